@@ -1,0 +1,13 @@
+// One set-up for phones, browser and tests. Legacy decorators and their metadata serve the dependency container.
+module.exports = function (api) {
+  const web = api.caller(caller => caller?.platform === 'web')
+  const test = api.env('test')
+  return {
+    presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web && !test, reanimated: false}]],
+    plugins: [
+      'babel-plugin-transform-typescript-metadata',
+      ...(web ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : []),
+      ...(test ? ['@babel/plugin-transform-dynamic-import'] : []),
+    ],
+  }
+}

@@ -1,0 +1,47 @@
+// Logic runs in node, screens in jsdom. Both go through the browser's files.
+const esm = [
+  'expo',
+  '@expo',
+  'expo-.*',
+  '@expo-google-fonts',
+  'react-native',
+  'react-native-.*',
+  '@react-native',
+  '@react-native-.*',
+  '@react-navigation',
+  '@gorhom',
+  '@shopify',
+  'ky',
+  'jotai',
+  'inversify',
+  '@inversifyjs',
+  'i18next',
+  'react-i18next',
+  'mobx-persist-store',
+  'leaflet',
+  'hono',
+  '@hono',
+].join('|')
+
+const shared = {
+  preset: 'jest-expo/web',
+  rootDir: __dirname,
+  transformIgnorePatterns: [`/node_modules/(?!(${esm})(/|$))`],
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/$1', '\\.css$': '<rootDir>/scripts/jest/empty.js', '^react-native$': 'react-native-web'},
+  setupFiles: ['reflect-metadata', '<rootDir>/scripts/jest/globals.js'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
+}
+
+module.exports = {
+  cacheDirectory: '<rootDir>/.cache/jest',
+  projects: [
+    {...shared, displayName: 'logic', testEnvironment: 'node', testMatch: ['**/*.test.ts']},
+    {
+      ...shared,
+      displayName: 'screens',
+      testEnvironment: 'jsdom',
+      testMatch: ['**/*.test.tsx'],
+      setupFiles: [...shared.setupFiles, '@shopify/flash-list/jestSetup'],
+    },
+  ],
+}

@@ -1,0 +1,59 @@
+// What the four products are built with. Real hosts, ids and secrets come from the environment of the build and are never committed;
+// without them everything points at the sandbox.
+
+export interface BuildConfig {
+  BUILD_PROFILE: 'sg' | 'my' | 'th' | 'kvt'
+  COUNTRY: 'sg' | 'my' | 'th'
+  LOCALE: 'en' | 'th'
+  FLAVOR: string
+  WEB_URL: string
+  DEEPLINK_SCHEME: string
+  IS_AUTOMATION_UTILS_ENABLED: string
+  /** Origin that answers for every back-end service, for example the sandbox's. Empty means the page's own origin. */
+  SERVICE_ORIGIN: string
+  APPSFLYER_HOST?: string
+  GOOGLE_MAPS_API_ANDROID?: string
+  STATSIG_KEY?: string
+  SEGMENT_ANDROID_WRITE_KEY?: string
+  SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID?: string
+  SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID?: string
+  SIGN_IN_WITH_GOOGLE_IOS_CLIENT_ID?: string
+  APP_STORE_ID?: string
+  APP_STORE_TEAM?: string
+  GOOGLE_PLAY_ID?: string
+}
+
+const products = {
+  sg: {COUNTRY: 'sg', WEB_URL: 'https://www.zorvani.example/sg', DEEPLINK_SCHEME: 'zorvanisg'},
+  my: {COUNTRY: 'my', WEB_URL: 'https://www.zorvani.example/my', DEEPLINK_SCHEME: 'zorvanimy'},
+  th: {COUNTRY: 'th', WEB_URL: 'https://www.zorvani.example/th', DEEPLINK_SCHEME: 'zorvanith'},
+  kvt: {COUNTRY: 'my', WEB_URL: 'https://www.kelmora.example', DEEPLINK_SCHEME: 'kelmora'},
+} as const
+
+const optionalKeys = [
+  'APPSFLYER_HOST',
+  'GOOGLE_MAPS_API_ANDROID',
+  'STATSIG_KEY',
+  'SEGMENT_ANDROID_WRITE_KEY',
+  'SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID',
+  'SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID',
+  'SIGN_IN_WITH_GOOGLE_IOS_CLIENT_ID',
+  'APP_STORE_ID',
+  'APP_STORE_TEAM',
+  'GOOGLE_PLAY_ID',
+] as const
+
+export function buildConfigOf(env: Record<string, string | undefined>): BuildConfig {
+  const profile = env.BUILD_PROFILE || 'sg'
+  if (!(profile in products)) throw new Error(`BUILD_PROFILE is "${profile}"; it must be one of ${Object.keys(products).join(', ')}`)
+  const config: BuildConfig = {
+    BUILD_PROFILE: profile as BuildConfig['BUILD_PROFILE'],
+    ...products[profile as BuildConfig['BUILD_PROFILE']],
+    LOCALE: env.BUILD_LOCALE === 'th' ? 'th' : 'en',
+    FLAVOR: env.FLAVOR ?? '',
+    IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? 'true',
+    SERVICE_ORIGIN: env.SERVICE_ORIGIN ?? '',
+  }
+  for (const key of optionalKeys) if (env[key]) config[key] = env[key]
+  return config
+}

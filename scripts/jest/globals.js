@@ -1,0 +1,25 @@
+// What jsdom lacks and the app or its libraries expect of a browser.
+const util = require('node:util')
+const streams = require('node:stream/web')
+const give = values => {
+  for (const [name, value] of Object.entries(values)) if (globalThis[name] === undefined) globalThis[name] = value
+}
+give({TextEncoder: util.TextEncoder, TextDecoder: util.TextDecoder, structuredClone: value => JSON.parse(JSON.stringify(value))})
+give({ReadableStream: streams.ReadableStream, TransformStream: streams.TransformStream, WritableStream: streams.WritableStream})
+globalThis.__DEV__ = true
+if (typeof window !== 'undefined') {
+  window.matchMedia ??= query => ({
+    matches: false,
+    media: query,
+    addListener() {},
+    removeListener() {},
+    addEventListener() {},
+    removeEventListener() {},
+    dispatchEvent: () => false,
+  })
+  window.ResizeObserver ??= class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  }
+}
