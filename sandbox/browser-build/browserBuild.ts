@@ -1,0 +1,106 @@
+import {createHash} from 'node:crypto'
+import {readFile, mkdir, readdir, writeFile} from 'node:fs/promises'
+import {join, relative, sep} from 'node:path'
+import {promisify} from 'node:util'
+import {brotliCompress, constants} from 'node:zlib'
+import {Hono, type Context} from 'hono'
+import {buildConfigOf} from '../../platform/build-config/buildConfigs.ts'
+
+const types: Record<string, string> = {
+  html: 'text/html; charset=utf-8',
+  js: 'text/javascript; charset=utf-8',
+  css: 'text/css; charset=utf-8',
+  json: 'application/json',
+  map: 'application/json',
+  svg: 'image/svg+xml',
+  png: 'image/png',
+  jpg: 'image/jpeg',
+  webp: 'image/webp',
+  ico: 'image/x-icon',
+  ttf: 'font/ttf',
+  woff2: 'font/woff2',
+  wasm: 'application/wasm',
+  mp4: 'video/mp4',
+}
+const alreadyCompressed = /\.(png|jpg|webp|woff2|mp4)$/
+const hashed = /[.-][0-9a-f]{16,}\./
+const profileHost = /^(sg|my|th|kvt)\./
+
+const compress = promisify(brotliCompress)
+const brotli = (bytes: Buffer, quality: number) => compress(bytes, {params: {[constants.BROTLI_PARAM_QUALITY]: quality}})
+
+interface BuildFile {
+  plain: Buffer
+  small?: Promise<Buffer>
+}
+
+/** Serves the exported browser build the way a good web host would. */
+export async function browserBuild(folder: string, cacheFolder: string): Promise<Hono> {
+  const app = new Hono()
+  const files = await readBuild(folder, cacheFolder)
+  const index = files.get('/index.html')
+  if (!index) throw new Error(`There is no index.html in ${folder}. "npm run preview" makes the browser build.`)
+  const pages = new Map<string, BuildFile>()
+
+  const page = (c: Context) => {
+    const profile = profileHost.exec(c.req.header('host') ?? '')?.[1] ?? process.env.BUILD_PROFILE ?? 'sg'
+    let file = pages.get(profile)
+    if (!file) {
+      const plain = withBuildSettings(index.plain, profile)
+      file = {plain, small: brotli(plain, 9)}
+      pages.set(profile, file)
+    }
+    return answer(c, file, {'content-type': types.html, 'cache-control': 'no-cache'})
+  }
+
+  app.get('*', async (c, next) => {
+    const path = decodeURIComponent(c.req.path)
+    if (path === '/' || path === '/index.html') return page(c)
+    const file = files.get(path)
+    if (file) {
+      return answer(c, file, {
+        'content-type': types[path.slice(path.lastIndexOf('.') + 1)] ?? 'application/octet-stream',
+        'cache-control': hashed.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      })
+    }
+    return c.req.header('accept')?.includes('text/html') ? page(c) : next()
+  })
+  return app
+}
+
+async function answer(c: Context, file: BuildFile, headers: Record<string, string>) {
+  const small = file.small && /\bbr\b/.test(c.req.header('accept-encoding') ?? '')
+  const body = small ? await file.small! : file.plain
+  return c.body(new Uint8Array(body), 200, {...headers, vary: 'accept-encoding', ...(small && {'content-encoding': 'br'})})
+}
+
+/** The one exported build serves all four products; this tells the page which one it is. */
+function withBuildSettings(html: Buffer, profile: string): Buffer {
+  const settings = JSON.stringify(buildConfigOf({...process.env, BUILD_PROFILE: profile})).replaceAll('<', '\\u003c')
+  return Buffer.from(html.toString().replace('<head>', () => `<head><script>globalThis.__BUILD__=${settings}</script>`))
+}
+
+async function readBuild(folder: string, cacheFolder: string): Promise<Map<string, BuildFile>> {
+  await mkdir(cacheFolder, {recursive: true})
+  const entries = await readdir(folder, {recursive: true, withFileTypes: true})
+  const files = new Map<string, BuildFile>()
+  for (const entry of entries.filter(each => each.isFile())) {
+    const path = join(entry.parentPath, entry.name)
+    const plain = await readFile(path)
+    const small = alreadyCompressed.test(path) || path.endsWith('index.html') ? undefined : compressedOnce(plain, cacheFolder)
+    files.set(`/${relative(folder, path).replaceAll(sep, '/')}`, {plain, small})
+  }
+  return files
+}
+
+// The best compression of a few megabytes takes seconds, so it is kept by content over restarts.
+async function compressedOnce(plain: Buffer, cacheFolder: string): Promise<Buffer> {
+  const kept = join(cacheFolder, `${createHash('sha256').update(plain).digest('hex')}.br`)
+  try {
+    return await readFile(kept)
+  } catch {
+    const small = await brotli(plain, 11)
+    await writeFile(kept, small)
+    return small
+  }
+}
