@@ -1,0 +1,24 @@
+const http = require('node:http')
+const {getDefaultConfig} = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+config.resolver.assetExts.push('wasm')
+config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: false, inlineRequires: true}})
+
+// App and sandbox share one address: what the bundler does not know is the sandbox's.
+const bundler = /^\/($|index\.html|_expo|\.expo|assets|node_modules|hot|message|symbolicate|open-|reload|status|debugger|inspector|json|logs|favicon|apps\/|core\/|index\.)|\.(bundle|map)(\?|$)/
+const sandboxPort = process.env.SANDBOX_PORT ?? '8090'
+
+config.server.enhanceMiddleware = metro => (request, response, next) => {
+  if (bundler.test(request.url)) return metro(request, response, next)
+  const {method, headers, url: path} = request
+  const passed = http.request({host: '127.0.0.1', port: sandboxPort, method, headers, path}, answer => {
+    response.writeHead(answer.statusCode, answer.headers)
+    answer.pipe(response)
+  })
+  passed.on('error', () => response.writeHead(502).end('The sandbox does not answer. "npm start" runs it beside the bundler.'))
+  request.pipe(passed)
+}
+
+module.exports = config
