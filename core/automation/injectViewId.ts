@@ -1,0 +1,20 @@
+import {buildConfig} from '@/platform/build-config'
+
+export interface TestIdProps {
+  testID?: string
+  accessible?: boolean
+  accessibilityLabel?: string
+}
+
+const none: TestIdProps = {}
+
+export const isTestEnabled = () => buildConfig?.IS_AUTOMATION_UTILS_ENABLED === 'true'
+
+/** Spread after a view's own props, so that the id wins where ids are on. */
+export function injectViewId(id: string | number | null | undefined): TestIdProps {
+  if (!id || !isTestEnabled()) return none
+  return {testID: String(id), accessible: true, accessibilityLabel: String(id)}
+}
+
+/** Pressables keep the platform's own accessibility; an id may still turn it on. */
+export const isCtaAccessible = (): undefined => undefined

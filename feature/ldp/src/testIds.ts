@@ -1,0 +1,137 @@
+// Set as plain test ids in every build: the outside UI suite finds the listing page by them.
+
+export const AboutPropertyTestId = {
+  aboutProperty: 'aboutProperty',
+  description: 'description',
+  descriptionHeader: 'descriptionHeader',
+  descriptionReadMore: 'descriptionReadMore',
+} as const
+
+export const ContactAgentTestId = {
+  enquireButton: 'enquireButton',
+  callButton: 'callButton',
+  socialButton: 'socialButton',
+  stickyBarAgentName: 'stickyBarAgentName',
+  stickyBarAgentRatingValue: 'stickyBarAgentRatingValue',
+  bottomAgentAvatar: 'bottomAgentAvatar',
+  ratingButtonAtTheBottomOfThePage: 'ratingButtonAtTheBottomOfThePage',
+  ratingValueAtTheBottomOfThePage: 'ratingValueAtTheBottomOfThePage',
+  ratingDescriptionAtTheBottomOfThePage: 'ratingDescriptionAtTheBottomOfThePage',
+} as const
+
+export const FacilitiesTestId = {
+  projectFacilities: 'projectFacilities',
+} as const
+
+export const HiddenListingsTestId = {
+  hideIconLdp: 'hideIconLdp',
+  unHideIconLdp: 'unHideIconLdp',
+  buttonHide: 'buttonHide',
+  buttonRestore: 'buttonRestore',
+  buttonSubmit: 'buttonSubmit',
+  reasonChip: 'reasonChip',
+  feedbackReasonTitle: 'feedbackReasonTitle',
+  hideListingSectionLeftButton: 'hideListingSectionLeftButton',
+  section: 'section',
+  listingItemContainer: 'listingItemContainer',
+} as const
+
+export const InteriorInfoTestId = {
+  interiorInfo: 'interiorInfo',
+  interiorListingPsf: 'interiorListingPsf',
+  listingBedroomCount: 'listingBedroomCount',
+  listingBathroomCount: 'listingBathroomCount',
+  listingRoomType: 'listingRoomType',
+  listingMaxTenants: 'listingMaxTenants',
+  listingSqftSize: 'listingSqftSize',
+} as const
+
+export const LdpScreenTestId = {
+  backButton: 'backButton',
+  shareIcon: 'shareIcon',
+  headerRightMore: 'headerRightMore',
+  headerReport: 'headerReport',
+  listingName: 'listingName',
+  address: 'address',
+  price: 'price',
+  mediaShortcut: 'mediaShortcut',
+  verifiedBadgeTooltip: 'verifiedBadgeTooltip',
+  mrtInfo: 'mrtInfo',
+  eligibilityLink: 'eligibilityLink',
+  propertyDetails: 'propertyDetails',
+  propertyDetailsSeeAllButton: 'propertyDetailsSeeAllButton',
+  viewProjectDetails: 'viewProjectDetails',
+  viewPastTransactionsLink: 'viewPastTransactionsLink',
+  filterChipItem: 'filterChipItem',
+  sizeSelectionModalItem: 'sizeSelectionModalItem',
+  affordabilityWidget: 'affordabilityWidget',
+  affordabilityTextDefault: 'affordabilityTextDefault',
+  affordabilityTextInBudget: 'affordabilityTextInBudget',
+  affordabilityTextOverBudget: 'affordabilityTextOverBudget',
+  bottomReportListingLink: 'bottomReportListingLink',
+  bottomListingReportedStatus: 'bottomListingReportedStatus',
+  priceComparison: {
+    title: 'priceInsight',
+    similarListing: 'similarListing',
+    pastTransaction: 'pastTransaction',
+    seeMoreInsights: 'seeMoreInsights',
+  },
+} as const
+
+export const ListingCardTestId = {
+  listingBedroomCount: 'listingBedroomCount',
+  listingBathroomCount: 'listingBathroomCount',
+  listingParkingSpaceCount: 'listingParkingSpaceCount',
+} as const
+
+export const MediaGalleryTestId = {
+  galleryImage: 'galleryImage',
+  mediaCount: 'mediaCount',
+} as const
+
+export const MortgageTestId = {
+  principalPercent: 'principalPercent',
+  interestPercent: 'interestPercent',
+  downPaymentPercent: 'downPaymentPercent',
+  loanToValuePercent: 'loanToValuePercent',
+  monthlyPaymentBar: 'monthlyPaymentBar',
+  downPaymentBar: 'downPaymentBar',
+  mortgageBreakdown: 'mortgageBreakdown',
+  ltvBreakdown: 'ltvBreakdown',
+  monthlyPaymentBreakdown: 'monthlyPaymentBreakdown',
+  checkAffordabilityButton: 'checkAffordabilityButton',
+  getPreQualifiedButton: 'getPreQualifiedButton',
+  editDetailsButton: 'editDetailsButton',
+  refreshAffordabilityButton: 'refreshAffordabilityButton',
+  yourDetailsSection: 'yourDetailsSection',
+} as const
+
+export const ProjectOverviewTestId = {
+  greenScoreLink: 'greenScoreLink',
+  viewGreenScore: 'viewGreenScore',
+  viewProjectReview: 'viewProjectReview',
+} as const
+
+export const PropertyDetailsTestId = {} as const
+
+export const RenterProfileTestId = {
+  container: 'container',
+  title: 'title',
+  description: 'description',
+  progressText: 'progressText',
+  editButton: 'editButton',
+  shareProfileButton: 'shareProfileButton',
+  completeProfileButton: 'completeProfileButton',
+} as const
+
+export const ReportListingTestId = {
+  reportReasonChip: 'reportReasonChip',
+  reportReasonTitle: 'reportReasonTitle',
+  reportSectionLeftButton: 'reportSectionLeftButton',
+  reportSubmitButton: 'reportSubmitButton',
+} as const
+
+export const ShortlistTestId = {
+  shortlistedIcon: 'shortlistedIcon',
+  unShortlistIcon: 'unShortlistIcon',
+} as const
