@@ -1,27 +1,25 @@
 /** What every load of the modular layer reports: still running, ended with a value, or ended with an error. */
-export type Result<T> = LoadingResult | SuccessResult<T> | FailureResult
+export type Result<T> = typeof Loading | Success<T> | Failure
 
-export interface LoadingResult {
-  readonly status: 'loading'
-}
-export interface SuccessResult<T> {
+export interface Success<T> {
   readonly status: 'success'
   readonly data: T
 }
-export interface FailureResult {
+export interface Failure {
   readonly status: 'failure'
   readonly exception: unknown
 }
 
-export const Loading: LoadingResult = Object.freeze({status: 'loading'})
+/** One shared value, so that two loading states are the same. */
+export const Loading: {readonly status: 'loading'} = {status: 'loading'}
 
-export function success(): SuccessResult<undefined>
-export function success<T>(data: T): SuccessResult<T>
-export function success(data?: unknown): SuccessResult<unknown> {
+export function success(): Success<undefined>
+export function success<T>(data: T): Success<T>
+export function success(data?: unknown): Success<unknown> {
   return {status: 'success', data}
 }
 
-export function failure(exception: unknown): FailureResult {
+export function failure(exception: unknown): Failure {
   return {status: 'failure', exception}
 }
 

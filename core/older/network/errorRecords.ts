@@ -7,22 +7,22 @@ export interface ErrorRecord {
   status?: number
 }
 
-// The statuses lie outside those of HTTP, so that callers can tell these cases from any answer.
+// No HTTP answer has these statuses, and below 500 a record is no server error to crash reporting.
 export const NO_NETWORK_MESSAGE = 'No network connection'
 export const NO_NETWORK_CODE = 'ERR_NO_NETWORK'
-export const NO_NETWORK_STATUS = 1000
+export const NO_NETWORK_STATUS = 1
 
-export const TIMEOUT_REQUEST_MESSAGE = 'No answer within {{timeout}} ms'
+export const TIMEOUT_REQUEST_MESSAGE = 'timeout of {{timeout}} ms exceeded'
 export const TIMEOUT_REQUEST_CODE = 'ERR_TIMEOUT_REQUEST'
-export const TIMEOUT_REQUEST_STATUS = 1001
+export const TIMEOUT_REQUEST_STATUS = 2
 
 export const ABORTED_REQUEST_MESSAGE = 'Request aborted'
 export const ABORTED_REQUEST_CODE = 'ERR_ABORTED_REQUEST'
-export const ABORTED_REQUEST_STATUS = 1002
+export const ABORTED_REQUEST_STATUS = 3
 
 export const UNKNOWN_ERROR_MESSAGE = 'Unknown error'
 export const UNKNOWN_ERROR_CODE = 'ERR_UNKNOWN'
-export const UNKNOWN_ERROR_STATUS = 1003
+export const UNKNOWN_ERROR_STATUS = 4
 
 export const noNetworkError: ErrorRecord = {message: NO_NETWORK_MESSAGE, code: NO_NETWORK_CODE, status: NO_NETWORK_STATUS}
 export const abortedError: ErrorRecord = {message: ABORTED_REQUEST_MESSAGE, code: ABORTED_REQUEST_CODE, status: ABORTED_REQUEST_STATUS}
