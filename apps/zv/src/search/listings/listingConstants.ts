@@ -1,0 +1,30 @@
+import {BEDROOMS_ROOM_RENTAL, BEDROOMS_STUDIO, MediaType} from '@/core/market-data/codes'
+import type {Market} from '@/core/market-data/types'
+
+/** The badge of a listing's card. */
+export const FlagType = {
+  Featured: 'featured',
+  Specialist: 'specialist',
+  Developer: 'developer',
+  Corporate: 'corporate',
+  None: 'none',
+} as const
+export type FlagType = (typeof FlagType)[keyof typeof FlagType]
+
+/** How a developer's listing is promoted, in the words of the search answer. */
+export const PromotedType = {Type1: 'Type 1', Type3: 'Type 3'} as const
+export type PromotedType = (typeof PromotedType)[keyof typeof PromotedType]
+
+export const CardSize = {ExtraLarge: 'extra_large', Large: 'large', Medium: 'medium', Small: 'small'} as const
+export type CardSize = (typeof CardSize)[keyof typeof CardSize]
+
+export const ProjectPriceFormatType = {Default: 'default', Short: 'short', PerSquareFeet: 'psf'} as const
+export type ProjectPriceFormatType = (typeof ProjectPriceFormatType)[keyof typeof ProjectPriceFormatType]
+
+/** Order of the kinds of media in a gallery that asks for none of its own. */
+export const DEFAULT_GALLERY_SEQUENCE = [MediaType.Image, MediaType.Video, MediaType.VirtualTour, MediaType.FloorPlan].join(',')
+
+const bedrooms = {BEDROOMS_COUNT_ROOM_RENTAL: BEDROOMS_ROOM_RENTAL, BEDROOMS_COUNT_STUDIO: BEDROOMS_STUDIO}
+
+/** Bed counts that mark a room rental and a studio. */
+export const LISTING_CONFIG: Record<Market, typeof bedrooms> = {sg: bedrooms, my: bedrooms, th: bedrooms}
