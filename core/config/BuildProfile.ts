@@ -1,0 +1,8 @@
+import type {ServiceIdentifier} from 'inversify'
+
+/** The four products built from this code. */
+export const BuildProfile = {Singapore: 'sg', Malaysia: 'my', Thailand: 'th', Kelmora: 'kvt'} as const
+export type BuildProfile = (typeof BuildProfile)[keyof typeof BuildProfile]
+
+/** Container token of the running build's profile. */
+export const buildProfileId: ServiceIdentifier<BuildProfile> = Symbol('buildProfileId')

@@ -1,0 +1,37 @@
+import type {LocaleCode} from '@/core/config/markets'
+
+const english = {
+  ok: 'OK',
+  all: 'All',
+  undo: 'Undo',
+  rent: 'Rent',
+  buy: 'Buy',
+  see_more_button: 'See more',
+  search_location_hint: 'Search Location',
+  edit: 'Edit',
+  delete: 'Delete',
+  save: 'Save',
+  cancel: 'Cancel',
+}
+
+const thai: typeof english = {
+  ok: 'ตกลง',
+  all: 'ทั้งหมด',
+  undo: 'ยกเลิก',
+  rent: 'เช่า',
+  buy: 'ซื้อ',
+  see_more_button: 'ดูเพิ่มเติม',
+  search_location_hint: 'ค้นหาทำเล',
+  edit: 'แก้ไข',
+  delete: 'ลบ',
+  save: 'บันทึก',
+  cancel: 'ยกเลิก',
+}
+
+/** Texts that every feature of the modular layer may use under the namespace "common". */
+export const commonTexts = {
+  'en-SG': {...english, currency_sign: 'S$'},
+  'en-MY': {...english, currency_sign: 'RM'},
+  'en-TH': {...english, currency_sign: '฿'},
+  'th-TH': {...thai, currency_sign: '฿'},
+} satisfies Record<LocaleCode, typeof english & {currency_sign: string}>

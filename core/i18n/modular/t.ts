@@ -1,0 +1,45 @@
+import {createInstance, type i18n, type TOptions} from 'i18next'
+import {initReactI18next} from 'react-i18next'
+import {SupportedLanguageList, type LocaleCode} from '@/core/config/markets'
+import type {ModularTables, TextParams} from '../tables'
+import {commonTexts} from './commonTexts'
+
+let instance: i18n | null = null
+
+/** The text of a key that names its namespace ("common:ok") or of one in the namespace of the option `ns`; empty before `initializeI18n` is through. */
+export function t<Structure>(key: string, options: TextParams & {returnObjects: true}): Structure
+export function t(key: string, options?: TextParams): string
+export function t(key: string, options?: TextParams): unknown {
+  return instance?.t(key, options as TOptions) ?? ''
+}
+
+export async function initializeI18n(locale: LocaleCode) {
+  const created = createInstance().use(initReactI18next)
+  await created.init({
+    resources: Object.fromEntries(SupportedLanguageList.map(code => [code, {common: commonTexts[code]}])),
+    lng: locale,
+    fallbackLng: 'en-SG',
+    supportedLngs: [...SupportedLanguageList],
+    load: 'currentOnly',
+    interpolation: {escapeValue: false},
+    // Feature texts arrive after the first screens may have asked for them.
+    react: {useSuspense: false, bindI18nStore: 'added removed'},
+  })
+  instance = created
+}
+
+export function getI18nInstance() {
+  return instance
+}
+
+/** Adds a feature's texts in the current language; the other languages stay where they are. */
+export async function registerNamespace(namespace: string, resources: ModularTables) {
+  if (!instance) return
+  const language = (instance.language as LocaleCode) || 'en-SG'
+  if (!instance.hasResourceBundle(language, namespace)) {
+    const table = resources[language]
+    const texts = typeof table === 'function' ? (await table()).default : table
+    instance.addResourceBundle(language, namespace, texts, true, true)
+  }
+  await instance.loadNamespaces(namespace)
+}

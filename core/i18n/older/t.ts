@@ -1,0 +1,76 @@
+import {createInstance, type i18n, type TOptions} from 'i18next'
+import type {LocaleCode} from '@/core/config/markets'
+import type {OlderTables, TextParams, TextTable} from '../tables'
+import type {TextKey} from './TextKey'
+
+export interface FeatureTexts {
+  /** Resolves when the texts are there. Whoever loads a screen on demand waits for its code and its texts together. */
+  load(): Promise<void>
+}
+
+type Tables = OlderTables<any>
+
+const NAMESPACE = 'translation'
+const sharedTables = {
+  'en-SG': () => import('./tables/en-SG.json'),
+  'en-MY': () => import('./tables/en-MY.json'),
+  'th-TH': () => import('./tables/th-TH.json'),
+} satisfies Tables
+
+const tablesInUse = new Set<Tables>([sharedTables])
+const languagesInUse = new Set<LocaleCode>()
+let instance: i18n | null = null
+
+/** The text of a key in the current language, or the empty text before `initializeI18n` is through. */
+export function t<Structure>(key: TextKey, params: TextParams & {returnObjects: true}): Structure
+export function t(key: TextKey, params?: TextParams): string
+export function t(key: TextKey, params?: TextParams): unknown {
+  return instance?.t(key, params as TOptions) ?? ''
+}
+
+export async function initializeI18n(locale: LocaleCode) {
+  const created = createInstance().use({type: 'backend', callbackApi: false, read: readLanguage})
+  await created.init({
+    lng: locale,
+    fallbackLng: 'en-SG',
+    load: 'currentOnly',
+    interpolation: {escapeValue: false},
+  })
+  instance = created
+}
+
+/** Changing its language loads the texts of the new one. */
+export function getI18nInstance() {
+  return instance
+}
+
+/** A feature's own texts, one file per locale beside its screens. */
+export function featureTexts<Table extends TextTable>(tables: OlderTables<Table>): FeatureTexts {
+  let loading: Promise<void> | undefined
+  const load = async () => {
+    tablesInUse.add(tables)
+    await Promise.all([...languagesInUse].map(async language => addTexts(language, await tables[language]?.())))
+  }
+  return {
+    load() {
+      loading ??= load().catch(error => {
+        loading = undefined
+        throw error
+      })
+      return loading
+    },
+  }
+}
+
+function addTexts(language: LocaleCode, table?: {default: object}) {
+  if (table) instance?.addResourceBundle(language, NAMESPACE, table.default, true, true)
+}
+
+async function readLanguage(language: LocaleCode): Promise<object> {
+  languagesInUse.add(language)
+  const features = tablesInUse.size
+  const parts = await Promise.all([...tablesInUse].map(tables => tables[language]?.()))
+  // A feature that came in meanwhile found no instance to add its texts to.
+  if (tablesInUse.size > features) return readLanguage(language)
+  return Object.assign({}, ...parts.map(part => part?.default))
+}

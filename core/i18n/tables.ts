@@ -1,0 +1,37 @@
+import type {LocaleCode} from '@/core/config/markets'
+
+/** Texts by key; a widget with many texts may have a group of its own. */
+export interface TextTable {
+  readonly [key: string]: string | TextTable | readonly TextTable[]
+}
+
+/** A table that arrives as a file of its own, so that a language nobody reads is never loaded. */
+export type TableLoader<Table = TextTable> = () => Promise<{default: Table}>
+
+export type TextParams = Readonly<Record<string, unknown>>
+
+type PluralStem<Key extends string> = Key extends `${infer Stem}_one` | `${infer Stem}_other` ? Stem : Key
+
+/** What a lookup takes: plural texts by the name that their forms share, texts in groups by dotted path. */
+export type KeyOf<Table> = {
+  [Key in keyof Table & string]: Table[Key] extends string | readonly unknown[] ? PluralStem<Key> : Key | `${Key}.${KeyOf<Table[Key]>}`
+}[keyof Table & string]
+
+/** The same keys with other texts: a translation that forgets one does not compile. */
+export type Translated<Table> = {
+  readonly [Key in keyof Table]: Table[Key] extends string
+    ? string
+    : Table[Key] extends readonly unknown[]
+      ? readonly TextTable[]
+      : Translated<Table[Key]>
+}
+
+/** One language for two markets: what is not written for Malaysia or for English readers in Thailand reads as in Singapore. */
+export interface OlderTables<Table> {
+  'en-SG': TableLoader<Table>
+  'en-MY'?: TableLoader<Partial<Translated<Table>>>
+  'en-TH'?: TableLoader<Partial<Translated<Table>>>
+  'th-TH': TableLoader<Translated<Table>>
+}
+
+export type ModularTables = Readonly<Record<LocaleCode, TextTable | TableLoader>>

@@ -1,0 +1,31 @@
+import {makeAutoObservable, observableRef} from 'mobx'
+
+/** How one load of an older view model stands. */
+export class FetchInfo {
+  isLoading = false
+  isLoaded = false
+  /** A message text as a rule; screens compare it with that of the no-network error. */
+  error: unknown = null
+
+  constructor() {
+    makeAutoObservable(this, {error: observableRef})
+  }
+
+  startLoading() {
+    this.set(true, false, null)
+  }
+
+  endLoading(error: unknown = null) {
+    this.set(false, true, error || null)
+  }
+
+  reset() {
+    this.set(false, false, null)
+  }
+
+  private set(isLoading: boolean, isLoaded: boolean, error: unknown) {
+    this.isLoading = isLoading
+    this.isLoaded = isLoaded
+    this.error = error
+  }
+}

@@ -1,0 +1,60 @@
+import {crashReporter, type Breadcrumb, type CrashUser} from '@/platform/crash-reporter'
+import {ABORTED_REQUEST_MESSAGE, NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
+
+/** Phrases of errors that are part of everyday use and no report is worth. */
+const EXPECTED = [
+  'User did not share',
+  'No metrics available for a given propertyId',
+  'No project was found for a given propertyId',
+  'Listing not found',
+  'Nothing to insert',
+  'No location provider available.',
+  'more than 50 hidden listings',
+  NO_NETWORK_MESSAGE,
+  ABORTED_REQUEST_MESSAGE,
+  'User-Agent must contain LEGACY keyword',
+  'Invalid credentials',
+  'Cloudflare Access',
+  'timeout of',
+  'Unable to retrieve location due to a network failure',
+]
+
+export interface ReportOptions {
+  fingerprint?: string[]
+  metadata?: {name: string; data: unknown}[]
+  breadcrumb?: Breadcrumb
+  extras?: Record<string, unknown>
+  tags?: Record<string, string>
+}
+
+/** Reports an error, a text or a failure record of the older network service, unless it is an expected one. Never throws. */
+export function captureException(error: unknown, options: ReportOptions = {}) {
+  if (error === null || error === undefined) return
+  const reported = typeof error === 'string' || error instanceof Error ? error : errorOfRecord(error as object)
+  if (!reported || (reported instanceof Error && isExpected(reported))) return
+  const {metadata, ...scope} = options
+  crashReporter.capture(reported, {...scope, contexts: metadata && Object.fromEntries(metadata.map(({name, data}) => [name, data]))})
+}
+
+export function setUser(user: CrashUser | null | undefined) {
+  if (user) crashReporter.setUser(null)
+  crashReporter.setUser(user ?? null)
+}
+
+export function addBreadcrumb(breadcrumb: Breadcrumb) {
+  crashReporter.addBreadcrumb(breadcrumb)
+}
+
+/** Server errors are the server's to report. */
+function errorOfRecord(record: object): Error | null {
+  const {message, status, code} = record as {message?: unknown; status?: number; code?: unknown}
+  if (status && status >= 500) return null
+  const error = new Error(JSON.stringify(message))
+  error.name = `${code ?? 'unknown'}-${status ?? 'unknown'}`
+  return error
+}
+
+function isExpected(error: Error) {
+  const message = JSON.stringify(error.message)
+  return EXPECTED.some(phrase => message.includes(phrase))
+}
