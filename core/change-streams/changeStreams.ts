@@ -1,0 +1,59 @@
+import {Subject} from 'rxjs'
+import {keyValueStore} from '@/platform/key-value'
+
+// Changes of shared data on their way between the older stores, the modular data and the second app.
+// "port" runs into the modular data, "backport" out of it. Nothing is replayed: who needs a change listens before it comes.
+
+export interface LegacySavedLocation {
+  id: string
+  placeId: string
+  name: string
+  address: string
+  latitude: number
+  longitude: number
+}
+
+export interface SavedPlaceRecord extends LegacySavedLocation {
+  createdTime: Date
+  shortName: string
+}
+
+export interface FinanceDetails<Value = number> {
+  yearOfBirth: Value
+  monthlyIncome: Value
+  monthlyExpenses: Value
+  cash: Value
+  providentFund: Value
+}
+
+export const portShortlistCreateSubject = new Subject<void>()
+export const portShortlistDeleteSubject = new Subject<string[]>()
+export const portKvtShortlistDeleteSubject = new Subject<string>()
+export const portFinanceDetailsSyncSubject = new Subject<FinanceDetails<number | string>>()
+export const portRestoreHideListingSyncSubject = new Subject<{listingId: string; umstId: string}>()
+export const portSavedLocationSyncSubject = new Subject<LegacySavedLocation>()
+export const portDeleteSavedLocationSyncSubject = new Subject<string>()
+
+export const backportShortlistSyncSubject = new Subject<void>()
+export const backportFinanceDetailsSyncSubject = new Subject<FinanceDetails>()
+export const backportSavedLocationSyncSubject = new Subject<SavedPlaceRecord>()
+export const backportEditLegacyLocationSyncSubject = new Subject<SavedPlaceRecord & {prevRecordId: string}>()
+export const backPortDeleteSavedLocationSyncSubject = new Subject<string>()
+export const backportHideListingSyncSubject = new Subject<void>()
+export const backportHideListingCardSyncSubject = new Subject<void>()
+export const backportRestoreHideListingSyncSubject = new Subject<void>()
+export const backportRecentListingSyncSubject = new Subject<{id: string | number}>()
+
+/** Shows the sign-in of the older layer or the second app to the modular layer. */
+export function migrateAuthToken(accessToken: string, refreshToken: string) {
+  keyValueStore.set('AUTH', JSON.stringify({accessToken, refreshToken}))
+}
+
+export function migrateUserId(userId: string) {
+  keyValueStore.set('CURRENT_USER_ID', userId)
+}
+
+export function clearMigratedData() {
+  keyValueStore.delete('CURRENT_USER_ID')
+  keyValueStore.delete('AUTH')
+}
