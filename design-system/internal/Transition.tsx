@@ -1,0 +1,17 @@
+import Animated from 'react-native-reanimated'
+import type {TransitionTextProps, TransitionViewProps} from './Transition.types'
+
+// Moves on the UI thread.
+const moving = (transition: object, easing: 'ease' | 'ease-in-out' | 'linear') => ({
+  transitionProperty: Object.keys(transition) as never[],
+  transitionDuration: Object.values(transition) as number[],
+  transitionTimingFunction: easing,
+})
+
+export function TransitionView({transition, easing = 'ease', hidden, style, ...props}: TransitionViewProps) {
+  return <Animated.View {...props} aria-hidden={hidden} style={[style, moving(transition, easing)]} />
+}
+
+export function TransitionText({transition, easing = 'ease', style, ...props}: TransitionTextProps) {
+  return <Animated.Text {...props} style={[style, moving(transition, easing)]} />
+}

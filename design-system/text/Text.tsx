@@ -1,0 +1,36 @@
+import type {Ref} from 'react'
+import {Text as PlatformText, type HostInstance, type StyleProp, type TextProps as PlatformTextProps, type TextStyle} from 'react-native'
+import {useVandra} from '../theme/useVandra'
+import type {ColorToken, TypographyToken} from '../theme/VandraTheme'
+
+export type TextProps = Omit<PlatformTextProps, 'style'> & {
+  ref?: Ref<HostInstance>
+  typography?: TypographyToken
+  color?: ColorToken
+  underline?: boolean
+  strikethrough?: boolean
+  style?: StyleProp<TextStyle>
+}
+
+function decorationLine(underline: boolean, strikethrough: boolean): TextStyle | undefined {
+  if (underline && strikethrough) return {textDecorationLine: 'underline line-through'}
+  if (underline) return {textDecorationLine: 'underline'}
+  return strikethrough ? {textDecorationLine: 'line-through'} : undefined
+}
+
+export function Text({
+  typography = 'body/m',
+  color = 'text/active/primary',
+  underline = false,
+  strikethrough = false,
+  style,
+  ...props
+}: TextProps) {
+  const vandra = useVandra()
+  return (
+    <PlatformText
+      {...props}
+      style={[vandra.typography(typography), {color: vandra.color(color)}, decorationLine(underline, strikethrough), style]}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import type {BaseColors} from './BaseColors'
+import type {BaseElevation, Shadow} from './BaseElevation'
+import type {BaseGradients, Gradient} from './BaseGradients'
+import type {BaseTypography} from './BaseTypography'
+import type {TextStyleToken} from './createTextStyle'
+import type {BaseBorderRadii, BaseBreakpoints, BaseSpacing} from './dimensions'
+
+type AnyText<Table> = Table extends string ? string : {readonly [Key in keyof Table]: AnyText<Table[Key]>}
+
+/** Every way down a table to a value, its keys joined by "/". */
+type Path<Table, Value> = {
+  [Key in keyof Table & string]: Table[Key] extends Value ? Key : `${Key}/${Path<Table[Key], Value>}`
+}[keyof Table & string]
+
+export type ColorRoles = AnyText<typeof BaseColors>
+
+export type ColorToken = Path<ColorRoles, string>
+export type TypographyToken = Path<typeof BaseTypography, TextStyleToken>
+export type ElevationToken = Path<typeof BaseElevation, Shadow>
+export type GradientToken = Path<typeof BaseGradients, Gradient>
+export type SpacingToken = keyof typeof BaseSpacing
+export type RadiusToken = keyof typeof BaseBorderRadii
+export type BreakpointToken = keyof typeof BaseBreakpoints
+
+type Corners = {readonly borderRadius: RadiusToken}
+
+export type VandraTheme = {
+  readonly colors: ColorRoles
+  readonly gradients: typeof BaseGradients
+  readonly typography: typeof BaseTypography
+  readonly dimension: {readonly spacing: typeof BaseSpacing; readonly breakpoint: typeof BaseBreakpoints}
+  readonly shape: {readonly borderRadius: typeof BaseBorderRadii}
+  readonly elevation: typeof BaseElevation
+  readonly buttons: Corners
+  readonly alerts: Corners
+  readonly card: Corners
+  readonly chips: Corners
+  readonly toast: Corners
+  readonly placeholder: Corners
+  readonly popover: Corners
+  readonly calendar: Corners
+  readonly tabContainer: Corners
+  readonly tabControl: Corners
+  readonly forms: Corners
+  readonly selectionTile: Corners
+}

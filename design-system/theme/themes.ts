@@ -1,0 +1,38 @@
+import {BaseColors} from './BaseColors'
+import {BaseElevation} from './BaseElevation'
+import {BaseGradients} from './BaseGradients'
+import {BaseTypography} from './BaseTypography'
+import {DarkColors} from './DarkColors'
+import {BaseBorderRadii, BaseBreakpoints, BaseSpacing} from './dimensions'
+import {HighContrastColors} from './HighContrastColors'
+import type {VandraTheme} from './VandraTheme'
+
+export enum ThemeVariant {
+  Light = 'Light',
+  Dark = 'Dark',
+  HighContrast = 'HighContrast',
+}
+
+export const BaseTheme: VandraTheme = {
+  colors: BaseColors,
+  gradients: BaseGradients,
+  typography: BaseTypography,
+  dimension: {spacing: BaseSpacing, breakpoint: BaseBreakpoints},
+  shape: {borderRadius: BaseBorderRadii},
+  elevation: BaseElevation,
+  buttons: {borderRadius: 'full'},
+  alerts: {borderRadius: 'medium'},
+  card: {borderRadius: 'medium'},
+  chips: {borderRadius: 'small-medium'},
+  toast: {borderRadius: 'medium'},
+  placeholder: {borderRadius: 'full'},
+  popover: {borderRadius: 'medium'},
+  calendar: {borderRadius: 'medium'},
+  tabContainer: {borderRadius: 'medium'},
+  tabControl: {borderRadius: 'small-medium'},
+  forms: {borderRadius: 'medium'},
+  selectionTile: {borderRadius: 'medium'},
+}
+
+export const DarkTheme: VandraTheme = {...BaseTheme, colors: DarkColors}
+export const HighContrastTheme: VandraTheme = {...BaseTheme, colors: HighContrastColors}
