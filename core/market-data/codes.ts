@@ -16,7 +16,7 @@ export const ListingTypeCode = {Sale: 'SALE', Rent: 'RENT'} as const
  * Stands for the size word ("V550", "V800", "V150", "V120", "V120B") in the picture templates of newer answers.
  * Older answers carry whole URLs with the size word in the third path segment: https://host/media/listing/V550/17.jpg
  */
-export const MediaViewTypeSlug = '{size}'
+export const MediaViewTypeSlug = '${viewType}'
 
 export const MediaType = {
   Image: 'image',
