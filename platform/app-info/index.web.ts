@@ -1,0 +1,8 @@
+import Constants from 'expo-constants'
+
+export const appInfo = {version: Constants.expoConfig?.version ?? '0.0.0', buildNumber: '1'}
+
+/** Starts the app's code afresh. */
+export async function relaunch(_reason: string) {
+  globalThis.location.reload()
+}

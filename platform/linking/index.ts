@@ -1,0 +1,14 @@
+import {Linking} from 'react-native'
+import type {Linking as LinkingType} from './types'
+
+export type {Linking} from './types'
+
+export const linking: LinkingType = {
+  getInitialURL: () => Linking.getInitialURL(),
+  canOpenURL: url => Linking.canOpenURL(url),
+  openURL: async url => void (await Linking.openURL(url)),
+  subscribe(listener) {
+    const subscription = Linking.addEventListener('url', ({url}) => listener(url))
+    return () => subscription.remove()
+  },
+}

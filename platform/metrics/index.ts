@@ -1,0 +1,15 @@
+export interface Metric {
+  name: string
+  milliseconds: number
+}
+
+const recorded: Metric[] = []
+
+/** How long parts of the start took. They stay on the device, where the developer tools list them. */
+export const AppMetricsModule = {
+  recorded: recorded as readonly Metric[],
+
+  async addMetric(name: string, milliseconds: number) {
+    recorded.push({name, milliseconds})
+  },
+}
