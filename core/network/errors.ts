@@ -1,6 +1,4 @@
-import type {HTTPError} from 'ky'
-
-export {HTTPError, TimeoutError} from 'ky'
+export {HTTPError, NetworkError, TimeoutError} from 'ky'
 
 /** The device has no usable connection. */
 export class ConnectionError extends Error {
@@ -12,7 +10,6 @@ export class ConnectionError extends Error {
 }
 
 /** True when bot protection answered with its own page in place of the service. */
-export function blockedByCloudflare({response}: HTTPError): boolean {
-  const {status, headers} = response
+export function blockedByCloudflare({response: {status, headers}}: {response: Pick<Response, 'status' | 'headers'>}): boolean {
   return status === 403 && headers.has('cf-ray') && (headers.get('content-type') ?? '').includes('text/html')
 }

@@ -11,6 +11,8 @@ export interface BuildConfig {
   IS_AUTOMATION_UTILS_ENABLED: string
   /** Origin that answers for every back-end service, for example the sandbox's. Empty means the page's own origin. */
   SERVICE_ORIGIN: string
+  /** JSON record of the addresses of single services; core/network/serviceAddress.ts tells its keys. */
+  SERVICE_ADDRESSES?: string
   APPSFLYER_HOST?: string
   GOOGLE_MAPS_API_ANDROID?: string
   STATSIG_KEY?: string
@@ -31,6 +33,7 @@ const products = {
 } as const
 
 const optionalKeys = [
+  'SERVICE_ADDRESSES',
   'APPSFLYER_HOST',
   'GOOGLE_MAPS_API_ANDROID',
   'STATSIG_KEY',

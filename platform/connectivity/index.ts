@@ -1,16 +1,16 @@
-import NetInfo, {type NetInfoState} from '@react-native-community/netinfo'
+import NetInfo, {type NetInfoState, NetInfoStateType} from '@react-native-community/netinfo'
 import type {ConnectionState, Connectivity} from './types'
 
 export type {ConnectionState, Connectivity} from './types'
 
 const types = ['wifi', 'cellular', 'ethernet', 'none', 'unknown'] as const
 
-function stateOf({type, isConnected, isInternetReachable, details}: NetInfoState): ConnectionState {
+function stateOf(state: NetInfoState): ConnectionState {
   return {
-    isConnected,
-    isInternetReachable: isInternetReachable ?? null,
-    type: types.find(known => known === type) ?? 'other',
-    cellularGeneration: (details && 'cellularGeneration' in details && details.cellularGeneration) || undefined,
+    isConnected: state.isConnected,
+    isInternetReachable: state.isInternetReachable ?? null,
+    type: types.find(known => known === state.type) ?? 'other',
+    cellularGeneration: state.type === NetInfoStateType.cellular ? (state.details.cellularGeneration ?? undefined) : undefined,
   }
 }
 

@@ -1,0 +1,130 @@
+import {type IStringifyOptions, stringify} from 'qs'
+import {ConnectionError, NetworkError} from '@/core/network/errors'
+import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './client'
+import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
+import {type CloudFlareHandler, handleCloudFlare} from './handleCloudFlare'
+import {refreshAuth, type UnauthorizedRequestHandler} from './refreshAuth'
+import {getUserAgent} from './userAgent'
+
+export interface RequestOptions {
+  authToken?: string | null
+  /** Sends no bearer token and starts no token refresh. */
+  ignoreAuth?: boolean
+  headers?: Record<string, string>
+  /** Milliseconds; 16000 when absent or zero. */
+  timeout?: number
+  /** Query of a request whose `data` travels in the body. */
+  param?: object
+  /** Options of the query-string encoder. */
+  qs?: IStringifyOptions
+  abortController?: AbortController
+  /** Accepted beside 200, 201 and 304. */
+  validateStatuses?: readonly number[]
+}
+
+export interface CommonOptions extends RequestOptions {
+  onUnauthorizedRequest?: UnauthorizedRequestHandler
+  onCloudFlareError?: CloudFlareHandler
+}
+
+export interface ServiceRequest {
+  path: string
+  baseApi: string
+  /** The query of a GET or DELETE, else the body. */
+  data?: object
+  options?: RequestOptions
+}
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+
+const TIMEOUT = 16000
+const ACCEPTED_STATUSES = [200, 201, 304]
+
+/** The older layer's way to every service. A failed call rejects with an `ErrorRecord`, never with an exception of another form. */
+export class NetworkService {
+  private readonly client: Client
+  private readonly clientWithoutRefresh: Client
+
+  constructor(private readonly commonOptions: CommonOptions = {}) {
+    const {onUnauthorizedRequest, onCloudFlareError} = commonOptions
+    const refreshing = refreshAuth({client: sendRequest, maxErrorAmount: 1, onUnauthorizedRequest})
+    this.client = handleCloudFlare({client: refreshing, onCloudFlareError})
+    this.clientWithoutRefresh = handleCloudFlare({client: sendRequest, onCloudFlareError})
+  }
+
+  get<T = any>(request: ServiceRequest) {
+    return this.request<T>('GET', request)
+  }
+  post<T = any>(request: ServiceRequest) {
+    return this.request<T>('POST', request)
+  }
+  put<T = any>(request: ServiceRequest) {
+    return this.request<T>('PUT', request)
+  }
+  patch<T = any>(request: ServiceRequest) {
+    return this.request<T>('PATCH', request)
+  }
+  delete<T = any>(request: ServiceRequest) {
+    return this.request<T>('DELETE', request)
+  }
+
+  private request<T>(method: Method, {path, baseApi, data, options}: ServiceRequest): Promise<Answer<T>> {
+    return this.call(baseApi + path, {method, data, ...this.commonOptions, ...options})
+  }
+
+  async call<T = any>(url: string, options: RequestOptions & {method: Method; data?: object}): Promise<Answer<T>> {
+    const {abortController = new AbortController(), timeout: milliseconds = 0} = options
+    const timeout = milliseconds || TIMEOUT
+    let timedOut = false
+    const timer = setTimeout(() => {
+      timedOut = true
+      abortController.abort()
+    }, timeout)
+    const client = options.ignoreAuth ? this.clientWithoutRefresh : this.client
+    try {
+      return await client(requestOf(url, options, abortController.signal))
+    } catch (error) {
+      if (timedOut) throw timeoutError(timeout)
+      if (abortController.signal.aborted) throw abortedError
+      throw recordOf(error)
+    } finally {
+      clearTimeout(timer)
+    }
+  }
+}
+
+function requestOf(url: string, options: RequestOptions & {method: Method; data?: object}, signal: AbortSignal): ClientRequest {
+  const {method, data, param, qs, authToken, ignoreAuth, validateStatuses = []} = options
+  const headers: Record<string, string> = {
+    ...getUserAgent(),
+    ...(authToken && !ignoreAuth && {Authorization: `Bearer ${authToken}`}),
+    ...options.headers,
+  }
+  const request = {method, headers, signal, acceptedStatuses: [...ACCEPTED_STATUSES, ...validateStatuses]}
+  if (data && (method === 'GET' || method === 'DELETE')) return {...request, url: withQuery(url, data, qs)}
+
+  const address = param ? withQuery(url, param, qs) : url
+  if (headers['Content-Type']?.includes('application/x-www-form-urlencoded')) {
+    return {...request, url: address, body: encoded(data ?? {}, qs)}
+  }
+  if (!data) return {...request, url: address}
+  return {...request, url: address, headers: {'Content-Type': 'application/json', ...headers}, body: JSON.stringify(data)}
+}
+
+function withQuery(url: string, query: object, options?: IStringifyOptions) {
+  const text = encoded(query, options)
+  return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url
+}
+
+/** Callers may turn percent-encoding off; what would end or change a value is escaped all the same. */
+function encoded(data: object, options?: IStringifyOptions) {
+  if (options?.encode !== false) return stringify(data, options)
+  return stringify(data, {...options, encode: true, encoder: value => String(value).replace(/[&#+%\s]/g, encodeURIComponent)})
+}
+
+function recordOf(error: any): ErrorRecord {
+  if (error instanceof ConnectionError || error instanceof NetworkError) return noNetworkError
+  const {message, code} = error
+  if (!(error instanceof RefusedAnswer)) return {message, code}
+  return {message: error.response.data || message, code, status: error.response.status}
+}

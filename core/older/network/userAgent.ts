@@ -1,0 +1,14 @@
+import type {Country} from '@/core/config/markets'
+import {appInfo} from '@/platform/app-info'
+import {buildConfig} from '@/platform/build-config'
+
+/** The word by which logins and the user agent name a market. */
+export const MAP_COUNTRY_TO_SCOPE = {sg: 'singapore', my: 'malaysia', th: 'thailand'} as const satisfies Record<Country, string>
+
+/** Milliseconds that the look-up of the user's city may take. */
+export const USER_CITY_TIMEOUT = 2000
+
+/** Services know the app by this text; it says "android" on every platform. */
+export function getUserAgent(): {'User-Agent': string} {
+  return {'User-Agent': [MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], 'consumer', 'android', appInfo.version, null].join('; ')}
+}
