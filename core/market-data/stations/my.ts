@@ -212,7 +212,7 @@ export const stationLines: StationLine[] = [
       {poiId: 'my-taman-wahyu-station', code: 'KC04', name: {en: 'Taman Wahyu'}, lat: 3.214, lon: 101.672},
       {poiId: 'my-kampung-batu-station', code: 'KC03', name: {en: 'Kampung Batu'}, lat: 3.205, lon: 101.676},
       {poiId: 'my-batu-kentonmen-station', code: 'KC02', name: {en: 'Batu Kentonmen'}, lat: 3.199, lon: 101.681},
-      {poiId: 'my-sentul-station', code: 'KC01', name: {en: 'Sentul'}, lat: 3.179, lon: 101.695},
+      {poiId: 'my-sentul-komuter-station', code: 'KC01', name: {en: 'Sentul'}, lat: 3.182, lon: 101.689},
       {poiId: 'my-putra-station', code: 'KA04', name: {en: 'Putra'}, lat: 3.165, lon: 101.691},
       {poiId: 'my-bank-negara-station', code: 'KA03', name: {en: 'Bank Negara'}, lat: 3.155, lon: 101.693},
       {poiId: 'my-kuala-lumpur-station', code: 'KA02', name: {en: 'Kuala Lumpur'}, lat: 3.14, lon: 101.693},
