@@ -10,11 +10,22 @@ export type TableLoader<Table = TextTable> = () => Promise<{default: Table}>
 
 export type TextParams = Readonly<Record<string, unknown>>
 
-type PluralStem<Key extends string> = Key extends `${infer Stem}_one` | `${infer Stem}_other` ? Stem : Key
+/** Only a pair of forms makes a plural: "enquiry_other" alone is a text of its own. */
+type Name<Key extends string, Keys> = Key extends `${infer Stem}_one`
+  ? `${Stem}_other` extends Keys
+    ? Stem
+    : Key
+  : Key extends `${infer Stem}_other`
+    ? `${Stem}_one` extends Keys
+      ? Stem
+      : Key
+    : Key
 
 /** What a lookup takes: plural texts by the name that their forms share, texts in groups by dotted path. */
 export type KeyOf<Table> = {
-  [Key in keyof Table & string]: Table[Key] extends string | readonly unknown[] ? PluralStem<Key> : Key | `${Key}.${KeyOf<Table[Key]>}`
+  [Key in keyof Table & string]: Table[Key] extends string | readonly unknown[]
+    ? Name<Key, keyof Table>
+    : Key | `${Key}.${KeyOf<Table[Key]>}`
 }[keyof Table & string]
 
 /** The same keys with other texts: a translation that forgets one does not compile. */

@@ -13,6 +13,8 @@ export interface BuildConfig {
   SERVICE_ORIGIN: string
   /** JSON record of the addresses of single services; core/network/serviceAddress.ts tells its keys. */
   SERVICE_ADDRESSES?: string
+  /** JSON record of the operator's credentials, numbers and addresses; core/config/operatorSettings.ts tells its keys. */
+  OPERATOR_SETTINGS?: string
   APPSFLYER_HOST?: string
   GOOGLE_MAPS_API_ANDROID?: string
   STATSIG_KEY?: string
@@ -34,6 +36,7 @@ const products = {
 
 const optionalKeys = [
   'SERVICE_ADDRESSES',
+  'OPERATOR_SETTINGS',
   'APPSFLYER_HOST',
   'GOOGLE_MAPS_API_ANDROID',
   'STATSIG_KEY',

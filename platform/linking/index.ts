@@ -4,7 +4,7 @@ import type {Linking as LinkingType} from './types'
 export type {Linking} from './types'
 
 export const linking: LinkingType = {
-  getInitialURL: () => Linking.getInitialURL(),
+  getInitialURL: async () => (await Linking.getInitialURL()) ?? null,
   canOpenURL: url => Linking.canOpenURL(url),
   openURL: async url => void (await Linking.openURL(url)),
   subscribe(listener) {

@@ -1,0 +1,33 @@
+import {buildConfig} from '@/platform/build-config'
+import type {Environment} from './Environment'
+import type {Country} from './markets'
+
+interface ClientCredentials {
+  clientId: string
+  clientSecret: string
+}
+
+export interface OperatorSettings {
+  /** How the app names itself to the services. */
+  clients: Record<Environment, ClientCredentials>
+  applicationTokens: Record<Country, string>
+  /** Digits with the country code, no plus sign; empty where there is none. */
+  whatsappBusinessNumbers: Record<Country, string>
+  commercialWhatsappBusinessNumber: string
+  customerCareEmail: string
+}
+
+// Real values come with the build and are never committed. These serve the sandbox.
+const sandboxSettings: OperatorSettings = {
+  clients: {
+    Integration: {clientId: 'sandbox-client', clientSecret: 'integration-secret'},
+    Staging: {clientId: 'sandbox-client', clientSecret: 'staging-secret'},
+    Production: {clientId: 'sandbox-client', clientSecret: 'production-secret'},
+  },
+  applicationTokens: {sg: 'sandbox-token-sg', my: 'sandbox-token-my', th: 'sandbox-token-th'},
+  whatsappBusinessNumbers: {sg: '6580000001', my: '', th: ''},
+  commercialWhatsappBusinessNumber: '6580000002',
+  customerCareEmail: 'care@zorvani.example',
+}
+
+export const operatorSettings: OperatorSettings = {...sandboxSettings, ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}')}

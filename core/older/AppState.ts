@@ -1,0 +1,131 @@
+import {makeAutoObservable, runInAction} from 'mobx'
+import {hydrateStore, makePersistable} from 'mobx-persist-store'
+import {languageOf} from '@/core/config/markets'
+import {Messenger} from '@/core/constants/enquiry'
+import {getUserAgent} from '@/core/older/network/userAgent'
+import {asyncStorage} from '@/platform/async-storage'
+import {buildConfig} from '@/platform/build-config'
+import {type AppStateData, initialData, type StoredMembers, storedMembers} from './appStateData'
+import {isWhatsappInstalled} from './isWhatsappInstalled'
+
+const defaultAction = {checkWhatsappInstalled: isWhatsappInstalled, initializeUserAgent: getUserAgent}
+
+// The accessors below the class make good what this declares.
+// oxlint-disable-next-line typescript/no-unsafe-declaration-merging
+export interface AppState extends StoredMembers {}
+
+/** What the whole main app shares: locale, remote switches, and what the user has already seen. */
+// oxlint-disable-next-line typescript/no-unsafe-declaration-merging
+export class AppState {
+  /** The stored part. Its form is also read at start-up, before this object exists. */
+  data: AppStateData = initialData()
+  appNavigationOnboardingStep = 0
+  isWhatsappSupported = false
+  shouldHighlightVeravAridu = false
+  /** Sent with pictures and web pages. */
+  userAgentHeader: {'User-Agent': string}
+  private cloudFlareError: {rayId?: string} = {}
+  private readonly action: typeof defaultAction
+
+  constructor({action = defaultAction}: {action?: typeof defaultAction} = {}) {
+    this.action = action
+    this.userAgentHeader = action.initializeUserAgent()
+    makeAutoObservable<this, 'action'>(this, {action: false}, {autoBind: true})
+  }
+
+  async init() {
+    await makePersistable(this, {name: 'locale', properties: ['data'], storage: asyncStorage})
+    const isWhatsappSupported = await this.action.checkWhatsappInstalled()
+    runInAction(() => {
+      this.isWhatsappSupported = isWhatsappSupported
+      this.userAgentHeader = this.action.initializeUserAgent()
+    })
+  }
+
+  async hydrateStore() {
+    await hydrateStore(this)
+  }
+
+  get country() {
+    return buildConfig.COUNTRY
+  }
+  get language() {
+    return languageOf(this.locale)
+  }
+  get isInternal() {
+    return buildConfig.FLAVOR === 'internal'
+  }
+
+  get isNewEnquiryFlowEnabled() {
+    return this.enquiryVersion === 2
+  }
+  get isNewContactWidgetUIEnabled() {
+    return this.contactWidgetVersion > 1
+  }
+  get isLeadPrivacyConsentEnabled() {
+    return this.isLeadConsentFlowEnabled
+  }
+  /** Thailand's contact rows (LINE and call) predate the lead flow of the other markets. */
+  get isLegacyLeadFlowSupported() {
+    return this.country === 'th'
+  }
+  get supportedMessenger(): Messenger | null {
+    if (this.country === 'th') return Messenger.Line
+    return this.isWhatsappSupported ? Messenger.WhatsApp : null
+  }
+  get isNewRoomRentalVariant() {
+    return this.data.roomRentalVariant === 'test'
+  }
+
+  get saveSearchVersion(): 'v1' | 'v2' {
+    return 'v2'
+  }
+  get isSaveSearchRevampEnabled() {
+    return this.saveSearchVersion === 'v2'
+  }
+  get isVeravariduSupported() {
+    return this.country !== 'th'
+  }
+  get isExplainerLabelAvailable() {
+    return this.country !== 'th'
+  }
+  get isMarlixEnabled() {
+    return this.country === 'my'
+  }
+
+  get isVerifiedListingIntroductionWidgetViewed() {
+    return this.data.widgetsViewed.verified_listings_introduction
+  }
+  set isVerifiedListingIntroductionWidgetViewed(value) {
+    this.data.widgetsViewed.verified_listings_introduction = value
+  }
+  get isVerifiedAgentIntroductionWidgetViewed() {
+    return this.data.widgetsViewed.verified_agents_introduction
+  }
+  set isVerifiedAgentIntroductionWidgetViewed(value) {
+    this.data.widgetsViewed.verified_agents_introduction = value
+  }
+
+  /** Names the last request that bot protection refused. */
+  get rayId() {
+    return this.cloudFlareError.rayId ?? null
+  }
+  setCloudFlareError(error: {rayId: string}) {
+    this.cloudFlareError = error
+  }
+  resetCloudFlareError() {
+    this.cloudFlareError = {}
+  }
+}
+
+for (const [member, field] of Object.entries(storedMembers)) {
+  Object.defineProperty(AppState.prototype, member, {
+    configurable: true,
+    get(this: AppState) {
+      return this.data[field]
+    },
+    set(this: AppState, value: never) {
+      this.data[field] = value
+    },
+  })
+}
