@@ -1,0 +1,26 @@
+import {ANY_CODE} from '@/core/market-data/codes'
+import type {VisibilityCondition} from '../filterRows'
+
+/** `landGroups` are the property-type groups that stand on land of their own, `bareLand` the one without a building. */
+export function conditions({landGroups, bareLand}: {landGroups: string[]; bareLand?: string}): VisibilityCondition[] {
+  return [
+    {
+      id: 'beds',
+      condition: [
+        {leftOperand: 'beds', operation: 'contains', rightOperand: ANY_CODE, isVisible: false},
+        ...(bareLand ? [{leftOperand: 'property_type', operation: 'equals', rightOperand: bareLand, isVisible: false} as const] : []),
+      ],
+      checkAllConditions: false,
+    },
+    {
+      id: 'room',
+      condition: [{leftOperand: 'beds', operation: 'contains', rightOperand: ANY_CODE, isVisible: true}],
+      checkAllConditions: false,
+    },
+    {
+      id: 'land',
+      condition: landGroups.map(group => ({leftOperand: 'property_type', operation: 'equals', rightOperand: group, isVisible: true})),
+      checkAllConditions: false,
+    },
+  ]
+}

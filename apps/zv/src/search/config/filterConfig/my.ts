@@ -1,0 +1,69 @@
+import {LISTING_TYPE_GROUP_LAND, LISTING_TYPE_LANDED_LIST} from '@/core/market-data/codes'
+import {filterRows, type CountryFilterConfig} from '../filterRows'
+import {conditions} from './conditions'
+
+const rows = filterRows({currency: 'RM', areaUnit: 'sqft', landUnit: 'sqft'})
+
+const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]
+const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]
+const extras = [rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
+
+const quick = [rows.allFilters, rows.propertyType, rows.price]
+const quickHome = [...quick, rows.beds, rows.furnishing, rows.saveSearch]
+const quickWork = [...quick, rows.floorSize, rows.saveSearch]
+
+export const myFilterConfig: CountryFilterConfig = {
+  FILTER: {
+    residential: {
+      sale: {
+        values: [
+          rows.location,
+          rows.propertyType,
+          rows.price,
+          rows.beds,
+          rows.baths,
+          ...sizes,
+          rows.onlyOnZorvani,
+          rows.newProject,
+          rows.auction,
+          rows.carPark,
+          rows.tenure,
+          rows.unitType,
+          rows.builtYear,
+          rows.furnishing,
+          ...extras,
+        ],
+      },
+      rent: {
+        values: [
+          rows.location,
+          rows.propertyType,
+          rows.price,
+          rows.beds,
+          rows.rentalType,
+          ...rooms,
+          rows.baths,
+          rows.floorSize,
+          rows.landSize,
+          rows.onlyOnZorvani,
+          rows.carPark,
+          rows.furnishing,
+          ...extras,
+        ],
+      },
+    },
+    commercial: {
+      sale: {values: [rows.location, rows.propertyType, rows.price, ...sizes, rows.auction, rows.tenure, rows.listedOn, rows.keyword]},
+      rent: {values: [rows.location, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
+    },
+    new_launches: {
+      values: [rows.location, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
+    },
+  },
+  QUICK_FILTER: {
+    residential: {sale: {values: quickHome}, rent: {values: quickHome}},
+    commercial: {sale: {values: quickWork}, rent: {values: quickWork}},
+    new_launches_v2: {values: [...quick, rows.beds, rows.completionYear]},
+  },
+  CONDITION: conditions({landGroups: LISTING_TYPE_LANDED_LIST, bareLand: LISTING_TYPE_GROUP_LAND}),
+}

@@ -1,0 +1,144 @@
+import {languageOf, type LocaleCode} from '@/core/config/markets'
+import {ANY_CODE, FIVE_OR_MORE, LISTING_TYPE_GROUP_HDB, SortField} from '@/core/market-data/codes'
+import * as values from '@/core/market-data/filterValues'
+import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
+import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
+import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
+import type {LocalName, Market, PropertyTypeGroup} from '@/core/market-data/types'
+import {RentalType} from './codes'
+import {filterSteps} from './filterSteps'
+
+/** A choice of a filter. */
+export interface FilterChoice {
+  code: string
+  description: string
+  isHidden?: boolean
+  children?: FilterChoice[]
+}
+
+/** A toggle that only some searches offer. */
+export interface ToggleChoice extends FilterChoice {
+  market: string[]
+  intent: string[]
+}
+
+export type FilterReference = ReturnType<typeof filterReferenceOf>
+
+const propertyTypes: Record<Market, PropertyTypeGroup[]> = {sg: sgPropertyTypes, my: myPropertyTypes, th: thPropertyTypes}
+const grouped = new Intl.NumberFormat('en')
+
+function filterReferenceOf(country: Market, locale: LocaleCode) {
+  const text = (name: LocalName) => (languageOf(locale) === 'th' && name.th) || name.en
+  const choice = (code: string, en: string, th: string): FilterChoice => ({code, description: text({en, th})})
+  const choices = (list: values.FilterValue[]): FilterChoice[] => list.map(({code, name}) => ({code, description: text(name)}))
+  const steps = (list: number[]): FilterChoice[] => list.map(value => ({code: String(value), description: grouped.format(value)}))
+  const counts = ['1', '2', '3', '4'].map(code => ({code, description: code}))
+  const fiveOrMore = {code: FIVE_OR_MORE, description: '5+'}
+  const {salePrice, rentPrice, pricePerArea, floorSize, landSize} = filterSteps[country]
+  const tenure = choices(values.tenure[country])
+  const leaseTerms = choices(values.leaseTerms)
+  const bedrooms = [choice('0', 'Studio', 'สตูดิโอ'), ...counts, fiveOrMore]
+
+  const groupsOf = (commercial: boolean): FilterChoice[] =>
+    propertyTypes[country]
+      .filter(group => group.commercial === commercial)
+      .map(({code, name, types}) => ({
+        code,
+        description: text(name),
+        children: code === LISTING_TYPE_GROUP_HDB && country === 'sg' ? byRooms(choices(types)) : choices(types),
+      }))
+
+  return {
+    PROPERTY_TYPE: [
+      {...choice('residential', 'Residential', 'ที่อยู่อาศัย'), children: groupsOf(false)},
+      {...choice('commercial', 'Commercial', 'เชิงพาณิชย์'), children: groupsOf(true)},
+    ] as FilterChoice[],
+    FURNISHING: choices(values.furnishing),
+    BEDROOM: bedrooms,
+    RENTAL_BEDRROM: [choice(ANY_CODE, 'Room', 'ห้อง'), ...bedrooms],
+    BATHROOM: [...counts, fiveOrMore],
+    CARPARK: [...counts, fiveOrMore],
+    TENURE: {RESIDENTIAL: tenure, COMMERCIAL: tenure},
+    LEASE_TERM: {RESIDENTIAL: leaseTerms, COMMERCIAL: leaseTerms},
+    FLOOR_SIZE: {RESIDENTIAL: steps(floorSize.residential), COMMERCIAL: steps(floorSize.commercial)},
+    FLOOR_LEVEL: choices(values.floorLevels),
+    LAND_SIZE: steps(landSize),
+    BUILT_YEAR: ['1980', '1990', '2000', '2005', '2010', '2015', '2020', '2025', '2030'].map(code => ({code, description: code})),
+    COMPLETION_YEAR: [choice('completed', 'Completed', 'สร้างเสร็จแล้ว')],
+    SALE_PRICE: steps(salePrice),
+    RENT_PRICE: steps(rentPrice),
+    PSF: steps(pricePerArea),
+    DISTANCE: ['0.5', '1.0', '2.0', '3.0', '5.0'].map(code => choice(code, `${Number(code)} km`, `${Number(code)} กม.`)),
+    SORT: [
+      choice(`${SortField.Date}_new_to_old`, 'Newest', 'ใหม่ที่สุด'),
+      choice(`${SortField.Price}_low_to_high`, 'Price: low to high', 'ราคา: ต่ำไปสูง'),
+      choice(`${SortField.Price}_high_to_low`, 'Price: high to low', 'ราคา: สูงไปต่ำ'),
+      choice(`${SortField.FloorSize}_low_to_high`, 'Size: small to large', 'ขนาด: เล็กไปใหญ่'),
+      choice(`${SortField.FloorSize}_high_to_low`, 'Size: large to small', 'ขนาด: ใหญ่ไปเล็ก'),
+      choice(`${SortField.PricePerArea}_low_to_high`, 'Price per area: low to high', 'ราคาต่อพื้นที่: ต่ำไปสูง'),
+      choice(`${SortField.PricePerArea}_high_to_low`, 'Price per area: high to low', 'ราคาต่อพื้นที่: สูงไปต่ำ'),
+    ],
+    ONLY_ON_ZORVANI: [
+      {
+        ...choice('isVerifiedListing', 'Verified listings', 'ประกาศที่ตรวจสอบแล้ว'),
+        market: ['residential', 'commercial'],
+        intent: ['sale', 'rent'],
+      },
+      {...choice('isDiversityFriendly', 'Everyone welcome', 'ยินดีต้อนรับทุกคน'), market: ['residential'], intent: ['rent']},
+      {
+        ...choice('isVerifiedAgent', 'Verified agents', 'เอเจนต์ที่ตรวจสอบแล้ว'),
+        market: ['residential', 'commercial'],
+        intent: ['sale', 'rent'],
+      },
+    ] as ToggleChoice[],
+    LISTING_FEATURES: [
+      choice('with_stream', 'Video', 'มีวิดีโอ'),
+      choice('isLiveTourAvailable', 'Live tour', 'มีทัวร์สด'),
+      choice('with_floorplans', 'Floor plan', 'มีแปลนห้อง'),
+    ],
+    LISTED_ON: choices(values.listedWithinDays),
+    PROPERTY_UNIT_TYPE: choices(values.propertyUnitTypes),
+    AVAILABILITY: [
+      choice('0', 'Ready to move in', 'พร้อมเข้าอยู่'),
+      choice('1', 'Within 1 month', 'ภายใน 1 เดือน'),
+      choice('2', 'In 1 to 2 months', 'ใน 1 ถึง 2 เดือน'),
+      choice('3', 'In 2 to 3 months', 'ใน 2 ถึง 3 เดือน'),
+      choice('4', 'In 3 months or later', 'หลังจาก 3 เดือน'),
+    ],
+    DISTANCE_TO_MRT: ['0.5', '1', '2'].map(code => choice(code, `Within ${code} km`, `ภายใน ${code} กม.`)),
+    UNIT_FEATURES: choices(values.unitFeatures),
+    FACILITIES: choices(values.facilities),
+    ROOM_TYPE: choices(values.roomTypes),
+    MAX_TENANTS: counts,
+    TENANTS_GENDER: choices(values.tenantGenders),
+    TENANCY_CONDITIONS: choices(values.tenancyConditions),
+    COOKING_RULES: choices(values.cookingRules),
+    RENTAL_TYPE: [
+      choice(RentalType.All, 'Any', 'ทั้งหมด'),
+      choice(RentalType.EntireUnit, 'Entire unit', 'ทั้งยูนิต'),
+      choice(RentalType.RoomOnly, 'Room', 'เฉพาะห้อง'),
+    ],
+    KEYWORD: choices(values.unitFeatures).map(({description}) => ({code: description, description})),
+  }
+}
+
+/** Flat types come as many codes; people choose them by the number of rooms. */
+function byRooms(types: FilterChoice[]): FilterChoice[] {
+  const rooms = ['2', '3', '4', '5'].map(count => ({
+    code: `${count}ROOM`,
+    description: `${count}-room`,
+    children: types.filter(({code}) => code.startsWith(count)),
+  }))
+  const executive = types.filter(({code}) => ['EA', 'EM', 'TE'].includes(code))
+  const sorted = [...rooms.flatMap(({children}) => children), ...executive]
+  const [oneRoom, ...others] = types.filter(type => !sorted.includes(type))
+  return [oneRoom, ...rooms, {code: 'EXEC', description: 'Executive', children: executive}, ...others]
+}
+
+/** The choices of every filter, in the words of each locale. */
+export const FILTER_REFERENCE: Record<LocaleCode, FilterReference> = {
+  'en-SG': filterReferenceOf('sg', 'en-SG'),
+  'en-MY': filterReferenceOf('my', 'en-MY'),
+  'en-TH': filterReferenceOf('th', 'en-TH'),
+  'th-TH': filterReferenceOf('th', 'th-TH'),
+}

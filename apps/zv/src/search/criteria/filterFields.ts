@@ -1,0 +1,68 @@
+import type {CriteriaFields} from './CriteriaFields'
+
+export interface FilterField {
+  /** The criteria field behind the filter id. */
+  field: keyof CriteriaFields
+  /** How a chosen value is kept. A toggle is true or absent. */
+  kind: 'text' | 'texts' | 'number' | 'numbers' | 'toggle'
+  /** Cleared when the search changes between buying and renting and the new side lacks the filter. */
+  perIntent?: true
+  /** Not a filter that one search takes over from another. */
+  stays?: true
+}
+
+/** The filter ids that the filter rows, the filter screens and the search request share. */
+export const filterFields = {
+  property_type: {field: 'property_type', kind: 'text', stays: true},
+  property_type_code: {field: 'property_type_code', kind: 'texts', stays: true},
+  listing_type: {field: 'listing_type', kind: 'text', stays: true},
+  sort: {field: 'sort', kind: 'text', stays: true},
+  freetext_placeholder: {field: 'freetext_placeholder', kind: 'text', stays: true},
+  freetext: {field: 'freetext', kind: 'text'},
+  keyword: {field: 'keyword', kind: 'text'},
+  distance: {field: 'distance', kind: 'text'},
+  newProject: {field: 'newProject', kind: 'toggle', perIntent: true},
+  auctionProperties: {field: 'auctionProperties', kind: 'toggle', perIntent: true},
+  onlyOnZorvani: {field: 'onlyOnZorvani', kind: 'texts'},
+  isVerifiedListing: {field: 'isVerifiedListing', kind: 'toggle', perIntent: true},
+  isVerifiedAgent: {field: 'isVerifiedAgent', kind: 'toggle', perIntent: true},
+  isDiversityFriendly: {field: 'isDiversityFriendly', kind: 'toggle', perIntent: true},
+  minprice: {field: 'minprice', kind: 'number', perIntent: true},
+  maxprice: {field: 'maxprice', kind: 'number', perIntent: true},
+  minPricePerArea: {field: 'minPricePerArea', kind: 'number', perIntent: true},
+  maxPricePerArea: {field: 'maxPricePerArea', kind: 'number', perIntent: true},
+  minsize: {field: 'minsize', kind: 'number'},
+  maxsize: {field: 'maxsize', kind: 'number'},
+  minsize_land: {field: 'minsize_land', kind: 'number'},
+  maxsize_land: {field: 'maxsize_land', kind: 'number'},
+  mintop: {field: 'mintop', kind: 'number'},
+  maxtop: {field: 'maxtop', kind: 'number'},
+  completionYear: {field: 'completionYear', kind: 'texts'},
+  rentalType: {field: 'rentalType', kind: 'text'},
+  beds: {field: 'beds', kind: 'texts'},
+  baths: {field: 'baths', kind: 'texts'},
+  carPark: {field: 'carPark', kind: 'texts', perIntent: true},
+  tenure: {field: 'tenure', kind: 'texts', perIntent: true},
+  furnishing: {field: 'furnishing', kind: 'texts', perIntent: true},
+  floor_level: {field: 'floorLevel', kind: 'texts'},
+  lease_term: {field: 'lease_term', kind: 'texts', perIntent: true},
+  availability: {field: 'availability', kind: 'texts'},
+  distanceToMRT: {field: 'distanceToMRT', kind: 'number'},
+  unitFeatures: {field: 'unitFeatures', kind: 'texts'},
+  projectFeatures: {field: 'projectFeatures', kind: 'texts'},
+  listingFeatures: {field: 'listingFeatures', kind: 'texts'},
+  listing_posted: {field: 'listing_posted', kind: 'number'},
+  propertyUnitType: {field: 'propertyUnitType', kind: 'text'},
+  roomType: {field: 'roomType', kind: 'texts'},
+  maxTenants: {field: 'maxTenants', kind: 'numbers'},
+  tenantGender: {field: 'tenantGender', kind: 'texts'},
+  tenancyConditions: {field: 'tenancyConditions', kind: 'texts'},
+  cookingType: {field: 'cookingType', kind: 'texts'},
+} as const satisfies Record<string, FilterField>
+
+/** `location`, `autoSuggestion`, `filter` and `saveSearch` are rows without a field of their own. */
+export type FilterId = keyof typeof filterFields | 'location' | 'autoSuggestion' | 'filter' | 'saveSearch'
+
+export function filterFieldOf(id: string): FilterField | undefined {
+  return Object.hasOwn(filterFields, id) ? filterFields[id as keyof typeof filterFields] : undefined
+}
