@@ -1,0 +1,31 @@
+import {RecordDatabase} from '../records/RecordDatabase'
+import {AgentProfileEntity} from './tables/AgentProfileEntity'
+import {AgentRatingEntity} from './tables/AgentRatingEntity'
+import {ListingEntity} from './tables/ListingEntity'
+import {ListingFeedbackEntity} from './tables/ListingFeedbackEntity'
+import {ListingHideEntity} from './tables/ListingHideEntity'
+import {PastTransactionsEntity} from './tables/PastTransactionsEntity'
+import {PoiEntity} from './tables/PoiEntity'
+import {ProjectEntity} from './tables/ProjectEntity'
+import {RenterProfileEntity} from './tables/RenterProfileEntity'
+import {ShortlistEntity} from './tables/ShortlistEntity'
+import {UserEntity} from './tables/UserEntity'
+
+/** What the app has learnt in this run. It lives in memory, so each start finds it empty and waits for no file. */
+export class NonPersistentDatabase extends RecordDatabase {
+  constructor(name: string) {
+    super(name, [
+      AgentProfileEntity,
+      AgentRatingEntity,
+      ListingEntity,
+      ListingFeedbackEntity,
+      ListingHideEntity,
+      PastTransactionsEntity,
+      PoiEntity,
+      ProjectEntity,
+      RenterProfileEntity,
+      ShortlistEntity,
+      UserEntity,
+    ])
+  }
+}

@@ -1,0 +1,62 @@
+import {inject, injectable} from 'inversify'
+import type {Observable} from 'rxjs'
+import type {Builder} from '../../records/StoredRecord'
+import {countUpserts, type UpsertCounts} from '../../records/Table'
+import {NonPersistentDatabase} from '../NonPersistentDatabase'
+import {ListingEntity} from '../tables/ListingEntity'
+
+@injectable('Singleton')
+export class ListingDao {
+  constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
+
+  private get listings() {
+    return this.database.table(ListingEntity)
+  }
+
+  observeListings(): Observable<ListingEntity[]> {
+    return this.listings.observe()
+  }
+
+  observeListingsCount(): Observable<number> {
+    return this.listings.observeThrottledCount()
+  }
+
+  observeListingIdCount(id: string): Observable<number> {
+    return this.listings.observeThrottledCount({id})
+  }
+
+  /** Fails when the listing is not stored. */
+  observeListing(id: string): Observable<ListingEntity> {
+    return this.listings.observeRecord(id)
+  }
+
+  /** The builder sets the record's id. */
+  async insertListing(builder: Builder<ListingEntity>): Promise<void> {
+    await this.insertListings(builder)
+  }
+
+  insertListings(...builders: Builder<ListingEntity>[]): Promise<ListingEntity[]> {
+    return this.database.write(async batch => {
+      const changes = builders.map(builder => this.listings.prepareCreate(builder))
+      await batch(changes)
+      return changes.map(({record}) => record)
+    })
+  }
+
+  async upsertListing(id: string, builder: Builder<ListingEntity>): Promise<void> {
+    await this.database.upsert(ListingEntity, [{id, builder}])
+  }
+
+  async upsertListings(items: readonly {id: string | number}[], builder: Builder<ListingEntity>): Promise<UpsertCounts> {
+    const changes = await this.database.upsert(
+      ListingEntity,
+      items.map(({id}) => ({id: String(id), builder})),
+    )
+    return countUpserts(changes)
+  }
+
+  /** Does nothing for a listing that is not stored. */
+  insertInterestRate({id}: {id: string | number}, interestRate: number): Promise<void> {
+    return this.database.updateStored(ListingEntity, String(id), draft => draft.assign({interestRate}))
+  }
+}

@@ -1,0 +1,24 @@
+import {inject, injectable} from 'inversify'
+import type {Observable} from 'rxjs'
+import type {Builder} from '../../records/StoredRecord'
+import {NonPersistentDatabase} from '../NonPersistentDatabase'
+import {RenterProfileEntity} from '../tables/RenterProfileEntity'
+
+@injectable('Singleton')
+export class RenterProfileDao {
+  constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
+
+  observeRenterProfileCount(id: string): Observable<number> {
+    return this.database.table(RenterProfileEntity).observeCount({id})
+  }
+
+  /** Fails when the profile is not stored. */
+  observeRenterProfile(id: string): Observable<RenterProfileEntity> {
+    return this.database.table(RenterProfileEntity).observeRecord(id)
+  }
+
+  async upsert(id: string, builder: Builder<RenterProfileEntity>): Promise<RenterProfileEntity> {
+    const [{record}] = await this.database.upsert(RenterProfileEntity, [{id, builder}])
+    return record
+  }
+}

@@ -1,0 +1,75 @@
+import {inject, injectable} from 'inversify'
+import type {Observable} from 'rxjs'
+import type {Builder} from '../../records/StoredRecord'
+import type {Change} from '../../records/Table'
+import {NonPersistentDatabase} from '../NonPersistentDatabase'
+import {ShortlistEntity} from '../tables/ShortlistEntity'
+
+@injectable('Singleton')
+export class ShortlistDao {
+  constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
+
+  private get shortlists() {
+    return this.database.table(ShortlistEntity)
+  }
+
+  list(): Promise<ShortlistEntity[]> {
+    return this.shortlists.fetch()
+  }
+
+  listByIds(...shortlistIds: string[]): Promise<ShortlistEntity[]> {
+    return this.shortlists.fetch({shortlistId: shortlistIds})
+  }
+
+  observeCountByListingId(listingId: string): Observable<number> {
+    return this.shortlists.observeCount({listingId})
+  }
+
+  observeChanges(): Observable<readonly Change<ShortlistEntity>[]> {
+    return this.shortlists.changes
+  }
+
+  inserts(...builders: Builder<ShortlistEntity>[]): Promise<void> {
+    return this.database.write(batch => batch(builders.map(builder => this.shortlists.prepareCreate(builder))))
+  }
+
+  /** Each builder names a listing. It runs on every row of that listing or, when there is none, on a new one. */
+  upsertsByListingId(...builders: Builder<ShortlistEntity>[]): Promise<void> {
+    return this.database.write(async batch => {
+      const changes = builders.map(async builder => {
+        const candidate = this.shortlists.prepareCreate(builder)
+        const found = await this.shortlists.fetch({listingId: candidate.record.listingId})
+        return found.length > 0 ? found.map(record => this.shortlists.prepareUpdate(record, builder)) : [candidate]
+      })
+      await batch((await Promise.all(changes)).flat())
+    })
+  }
+
+  /** Fails when there is no such record. */
+  update(id: string, builder: Builder<ShortlistEntity>): Promise<ShortlistEntity> {
+    return this.database.write(async batch => {
+      const record = await this.shortlists.find(id)
+      await batch([this.shortlists.prepareUpdate(record, builder)])
+      return record
+    })
+  }
+
+  deleteAll(): Promise<void> {
+    return this.deleteWhere({})
+  }
+
+  delete(...shortlistIds: string[]): Promise<void> {
+    return this.deleteWhere({shortlistId: shortlistIds})
+  }
+
+  deleteByListingIds(...listingIds: string[]): Promise<void> {
+    return this.deleteWhere({listingId: listingIds})
+  }
+
+  private deleteWhere(where: {shortlistId?: string[]; listingId?: string[]}): Promise<void> {
+    return this.database.write(async batch => {
+      const found = await this.shortlists.fetch(where)
+      await batch(found.map(record => this.shortlists.prepareDelete(record)))
+    })
+  }
+}

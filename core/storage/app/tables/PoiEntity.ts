@@ -1,0 +1,29 @@
+import {json, number, optional, text} from '../../records/columns'
+import {recordOf, tableScheme} from '../../records/StoredRecord'
+
+/** A line that serves a station. */
+export interface PoiBadge {
+  name: string
+  color: string
+  /** A colour token of the design system. */
+  textColor: string
+}
+
+const poiTableScheme = tableScheme('point_of_interest', {
+  listingId: text(),
+  placeId: text(),
+  name: text(),
+  latitude: number(),
+  longitude: number(),
+  /** In metres. */
+  walkingDistance: optional(number()),
+  /** In minutes. */
+  walkingTime: optional(number()),
+  /** The place type that was asked for. */
+  category: text(),
+  poiTypes: optional(json<string[]>()),
+  badges: optional(json<PoiBadge[]>()),
+})
+
+/** A place near a listing. */
+export class PoiEntity extends recordOf(poiTableScheme) {}

@@ -1,0 +1,27 @@
+import {inject, injectable} from 'inversify'
+import {KeyValueStore} from '@/platform/key-value'
+import {parseJson} from '../parseJson'
+import {MMKVRecord} from './MMKVRecord'
+
+export interface TokenPair {
+  accessToken: string
+  refreshToken: string
+}
+
+/** The tokens of the signed-in user. */
+@injectable('Singleton')
+export class AuthRecord extends MMKVRecord<TokenPair> {
+  constructor(@inject(KeyValueStore) mmkv: KeyValueStore) {
+    super(mmkv, 'AUTH')
+  }
+
+  /** Empty tokens when nobody is signed in; ask `exist` first. */
+  get(): TokenPair {
+    const stored = parseJson(this.mmkv.getString(this.key)) as Partial<TokenPair> | undefined
+    return {accessToken: stored?.accessToken ?? '', refreshToken: stored?.refreshToken ?? ''}
+  }
+
+  set({accessToken, refreshToken}: TokenPair) {
+    this.mmkv.set(this.key, JSON.stringify({accessToken, refreshToken}))
+  }
+}

@@ -1,0 +1,14 @@
+import {buildConfig} from '@/platform/build-config'
+import {connect} from './connect'
+import type {OpenSqlite, SqlDatabase} from './types'
+
+let lastOpening: Promise<unknown> = Promise.resolve()
+
+/** One after another: databases that open at the same time get each other's connection. */
+export const openSqlite: OpenSqlite = name => {
+  // All products may be served from one address, where they share their files.
+  const open = () => connect(`${buildConfig.BUILD_PROFILE}.${name}.db`)
+  const opening: Promise<SqlDatabase> = lastOpening.then(open, open)
+  lastOpening = opening
+  return opening
+}
