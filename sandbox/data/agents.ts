@@ -1,0 +1,84 @@
+import type {Market} from '../../core/market-data/types.ts'
+import type {Agency, Agent} from './types.ts'
+
+const agencies: Record<Market, Agency[]> = {
+  sg: [
+    {id: 101, name: 'Northgate Realty', license: 'L3010147A'},
+    {id: 102, name: 'Keystead Property Network', license: 'L3009820K'},
+    {id: 103, name: 'Islandwide Homes', license: 'L3011265C'},
+  ],
+  my: [
+    {id: 201, name: 'Rimbun Realty', license: 'E(1)1874'},
+    {id: 202, name: 'Selat Property Consultants', license: 'E(1)1520/3'},
+    {id: 203, name: 'Kinabalu & Partners', license: 'E(1)0962'},
+  ],
+  th: [
+    {id: 301, name: 'Baan Dee Property', license: '0105561028841'},
+    {id: 302, name: 'Siam Keys', license: '0105558113027'},
+    {id: 303, name: 'Chao Phraya Homes', license: '0105563009912'},
+  ],
+}
+
+type Person = [en: string, th: string | undefined, mobile: string, license: string, agency: number, rating: number, reviews: number]
+
+const people: Record<Market, Person[]> = {
+  sg: [
+    ['Rachel Tan', undefined, '+6590010112', 'R041582B', 0, 4.9, 64],
+    ['Marcus Lim', undefined, '+6590010245', 'R027716E', 1, 4.7, 31],
+    ['Nur Aisyah Rahman', undefined, '+6590010378', 'R052208H', 2, 5, 18],
+    ['Desmond Koh', undefined, '+6590010491', 'R019934J', 0, 4.4, 9],
+    ['Priya Nair', undefined, '+6590010534', 'R048871D', 1, 4.8, 42],
+    ['Adeline Chua Hui Min', undefined, '+6590010667', 'R060145F', 2, 0, 0],
+  ],
+  my: [
+    ['Farah Izzati', undefined, '+60110010112', 'REN 20417', 0, 4.8, 27],
+    ['Jason Wong', undefined, '+60110010245', 'REN 31880', 1, 4.6, 15],
+    ['Kavitha Subramaniam', undefined, '+60110010378', 'REN 27754', 2, 4.9, 33],
+    ['Amir Hakim', undefined, '+60110010491', 'REN 40126', 0, 4.2, 6],
+    ['Lee Siew Ling', undefined, '+60110010534', 'PEA 2217', 1, 5, 11],
+  ],
+  th: [
+    ['Nattaya Srisuk', 'ณัฐยา ศรีสุข', '+66800100112', '1021', 0, 4.8, 22],
+    ['Krit Wongsakul', 'กฤต วงศ์สกุล', '+66800100245', '1187', 1, 4.5, 12],
+    ['Pimchanok Boonmee', 'พิมพ์ชนก บุญมี', '+66800100378', '1340', 2, 4.9, 37],
+    ['Thanawat Chaiyo', 'ธนวัฒน์ ไชโย', '+66800100491', '1402', 0, 0, 0],
+    ['Suda Kaewta', 'สุดา แก้วตา', '+66800100534', '1555', 1, 4.7, 16],
+  ],
+}
+
+const academies = ['RISING STAR', 'SPECIALIST', undefined, 'EXPERT', 'PROFESSIONAL', undefined]
+
+export function agentsOf(market: Market): Agent[] {
+  const first = {sg: 510000, my: 520000, th: 530000}[market]
+  return people[market].map(([en, th, mobile, license, agency, rating, reviews], index) => ({
+    id: first + index,
+    name: {en, th},
+    mobile,
+    lineId: market === 'th' ? `@${en.split(' ')[0].toLowerCase()}.home` : undefined,
+    license,
+    agency: agencies[market][agency],
+    isVerified: index % 2 === 0,
+    academy: academies[index],
+    rating,
+    reviews,
+  }))
+}
+
+/** A developer that sells its own units, a company, and an agent without an agency. */
+export function unusualListers(market: Market): {developer: Agent; company: Agent; independent: Agent} {
+  const [agent] = agentsOf(market)
+  const lister = (offset: number, en: string, th: string): Agent => ({
+    ...agent,
+    id: agent.id + offset,
+    name: {en, th: market === 'th' ? th : undefined},
+    isVerified: false,
+    academy: undefined,
+    rating: 0,
+    reviews: 0,
+  })
+  return {
+    developer: {...lister(90, 'Sales Gallery', 'สำนักงานขายโครงการ'), isDeveloper: true},
+    company: {...lister(91, 'Corporate Leasing Desk', 'ฝ่ายให้เช่าองค์กร'), isCorporate: true},
+    independent: {...lister(92, 'Sam Alvarez', 'แซม อัลวาเรซ'), agency: undefined},
+  }
+}

@@ -1,0 +1,111 @@
+import type {LocalName, Market, Point} from '../../core/market-data/types.ts'
+
+/** A building, estate or street that homes are offered in. Prices are per square foot, in Thailand per square metre. */
+export interface Project {
+  name: LocalName
+  group: string
+  type: string
+  district: string
+  area?: string
+  estate?: string
+  street: LocalName
+  postalCode: string
+  completed: number
+  tenure: string
+  floors: number
+  units?: number
+  salePerArea: number
+  /** A month's rent. */
+  rentPerArea: number
+  developer?: LocalName
+  isNew?: boolean
+}
+
+export interface PlacedProject extends Project, Point {
+  /** Also its place in the table, so ids stay when projects are added at the end. */
+  id: number
+  legacyId: number
+  market: Market
+  commercial: boolean
+}
+
+export interface Agency {
+  id: number
+  name: string
+  license: string
+}
+
+export interface Agent {
+  id: number
+  name: LocalName
+  mobile: string
+  lineId?: string
+  license: string
+  agency?: Agency
+  isVerified: boolean
+  academy?: string
+  isDeveloper?: boolean
+  isCorporate?: boolean
+  rating: number
+  reviews: number
+}
+
+export interface UnitType {
+  id: number
+  unitTypeId: number
+  active: boolean
+  name: string
+  bedrooms: number
+  bathrooms: number
+  minArea: number
+  maxArea: number
+  minPrice: number
+  maxPrice: number
+}
+
+export type VideoKind = 'file' | 'embed' | 'tour'
+
+export interface Listing {
+  id: number
+  market: Market
+  intent: 'SALE' | 'RENT'
+  subType: 'PROJ' | 'AUC' | null
+  project: PlacedProject
+  agent: Agent
+  /** -1 is a room, 0 a studio; commercial property and land have none. */
+  bedrooms?: number
+  bathrooms?: number
+  extraRooms?: number
+  floorArea?: number
+  landArea?: number
+  price: number
+  /** Shown instead of a price. */
+  priceOnRequest?: boolean
+  floor?: number
+  block?: string
+  unit?: string
+  floorLevel?: string
+  furnishing: string
+  features: string[]
+  postedDaysAgo: number
+  availableInDays?: number
+  leaseYears?: number
+  tenantedForDays?: number
+  auctionInDays?: number
+  room?: {type: string; maxTenants: number; gender: string; cooking: string; ownerStays: boolean; wifi: boolean; utilities: boolean; visitors: boolean}
+  petFriendly: boolean
+  diversityFriendly: boolean
+  parking: number
+  verified: boolean
+  maskAddress?: boolean
+  withoutPoint?: boolean
+  pictures: number
+  floorPlans: number
+  videos: VideoKind[]
+  promoted?: 'Type 1' | 'Type 3' | 'project' | 'featured'
+  specialist?: boolean
+  explainer?: string
+  unitTypes?: UnitType[]
+  /** Texts of its own instead of the composed ones. */
+  headline?: LocalName
+}

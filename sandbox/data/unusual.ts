@@ -1,0 +1,113 @@
+import type {Market} from '../../core/market-data/types.ts'
+import {agentsOf, unusualListers} from './agents.ts'
+import type {Listing, PlacedProject, UnitType} from './types.ts'
+
+/** A home that shows something ordinary ones don't. Screens and journeys find it by its name. */
+interface Unusual {
+  intent?: Listing['intent']
+  where: (project: PlacedProject) => boolean
+  with: (home: Listing) => Partial<Listing>
+}
+
+const flat = (project: PlacedProject) => project.group === 'N' && !project.isNew
+const house = (project: PlacedProject) => ['SEMI', 'TERRA', 'BUNG'].includes(project.type) && !project.isNew
+const office = (project: PlacedProject) => project.type === 'OFF'
+const newProject = (project: PlacedProject) => Boolean(project.isNew)
+
+function unitTypes({id, project, market}: Listing): UnitType[] {
+  const sizes = market === 'th' ? [28, 45, 72, 110] : [480, 710, 1020, 1460]
+  return sizes.map((area, index) => ({
+    id: id * 10 + index,
+    unitTypeId: project.id * 10 + index,
+    active: index < 3,
+    name: `${'ABCD'[index]}${index + 1}`,
+    bedrooms: index + 1,
+    bathrooms: Math.max(1, index),
+    minArea: area,
+    maxArea: Math.round(area * 1.12),
+    minPrice: Math.round((area * project.salePerArea) / 10000) * 10000,
+    maxPrice: Math.round((area * 1.12 * project.salePerArea * 1.08) / 10000) * 10000,
+  }))
+}
+
+function wholeProject(home: Listing): Partial<Listing> {
+  const types = unitTypes(home)
+  const [smallest] = types
+  return {
+    subType: 'PROJ',
+    agent: unusualListers(home.market).developer,
+    unitTypes: types,
+    bedrooms: smallest.bedrooms,
+    bathrooms: smallest.bathrooms,
+    floorArea: smallest.minArea,
+    landArea: undefined,
+    price: smallest.minPrice,
+    floor: undefined,
+    block: undefined,
+    unit: undefined,
+    features: [],
+    pictures: 9,
+    floorPlans: 2,
+  }
+}
+
+export const unusualHomes = {
+  project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1'})},
+  promoted: {where: flat, with: () => ({promoted: 'featured', explainer: 'Why: 5 minutes on foot to a station'})},
+  promotedPrice: {where: flat, with: () => ({promoted: 'featured', explainer: 'Why: Priced below similar homes nearby'})},
+  verified: {where: flat, with: () => ({verified: true, pictures: 12, floorPlans: 2})},
+  specialist: {where: flat, with: () => ({specialist: true})},
+  house: {where: house, with: () => ({features: ['GARD', 'MAID', 'AIRC', 'WICL', 'PPOOL']})},
+  studio: {
+    intent: 'RENT',
+    where: flat,
+    with: ({market, project}) => {
+      const floorArea = market === 'th' ? 28 : 410
+      return {bedrooms: 0, bathrooms: 1, extraRooms: undefined, floorArea, price: Math.round((floorArea * project.rentPerArea) / 100) * 100}
+    },
+  },
+  room: {
+    intent: 'RENT',
+    where: flat,
+    with: ({market}) => ({
+      bedrooms: -1,
+      bathrooms: undefined,
+      extraRooms: undefined,
+      floorArea: market === 'th' ? 14 : 150,
+      price: {sg: 1350, my: 850, th: 6500}[market],
+      furnishing: 'FULL',
+      room: {type: 'COM', maxTenants: 2, gender: 'FEMA', cooking: 'LIGHT', ownerStays: false, wifi: true, utilities: true, visitors: false},
+    }),
+  },
+  laterRental: {intent: 'RENT', where: flat, with: () => ({availableInDays: 62})},
+  diversityFriendly: {intent: 'RENT', where: flat, with: () => ({diversityFriendly: true, petFriendly: true})},
+  auction: {where: house, with: ({price}) => ({subType: 'AUC', auctionInDays: 16, price: Math.round((price * 0.8) / 1000) * 1000})},
+  land: {where: ({type}) => type === 'RLAND' || type === 'LAND', with: () => ({pictures: 2, furnishing: 'UNFUR'})},
+  office: {where: office, with: () => ({})},
+  officeRental: {intent: 'RENT', where: office, with: () => ({leaseYears: 3})},
+  company: {intent: 'RENT', where: flat, with: ({market}) => ({agent: unusualListers(market).company})},
+  developerUnit: {where: newProject, with: ({market}) => ({agent: unusualListers(market).developer})},
+  independentAgent: {where: flat, with: ({market}) => ({agent: unusualListers(market).independent})},
+  maskedAddress: {where: flat, with: () => ({maskAddress: true})},
+  withoutPoint: {where: flat, with: () => ({withoutPoint: true})},
+  withoutPictures: {where: house, with: () => ({pictures: 0, floorPlans: 0})},
+  videoFile: {where: flat, with: () => ({videos: ['file']})},
+  videoPage: {where: flat, with: () => ({videos: ['embed']})},
+  virtualTour: {where: flat, with: () => ({videos: ['tour']})},
+  tenanted: {where: flat, with: () => ({tenantedForDays: 210})},
+  priceOnRequest: {where: house, with: () => ({priceOnRequest: true})},
+  longText: {
+    where: flat,
+    with: ({market}) => ({
+      agent: agentsOf(market).at(-1),
+      headline: {
+        en: 'Exceptionally well kept corner home with an unblocked view over the park, a big kitchen, storage everywhere and a two-minute sheltered walk to the station',
+        th: 'ห้องมุมสภาพดีเยี่ยม วิวสวนโล่งไม่มีตึกบัง ครัวใหญ่ ที่เก็บของเยอะ เดินในร่มถึงสถานีรถไฟฟ้าเพียงสองนาที พร้อมเข้าอยู่ได้ทันที',
+      },
+    }),
+  },
+} satisfies Record<string, Unusual>
+
+export type UnusualName = keyof typeof unusualHomes
+
+export const unusualEntries = (_market: Market) => Object.entries(unusualHomes) as [UnusualName, Unusual][]
