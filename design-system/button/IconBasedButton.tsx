@@ -1,0 +1,85 @@
+import {useMemo, type ReactElement, type ReactNode} from 'react'
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {Blur} from '../internal/Blur'
+import {copyIcon} from '../internal/copyIcon'
+import {Spinner} from '../spinner/Spinner'
+import {Surface} from '../surface/Surface'
+import {useVandra} from '../theme/useVandra'
+import type {ButtonProps} from './Button'
+import {
+  ButtonProvider,
+  useButton,
+  useButtonColors,
+  useButtonIconColor,
+  useButtonSize,
+  useButtonSpinner,
+  useElevation,
+  type ButtonSettings,
+} from './buttonLook'
+import {noPointer, whileLoading} from './whileLoading'
+
+/** Give it an `aria-label`: an icon has no name of its own. */
+export type IconBasedButtonProps = ButtonProps
+
+/** A round button that holds nothing but an icon, `side` wide and high. */
+export function createIconBasedButton(displayName: string, side: number, smallSide: number) {
+  function IconBasedButton({
+    type = 'primary',
+    appearance = 'brand',
+    size = 'large',
+    disabled = false,
+    small = false,
+    ...props
+  }: IconBasedButtonProps) {
+    const square = small ? smallSide : side
+    return (
+      <ButtonProvider type={type} appearance={appearance} size={size} disabled={disabled} small={small}>
+        <IconButtonLayout {...props} square={{width: square, height: square}} />
+      </ButtonProvider>
+    )
+  }
+  IconBasedButton.displayName = displayName
+  return IconBasedButton
+}
+
+type LayoutProps = Omit<IconBasedButtonProps, keyof ButtonSettings> & {square: ViewStyle}
+
+function IconButtonLayout({square, loading = false, style, children, ...props}: LayoutProps) {
+  const {disabled} = useButton()
+  const {hasBlur, ...colors} = useButtonColors()
+  const elevation = useElevation()
+  const spinner = useButtonSpinner()
+  const {borderRadius} = useVandra()
+  const icon = useIcon(children)
+
+  return (
+    <Surface.Pressable
+      role="button"
+      {...colors}
+      borderRadius="full"
+      elevation={elevation}
+      disabled={disabled}
+      style={[styles.button, loading && noPointer, square, style]}
+      {...props}
+      {...(loading && whileLoading)}
+    >
+      {hasBlur && <Blur intensity={8} borderRadius={borderRadius('full')} />}
+      {loading && !disabled ? <Spinner testID="button-icon-spinner" size="xsmall" color={spinner.color} /> : icon}
+    </Surface.Pressable>
+  )
+}
+
+function useIcon(icon: ReactNode): ReactElement {
+  const {color} = useVandra()
+  const {iconSize} = useButtonSize()
+  const fill = color(useButtonIconColor())
+  return useMemo(() => {
+    const copy = copyIcon(icon, {fill, width: iconSize, height: iconSize, style: styles.icon}) as ReactElement<{testID?: string}>
+    return copy.props.testID ? copy : copyIcon(copy, {testID: 'icon'})
+  }, [icon, fill, iconSize])
+}
+
+const styles = StyleSheet.create({
+  button: {justifyContent: 'center', alignContent: 'center', alignItems: 'center'},
+  icon: {zIndex: 1},
+})

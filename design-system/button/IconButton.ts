@@ -1,0 +1,3 @@
+import {createIconBasedButton} from './IconBasedButton'
+
+export const IconButton = createIconBasedButton('IconButton', 40, 32)

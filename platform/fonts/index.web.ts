@@ -1,0 +1,16 @@
+import type {FontFile} from './types'
+
+export type * from './types'
+
+const standIns = ['Arial', 'Roboto', 'Liberation Sans'].map(name => `local('${name}')`).join()
+
+const fontFace = ({family, file, characters, standInSize, blank}: FontFile) =>
+  (standInSize ? `@font-face{font-family:'${family}';src:${standIns};size-adjust:${standInSize}%}` : '') +
+  `@font-face{font-family:'${family}';src:url('${String(file)}');font-display:${blank ? 'block' : 'swap'};${characters ? `unicode-range:${characters}` : ''}}`
+
+/** The browser fetches a file when text first needs it; nothing waits for that. */
+export async function loadFonts(fonts: readonly FontFile[]) {
+  const style = document.createElement('style')
+  style.textContent = fonts.map(fontFace).join('\n')
+  document.head.append(style)
+}
