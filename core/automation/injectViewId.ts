@@ -15,6 +15,3 @@ export function injectViewId(id: string | number | null | undefined): TestIdProp
   if (!id || !isTestEnabled()) return none
   return {testID: String(id), accessible: true, accessibilityLabel: String(id)}
 }
-
-/** Pressables keep the platform's own accessibility; an id may still turn it on. */
-export const isCtaAccessible = (): undefined => undefined

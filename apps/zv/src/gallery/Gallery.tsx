@@ -1,0 +1,76 @@
+import {useEffect, useState} from 'react'
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {createProvider} from '@/design-system/theme/createProvider'
+import {KelmoraTheme} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {TextConfigProvider} from '../kit/base/text/TextConfigProvider'
+import {ThemeProvider} from '../kit/styles/theme'
+import {families, type Family, type Story} from './stories'
+
+const brands = {Zorvani: createProvider(), Kelmora: createProvider({theme: {light: KelmoraTheme}})}
+type Brand = keyof typeof brands
+
+/** A developers' page: every component in its states, at the size of a phone. `initial` opens one by its name. */
+export function Gallery({initial}: {initial?: string}) {
+  const [family, setFamily] = useState<Family | undefined>(() => families.find(({name}) => name === initial))
+  const [brand, setBrand] = useState<Brand>('Zorvani')
+  const Provider = brands[brand]
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <Pressable accessibilityRole="button" style={styles.title} onPress={() => setFamily(undefined)}>
+          <Text style={styles.heading}>{family ? `‹ ${family.name}` : 'Components'}</Text>
+        </Pressable>
+        <Pressable accessibilityRole="button" onPress={() => setBrand(brand === 'Zorvani' ? 'Kelmora' : 'Zorvani')}>
+          <Text>{brand}</Text>
+        </Pressable>
+      </View>
+      {family ? (
+        <Provider>
+          <ThemeProvider>
+            <TextConfigProvider>
+              <Stories key={family.name} family={family} />
+            </TextConfigProvider>
+          </ThemeProvider>
+        </Provider>
+      ) : (
+        <ScrollView>
+          {families.map(one => (
+            <Pressable accessibilityRole="button" key={one.group + one.name} style={styles.row} onPress={() => setFamily(one)}>
+              <Text>{one.name}</Text>
+              <Text style={styles.quiet}>{one.group}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+function Stories({family}: {family: Family}) {
+  const [stories, setStories] = useState<Story[]>([])
+  useEffect(() => void family.load().then(setStories), [family])
+  return (
+    <ScrollView contentContainerStyle={styles.stories}>
+      {stories.map(({title, render: Render}) => (
+        <View key={title}>
+          <Text style={styles.quiet}>{title}</Text>
+          <View style={styles.story}>
+            <Render />
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  bar: {flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: '#DDDDDD'},
+  title: {flex: 1},
+  heading: {fontSize: 18, fontWeight: '600'},
+  row: {flexDirection: 'row', justifyContent: 'space-between', padding: 16, borderBottomWidth: 1, borderColor: '#EEEEEE'},
+  quiet: {fontSize: 12, color: '#767676'},
+  stories: {padding: 16, gap: 20},
+  story: {paddingTop: 8},
+})

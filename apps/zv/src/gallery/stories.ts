@@ -1,0 +1,33 @@
+import type {ReactElement} from 'react'
+
+export interface Story {
+  title: string
+  render: () => ReactElement
+}
+
+interface StoryFiles {
+  keys(): string[]
+  (file: string): Promise<{stories: Story[]}>
+}
+
+// The bundler finds the files; each comes as a bundle of its own when it is opened.
+declare const require: {context(folder: string, subfolders: boolean, files: RegExp, mode: 'lazy'): StoryFiles}
+
+const folders = {
+  Kit: require.context('../kit', true, /\.stories\.tsx$/, 'lazy'),
+  'Design system': require.context('../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
+}
+
+export interface Family {
+  group: string
+  name: string
+  load: () => Promise<Story[]>
+}
+
+export const families: Family[] = Object.entries(folders).flatMap(([group, files]) =>
+  files.keys().map(file => ({
+    group,
+    name: file.replace(/^.*\/|\.stories\.tsx$/g, ''),
+    load: async () => (await files(file)).stories,
+  })),
+)

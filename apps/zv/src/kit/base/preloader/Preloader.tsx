@@ -1,0 +1,19 @@
+import {ActivityIndicator} from 'react-native'
+import {useTheme} from '../../styles/theme'
+import {View} from '../view/View'
+import {dynamicStyle} from './dynamicStyle'
+
+interface PreloaderProps {
+  size?: 'small' | 'large'
+  color?: string
+  id?: string
+}
+
+export function Preloader({size = 'large', color, id}: PreloaderProps) {
+  const {colors, getCurrentThemeStyle} = useTheme()
+  return (
+    <View style={getCurrentThemeStyle(dynamicStyle).root} id={id}>
+      <ActivityIndicator size={size} color={color ?? colors.zv_brand_primary} />
+    </View>
+  )
+}

@@ -1,0 +1,89 @@
+import type {CSSProperties} from 'react'
+import {StyleSheet, View, type ViewStyle} from 'react-native'
+import type {PictureCache, PictureProps, PictureSource} from './types'
+
+export type * from './types'
+
+// A browser's own image element: lists draw hundreds of these, and it caches, decodes and sizes pictures by itself.
+export function Picture({
+  source,
+  contentFit = 'cover',
+  priority,
+  transition,
+  recyclingKey,
+  onLoad,
+  onError,
+  onLoadEnd,
+  accessibilityLabel,
+  style,
+  cachePolicy: _cachePolicy,
+  allowDownscaling: _allowDownscaling,
+  autoplay: _autoplay,
+  responsivePolicy: _responsivePolicy,
+  ...props
+}: PictureProps) {
+  const address = addressOf(source)
+  return (
+    <View {...props} style={[styles.frame, style as ViewStyle]}>
+      {address ? (
+        <img
+          // A new element for a new picture: the old one must not stand in for it while it loads.
+          key={`${recyclingKey} ${address}`}
+          ref={transition ? hideUntilLoaded : undefined}
+          src={address}
+          alt={accessibilityLabel ?? ''}
+          decoding="async"
+          draggable={false}
+          fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
+          loading={priority === 'low' ? 'lazy' : undefined}
+          style={fits[contentFit]}
+          onLoad={event => {
+            if (transition) Object.assign(event.currentTarget.style, {transition: `opacity ${transition}ms`, opacity: ''})
+            onLoad?.()
+            onLoadEnd?.()
+          }}
+          onError={event => {
+            // Nothing rather than the browser's sign for a broken picture.
+            event.currentTarget.style.visibility = 'hidden'
+            onError?.()
+            onLoadEnd?.()
+          }}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const addressOf = (source: PictureSource) => (typeof source === 'object' ? source?.uri : typeof source === 'string' ? source : undefined)
+
+function hideUntilLoaded(image: HTMLImageElement | null) {
+  if (image && !image.complete) image.style.opacity = '0'
+}
+
+const fill: CSSProperties = {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'}
+const fits = {
+  cover: {...fill, objectFit: 'cover'},
+  contain: {...fill, objectFit: 'contain'},
+  fill: {...fill, objectFit: 'fill'},
+  none: {...fill, objectFit: 'none'},
+  'scale-down': {...fill, objectFit: 'scale-down'},
+} satisfies Record<string, CSSProperties>
+
+const styles = StyleSheet.create({frame: {overflow: 'hidden'}})
+
+export const pictures: PictureCache = {
+  async prefetch(addresses) {
+    const loads = [addresses].flat().map(
+      address =>
+        new Promise<boolean>(resolve => {
+          const image = new Image()
+          image.onload = () => resolve(true)
+          image.onerror = () => resolve(false)
+          image.src = address
+        }),
+    )
+    return (await Promise.all(loads)).every(Boolean)
+  },
+  // The browser keeps its own.
+  clearDiskCache: async () => false,
+}

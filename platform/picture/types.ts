@@ -1,0 +1,37 @@
+import type {ImageProps} from 'expo-image'
+import type {ViewProps} from 'react-native'
+
+export interface PictureAddress {
+  uri?: string
+  /** Sent by phones only: a browser could send them just to hosts that allow it. */
+  headers?: Record<string, string>
+  width?: number | null
+  height?: number | null
+}
+
+/** An address, or a picture that the app carries. */
+export type PictureSource = string | number | PictureAddress | null | undefined
+
+export interface PictureProps
+  extends
+    Omit<ViewProps, 'style' | 'children'>,
+    Pick<ImageProps, 'style' | 'contentFit' | 'cachePolicy' | 'priority' | 'allowDownscaling' | 'autoplay' | 'responsivePolicy'> {
+  source?: PictureSource
+  /** Milliseconds in which a picture that had to be loaded fades in. */
+  transition?: number
+  /** In rows that are used again: the old picture goes at once when this changes. */
+  recyclingKey?: string
+  onLoad?: () => void
+  onError?: () => void
+  /** After a picture has loaded, and after it has failed. */
+  onLoadEnd?: () => void
+}
+
+export interface PictureCache {
+  /** Loads pictures ahead of their use. */
+  prefetch(
+    addresses: string | string[],
+    options?: 'disk' | 'memory' | 'memory-disk' | {cachePolicy?: 'disk' | 'memory' | 'memory-disk'; headers?: Record<string, string>},
+  ): Promise<boolean>
+  clearDiskCache(): Promise<boolean>
+}
