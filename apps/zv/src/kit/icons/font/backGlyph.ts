@@ -1,0 +1,1 @@
+export const backGlyph = 'zv-back-android'

@@ -1,0 +1,6 @@
+// Written by scripts/icons.mjs from icons.json.
+import {createIcon} from './createIcon'
+
+export const DeleteRemoveGarbageWasteTrashCanFill = createIcon(
+  'M20.25 4.5h-3.75v-.75a2.25 2.25 0 0 0-2.25-2.25h-4.5a2.25 2.25 0 0 0-2.25 2.25v.75h-3.75a.75 .75 0 0 0 0 1.5h.75v13.5a1.5 1.5 0 0 0 1.5 1.5h12a1.5 1.5 0 0 0 1.5-1.5v-13.5h.75a.75 .75 0 0 0 0-1.5zm-9.75 11.25a.75 .75 0 0 1-1.5 0v-6a.75 .75 0 0 1 1.5 0zm4.5 0a.75 .75 0 0 1-1.5 0v-6a.75 .75 0 0 1 1.5 0zm0-11.25h-6v-.75a.75 .75 0 0 1 .75-.75h4.5a.75 .75 0 0 1 .75 .75z',
+)

@@ -1,0 +1,6 @@
+// Written by scripts/icons.mjs from icons.json.
+import {createIcon} from './createIcon'
+
+export const ErrorWarningAlertFill = createIcon(
+  'M22.2 17.63l-8.2-14.23h0a2.32 2.32 0 0 0-4 0l-8.2 14.23a2.2 2.2 0 0 0 0 2.23 2.28 2.28 0 0 0 2 1.14h16.4a2.28 2.28 0 0 0 2-1.14 2.2 2.2 0 0 0 0-2.23zm-10.95-7.88a.75 .75 0 0 1 1.5 0v3.75a.75 .75 0 0 1-1.5 0zm.75 8.25a1.13 1.13 0 1 1 1.13-1.13 1.13 1.13 0 0 1-1.13 1.13z',
+)

@@ -1,0 +1,2 @@
+// Written by scripts/icons.mjs from icons.json.
+export {PlusAddLargeOutline as PlusAddSmallOutline} from './PlusAddLargeOutline'

@@ -1,0 +1,2 @@
+// Written by scripts/icons.mjs from icons.json.
+export {PoolOutline as PrivatePoolOutline} from './PoolOutline'

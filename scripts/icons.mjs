@@ -1,0 +1,106 @@
+// Writes the icon components and the icon font: node scripts/icons.mjs
+//
+// Each set has an icons.json from icon name to source. A source is an SVG of filled shapes, looked up in the folders
+// of own drawings and then in Phosphor, whose "-fill" and "-bold" files are its filled and strong pictures.
+import {execFileSync} from 'node:child_process'
+import {existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync} from 'node:fs'
+import {dirname, join} from 'node:path'
+import {Readable} from 'node:stream'
+import {text} from 'node:stream/consumers'
+import {fileURLToPath} from 'node:url'
+import svg2ttf from 'svg2ttf'
+import {SVGIcons2SVGFontStream} from 'svgicons2svgfont'
+import svgpath from 'svgpath'
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..')
+const phosphor = join(root, 'node_modules/@phosphor-icons/core/assets')
+const designSystem = join(root, 'design-system/icons')
+const kit = join(root, 'apps/zv/src/kit/icons')
+const header = '// Written by scripts/icons.mjs from icons.json.\n'
+
+const readJson = file => JSON.parse(readFileSync(file, 'utf8'))
+
+const readSource = name => {
+  const weight = /-(fill|bold)$/.exec(name)?.[1] ?? 'regular'
+  const places = [join(kit, 'sources'), join(designSystem, 'svg'), join(phosphor, weight)]
+  const file = places.map(place => join(place, `${name}.svg`)).find(existsSync)
+  if (!file) throw new Error(`No drawing "${name}"`)
+  return readFileSync(file, 'utf8')
+}
+
+/** The shapes of a drawing as one path, fitted to a box. */
+const pathOf = (source, width = 24, height = 24) => {
+  const svg = readSource(source)
+  const [x, y, w, h] = /viewBox="([^"]+)"/.exec(svg)[1].split(' ').map(Number)
+  const shapes = [...svg.matchAll(/<path (?![^>]*opacity)[^>]*?\bd="([^"]+)"/g)].map(match => match[1]).join('')
+  const scale = Math.min(width / w, height / h)
+  const path = svgpath(shapes).translate(-x, -y).scale(scale).rel().round(2).toString()
+  return path.replace(/(?<!\d)0\./g, '.').replace(/z m/g, 'zm')
+}
+
+const writeComponents = (folder, components) => {
+  for (const file of readdirSync(folder)) {
+    if (file.endsWith('.ts') && readFileSync(join(folder, file), 'utf8').startsWith(header)) rmSync(join(folder, file))
+  }
+  for (const [name, code] of Object.entries(components)) writeFileSync(join(folder, `${name}.ts`), `${header}${code}\n`)
+}
+
+const component = (name, maker, ...values) =>
+  `import {${maker}} from './${maker}'\n\nexport const ${name} = ${maker}(${values.map(value => JSON.stringify(value)).join(', ')})`
+
+const writeDesignSystemIcons = () => {
+  const firstOf = {}
+  const components = {}
+  for (const [name, source] of Object.entries(readJson(join(designSystem, 'icons.json')))) {
+    if (typeof source === 'object') {
+      const layers = Object.entries(source).map(([drawing, colour]) => [colour, pathOf(drawing)])
+      components[name] = component(name, 'createColourIcon', layers)
+    } else if (firstOf[source]) {
+      components[name] = `export {${firstOf[source]} as ${name}} from './${firstOf[source]}'`
+    } else {
+      firstOf[source] = name
+      components[name] = component(name, 'createIcon', pathOf(source))
+    }
+  }
+  writeComponents(designSystem, components)
+}
+
+const writeKitIcons = () => {
+  const folder = join(kit, 'svg')
+  const components = {}
+  for (const [name, {source, token, ...look}] of Object.entries(readJson(join(folder, 'icons.json')))) {
+    const path = pathOf(source, look.width, look.height)
+    components[name] = token ? component(name, 'createThemedIcon', path, token) : component(name, 'createSvgIcon', path, look)
+  }
+  writeComponents(folder, components)
+}
+
+/** Glyph names are stored with users' data, so a name keeps its code point for ever. */
+const codePoints = (names, known) => {
+  let next = Math.max(0xdfff, ...Object.values(known))
+  return Object.fromEntries(names.map(name => [name, known[name] ?? ++next]))
+}
+
+const writeFont = async () => {
+  const folder = join(kit, 'font')
+  const sources = readJson(join(folder, 'icons.json'))
+  const mapFile = join(folder, 'generated/glyphMap.json')
+  const glyphMap = codePoints(Object.keys(sources), existsSync(mapFile) ? readJson(mapFile) : {})
+  const font = new SVGIcons2SVGFontStream({fontName: 'IconConsumer', fontHeight: 1024, normalize: true, round: 10, log: () => {}})
+  const svgFont = text(font)
+  for (const [name, source] of Object.entries(sources)) {
+    const glyph = Readable.from([readSource(source)])
+    glyph.metadata = {name, unicode: [String.fromCodePoint(glyphMap[name])]}
+    font.write(glyph)
+  }
+  font.end()
+  mkdirSync(dirname(mapFile), {recursive: true})
+  // A fixed time stamp keeps the file the same from run to run.
+  writeFileSync(join(folder, 'generated/IconConsumer.ttf'), svg2ttf(await svgFont, {ts: 0, version: '1.0'}).buffer)
+  writeFileSync(mapFile, `${JSON.stringify(glyphMap, null, 2)}\n`)
+}
+
+writeDesignSystemIcons()
+writeKitIcons()
+await writeFont()
+execFileSync(join(root, 'node_modules/.bin/oxfmt'), [designSystem, join(kit, 'svg')])
