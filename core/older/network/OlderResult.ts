@@ -26,3 +26,8 @@ export const Result = class Result {
     readonly status: number,
   ) {}
 } as ResultConstructor
+
+/** What a repository answers when its call failed. */
+export function failedResult(error: ErrorRecord): FailedResult {
+  return new Result(false, error, error.status ?? 400)
+}

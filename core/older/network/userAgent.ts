@@ -10,5 +10,5 @@ export const USER_CITY_TIMEOUT = 2000
 
 /** Services know the app by this text; it says "android" on every platform. */
 export function getUserAgent(): {'User-Agent': string} {
-  return {'User-Agent': [MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], 'consumer', 'android', appInfo.version, null].join('; ')}
+  return {'User-Agent': [MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], 'consumer', 'android', appInfo.version, 'null'].join('; ')}
 }

@@ -1,0 +1,7 @@
+import {defineService} from '../defineService'
+
+export const {
+  clientId: agentPerformanceFeedbackApiClientId,
+  ApiModule: AgentPerformanceFeedbackApiModule,
+  InternalApiModule: InternalAgentPerformanceFeedbackApiModule,
+} = defineService('agentPerformance')

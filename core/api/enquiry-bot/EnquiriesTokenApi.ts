@@ -1,0 +1,26 @@
+import {inject, injectable} from 'inversify'
+import {HttpClient} from '@/core/network/HttpClient'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {enquiryBotApiClientId} from './enquiryBotService'
+
+export interface EnquiryTokenRequest {
+  type: 'listing' | 'agent'
+  targetId: string | number
+  context: object
+  brand: string
+}
+
+const countries: Record<BuildProfile, string> = {sg: 'sg', my: 'my', th: 'th', kvt: 'my'}
+
+@injectable('Singleton')
+export class EnquiriesTokenApi {
+  constructor(
+    @inject(enquiryBotApiClientId) private readonly client: HttpClient,
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+  ) {}
+
+  getEnquiryToken(request: EnquiryTokenRequest) {
+    const searchParams = {country: countries[this.buildProfile], brand: request.brand}
+    return this.client.post('v1/enquiries/tokens', {searchParams, json: request}).json<{enquiryAuthorizationToken: string}>()
+  }
+}

@@ -1,0 +1,7 @@
+import {defineService} from '../defineService'
+
+export const {
+  clientId: fintechApiClientId,
+  ApiModule: FintechApiModule,
+  InternalApiModule: InternalFintechApiModule,
+} = defineService('finance')

@@ -1,0 +1,7 @@
+import {defineService} from '../defineService'
+
+export const {
+  clientId: listingFeedbackApiClientId,
+  ApiModule: ListingFeedbackApiModule,
+  InternalApiModule: InternalListingFeedbackApiModule,
+} = defineService('listingFeedback')

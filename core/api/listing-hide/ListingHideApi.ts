@@ -1,0 +1,43 @@
+import {inject, injectable} from 'inversify'
+import {HttpClient, type Query} from '@/core/network/HttpClient'
+import {listingHideApiClientId} from './listingHideService'
+
+export interface HiddenListingsAnswer {
+  isSuccess: boolean
+  data?: {listings?: Array<{id: number; hiddenReason?: {reasons?: string[]; freeText?: string}}>}
+}
+
+interface Change<Entry> {
+  user: {umstId: string}
+  listings: Entry[]
+}
+
+interface ChangeAnswer {
+  isSuccess: boolean
+}
+
+@injectable('Transient')
+export class ListingHideApi {
+  constructor(@inject(listingHideApiClientId) private readonly client: HttpClient) {}
+
+  isListingHidden(params: Query) {
+    return this.fetchHiddenListings(params)
+  }
+
+  fetchHiddenListings(params: Query) {
+    return this.client.get('v1/listing-hide', {searchParams: params}).json<HiddenListingsAnswer>()
+  }
+
+  hideListing(change: Change<{id: string | number}>, params?: Query) {
+    return this.client.post('v1/listing-hide', {searchParams: params, json: change}).json<ChangeAnswer>()
+  }
+
+  updateHideReasons(change: Change<{id: string | number; hiddenReason: {tags: string[]}; freetext: string}>, params?: Query) {
+    return this.client.patch('v1/listing-hide/reasons', {searchParams: params, json: change}).json<ChangeAnswer>()
+  }
+
+  /** Here the service takes bare ids, and may leave `isSuccess` out: only an explicit false means that nothing was restored. */
+  restoreListing(change: Change<string | number>, params?: Query) {
+    return this.client.post('v1/listing-hide/restore', {searchParams: params, json: change}).json<Partial<ChangeAnswer>>()
+  }
+}

@@ -1,0 +1,7 @@
+import {defineService} from '../defineService'
+
+export const {
+  clientId: listingHideApiClientId,
+  ApiModule: ListingHideApiModule,
+  InternalApiModule: InternalListingHideApiModule,
+} = defineService('listingHide')

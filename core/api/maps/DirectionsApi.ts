@@ -1,0 +1,14 @@
+import {inject, injectable} from 'inversify'
+import {HttpClient} from '@/core/network/HttpClient'
+import type {DirectionsAnswer} from './answers'
+import {gmapsApiClientId} from './mapsService'
+
+@injectable('Transient')
+export class DirectionsApi {
+  constructor(@inject(gmapsApiClientId) private readonly client: HttpClient) {}
+
+  /** By public transport. Each end is its latitude and longitude joined by a comma. */
+  getDirections({origin, destination}: {origin: string; destination: string}) {
+    return this.client.get('directions', {searchParams: {origin, destination, mode: 'transit'}}).json<DirectionsAnswer>()
+  }
+}

@@ -1,0 +1,13 @@
+import {inject, injectable} from 'inversify'
+import {HttpClient} from '@/core/network/HttpClient'
+import type {PlaceAnswer} from './answers'
+import {gmapsApiClientId} from './mapsService'
+
+@injectable('Transient')
+export class PlacesApi {
+  constructor(@inject(gmapsApiClientId) private readonly client: HttpClient) {}
+
+  getPlaces(placeId: string) {
+    return this.client.get('place', {searchParams: {placeid: placeId}}).json<PlaceAnswer>()
+  }
+}

@@ -1,0 +1,7 @@
+import {defineService} from '../defineService'
+
+export const {
+  clientId: marketplaceBffApiClientId,
+  ApiModule: MarketplaceBffApiModule,
+  InternalApiModule: InternalMarketplaceBffApiModule,
+} = defineService('marketplaceBff')

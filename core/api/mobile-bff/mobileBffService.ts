@@ -1,0 +1,7 @@
+import {defineService} from '../defineService'
+
+export const {
+  clientId: mobileBffApiClientId,
+  ApiModule: MobileBffApiModule,
+  InternalApiModule: InternalMobileBffApiModule,
+} = defineService('mobileBff')

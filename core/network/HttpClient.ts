@@ -1,0 +1,28 @@
+import type {ServiceIdentifier} from 'inversify'
+import type {ResponsePromise} from 'ky'
+
+/** Members without a value are not sent. */
+export type Query = Record<string, string | number | boolean | null | undefined>
+
+export interface HttpClientOptions {
+  searchParams?: Query
+  json?: unknown
+  body?: string
+  headers?: Record<string, string>
+}
+
+type Operation = (path: string, options?: HttpClientOptions) => ResponsePromise
+
+/** The way of the modular layer to every service: it knows the market, the language and the login. */
+export interface HttpClient {
+  readonly get: Operation
+  readonly post: Operation
+  readonly put: Operation
+  readonly patch: Operation
+  readonly delete: Operation
+  /** The same client, with a service's address before every path. */
+  extend(defaults: {prefix: string; headers?: Record<string, string>}): HttpClient
+}
+
+/** Container token of the one shared client. */
+export const HttpClient: ServiceIdentifier<HttpClient> = Symbol('HttpClient')
