@@ -1,12 +1,11 @@
 import {makeAutoObservable, runInAction} from 'mobx'
-import {hydrateStore, makePersistable} from 'mobx-persist-store'
 import {languageOf} from '@/core/config/markets'
 import {Messenger} from '@/core/constants/enquiry'
 import {getUserAgent} from '@/core/older/network/userAgent'
-import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {type AppStateData, initialData, type StoredMembers, storedMembers} from './appStateData'
 import {isWhatsappInstalled} from './isWhatsappInstalled'
+import {persist, type Persisted} from './persist'
 
 const defaultAction = {checkWhatsappInstalled: isWhatsappInstalled, initializeUserAgent: getUserAgent}
 
@@ -26,15 +25,17 @@ export class AppState {
   userAgentHeader: {'User-Agent': string}
   private cloudFlareError: {rayId?: string} = {}
   private readonly action: typeof defaultAction
+  private readonly persisted: Persisted
 
   constructor({action = defaultAction}: {action?: typeof defaultAction} = {}) {
     this.action = action
     this.userAgentHeader = action.initializeUserAgent()
-    makeAutoObservable<this, 'action'>(this, {action: false}, {autoBind: true})
+    this.persisted = persist(this, 'locale', ['data'])
+    makeAutoObservable<this, 'action' | 'persisted'>(this, {action: false, persisted: false}, {autoBind: true})
   }
 
   async init() {
-    await makePersistable(this, {name: 'locale', properties: ['data'], storage: asyncStorage})
+    await this.hydrateStore()
     const isWhatsappSupported = await this.action.checkWhatsappInstalled()
     runInAction(() => {
       this.isWhatsappSupported = isWhatsappSupported
@@ -42,8 +43,8 @@ export class AppState {
     })
   }
 
-  async hydrateStore() {
-    await hydrateStore(this)
+  hydrateStore() {
+    return this.persisted.hydrateStore()
   }
 
   get country() {

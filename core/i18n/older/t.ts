@@ -14,6 +14,7 @@ const NAMESPACE = 'translation'
 const sharedTables = {
   'en-SG': () => import('./tables/en-SG.json'),
   'en-MY': () => import('./tables/en-MY.json'),
+  'en-TH': () => import('./tables/en-TH.json'),
   'th-TH': () => import('./tables/th-TH.json'),
 } satisfies Tables
 

@@ -1,0 +1,21 @@
+import {buildConfig} from '@/platform/build-config'
+import {namesOf} from './namesOf'
+
+/** What a one-time code is for, as the services number it. */
+export enum OtpVerificationType {
+  Login,
+  SignUp,
+  PhoneNumberChange,
+}
+
+export const OTP_LENGTH = 6
+/** Failed codes before further tries are refused for a while. */
+export const MAX_RETRY_COUNT = 3
+/** Fills the empty places of a code while it is typed. */
+export const ESCAPE_CHAR = '-'
+
+/** What a new user agrees to. */
+export const Consent = namesOf('News', 'PrivacyPolicy')
+export type Consent = keyof typeof Consent
+
+export const WEB_CLIENT_ID = buildConfig.SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID ?? ''

@@ -1,0 +1,6 @@
+/** How far a listing story was viewed; stored as its number. */
+export enum SeenState {
+  NotViewed,
+  PartiallyViewed,
+  CompletelyViewed,
+}

@@ -1,0 +1,15 @@
+/** Patterns of what users type and read. The texts among them are compiled by their callers, with the flags they need. */
+export const commonRegexp = {
+  // Each "." or "-" belongs to one place only: nested repeats would try every way to split a long address and hang the app.
+  email: /^\w+(?:(?:\+[.-]?|[.-])\w+)*@\w+(?:[.-]\w+)*\.\w{2,}$/,
+  boldText: /<b>([\s\S]+?)<\/b>/g,
+  /** A phone number of Singapore. */
+  countryCode: /((?:\+65|65)?[689]\d{7})/,
+  nameInput: /^[a-zA-Z\s/]{2,}$/,
+  website: String.raw`((https?://)?(www\.)?[-a-zA-Z0-9@:%._\+~#=]{1,256}\.(co|com|me|com\.sg|com\.id|com\.my|com\.th|sg|id|my|th)\b([-a-zA-Z0-9()@:%_\+.~#?&//=]*)?)|(((https?://)|(www\.))[-a-zA-Z0-9@:%._\+~#=]{1,256}\.[a-zA-Z0-9()]{2,8}\b([-a-zA-Z0-9()@:%_\+.~#?&//=]*)?)`,
+  phoneNumber: String.raw`(?:[-+() ]*\d){8,13}`,
+  emailInText:
+    '[a-zA-Z0-9.!#$%&*+/=?^_`{|}~-]+@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:[.]{1,2}[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?){1,2}',
+  /** A LINE id (second group) behind its label (first group). */
+  line: '(?:^|)(LineId|Line Id|Line-Id|Line id|ไอดีไลด์|Line ID|Line ?@|Line ?:|Line ?- |Line ?:-)(?:-|:|-)? ?([@a-zA-Z0-9]*)',
+}

@@ -1,0 +1,39 @@
+import {commonRegexp} from './commonRegexp'
+
+const email = new RegExp(commonRegexp.emailInText, 'g')
+const website = new RegExp(commonRegexp.website, 'g')
+const phoneNumber = new RegExp(commonRegexp.phoneNumber, 'g')
+
+const entities = [
+  ['&amp;', '&'],
+  ['&quot;', '"'],
+  ['&apos;', "'"],
+  ['&#39;', "'"],
+  ['&lt;', '<'],
+  ['&gt;', '>'],
+  ['&#x2F;', '/'],
+  ['&#8211;', '–'],
+] as const
+
+/** Hides e-mail addresses, web addresses and phone numbers, so that readers make contact through the app. */
+export function replaceLeadText({content}: {content: string}): string {
+  return content
+    .replace(email, match => `${match[0]}***@****`)
+    .replace(website, match => `www.${match.replace('https://', '').replace('http://', '').replace('www.', '')[0]}*****`)
+    .replace(phoneNumber, maskPhoneNumber)
+}
+
+/** A blank before the number and its plus sign stay, as does its first digit. */
+function maskPhoneNumber(match: string) {
+  const text = match.replace('(', '')
+  const kept = (/^\s/.test(text) ? 2 : 1) + (text.trimStart().startsWith('+') ? 1 : 0)
+  return `${text.slice(0, kept)}*****`
+}
+
+export function transformListingTitle(title?: string | null): string {
+  return title ? replaceLeadText({content: unescapeHtml(title)}) : ''
+}
+
+export function unescapeHtml(text: string): string {
+  return entities.reduce((decoded, [entity, character]) => decoded.replaceAll(entity, character), text)
+}

@@ -1,0 +1,29 @@
+import type {Locale} from '@/core/config/markets'
+
+export function capitalize(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1)
+}
+
+export function capitalizeEveryWord(text: string): string {
+  return text.replace(/(^|\s)\S/g, start => start.toUpperCase())
+}
+
+export function removeDot(text: string): string {
+  return text.replaceAll('.', '')
+}
+
+export function removeProtocolFromUrl(url: string): string {
+  return url.replace(/^[a-z][a-z\d+.-]*:\/\//i, '')
+}
+
+/** Names may come once per language, as in "<en>Somsak</en><th>สมศักดิ์</th>". One without a part for the language loses its marks only. */
+export function removeLocaleHtmlTag(text: string | null | undefined, language: Locale): string | undefined {
+  if (!text) return undefined
+  const part = new RegExp(`<${language}>([\\s\\S]*?)</${language}>`).exec(text)
+  return part ? part[1] : text.replace(/<[^>]*>/g, '')
+}
+
+export function asStringArray(value: unknown): string[] {
+  if (value === null || value === undefined) return []
+  return (Array.isArray(value) ? value : [value]).map(String)
+}
