@@ -34,6 +34,6 @@ const addresses: Record<string, string | undefined> = JSON.parse(buildConfig.SER
  * exact name first; a service it doesn't name answers at the fallback.
  */
 export function serviceAddress(service: Service, environment: Environment, market?: string, fallback = serviceOrigin): string {
-  const names = [`${service}.${market}.${environment}`, `${service}.${market}`, `${service}.${environment}`, service]
+  const names = [`${service}.${market}.${environment}`, `${service}.${environment}`, `${service}.${market}`, service]
   return names.map(name => addresses[name]).find(Boolean) ?? fallback
 }
