@@ -11,7 +11,7 @@ type Brand = keyof typeof brands
 
 /** A developers' page: every component in its states, at the size of a phone. `initial` opens one by its name. */
 export function Gallery({initial}: {initial?: string}) {
-  const [family, setFamily] = useState<Family | undefined>(() => families.find(({name}) => name === initial))
+  const [family, setFamily] = useState<Family | undefined>(() => families.find(({id, name}) => initial === id || initial === name))
   const [brand, setBrand] = useState<Brand>('Zorvani')
   const Provider = brands[brand]
 
@@ -19,7 +19,7 @@ export function Gallery({initial}: {initial?: string}) {
     <View style={styles.page}>
       <View style={styles.bar}>
         <Pressable accessibilityRole="button" style={styles.title} onPress={() => setFamily(undefined)}>
-          <Text style={styles.heading}>{family ? `‹ ${family.name}` : 'Components'}</Text>
+          <Text style={styles.heading}>{family ? `‹ ${family.id}` : 'Components'}</Text>
         </Pressable>
         <Pressable accessibilityRole="button" onPress={() => setBrand(brand === 'Zorvani' ? 'Kelmora' : 'Zorvani')}>
           <Text>{brand}</Text>
@@ -29,16 +29,15 @@ export function Gallery({initial}: {initial?: string}) {
         <Provider>
           <ThemeProvider>
             <TextConfigProvider>
-              <Stories key={family.name} family={family} />
+              <Stories key={family.id} family={family} />
             </TextConfigProvider>
           </ThemeProvider>
         </Provider>
       ) : (
         <ScrollView>
           {families.map(one => (
-            <Pressable accessibilityRole="button" key={one.group + one.name} style={styles.row} onPress={() => setFamily(one)}>
-              <Text>{one.name}</Text>
-              <Text style={styles.quiet}>{one.group}</Text>
+            <Pressable accessibilityRole="button" key={one.id} style={styles.row} onPress={() => setFamily(one)}>
+              <Text>{one.id}</Text>
             </Pressable>
           ))}
         </ScrollView>
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: '#DDDDDD'},
   title: {flex: 1},
   heading: {fontSize: 18, fontWeight: '600'},
-  row: {flexDirection: 'row', justifyContent: 'space-between', padding: 16, borderBottomWidth: 1, borderColor: '#EEEEEE'},
+  row: {padding: 16, borderBottomWidth: 1, borderColor: '#EEEEEE'},
   quiet: {fontSize: 12, color: '#767676'},
   stories: {padding: 16, gap: 20},
   story: {paddingTop: 8},

@@ -14,20 +14,20 @@ interface StoryFiles {
 declare const require: {context(folder: string, subfolders: boolean, files: RegExp, mode: 'lazy'): StoryFiles}
 
 const folders = {
-  Kit: require.context('../kit', true, /\.stories\.tsx$/, 'lazy'),
-  'Design system': require.context('../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
+  kit: require.context('../kit', true, /\.stories\.tsx$/, 'lazy'),
+  'design-system': require.context('../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
 }
 
 export interface Family {
-  group: string
+  /** Several components share a name: "kit/Button", "design-system/Button". */
+  id: string
   name: string
   load: () => Promise<Story[]>
 }
 
 export const families: Family[] = Object.entries(folders).flatMap(([group, files]) =>
-  files.keys().map(file => ({
-    group,
-    name: file.replace(/^.*\/|\.stories\.tsx$/g, ''),
-    load: async () => (await files(file)).stories,
-  })),
+  files.keys().map(file => {
+    const name = file.replace(/^.*\/|\.stories\.tsx$/g, '')
+    return {id: `${group}/${name}`, name, load: async () => (await files(file)).stories}
+  }),
 )
