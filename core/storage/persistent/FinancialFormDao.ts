@@ -22,6 +22,6 @@ export class FinancialFormDao {
 
   async update({yearOfBirth, monthlyIncome, monthlyExpenses, cash, providentFund}: FinancialForm): Promise<void> {
     const values = {yearOfBirth, monthlyIncome, monthlyExpenses, cash, providentFund}
-    await this.database.upsert(FinancialFormEntity, [{id: '1', builder: draft => draft.assign(values)}])
+    await this.database.table(FinancialFormEntity).upsert([{id: '1', builder: draft => draft.assign(values)}])
   }
 }

@@ -18,7 +18,7 @@ export class SavedPlacesDao {
 
   /** A place that is saved already stays as it is. */
   insert(placeId: string, builder: Builder<SavedPlacesEntity>): Promise<SavedPlacesEntity> {
-    return this.database.write(async batch => {
+    return this.places.write(async batch => {
       const [saved] = await this.places.fetch({placeId})
       if (saved) return saved
       const creation = this.places.prepareCreate(builder)
@@ -29,7 +29,7 @@ export class SavedPlacesDao {
 
   /** Fails when there is no such saved place, as does `delete`. */
   update(recordId: string, builder: Builder<SavedPlacesEntity>): Promise<SavedPlacesEntity> {
-    return this.database.write(async batch => {
+    return this.places.write(async batch => {
       const record = await this.find(recordId)
       await batch([this.places.prepareUpdate(record, builder)])
       return record
@@ -37,7 +37,7 @@ export class SavedPlacesDao {
   }
 
   delete(recordId: string): Promise<void> {
-    return this.database.write(async batch => batch([this.places.prepareDelete(await this.find(recordId))]))
+    return this.places.write(async batch => batch([this.places.prepareDelete(await this.find(recordId))]))
   }
 
   private async find(recordId: string): Promise<SavedPlacesEntity> {

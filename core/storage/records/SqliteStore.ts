@@ -1,7 +1,8 @@
 import type {OpenSqlite, SqlDatabase, SqlValue} from '@/platform/sqlite/types'
-import type {RowStore, StagedRows} from './RecordDatabase'
+import type {RowStore} from './RecordDatabase'
 import type {StoredValue} from './columns'
 import type {Row, TableScheme} from './StoredRecord'
+import type {StagedRows} from './Table'
 
 export interface DatabaseScheme {
   readonly tables: readonly TableScheme[]
@@ -37,9 +38,9 @@ export class SqliteStore implements RowStore {
     return rows
   }
 
-  async save(changes: ReadonlyMap<string, StagedRows>) {
-    const statements = this.scheme.tables.flatMap(table => this.changesOf(table, changes.get(table.name)))
-    if (statements.length > 0) await this.transaction(statements)
+  async save(name: string, rows: StagedRows) {
+    const table = this.scheme.tables.find(candidate => candidate.name === name)!
+    await this.transaction(this.changesOf(table, rows))
   }
 
   private async setUp(connection: SqlDatabase) {
@@ -60,7 +61,7 @@ export class SqliteStore implements RowStore {
   }
 
   /** All rows travel as one JSON text: in the browser each statement is a message to a worker. */
-  private changesOf(table: TableScheme, staged: StagedRows = new Map()): Statement[] {
+  private changesOf(table: TableScheme, staged: StagedRows): Statement[] {
     const stored = [...staged.values()].filter(row => row !== undefined)
     const deleted = [...staged].filter(([, row]) => row === undefined).map(([id]) => id)
     const fields = ['id', ...Object.keys(table.columns)]

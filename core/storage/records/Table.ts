@@ -1,9 +1,7 @@
 import {asyncScheduler, defer, distinctUntilChanged, filter, from, map, Observable, startWith, Subject, switchMap, throttleTime} from 'rxjs'
 import type {StoredValue} from './columns'
 import {newRecord, rowOf, setRow, valuesFrom, type Builder, type RecordClass, type Row} from './StoredRecord'
-
-/** Conditions that must all hold: a field equals the value, or one of the values. */
-export type Where<R> = {[Field in keyof R as R[Field] extends StoredValue ? Field : never]?: R[Field] | readonly R[Field][]}
+import {matcher, type Where} from './where'
 
 export interface Change<R> {
   readonly record: R
@@ -11,25 +9,28 @@ export interface Change<R> {
 }
 
 /** A change for a batch to make, with the values that it sets. */
-export interface PreparedChange<R = unknown> extends Change<R> {
-  readonly table: string
+export interface PreparedChange<R> extends Change<R> {
   readonly values: Row
 }
 
+/** Makes all changes or, when one of them fails, none. Observers hear of them once. */
+export type Batch<R> = (changes: readonly PreparedChange<R>[]) => Promise<void>
+
 /** A change that was made, with the rows before and after it. */
-export interface RowChange<R = unknown> extends Change<R> {
+interface RowChange<R> extends Change<R> {
   readonly before?: Row
   readonly after?: Row
 }
 
-export interface UpsertCounts {
-  updated: number
-  created: number
-}
+/** What becomes of rows, by record id; undefined for those that go. */
+export type StagedRows = ReadonlyMap<string, Row | undefined>
 
-export function countUpserts(changes: readonly Change<unknown>[]): UpsertCounts {
-  const created = changes.filter(({type}) => type === 'created').length
-  return {updated: changes.length - created, created}
+/** What a table needs of its database. */
+interface Home {
+  readonly isOpen: boolean
+  open(): Promise<void>
+  write<Result>(work: () => Promise<Result>): Promise<Result>
+  save(table: string, rows: StagedRows): Promise<void>
 }
 
 /** Counts that only decide whether to fetch need not follow each change of a busy table. */
@@ -42,10 +43,11 @@ export class Table<R = unknown> {
   private readonly batches = new Subject<readonly Change<R>[]>()
 
   constructor(
-    readonly recordClass: RecordClass<R>,
-    private readonly database: {readonly isOpen: boolean; open(): Promise<void>},
+    private readonly recordClass: RecordClass<R>,
+    private readonly database: Home,
   ) {}
 
+  /** Fails when there is no such record. */
   async find(id: string): Promise<R> {
     await this.database.open()
     return this.get(id)
@@ -53,7 +55,7 @@ export class Table<R = unknown> {
 
   async fetch(where: Where<R> = {}): Promise<R[]> {
     await this.database.open()
-    return this.select(this.matcher(where))
+    return this.select(matcher(where, this.recordClass.scheme))
   }
 
   async count(where?: Where<R>): Promise<number> {
@@ -62,7 +64,7 @@ export class Table<R = unknown> {
 
   /** The records found: now, and whenever one joins or leaves them. */
   observe(where: Where<R> = {}): Observable<R[]> {
-    const matches = this.matcher(where)
+    const matches = matcher(where, this.recordClass.scheme)
     const joinsOrLeaves = ({before, after}: RowChange<R>) => (!!before && matches(before)) !== (!!after && matches(after))
     return this.whenOpen(() =>
       this.commits.pipe(
@@ -103,57 +105,85 @@ export class Table<R = unknown> {
     return this.batches
   }
 
+  /** Writes run one after another, in the order in which they were asked for. One that waits for another one of its own asking never ends. */
+  write<Result>(work: (batch: Batch<R>) => Promise<Result>): Promise<Result> {
+    return this.database.write(() => work(this.batch))
+  }
+
   /** The builder may set another id. */
   prepareCreate(builder: Builder<R>, id = newId()): PreparedChange<R> {
     const row: Record<string, StoredValue> = {id}
     for (const [field, {empty}] of Object.entries(this.recordClass.scheme.columns)) row[field] = empty
     const values = {...row, ...valuesFrom(this.recordClass, row, builder)}
-    return {table: this.recordClass.table, type: 'created', record: newRecord(this.recordClass, values), values}
+    return {type: 'created', record: newRecord(this.recordClass, values), values}
   }
 
   /** The record keeps its id, whatever the builder says. */
   prepareUpdate(record: R, builder: Builder<R>): PreparedChange<R> {
     const {id: _, ...values} = valuesFrom(this.recordClass, rowOf(record), builder)
-    return {table: this.recordClass.table, type: 'updated', record, values}
+    return {type: 'updated', record, values}
   }
 
   prepareDelete(record: R): PreparedChange<R> {
-    return {table: this.recordClass.table, type: 'destroyed', record, values: {}}
+    return {type: 'destroyed', record, values: {}}
   }
 
-  /** For the database only, like all that follows. */
-  peek(id: string): R | undefined {
-    return this.records.get(id)
+  /** One write that runs each builder on the record with its id or, when there is none, on a new one. */
+  upsert(items: readonly {id: string; builder: Builder<R>}[]): Promise<Change<R>[]> {
+    return this.write(async batch => {
+      const changes = items.map(({id, builder}) => {
+        const stored = this.records.get(id)
+        return stored ? this.prepareUpdate(stored, builder) : this.prepareCreate(builder, id)
+      })
+      await batch(changes)
+      return changes
+    })
   }
 
-  row(id: string): Row | undefined {
-    const record = this.records.get(id)
-    return record && rowOf(record)
+  /** One write that runs the builder on the record with the id. Without one nothing happens. */
+  updateStored(id: string, builder: Builder<R>): Promise<void> {
+    return this.write(async batch => {
+      const stored = this.records.get(id)
+      if (stored) await batch([this.prepareUpdate(stored, builder)])
+    })
   }
 
-  ids(): string[] {
-    return [...this.records.keys()]
-  }
-
+  /** For the database: takes over the rows of earlier runs. */
   load(rows: readonly Row[]) {
     for (const row of rows) this.records.set(String(row.id), newRecord(this.recordClass, row))
   }
 
-  apply(changes: readonly RowChange<R>[]) {
-    for (const {record, type, before, after} of changes) {
+  /** For the database. Not reported among the changes, for nobody has deleted anything. */
+  async clear() {
+    await this.database.save(this.recordClass.table, new Map([...this.records.keys()].map(id => [id, undefined])))
+    const changes = [...this.records.values()].map(record => ({record, type: 'destroyed' as const, before: rowOf(record)}))
+    this.records.clear()
+    this.commits.next(changes)
+  }
+
+  private readonly batch: Batch<R> = async changes => {
+    if (changes.length === 0) return
+    const staged = new Map<string, Row | undefined>()
+    const made = changes.map(change => this.stage(change, staged))
+    await this.database.save(this.recordClass.table, staged)
+    for (const {record, type, before, after} of made) {
       if (after) setRow(record, after)
       if (type === 'created') this.records.set(String(after?.id), record)
       if (type === 'destroyed') this.records.delete(String(before?.id))
     }
-    this.commits.next(changes)
-    this.batches.next(changes)
+    this.commits.next(made)
+    this.batches.next(made)
   }
 
-  /** Empties the table. Not reported as a batch: nobody has deleted anything. */
-  clear() {
-    const changes = [...this.records.values()].map(record => ({record, type: 'destroyed' as const, before: rowOf(record)}))
-    this.records.clear()
-    this.commits.next(changes)
+  private stage({record, type, values}: PreparedChange<R>, staged: Map<string, Row | undefined>): RowChange<R> {
+    const id = String(rowOf(record).id)
+    const stored = this.records.get(id)
+    const before = staged.has(id) ? staged.get(id) : stored && rowOf(stored)
+    if (type === 'created' && before) throw new Error(`There is already a record "${id}" in "${this.recordClass.table}"`)
+    if (type !== 'created' && !before) throw new Error(`The record "${id}" is no longer in "${this.recordClass.table}"`)
+    const after = type === 'destroyed' ? undefined : {...before, ...values}
+    staged.set(id, after)
+    return {record, type, before, after}
   }
 
   private get(id: string): R {
@@ -164,15 +194,6 @@ export class Table<R = unknown> {
 
   private select(matches: (row: Row) => boolean): R[] {
     return [...this.records.values()].filter(record => matches(rowOf(record)))
-  }
-
-  private matcher(where: Where<R>): (row: Row) => boolean {
-    const {columns} = this.recordClass.scheme
-    const conditions = Object.entries(where).map(([field, wanted]) => {
-      const encode = field === 'id' ? String : columns[field].encode
-      return {field, values: new Set([wanted].flat().map(encode))}
-    })
-    return row => conditions.every(({field, values}) => values.has(row[field]))
   }
 
   private whenOpen<T>(stream: () => Observable<T>): Observable<T> {

@@ -1,11 +1,11 @@
 import {inject, injectable} from 'inversify'
 import type {Observable} from 'rxjs'
 import type {Draft} from '../../records/StoredRecord'
-import {countUpserts, type UpsertCounts} from '../../records/Table'
 import type {AgentProfileData} from '../AgentProfileData'
 import {assignAgentProfileDataToRecord} from '../assignAgentProfileDataToRecord'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {AgentProfileEntity, type ActiveListingsFilter} from '../tables/AgentProfileEntity'
+import {countUpserts, type UpsertCounts} from './upsertCounts'
 
 type AgentId = number | string
 
@@ -39,7 +39,7 @@ export class AgentProfileDao {
   }
 
   insertAgentProfiles(list: readonly AgentProfileData[]): Promise<AgentProfileEntity[]> {
-    return this.database.write(async batch => {
+    return this.profiles.write(async batch => {
       const changes = list.map(data => this.profiles.prepareCreate(fillFrom(data), idOf(data)))
       await batch(changes)
       return changes.map(({record}) => record)
@@ -52,15 +52,15 @@ export class AgentProfileDao {
 
   async upsertAgentProfiles(list: readonly AgentProfileData[]): Promise<UpsertCounts> {
     const items = list.map(data => ({id: idOf(data), builder: fillFrom(data)}))
-    return countUpserts(await this.database.upsert(AgentProfileEntity, items))
+    return countUpserts(await this.profiles.upsert(items))
   }
 
   /** Does nothing for an agent who is not stored, as does the next one. */
   updateActiveListings(activeListings: AgentProfileEntity['activeListings'], agentId: AgentId): Promise<void> {
-    return this.database.updateStored(AgentProfileEntity, String(agentId), draft => draft.assign({activeListings}))
+    return this.profiles.updateStored(String(agentId), draft => draft.assign({activeListings}))
   }
 
   updateActiveListingFilter(activeListingsFilter: ActiveListingsFilter, agentId: AgentId): Promise<void> {
-    return this.database.updateStored(AgentProfileEntity, String(agentId), draft => draft.assign({activeListingsFilter}))
+    return this.profiles.updateStored(String(agentId), draft => draft.assign({activeListingsFilter}))
   }
 }

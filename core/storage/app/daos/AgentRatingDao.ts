@@ -8,17 +8,21 @@ import {AgentRatingEntity} from '../tables/AgentRatingEntity'
 export class AgentRatingDao {
   constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
 
+  private get ratings() {
+    return this.database.table(AgentRatingEntity)
+  }
+
   observeAgentIdCount(id: string): Observable<number> {
-    return this.database.table(AgentRatingEntity).observeThrottledCount({id})
+    return this.ratings.observeThrottledCount({id})
   }
 
   /** Fails when the rating is not stored. */
   observeAgentRating(id: string): Observable<AgentRatingEntity> {
-    return this.database.table(AgentRatingEntity).observeRecord(id)
+    return this.ratings.observeRecord(id)
   }
 
   async upsert(id: string, builder: Builder<AgentRatingEntity>): Promise<AgentRatingEntity> {
-    const [{record}] = await this.database.upsert(AgentRatingEntity, [{id, builder}])
+    const [{record}] = await this.ratings.upsert([{id, builder}])
     return record
   }
 }

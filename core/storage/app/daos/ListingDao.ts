@@ -1,9 +1,9 @@
 import {inject, injectable} from 'inversify'
 import type {Observable} from 'rxjs'
 import type {Builder} from '../../records/StoredRecord'
-import {countUpserts, type UpsertCounts} from '../../records/Table'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ListingEntity} from '../tables/ListingEntity'
+import {countUpserts, type UpsertCounts} from './upsertCounts'
 
 @injectable('Singleton')
 export class ListingDao {
@@ -36,7 +36,7 @@ export class ListingDao {
   }
 
   insertListings(...builders: Builder<ListingEntity>[]): Promise<ListingEntity[]> {
-    return this.database.write(async batch => {
+    return this.listings.write(async batch => {
       const changes = builders.map(builder => this.listings.prepareCreate(builder))
       await batch(changes)
       return changes.map(({record}) => record)
@@ -44,19 +44,16 @@ export class ListingDao {
   }
 
   async upsertListing(id: string, builder: Builder<ListingEntity>): Promise<void> {
-    await this.database.upsert(ListingEntity, [{id, builder}])
+    await this.listings.upsert([{id, builder}])
   }
 
   async upsertListings(items: readonly {id: string | number}[], builder: Builder<ListingEntity>): Promise<UpsertCounts> {
-    const changes = await this.database.upsert(
-      ListingEntity,
-      items.map(({id}) => ({id: String(id), builder})),
-    )
+    const changes = await this.listings.upsert(items.map(({id}) => ({id: String(id), builder})))
     return countUpserts(changes)
   }
 
   /** Does nothing for a listing that is not stored. */
   insertInterestRate({id}: {id: string | number}, interestRate: number): Promise<void> {
-    return this.database.updateStored(ListingEntity, String(id), draft => draft.assign({interestRate}))
+    return this.listings.updateStored(String(id), draft => draft.assign({interestRate}))
   }
 }

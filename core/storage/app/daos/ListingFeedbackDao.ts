@@ -75,7 +75,7 @@ export class ListingFeedbackDao {
 
   /** Fails when there is no such record. */
   updateFeedbackAction(id: string, feedback: Partial<Pick<Feedback, 'rating' | 'reviewEnum' | 'isLiked' | 'reviewStr'>>): Promise<void> {
-    return this.database.write(async batch => {
+    return this.feedback.write(async batch => {
       const record = await this.feedback.find(id)
       const given = Object.fromEntries(Object.entries(feedback).filter(([, value]) => value !== undefined))
       await batch([this.feedback.prepareUpdate(record, draft => draft.assign({...given, updatedOn: new Date().toISOString()}))])
@@ -83,7 +83,7 @@ export class ListingFeedbackDao {
   }
 
   private store(listingId: string, userId: string, update: Partial<Feedback>, creation: Feedback): Promise<ListingFeedbackEntity> {
-    return this.database.write(async batch => {
+    return this.feedback.write(async batch => {
       const updatedOn = new Date().toISOString()
       const found = await this.getFeedbackByUserAndListing(userId, listingId)
       const change = found

@@ -35,7 +35,7 @@ export class ListingHideDao {
 
   hideListingAction(listingId: ListingId, userId: string, hiddenReason: HiddenReason, hiddenFrom?: string): Promise<ListingHideEntity> {
     const values = hiddenFrom ? {hiddenReason, hiddenFrom} : {hiddenReason}
-    return this.database.write(async batch => {
+    return this.hides.write(async batch => {
       const found = await this.find(listingId, userId)
       const change = found
         ? this.hides.prepareUpdate(found, draft => draft.assign({...values, updatedOn: new Date().toISOString()}))
@@ -46,14 +46,14 @@ export class ListingHideDao {
   }
 
   restoreListingAction(listingId: ListingId, userId: string): Promise<void> {
-    return this.database.write(async batch => {
+    return this.hides.write(async batch => {
       const found = await this.find(listingId, userId)
       if (found) await batch([this.hides.prepareDelete(found)])
     })
   }
 
   updateHiddenReason(listingId: ListingId, userId: string, reasons: string[], freetext: string): Promise<void> {
-    return this.database.write(async batch => {
+    return this.hides.write(async batch => {
       const found = await this.find(listingId, userId)
       if (found) await batch([this.hides.prepareUpdate(found, draft => draft.assign({hiddenReason: {reasons, freetext}}))])
     })

@@ -14,16 +14,20 @@ export function requestKey(params: Record<string, unknown>): string {
 export class PastTransactionsDao {
   constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
 
+  private get answers() {
+    return this.database.table(PastTransactionsEntity)
+  }
+
   async upsertPastTransactions(answer: Fields<PastTransactionsEntity> & {requestParamsHash: string}): Promise<void> {
-    await this.database.upsert(PastTransactionsEntity, [{id: answer.requestParamsHash, builder: draft => draft.assign(answer)}])
+    await this.answers.upsert([{id: answer.requestParamsHash, builder: draft => draft.assign(answer)}])
   }
 
   observePastTransactionsCount(key: string): Observable<number> {
-    return this.database.table(PastTransactionsEntity).observeThrottledCount({id: key})
+    return this.answers.observeThrottledCount({id: key})
   }
 
   /** Fails when the request's answer is not stored. */
   observePastTransactions(key: string): Observable<PastTransactionsEntity> {
-    return this.database.table(PastTransactionsEntity).observeRecord(key)
+    return this.answers.observeRecord(key)
   }
 }

@@ -8,19 +8,20 @@ import {PoiEntity} from '../tables/PoiEntity'
 export class PoiDao {
   constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
 
+  private get places() {
+    return this.database.table(PoiEntity)
+  }
+
   /**
    * Stores places under the ids that the caller gives them, and gives their records in that order.
    * A record belongs to one listing: an id that doesn't name the listing takes the place away from the one that stored it before.
    */
   async upsert(places: readonly {poiId: string; builder: Builder<PoiEntity>}[]): Promise<PoiEntity[]> {
-    const changes = await this.database.upsert(
-      PoiEntity,
-      places.map(({poiId, builder}) => ({id: poiId, builder})),
-    )
+    const changes = await this.places.upsert(places.map(({poiId, builder}) => ({id: poiId, builder})))
     return changes.map(({record}) => record)
   }
 
   observePoiListByCategory(listingId: string, category: string): Observable<PoiEntity[]> {
-    return this.database.table(PoiEntity).observe({listingId, category})
+    return this.places.observe({listingId, category})
   }
 }

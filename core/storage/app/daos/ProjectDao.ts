@@ -8,22 +8,26 @@ import {ProjectEntity} from '../tables/ProjectEntity'
 export class ProjectDao {
   constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
 
+  private get projects() {
+    return this.database.table(ProjectEntity)
+  }
+
   /** A stored project keeps what the given one doesn't name. */
   async upsertProject(project: Fields<ProjectEntity> & {projectId: number}): Promise<void> {
-    await this.database.upsert(ProjectEntity, [{id: String(project.projectId), builder: draft => draft.assign(project)}])
+    await this.projects.upsert([{id: String(project.projectId), builder: draft => draft.assign(project)}])
   }
 
   /** Does nothing for a project that is not stored. */
   updateProjectListings(projectId: number, projectListings: unknown[]): Promise<void> {
-    return this.database.updateStored(ProjectEntity, String(projectId), draft => draft.assign({projectListings}))
+    return this.projects.updateStored(String(projectId), draft => draft.assign({projectListings}))
   }
 
   /** Fails when the project is not stored. */
   observeProject(projectId: number): Observable<ProjectEntity> {
-    return this.database.table(ProjectEntity).observeRecord(String(projectId))
+    return this.projects.observeRecord(String(projectId))
   }
 
   observeProjectIdCount(projectId: number): Observable<number> {
-    return this.database.table(ProjectEntity).observeThrottledCount({projectId})
+    return this.projects.observeThrottledCount({projectId})
   }
 }

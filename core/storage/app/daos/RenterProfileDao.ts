@@ -8,17 +8,21 @@ import {RenterProfileEntity} from '../tables/RenterProfileEntity'
 export class RenterProfileDao {
   constructor(@inject(NonPersistentDatabase) private readonly database: NonPersistentDatabase) {}
 
+  private get profiles() {
+    return this.database.table(RenterProfileEntity)
+  }
+
   observeRenterProfileCount(id: string): Observable<number> {
-    return this.database.table(RenterProfileEntity).observeCount({id})
+    return this.profiles.observeCount({id})
   }
 
   /** Fails when the profile is not stored. */
   observeRenterProfile(id: string): Observable<RenterProfileEntity> {
-    return this.database.table(RenterProfileEntity).observeRecord(id)
+    return this.profiles.observeRecord(id)
   }
 
   async upsert(id: string, builder: Builder<RenterProfileEntity>): Promise<RenterProfileEntity> {
-    const [{record}] = await this.database.upsert(RenterProfileEntity, [{id, builder}])
+    const [{record}] = await this.profiles.upsert([{id, builder}])
     return record
   }
 }

@@ -30,12 +30,12 @@ export class ShortlistDao {
   }
 
   inserts(...builders: Builder<ShortlistEntity>[]): Promise<void> {
-    return this.database.write(batch => batch(builders.map(builder => this.shortlists.prepareCreate(builder))))
+    return this.shortlists.write(batch => batch(builders.map(builder => this.shortlists.prepareCreate(builder))))
   }
 
   /** Each builder names a listing. It runs on every row of that listing or, when there is none, on a new one. */
   upsertsByListingId(...builders: Builder<ShortlistEntity>[]): Promise<void> {
-    return this.database.write(async batch => {
+    return this.shortlists.write(async batch => {
       const changes = builders.map(async builder => {
         const candidate = this.shortlists.prepareCreate(builder)
         const found = await this.shortlists.fetch({listingId: candidate.record.listingId})
@@ -47,7 +47,7 @@ export class ShortlistDao {
 
   /** Fails when there is no such record. */
   update(id: string, builder: Builder<ShortlistEntity>): Promise<ShortlistEntity> {
-    return this.database.write(async batch => {
+    return this.shortlists.write(async batch => {
       const record = await this.shortlists.find(id)
       await batch([this.shortlists.prepareUpdate(record, builder)])
       return record
@@ -67,7 +67,7 @@ export class ShortlistDao {
   }
 
   private deleteWhere(where: {shortlistId?: string[]; listingId?: string[]}): Promise<void> {
-    return this.database.write(async batch => {
+    return this.shortlists.write(async batch => {
       const found = await this.shortlists.fetch(where)
       await batch(found.map(record => this.shortlists.prepareDelete(record)))
     })

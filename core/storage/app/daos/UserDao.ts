@@ -22,12 +22,12 @@ export class UserDao {
   }
 
   async upsert(id: string, builder: Builder<UserEntity>): Promise<UserEntity> {
-    const [{record}] = await this.database.upsert(UserEntity, [{id, builder}])
+    const [{record}] = await this.users.upsert([{id, builder}])
     return record
   }
 
   /** Fails when the user is not stored. */
   delete(id: string): Promise<void> {
-    return this.database.write(async batch => batch([this.users.prepareDelete(await this.users.find(id))]))
+    return this.users.write(async batch => batch([this.users.prepareDelete(await this.users.find(id))]))
   }
 }

@@ -1,0 +1,24 @@
+import {recordOf} from '../records/StoredRecord'
+import {enquiriesTableScheme} from './AppSchema'
+
+export interface StoredEnquiry {
+  listingId: number
+  actions: string[] | null
+  actionFrom: string | null
+  metadata: {enquiryType: string}
+  createdOn: number
+  updatedOn: number | null
+  listing: object
+}
+
+export class EnquiriesModel extends recordOf(enquiriesTableScheme) {
+  toEnquiry(): StoredEnquiry {
+    const {listingId, actions, actionFrom, enquiryType, createdTime, updatedTime, listing} = this
+    return {listingId, actions, actionFrom, metadata: {enquiryType}, createdOn: createdTime, updatedOn: updatedTime, listing}
+  }
+
+  /** For builders. */
+  mapToField({metadata, createdOn, updatedOn, ...enquiry}: StoredEnquiry, country: string) {
+    this.assign({...enquiry, enquiryType: metadata.enquiryType, createdTime: createdOn, updatedTime: updatedOn, country})
+  }
+}

@@ -1,0 +1,192 @@
+import type {OpenSqlite} from '@/platform/sqlite/types'
+import {nodeSqlite} from '../testing/nodeSqlite'
+import {boolean, json, number, optional, text} from './columns'
+import {RecordDatabase} from './RecordDatabase'
+import {SqliteStore, type DatabaseScheme} from './SqliteStore'
+import {recordOf, tableScheme} from './StoredRecord'
+
+const shopTable = tableScheme('shops', {
+  name: text(),
+  floor: number(),
+  isOpen: boolean(),
+  tags: json(value => (Array.isArray(value) ? (value as string[]) : [])),
+  note: optional(text()),
+  rating: optional(number()),
+  hours: optional(json<{from: number}>()),
+})
+
+class Shop extends recordOf(shopTable) {}
+
+const scheme: DatabaseScheme = {tables: [shopTable], migrations: []}
+const inMemory = () => new RecordDatabase('shops', [Shop])
+const inFile = (open: OpenSqlite, {tables, migrations} = scheme) =>
+  new RecordDatabase('shops', [Shop], new SqliteStore('shops', {tables, migrations}, open))
+
+/** All values that a stream has given so far. */
+function listen<T>(stream: {subscribe(observer: {next(value: T): void; error(): void; complete(): void}): unknown}) {
+  const heard: (T | 'failed' | 'ended')[] = []
+  stream.subscribe({next: value => heard.push(value), error: () => heard.push('failed'), complete: () => heard.push('ended')})
+  return heard
+}
+
+describe.each([
+  ['in memory', inMemory],
+  ['in a file', () => inFile(nodeSqlite())],
+])('records %s', (_, create) => {
+  test('hold empty values until they are set, and text where a number was given', async () => {
+    const shops = create().table(Shop)
+    const [{record}] = await shops.upsert([{id: 'a', builder: shop => shop.assign({name: 12 as never, rating: Number.NaN})}])
+    expect(record).toMatchObject({id: 'a', name: '12', floor: 0, isOpen: false, tags: [], note: null, rating: null, hours: null})
+  })
+
+  test('are found by equal values and by lists of them', async () => {
+    const shops = create().table(Shop)
+    const floors = {a: 1, b: 1, c: 2, d: 3}
+    await shops.upsert(Object.entries(floors).map(([id, floor]) => ({id, builder: shop => shop.assign({floor, isOpen: id !== 'b'})})))
+    const idsWhere = async (where: Parameters<typeof shops.fetch>[0]) => (await shops.fetch(where)).map(({id}) => id).join()
+    expect(await idsWhere({})).toBe('a,b,c,d')
+    expect(await idsWhere({floor: 1, isOpen: true})).toBe('a')
+    expect(await idsWhere({floor: [1, 3]})).toBe('a,b,d')
+    expect(await idsWhere({id: ['c', 'x']})).toBe('c')
+    await expect(shops.find('x')).rejects.toThrow('no record "x"')
+  })
+
+  test('change in one batch or not at all', async () => {
+    const shops = create().table(Shop)
+    const [{record}] = await shops.upsert([{id: 'a', builder: shop => shop.assign({name: 'Old'})}])
+    const heard = listen(shops.changes)
+    const batch = shops.write(write =>
+      write([
+        shops.prepareUpdate(record, shop => shop.assign({name: 'New'})),
+        shops.prepareCreate(() => {}, 'b'),
+        shops.prepareCreate(() => {}, 'b'),
+      ]),
+    )
+    await expect(batch).rejects.toThrow('already a record "b"')
+    expect(record.name).toBe('Old')
+    expect(await shops.count()).toBe(1)
+    expect(heard).toEqual([])
+  })
+
+  test('are written in the order of asking, and a failed write holds up none', async () => {
+    const database = create()
+    const shops = database.table(Shop)
+    const order: string[] = []
+    const slow = shops.write(async () => {
+      await new Promise(resolve => setTimeout(resolve, 5))
+      order.push('slow')
+      throw new Error('failed')
+    })
+    const quick = shops.write(async () => order.push('quick'))
+    await expect(slow).rejects.toThrow('failed')
+    await quick
+    expect(order).toEqual(['slow', 'quick'])
+  })
+
+  test('tell observers what concerns them', async () => {
+    const shops = create().table(Shop)
+    const fill = (floor: number) => (shop: {floor: number | null | undefined}) => void (shop.floor = floor)
+    const [{record: a}] = await shops.upsert([{id: 'a', builder: fill(1)}])
+    const ground = listen(shops.observe({floor: 1}))
+    const count = listen(shops.observeCount({floor: 1}))
+    const one = listen(shops.observeRecord('a'))
+    const none = listen(shops.observeRecord('b'))
+    const changes = listen(shops.changes)
+
+    await shops.upsert([{id: 'a', builder: shop => shop.assign({name: 'A'})}])
+    await shops.upsert([{id: 'b', builder: fill(1)}])
+    const b = await shops.find('b')
+    await shops.upsert([{id: 'a', builder: fill(2)}])
+    await shops.write(batch => batch([shops.prepareDelete(a)]))
+
+    expect(ground).toEqual([[a], [a, b], [b]])
+    expect(count).toEqual([1, 2, 1])
+    expect(one).toEqual([a, a, a, 'ended'])
+    expect(none).toEqual(['failed'])
+    expect(changes.map(batch => (batch as readonly {type: string}[]).map(({type}) => type).join())).toEqual([
+      'updated',
+      'created',
+      'updated',
+      'destroyed',
+    ])
+  })
+
+  test('are gone after a reset, which nobody takes for deletions by the user', async () => {
+    const database = create()
+    const shops = database.table(Shop)
+    await shops.upsert([{id: 'a', builder: () => {}}])
+    const count = listen(shops.observeCount())
+    const changes = listen(shops.changes)
+    await database.reset()
+    expect(await shops.fetch()).toEqual([])
+    expect(count).toEqual([1, 0])
+    expect(changes).toEqual([])
+  })
+})
+
+test('counts that only decide whether to fetch are told once for changes close together', async () => {
+  const shops = inMemory().table(Shop)
+  const counts = listen(shops.observeThrottledCount())
+  for (const id of ['a', 'b', 'c']) await shops.upsert([{id, builder: () => {}}])
+  await new Promise(resolve => setTimeout(resolve, 300))
+  expect(counts).toEqual([0, 3])
+})
+
+test('a record is written in builders only, and JSON values keep their identity until they change', async () => {
+  const shops = inMemory().table(Shop)
+  const [{record}] = await shops.upsert([{id: 'a', builder: shop => shop.assign({tags: ['x']})}])
+  expect(() => Object.assign(record, {name: 'B'})).toThrow('outside a builder')
+  const {tags} = record
+  await shops.upsert([{id: 'a', builder: shop => shop.assign({name: 'B'})}])
+  expect(record.tags).toBe(tags)
+})
+
+describe('a database in a file', () => {
+  const values = {name: 'ร้าน "1"', floor: -1.5, isOpen: true, tags: ['a', 'b'], note: '', rating: 0, hours: {from: 9}}
+
+  test('finds its rows again, in their order', async () => {
+    const open = nodeSqlite()
+    const first = inFile(open).table(Shop)
+    await first.upsert(['a', 'b', 'c'].map(id => ({id, builder: shop => shop.assign(values)})))
+    await first.upsert([{id: 'a', builder: shop => shop.assign({note: null})}])
+    await first.write(async batch => batch([first.prepareDelete(await first.find('b'))]))
+
+    const second = inFile(open).table(Shop)
+    expect((await second.fetch()).map(({id}) => id)).toEqual(['a', 'c'])
+    expect(await second.find('a')).toMatchObject({...values, note: null})
+    expect(await second.find('c')).toMatchObject(values)
+  })
+
+  test('keeps its rows when it is lifted to a new version, and when the app is older than the file', async () => {
+    const open = nodeSqlite()
+    await inFile(open)
+      .table(Shop)
+      .upsert([{id: 'a', builder: shop => shop.assign(values)}])
+    const next = {...scheme, migrations: [`UPDATE shops SET name = name || '!'`]}
+    expect(await inFile(open, next).table(Shop).find('a')).toMatchObject({name: `${values.name}!`})
+    await expect(inFile(open).table(Shop).count()).rejects.toThrow('Database shops: it comes from a later version')
+    expect(await inFile(open, next).table(Shop).count()).toBe(1)
+  })
+
+  test('that cannot be opened says why, and tries again at the next call', async () => {
+    const open = jest.fn(nodeSqlite()).mockRejectedValueOnce(new Error('disk full'))
+    const shops = inFile(open).table(Shop)
+    expect(open).not.toHaveBeenCalled()
+    await expect(shops.count()).rejects.toThrow('Database shops: disk full')
+    expect(await shops.count()).toBe(0)
+  })
+
+  test('shows nothing that it could not store', async () => {
+    const files = nodeSqlite()
+    const shops = inFile(async name => {
+      const file = await files(name)
+      return {
+        ...file,
+        run: (sql, ...given) => (sql.startsWith('INSERT') ? Promise.reject(new Error('disk full')) : file.run(sql, ...given)),
+      }
+    }).table(Shop)
+    await expect(shops.upsert([{id: 'a', builder: () => {}}])).rejects.toThrow('disk full')
+    expect(await shops.count()).toBe(0)
+    expect(await inFile(files).table(Shop).count()).toBe(0)
+  })
+})

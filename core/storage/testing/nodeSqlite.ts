@@ -1,0 +1,16 @@
+import {DatabaseSync} from 'node:sqlite'
+import type {OpenSqlite} from '@/platform/sqlite/types'
+
+/** Files for tests. What one database stores under a name, the next one with that name finds. */
+export function nodeSqlite(): OpenSqlite {
+  const files = new Map<string, DatabaseSync>()
+  return async name => {
+    const file = files.get(name) ?? new DatabaseSync(':memory:')
+    files.set(name, file)
+    return {
+      exec: async statements => file.exec(statements),
+      run: async (statement, ...values) => void file.prepare(statement).run(...values),
+      all: async query => file.prepare(query).all() as never,
+    }
+  }
+}
