@@ -1,4 +1,5 @@
 import type {OpenSqlite} from '@/platform/sqlite/types'
+import {listen} from '../testing/listen'
 import {nodeSqlite} from '../testing/nodeSqlite'
 import {boolean, json, number, optional, text} from './columns'
 import {RecordDatabase} from './RecordDatabase'
@@ -21,13 +22,6 @@ const scheme: DatabaseScheme = {tables: [shopTable], migrations: []}
 const inMemory = () => new RecordDatabase('shops', [Shop])
 const inFile = (open: OpenSqlite, {tables, migrations} = scheme) =>
   new RecordDatabase('shops', [Shop], new SqliteStore('shops', {tables, migrations}, open))
-
-/** All values that a stream has given so far. */
-function listen<T>(stream: {subscribe(observer: {next(value: T): void; error(): void; complete(): void}): unknown}) {
-  const heard: (T | 'failed' | 'ended')[] = []
-  stream.subscribe({next: value => heard.push(value), error: () => heard.push('failed'), complete: () => heard.push('ended')})
-  return heard
-}
 
 describe.each([
   ['in memory', inMemory],
