@@ -1,0 +1,92 @@
+import {commonRegexp as older} from './older/commonRegexp'
+import {replaceLeadText, transformListingTitle, unescapeHtml} from './masking'
+import {asNumber, formatAmount, formatThousands, isRangeInputValid, thousandSeparator} from './numbers'
+import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from './validation'
+import {capitalizeEveryWord, removeLocaleHtmlTag} from './words'
+import {extractVideoID} from './media'
+
+test.each([
+  ['Call +65 9123 4567 now', 'Call +6***** now'],
+  ['Call 91234567 now', 'Call 9***** now'],
+  ['(65) 9123-4567', '6*****'],
+  ['Write to jane.tan@mail.com.sg today', 'Write to j***@**** today'],
+  ['See https://www.homes.com.sg/sale?id=1 first', 'See www.h***** first'],
+  ['3 bedrooms, 1200 sqft', '3 bedrooms, 1200 sqft'],
+])('contact details in "%s" are hidden', (content, masked) => {
+  expect(replaceLeadText({content})).toBe(masked)
+})
+
+test('entities are decoded once, the ampersand first', () => {
+  expect(unescapeHtml('&amp;lt;b&gt; A &amp;amp; B &#8211; &#39;C&#39;')).toBe("<b> A &amp; B – 'C'")
+  expect(transformListingTitle('Sea view &amp; pool, 91234567')).toBe('Sea view & pool, 9*****')
+  expect(transformListingTitle(undefined)).toBe('')
+})
+
+test.each([
+  [1234567, '1,234,567'],
+  ['1234.5678', '1,234.5,678'],
+  [0, null],
+  ['0', '0'],
+  ['', null],
+])('thousandSeparator(%p) is %p', (value, text) => {
+  expect(thousandSeparator(value)).toBe(text)
+})
+
+test('amounts are grouped afresh while they are typed', () => {
+  expect(formatAmount('1,2345')).toBe('12,345')
+  expect(formatAmount('')).toBe('')
+})
+
+test.each([
+  ['1234.57', false, '1,234'],
+  ['1234.57', true, '1,234.57'],
+  ['', false, ''],
+  ['Any', false, 'Any'],
+])('formatThousands(%p), decimals %s, is %p', (value, keepDecimals, text) => {
+  expect(formatThousands(value, 'en-SG', keepDecimals)).toBe(text)
+})
+
+test.each([
+  ['5', 5],
+  ['1.29', 1.29],
+  ['5+', undefined],
+  [' ', undefined],
+  [null, undefined],
+  [0, 0],
+])('asNumber(%p) is %p', (value, number) => {
+  expect(asNumber(value)).toBe(number)
+})
+
+test('a range is wrong only when both sides contradict each other', () => {
+  expect([isRangeInputValid('900', '1000'), isRangeInputValid('1000', '900'), isRangeInputValid('1000', '')]).toEqual([true, false, true])
+})
+
+test.each([
+  ['jane.tan+home@mail.com.sg', true],
+  ['jane@agency.online', true],
+  ['jane@mail', false],
+  ['jane..tan@mail.com', false],
+  ['jane tan@mail.com', false],
+])('%s is an e-mail address: %s', (text, valid) => {
+  expect(isEmailValid(text)).toBe(valid)
+})
+
+test('a long address that is still being typed is judged at once', () => {
+  const start = performance.now()
+  isEmailValid(`${'a'.repeat(5000)}@${'b'.repeat(5000)}`)
+  expect(performance.now() - start).toBeLessThan(1000)
+})
+
+test('names, calling codes and links are read as people write them', () => {
+  expect(['Tan Ah Kow', 'สมศักดิ์ ใจดี', 'R2D2', ' '].map(isAlphabeticalOnly)).toEqual([true, true, false, false])
+  expect([isCountryDialCodeMatch('+65', '65'), isCountryDialCodeMatch('+65', 60), isCountryDialCodeMatch('+65', null)]).toEqual([
+    true,
+    false,
+    false,
+  ])
+  expect(removeLocaleHtmlTag('<en>Somsak</en><th>สมศักดิ์</th>', 'th')).toBe('สมศักดิ์')
+  expect(removeLocaleHtmlTag('Somsak', 'th')).toBe('Somsak')
+  expect(capitalizeEveryWord('no saved searches')).toBe('No Saved Searches')
+  expect(extractVideoID('<iframe src="https://www.youtube.com/embed/ab-C_1?rel=0">')).toBe('ab-C_1')
+  expect('081-234-5678'.match(older.countryCode.th)?.[0]).toBe('081-234-5678')
+})
