@@ -2,6 +2,7 @@ import {Container} from 'inversify'
 import {apiModules} from '@/core/api/apiModules'
 import {buildProfileId, type BuildProfile} from '@/core/config/BuildProfile'
 import {EnvModule} from '@/core/config/EnvModule'
+import {NetworkService} from '@/core/older/network/NetworkService'
 import {AuthRecord} from '@/core/storage/key-value/AuthRecord'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {asyncStorage} from '@/platform/async-storage'
@@ -62,6 +63,19 @@ describe('an expired login', () => {
     expect(refreshes).toEqual(['sandbox-client grant_type=refresh_token&refresh_token=once'])
     expect(new Set(bodies)).toEqual(new Set(Array.from({length: 20}, (_, index) => `POST ?region=sg&locale=en&index=${index} ${index}`)))
     expect(login.get()).toEqual({accessToken: 'new', refreshToken: 'next'})
+  })
+
+  test('is renewed once for both layers: a refresh token counts once', async () => {
+    refresh = () => (refreshes.length > 1 ? new Response('{}', {status: 400}) : renewed())
+    const body = {grant_type: 'refresh_token', refresh_token: 'once'}
+    const headers = {'Content-Type': 'application/x-www-form-urlencoded'}
+    const older = new NetworkService().post({
+      baseApi: 'https://service.example',
+      path: '/v1/jwt/refresh-token',
+      data: body,
+      options: {headers},
+    })
+    await expect(Promise.all([start().client.get('a').json(), older])).resolves.toMatchObject(['fine', {data: {accessToken: 'new'}}])
   })
 
   test.each<[string, () => Response | Promise<Response>, boolean]>([
