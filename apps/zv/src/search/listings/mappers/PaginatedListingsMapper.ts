@@ -1,0 +1,63 @@
+import type {AgentRecord, ListingRecord, PaginatedListings} from '../ListingRecord'
+import {extractPrettyPrice} from './listingFacts'
+import {extractPricePerArea, extractSizes} from './sizes'
+import {extractUnitTypes, isDeveloperProject} from './unitTypes'
+import {extractCoverImageUrl, extractProjectListingMedia} from './v1Media'
+import type {V1Listing, V1SearchAnswer} from './V1Listing'
+import {isVerifiedAgent, stationsOf} from './v5ToListing'
+
+/** Turns answers of the older listings service into listing records. */
+export class PaginatedListingsMapper {
+  map({listings = [], total = 0, totalPages = 0, page = 1}: V1SearchAnswer): PaginatedListings {
+    return {totalPages, totalItems: total, items: listings.map(listing => this.toListing(listing)), page}
+  }
+
+  toListing(listing: V1Listing): ListingRecord {
+    const {price, pricePerArea, sizes, property, location, _user, pointOfInterest, agency: _agency, media: _media, ...copied} = listing
+    const pricesPerArea = pricePerArea?.[price.pricePerArea?.reference ?? '']
+    const unitTypes = extractUnitTypes(listing)
+    return {
+      ...copied,
+      unitTypes,
+      isDeveloperProject: isDeveloperProject(listing.subTypeCode, unitTypes),
+      isNewLaunch: property?.newProject ?? false,
+      isMaskedLocation: location?.maskLocation ?? false,
+      isShortListed: _user?.shortlisted ?? false,
+      rawPrice: price.value == null ? undefined : String(price.value),
+      prettyPrice: extractPrettyPrice(price.pretty, price.type?.pretty),
+      priceType: price.type?.pretty,
+      pricePerArea: extractPricePerArea(pricesPerArea),
+      floorArea: sizes ? extractSizes(sizes.floorArea, pricesPerArea) : listing.floorArea,
+      landArea: sizes ? extractSizes(sizes.landArea, pricesPerArea) : listing.landArea,
+      mrtStationList: stationsOf(pointOfInterest?.mrt),
+      projectListingMedia: extractProjectListingMedia(listing),
+      coverImageUrl: extractCoverImageUrl(listing),
+      agent: extractAgent(listing),
+    }
+  }
+}
+
+function extractAgent({agent, agency, media}: V1Listing): AgentRecord {
+  return {
+    id: agent?.id,
+    name: agent?.name,
+    mobileNumber: agent?.mobile,
+    lineId: agent?.lineId,
+    photoUrl: media?.agent,
+    agentPhotoUrl: media?.agent,
+    agencyId: agency?.id,
+    agencyName: agency?.name,
+    agencyLogo: media?.agentLogo?.find(Boolean)?.V120,
+    developerLogo: media?.developerLogo?.find(Boolean)?.V120,
+    shouldShowAgentProfile: agent?.showProfile ?? false,
+    licenseNumber: agent?.licenseNumber,
+    alternativeCeaRegistrationNo: agent?.alternativeCeaRegistrationNo,
+    ceaLicenseNumber: agency?.ceaLicenseNumber,
+    agencyLicenseId: agency?.licenseId,
+    badge: agent?.badges?.academy,
+    entitlements: agent?.entitlements,
+    verified: isVerifiedAgent(agent?.badges?.verification?.code),
+    isVerified: agent?.isVerified ?? false,
+    account: agent?.account,
+  }
+}
