@@ -1,0 +1,125 @@
+import {useCallback, useEffectEvent, useLayoutEffect, useMemo, useRef, useState, type ComponentRef, type ReactNode} from 'react'
+import {ScrollView, View, type ScrollViewProps} from 'react-native'
+import {compound} from '../internal/compound'
+import {ArrowButton} from './ArrowButton'
+import {ButtonPagination} from './ButtonPagination'
+import {CarouselContext} from './CarouselContext'
+import {DotPagination} from './DotPagination'
+import {pageAt, positionOf, withCopies} from './pages'
+import {usePagerEvents} from './usePagerEvents'
+
+type OwnScrollProps = 'horizontal' | 'pagingEnabled' | 'onScroll' | 'onMomentumScrollEnd' | 'onScrollBeginDrag' | 'contentOffset'
+
+export interface CarouselProps<Item> extends Omit<ScrollViewProps, OwnScrollProps> {
+  data: readonly Item[]
+  renderItem: (entry: {item: Item; index: number}) => ReactNode
+  /** Of the carousel and of each page. */
+  width: number
+  loop?: boolean
+  /** Moves on by itself while a dot pagination shows the time left. */
+  autoplay?: boolean
+  swipeable?: boolean
+  /** Position in the list that shows first; with `loop` the first page is at 1. */
+  initialScrollIndex?: number
+}
+
+/** Pages this near to the one in sight are drawn. */
+const DRAWN_AROUND = 2
+
+function CarouselPager<Item>({
+  data,
+  renderItem,
+  width,
+  loop = false,
+  autoplay = false,
+  swipeable = true,
+  initialScrollIndex = loop ? 1 : 0,
+  style,
+  children,
+  ...props
+}: CarouselProps<Item>) {
+  const list = useRef<ComponentRef<typeof ScrollView>>(null)
+  const totalCount = data.length
+  const [currentIndex, setCurrentIndex] = useState(() => pageAt(initialScrollIndex, totalCount, loop))
+  const [isAutoplayInterrupted, setAutoplayInterrupted] = useState(false)
+  const entries = useMemo(() => withCopies(data, loop), [data, loop])
+  const currentPosition = positionOf(currentIndex, loop)
+
+  const scrollToPosition = useCallback(
+    (position: number, animated: boolean) => list.current?.scrollTo({x: position * width, animated}),
+    [width],
+  )
+
+  const goTo = useCallback(
+    (index: number, animated = true) => {
+      if (index < 0 || index >= totalCount) return
+      scrollToPosition(positionOf(index, loop), animated)
+      if (!animated) setCurrentIndex(index)
+    },
+    [loop, scrollToPosition, totalCount],
+  )
+  const goToNext = useCallback(() => {
+    if (loop || currentIndex < totalCount - 1) scrollToPosition(currentPosition + 1, true)
+  }, [currentIndex, currentPosition, loop, scrollToPosition, totalCount])
+  const goToPrev = useCallback(() => {
+    if (loop || currentIndex > 0) scrollToPosition(currentPosition - 1, true)
+  }, [currentIndex, currentPosition, loop, scrollToPosition])
+
+  // Keeps its page when the width changes, as a browser window's does.
+  const showCurrentPage = useEffectEvent(() => scrollToPosition(currentPosition, false))
+  useLayoutEffect(() => {
+    if (width) showCurrentPage()
+  }, [width])
+
+  const events = usePagerEvents({
+    onMove: offset => {
+      if (width) setCurrentIndex(pageAt(Math.round(offset / width), totalCount, loop))
+    },
+    onSettle: offset => {
+      if (!width) return
+      const position = Math.round(offset / width)
+      const page = pageAt(position, totalCount, loop)
+      setCurrentIndex(page)
+      // From a copy to the page itself, unseen.
+      if (position !== positionOf(page, loop)) scrollToPosition(positionOf(page, loop), false)
+    },
+    onDrag: () => setAutoplayInterrupted(true),
+  })
+
+  const context = useMemo(
+    () => ({currentIndex, totalCount, loop, autoplay, isAutoplayInterrupted, goTo, goToNext, goToPrev}),
+    [currentIndex, totalCount, loop, autoplay, isAutoplayInterrupted, goTo, goToNext, goToPrev],
+  )
+
+  return (
+    <CarouselContext value={context}>
+      <ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        scrollEnabled={swipeable}
+        contentOffset={{x: initialScrollIndex * width, y: 0}}
+        {...events}
+        {...props}
+        style={[{width, flexGrow: 0}, style]}
+      >
+        {entries.map((item, index) => {
+          const isCopy = index !== positionOf(pageAt(index, totalCount, loop), loop)
+          const distance = Math.abs(index - currentPosition)
+          const isNear = Math.min(distance, entries.length - distance) <= DRAWN_AROUND
+          return (
+            <View key={index} style={{width}} aria-hidden={isCopy}>
+              {isNear && renderItem({item, index})}
+            </View>
+          )
+        })}
+      </ScrollView>
+      {children}
+    </CarouselContext>
+  )
+}
+
+/** Pages side by side, moved by swiping, by the members inside it or by itself. */
+export const Carousel = compound('Carousel', CarouselPager, {DotPagination, ButtonPagination, ArrowButton})
