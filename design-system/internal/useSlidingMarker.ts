@@ -1,38 +1,48 @@
-import {useCallback, useEffect, useRef, useState} from 'react'
+import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react'
+import type {HostInstance} from 'react-native'
 
-export type Place = {readonly x: number; readonly width: number}
+type Place = {readonly x: number; readonly width: number}
+type Places = Readonly<Record<string, Place>>
 
 export const SLIDE_MS = 300
 
 /**
- * Where the marker under a row of tabs stands. Every tab reports its place to `register`; draw the marker at `place`
- * with a `TransitionView` and it slides by itself. There is no place until the selected tab has been measured, so
- * the marker's first picture is right. Places follow every layout change, and a new but equal list of tabs changes nothing.
+ * Where the marker under a row of tabs stands. Spread `tab(id)` on every tab, give `measure` to their common parent as
+ * `onLayout`, and draw the marker at `place` with a `TransitionView`, which makes it slide. The marker is in the right
+ * place from the first picture on and follows every change of size; a new but equal list of tabs changes nothing.
  *
  * `slideTo` is for rows that move first and report afterwards: `arrived` runs once the marker is there, and never when
  * another slide, a new selection or the row's end came first.
  */
 export function useSlidingMarker(selected: string | undefined) {
-  const [places, setPlaces] = useState<Readonly<Record<string, Place>>>({})
+  const tabs = useRef(new Map<string, HostInstance>())
+  const [places, setPlaces] = useState<Places>({})
   const [target, setTarget] = useState<{id: string; from: string | undefined}>()
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const register = useCallback((id: string, {x, width}: Place) => {
-    setPlaces(known => (known[id]?.x === x && known[id]?.width === width ? known : {...known, [id]: {x, width}}))
+  // All of them at once: a browser doesn't tell when a tab only moves.
+  const measure = useCallback(() => {
+    const measured = Object.fromEntries([...tabs.current].map(([id, tab]) => [id, {x: tab.offsetLeft, width: tab.offsetWidth}]))
+    setPlaces(known => (JSON.stringify(known) === JSON.stringify(measured) ? known : measured))
   }, [])
+  useLayoutEffect(measure, [measure])
 
-  const slideTo = useCallback(
-    (id: string, arrived: () => void) => {
-      clearTimeout(arrival.current)
-      setTarget({id, from: selected})
-      arrival.current = setTimeout(arrived, SLIDE_MS)
+  const tab = (id: string) => ({
+    ref: (node: HostInstance | null) => {
+      if (node) tabs.current.set(id, node)
+      else tabs.current.delete(id)
     },
-    [selected],
-  )
+    onLayout: measure,
+  })
 
+  const slideTo = (id: string, arrived: () => void) => {
+    clearTimeout(arrival.current)
+    setTarget({id, from: selected})
+    arrival.current = setTimeout(arrived, SLIDE_MS)
+  }
   useEffect(() => () => clearTimeout(arrival.current), [selected])
 
   // A pressed tab keeps the marker until the selection changes.
   const marked = target && target.from === selected ? target.id : selected
-  return {marked, place: marked === undefined ? undefined : places[marked], places, register, slideTo}
+  return {marked, place: marked === undefined ? undefined : places[marked], places, measure, tab, slideTo}
 }

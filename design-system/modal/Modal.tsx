@@ -1,0 +1,107 @@
+import {useImperativeHandle, useMemo, useState, type ReactNode, type Ref} from 'react'
+import {
+  Modal as PlatformModal,
+  Pressable,
+  StyleSheet,
+  View,
+  type ModalProps as PlatformModalProps,
+  type PressableProps,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import {Icon, type SvgIcon} from '../icon/Icon'
+import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
+import {compound} from '../internal/compound'
+import {Surface} from '../surface/Surface'
+import {Text, type TextProps} from '../text/Text'
+import {useVandra} from '../theme/useVandra'
+import {withStaticProperties} from '../theme/withStaticProperties'
+
+export type ModalHandle = {open: () => void; close: () => void}
+
+export type ModalProps = Omit<PlatformModalProps, 'visible' | 'transparent' | 'style' | 'ref'> & {
+  ref?: Ref<ModalHandle>
+  /** Without a window of its own only the card is drawn, for a sheet that presents it. */
+  useModal?: boolean
+  position?: 'bottom' | 'top' | 'center'
+  hasMask?: boolean
+  pressMaskToDismiss?: boolean
+  modalStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+const placements = {bottom: 'flex-end', top: 'flex-start', center: 'center'} as const
+
+function ModalRoot({
+  ref,
+  useModal = true,
+  position = 'bottom',
+  hasMask = true,
+  pressMaskToDismiss = true,
+  modalStyle,
+  children,
+  ...props
+}: ModalProps) {
+  const [visible, setVisible] = useState(true)
+  const {spacing} = useVandra()
+  const close = () => setVisible(false)
+  const dismiss = () => {
+    if (pressMaskToDismiss) close()
+  }
+  useImperativeHandle(ref, () => ({open: () => setVisible(true), close}))
+  const placement = useMemo<ViewStyle>(
+    () => ({flex: 1, padding: spacing('x3'), justifyContent: placements[position] ?? 'center', pointerEvents: 'box-none'}),
+    [position, spacing],
+  )
+
+  const card = (
+    <Surface backgroundColor="fill/transparency/primary" borderRadius="large" elevation="soft/down/medium">
+      {children}
+    </Surface>
+  )
+  if (!useModal) return card
+
+  return (
+    <PlatformModal
+      // The Escape key and the phone's back button do what a press beside the card does.
+      onRequestClose={dismiss}
+      {...props}
+      visible={visible}
+      transparent
+      style={[styles.window, modalStyle]}
+    >
+      {visible && hasMask && <Pressable style={styles.mask} onPress={dismiss} tabIndex={-1} aria-hidden />}
+      <View style={placement}>{card}</View>
+    </PlatformModal>
+  )
+}
+
+function ModalHeader({children}: {children?: ReactNode}) {
+  const {color, spacing} = useVandra()
+  return <View style={[styles.header, {backgroundColor: color('fill/neutral/quaternary'), padding: spacing('x4')}]}>{children}</View>
+}
+
+const ModalHeaderTitle = (props: TextProps) => <Text typography="label/l" color="text/active/tertiary" {...props} />
+
+const ModalHeaderButton = ({icon = CrossedSmallDeleteRemoveOutline, ...props}: Omit<PressableProps, 'children'> & {icon?: SvgIcon}) => (
+  <Pressable role="button" aria-label="Close" hitSlop={24} {...props}>
+    <Icon icon={icon} color="icon/active/tertiary" />
+  </Pressable>
+)
+
+function ModalBody({style, ...props}: ViewProps) {
+  const {color, spacing} = useVandra()
+  return <View {...props} style={[{padding: spacing('x4'), backgroundColor: color('fill/neutral/secondary')}, style]} />
+}
+
+const styles = StyleSheet.create({
+  window: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
+  mask: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  header: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center'},
+})
+
+export const Modal = compound('Modal', ModalRoot, {
+  Header: withStaticProperties(ModalHeader, {Title: ModalHeaderTitle, Button: ModalHeaderButton}),
+  Body: ModalBody,
+})

@@ -1,0 +1,33 @@
+import {Pressable, StyleSheet} from 'react-native'
+import {Icon} from '../icon/Icon'
+import {ChevronLeftSmallOutline} from '../icons/ChevronLeftSmallOutline'
+import {ChevronRightSmallOutline} from '../icons/ChevronRightSmallOutline'
+import {baseVandra} from '../theme/useVandra'
+
+export const SCROLL_BUTTON_WIDTH = 48
+
+type Props = {side: 'left' | 'right'; disabled: boolean; onPress: () => void}
+
+/** For mouse and finger only: keyboard and screen reader bring a tab into view by going to it. */
+export const ScrollButton = ({side, disabled, onPress}: Props) => (
+  <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={[styles.button, {[side]: 0}]}>
+    <Icon
+      icon={side === 'left' ? ChevronLeftSmallOutline : ChevronRightSmallOutline}
+      color={disabled ? 'icon/inactive/primary' : 'icon/active/secondary'}
+    />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: SCROLL_BUTTON_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: baseVandra.color('border/active/secondary'),
+    backgroundColor: baseVandra.color('fill/neutral/secondary'),
+  },
+})

@@ -1,0 +1,23 @@
+import type {ReactNode} from 'react'
+import type {ViewStyle} from 'react-native'
+import {PlatformPressable} from '../internal/PlatformPressable'
+import {mergeState} from '../internal/pressState'
+import {baseVandra} from '../theme/useVandra'
+import {backgroundColor, useTabs} from './tabsState'
+
+type Props = {id: string; disabled?: boolean; testID?: string; style?: ViewStyle; children: ReactNode}
+
+/** What every tab does: reports its press, says whether it is the selected one, and tells the marker its place. */
+export function TabPressable({id, style, ...props}: Props) {
+  const {selectedTabId, onChange, registerTab} = useTabs()
+  return (
+    <PlatformPressable
+      {...props}
+      {...registerTab(id)}
+      role="tab"
+      aria-selected={id === selectedTabId}
+      onPress={() => onChange?.(id)}
+      style={state => [style, {backgroundColor: baseVandra.color(mergeState(backgroundColor, state, props.disabled))}]}
+    />
+  )
+}

@@ -1,0 +1,100 @@
+import {useEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import {useSlidingMarker} from '../internal/useSlidingMarker'
+import {SCROLL_BUTTON_WIDTH, ScrollButton} from './ScrollButton'
+import {TabsProvider, type TabsState} from './tabsState'
+
+export type TabStripProps = Omit<ScrollViewProps, 'style' | 'contentContainerStyle'> &
+  Omit<TabsState, 'registerTab'> & {
+    style?: StyleProp<ViewStyle>
+    contentContainerStyle?: StyleProp<ViewStyle>
+  }
+
+type Props = TabStripProps & {
+  /** Buttons over the ends of a strip that is too long for its place. */
+  hasButtons?: boolean
+  /** Draws the marker: under the tabs, or over them. */
+  under?: (place: ViewStyle) => ReactNode
+  over?: (place: ViewStyle) => ReactNode
+}
+
+export function TabStrip({
+  selectedTabId,
+  variant,
+  onChange,
+  hasButtons = false,
+  under,
+  over,
+  style,
+  contentContainerStyle,
+  children,
+  ...props
+}: Props) {
+  const {place, places, tab, measure} = useSlidingMarker(selectedTabId)
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [visibleWidth, setVisibleWidth] = useState(0)
+  const [end, setEnd] = useState<'left' | 'right' | undefined>('left')
+
+  // Without the room at the ends, or a strip that just fits would flicker between both states.
+  const tabs = Object.values(places)
+  const tabsWidth = Math.max(...tabs.map(({x, width}) => x + width)) - Math.min(...tabs.map(({x}) => x))
+  const isScrollable = visibleWidth > 0 && tabsWidth > visibleWidth
+
+  const centre = hasButtons && isScrollable && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
+  useEffect(() => {
+    if (centre !== undefined) scroller.current?.scrollTo({x: Math.max(0, centre), animated: true})
+  }, [centre])
+
+  const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {contentOffset, contentSize, layoutMeasurement} = nativeEvent
+    if (contentOffset.x < 1) setEnd('left')
+    else setEnd(contentOffset.x + layoutMeasurement.width > contentSize.width - 1 ? 'right' : undefined)
+  }
+
+  const marker = place && {left: place.x, width: place.width}
+  return (
+    <TabsProvider selectedTabId={selectedTabId} variant={variant} onChange={onChange} registerTab={tab}>
+      <View style={[styles.strip, style]}>
+        <ScrollView
+          role="tablist"
+          {...props}
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={followScroll}
+          onLayout={event => setVisibleWidth(event.nativeEvent.layout.width)}
+          onContentSizeChange={measure}
+          style={[styles.scroller, style]}
+          contentContainerStyle={[styles.content, hasButtons && isScrollable && styles.roomForButtons, contentContainerStyle]}
+        >
+          {marker && under?.(marker)}
+          {children}
+          {marker && over?.(marker)}
+        </ScrollView>
+        {hasButtons && isScrollable && (
+          <>
+            <ScrollButton side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />
+            <ScrollButton side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />
+          </>
+        )}
+      </View>
+    </TabsProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {flexDirection: 'row', alignItems: 'center', position: 'relative'},
+  scroller: {maxHeight: 72, alignSelf: 'flex-start', flexDirection: 'row'},
+  content: {alignItems: 'center', justifyContent: 'center'},
+  roomForButtons: {paddingHorizontal: SCROLL_BUTTON_WIDTH},
+})

@@ -1,0 +1,63 @@
+import {StyleSheet, View, type ViewProps} from 'react-native'
+import {compound} from '../internal/compound'
+import {TransitionText, TransitionView} from '../internal/Transition'
+import {SLIDE_MS} from '../internal/useSlidingMarker'
+import {Surface} from '../surface/Surface'
+import {baseVandra} from '../theme/useVandra'
+import {TabPressable} from './TabPressable'
+import {truncate, useTabs} from './tabsState'
+import {TabStrip, type TabStripProps} from './TabStrip'
+
+const {color, spacing, typography} = baseVandra
+
+export function TabsBackgroundComponent({scrollEnabled = false, contentContainerStyle, ...props}: Omit<TabStripProps, 'variant'>) {
+  return (
+    <TabStrip
+      {...props}
+      scrollEnabled={scrollEnabled}
+      contentContainerStyle={[styles.track, contentContainerStyle]}
+      under={place => (
+        <TransitionView transition={{left: SLIDE_MS, width: SLIDE_MS}} easing="ease-in-out" style={[styles.pill, place]}>
+          <Surface backgroundColor="fill/active/tertiary" borderRadius="full" elevation="soft/down/small" style={styles.fill} />
+        </TransitionView>
+      )}
+    />
+  )
+}
+
+export type TabItemProps = ViewProps & {id: string; label: string; disabled?: boolean; fixWidth?: number}
+
+function TabItem({id, label, disabled = false, testID, style, fixWidth, ...props}: TabItemProps) {
+  const selected = id === useTabs().selectedTabId
+  const textColor = selected ? color('text/active/tertiary') : color('text/inactive/primary')
+  return (
+    <TabPressable id={id} disabled={disabled} testID={testID} style={styles.item}>
+      <View style={[styles.content, {minWidth: fixWidth || 48}, style]} {...props}>
+        <TransitionText
+          transition={{color: SLIDE_MS}}
+          style={[typography('label/xs'), styles.label, {color: disabled ? color('text/inactive/tertiary') : textColor}]}
+        >
+          {truncate(label)}
+        </TransitionText>
+      </View>
+    </TabPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  track: {backgroundColor: color('fill/neutral/primary'), borderRadius: 100, padding: 4},
+  pill: {position: 'absolute', top: 4, bottom: 4},
+  fill: {flex: 1},
+  item: {borderRadius: 100},
+  content: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing('x2'),
+    paddingVertical: spacing('x3'),
+    paddingHorizontal: spacing('x4'),
+  },
+  label: {textAlign: 'center'},
+})
+
+/** A segmented control: the selected item is a raised pill on a filled track. */
+export const TabsBackground = compound('TabsBackground', TabsBackgroundComponent, {Tab: TabItem})

@@ -1,0 +1,61 @@
+import {useEffect, useImperativeHandle, type ComponentRef, type Ref} from 'react'
+import {StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle} from 'react-native'
+import {withAlpha} from '../internal/withAlpha'
+import {useVandra} from '../theme/useVandra'
+import {useTextField, useTextFieldColor} from './textFieldState'
+
+type NativeInput = ComponentRef<typeof TextInput>
+
+export type TextFieldInputProps = Omit<TextInputProps, 'style' | 'ref'> & {ref?: Ref<NativeInput>; style?: StyleProp<TextStyle>}
+
+export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, style, ...props}: TextFieldInputProps) {
+  const {input, disabled, error, maxLength, setFocused, setMultiline, titleId, helpId} = useTextField()
+  const {color, spacing, typography} = useVandra()
+  const brand = color('fill/active/primary')
+  // People type in their system's font.
+  const {fontFamily: _, ...type} = typography('body/xs')
+
+  useImperativeHandle(ref, () => input.current!)
+  useEffect(() => {
+    setMultiline(Boolean(multiline))
+    return () => setMultiline(undefined)
+  }, [multiline, setMultiline])
+
+  return (
+    <TextInput
+      ref={input}
+      multiline={multiline}
+      {...(numberOfLines && {numberOfLines})}
+      {...(disabled && {readOnly: true})}
+      {...{'aria-labelledby': titleId, 'aria-describedby': helpId, 'aria-invalid': error}}
+      maxLength={maxLength}
+      placeholderTextColor={color('text/inactive/primary')}
+      cursorColor={brand}
+      selectionHandleColor={brand}
+      selectionColor={withAlpha(brand, 0.3)}
+      underlineColorAndroid="transparent"
+      onFocus={event => {
+        setFocused(true)
+        onFocus?.(event)
+      }}
+      onBlur={event => {
+        setFocused(false)
+        onBlur?.(event)
+      }}
+      style={[
+        type,
+        styles.input,
+        {color: color(useTextFieldColor('typedText')), paddingTop: spacing('x3'), paddingBottom: spacing('x3', 8)},
+        // The browser's cursor; phones pass over it.
+        {caretColor: brand} as TextStyle,
+        style,
+      ]}
+      {...props}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  // The row's border shows the focus.
+  input: {flex: 1, minWidth: 0, marginVertical: 2, textAlignVertical: 'top', outlineWidth: 0},
+})
