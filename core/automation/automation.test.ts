@@ -7,8 +7,8 @@ import {newHomesScreen} from './tables/home'
 jest.mock('@/platform/build-config', () => ({buildConfig: {}}))
 
 test.each([
-  ['true', 'list', {testID: 'list', accessible: true, accessibilityLabel: 'list'}],
-  ['true', 12, {testID: '12', accessible: true, accessibilityLabel: '12'}],
+  ['true', 'list', {testID: 'list'}],
+  ['true', 12, {testID: '12'}],
   ['true', '', {}],
   ['true', 0, {}],
   ['true', undefined, {}],

@@ -1,4 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
+import {idProps} from './idProps'
 
 export interface TestIdProps {
   testID?: string
@@ -13,5 +14,5 @@ export const isTestEnabled = () => buildConfig?.IS_AUTOMATION_UTILS_ENABLED === 
 /** Spread after a view's own props, so that the id wins where ids are on. */
 export function injectViewId(id: string | number | null | undefined): TestIdProps {
   if (!id || !isTestEnabled()) return none
-  return {testID: String(id), accessible: true, accessibilityLabel: String(id)}
+  return idProps(String(id))
 }

@@ -1,0 +1,40 @@
+import {act, fireEvent, screen} from '@testing-library/react'
+import {renderInKit} from '../../renderInKit'
+import {Tabs} from './Tabs'
+
+jest.useFakeTimers()
+
+const options = () => [
+  {code: 'sale', text: 'Buy'},
+  {code: 'rent', text: 'Rent'},
+  {code: 'sell', text: 'Sell'},
+]
+const arrive = () => act(() => jest.runAllTimers())
+const press = (text: string) => fireEvent.click(screen.getByText(text))
+
+test('a press is reported once the marker has arrived, also when the row is drawn anew meanwhile', () => {
+  const report = jest.fn()
+  const {rerender} = renderInKit(<Tabs options={options()} selectedCode="sale" onPress={report} />)
+  press('Rent')
+  expect(report).not.toHaveBeenCalled()
+  rerender(<Tabs options={options()} selectedCode="sale" onPress={report} />)
+  arrive()
+  expect(report.mock.calls).toEqual([['rent']])
+})
+
+test('only the last of two quick presses is reported', () => {
+  const report = jest.fn()
+  renderInKit(<Tabs options={options()} selectedCode="sale" onPress={report} />)
+  press('Rent')
+  press('Sell')
+  arrive()
+  expect(report.mock.calls).toEqual([['sell']])
+})
+
+test('a gate that never opens keeps every press back', () => {
+  const report = jest.fn()
+  renderInKit(<Tabs options={options()} selectedCode="sale" onPress={report} onAnimatedTabPress={() => {}} />)
+  press('Rent')
+  arrive()
+  expect(report).not.toHaveBeenCalled()
+})
