@@ -2,19 +2,69 @@ import {join} from 'node:path'
 import {Hono} from 'hono'
 import {cors} from 'hono/cors'
 import {browserBuild} from './browser-build/browserBuild.ts'
+import {type Answers, answer, Refusal} from './http/answers.ts'
+import {BadRequest} from './http/checks.ts'
+import {pictures} from './pictures/pictures.ts'
+import {auth} from './services/auth.ts'
+import {autoComplete} from './services/autoComplete.ts'
+import {configurationService} from './services/configuration.ts'
+import {control} from './services/control.ts'
+import {agentPerformance, listingFeedback, listingHide} from './services/feedback.ts'
+import {finance} from './services/finance.ts'
+import {listings} from './services/listings.ts'
+import {maps} from './services/maps.ts'
+import {marketplaceBff} from './services/marketplaceBff.ts'
+import {mobileBff} from './services/mobileBff.ts'
+import {analytics, developerMarketplace, enquiryBot, ipGeolocation, pages, premiumSearch, splash} from './services/others.ts'
+import {savedSearch} from './services/savedSearch.ts'
+import type {ServiceName} from './state/Switches.ts'
+import {World} from './state/World.ts'
+
+const services: [ServiceName, Answers][] = [
+  ['mobileBff', mobileBff],
+  ['marketplaceBff', marketplaceBff],
+  ['listings', listings],
+  ['autoComplete', autoComplete],
+  ['auth', auth],
+  ['savedSearch', savedSearch],
+  ['listingFeedback', listingFeedback],
+  ['listingHide', listingHide],
+  ['agentPerformance', agentPerformance],
+  ['finance', finance],
+  ['maps', maps],
+  ['enquiryBot', enquiryBot],
+  ['developerMarketplace', developerMarketplace],
+  ['ipGeolocation', ipGeolocation],
+  ['premiumSearch', premiumSearch],
+  ['splash', splash],
+  ['analytics', analytics],
+  ['configuration', configurationService],
+  ['pages', pages],
+  ['pictures', pictures],
+]
 
 export interface SandboxOptions {
   /** Folder of the exported browser build, served beside the answers. */
   dist?: string
   /** Where compressed files and the users' database are kept. */
   cacheFolder?: string
+  /** Forget what users did when the process ends. */
+  inMemory?: boolean
 }
 
-export async function createSandbox({dist, cacheFolder = '.cache'}: SandboxOptions = {}): Promise<Hono> {
+export async function createSandbox({dist, cacheFolder = '.cache', inMemory}: SandboxOptions = {}): Promise<Hono> {
+  const world = new World(inMemory ? ':memory:' : join(cacheFolder, 'sandbox.db'))
   const app = new Hono()
   app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}))
-  app.get('/sandbox/health', c => c.json({ok: true}))
+  app.route('/', control(world))
+  for (const [service, answers] of services) app.route('/', answer(world, service, answers))
   if (dist) app.route('/', await browserBuild(dist, join(cacheFolder, 'brotli')))
   app.notFound(c => c.json({error: `The sandbox has no answer for ${c.req.method} ${c.req.path}`}, 404))
+  app.onError((error, c) => {
+    if (error instanceof BadRequest) return c.json({error: error.message}, 400)
+    if (error instanceof Refusal) return c.json({error: error.message}, error.status)
+    console.error(error)
+    return c.json({error: String(error)}, 500)
+  })
   return app
 }

@@ -42,7 +42,7 @@ const publicFlats: Record<string, Layout> = {
 }
 
 function layoutOf({group, type, commercial}: PlacedProject, random: Random, market: Market): Layout {
-  if (group === 'L' && /LAND$/.test(type)) return {landArea: random.whole(40, 120) * 100}
+  if (group === 'L' && type.endsWith('LAND')) return {landArea: random.whole(40, 120) * 100}
   if (commercial) return {floorArea: random.whole(6, 38) * 100 + random.whole(0, 99), bathrooms: random.whole(1, 2)}
   if (group === 'H') return publicFlats[type]
   // A detached house in Thailand is the size of a villa.
@@ -123,3 +123,6 @@ export function makeHome(market: Market, index: number, project: PlacedProject, 
 
 /** The building with ten homes in the list. */
 export const crowdedProject = (market: Market) => projectsOf[market][4]
+
+/** Where a house stands in its row. */
+export const lotOf = ({id, landArea}: Listing) => (landArea ? ['INTER', 'INTER', 'END', 'CORNER'][id % 4] : undefined)

@@ -29,7 +29,7 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
   const ordinary = projects.filter(project => project !== crowded && !project.isNew)
   for (let index = listings.length; index < count; index++) {
     const project = index % 3 === 0 && inCrowded() < HOMES_IN_CROWDED_PROJECT ? crowded : ordinary[(index * 7) % ordinary.length]
-    const isLand = /LAND$/.test(project.type)
+    const isLand = project.type.endsWith('LAND')
     listings.push(makeHome(market, index, project, index % 5 < 2 && !isLand ? 'RENT' : 'SALE'))
   }
   return {listings, named}

@@ -24,7 +24,9 @@ interface Places {
 
 function index(regions: Region[], estates: Estate[], lines: StationLine[]): Places {
   const districts = new Map(regions.flatMap(region => region.districts.map(district => [district.code, {district, region}] as const)))
-  const areas = new Map(regions.flatMap(region => region.districts.flatMap(district => district.areas.map(area => [area.code, area] as const))))
+  const areas = new Map(
+    regions.flatMap(region => region.districts.flatMap(district => district.areas.map(area => [area.code, area] as const))),
+  )
   const stations = new Map<string, StationWithCodes>()
   for (const station of lines.flatMap(line => line.stations)) {
     const known = stations.get(station.poiId)

@@ -32,3 +32,7 @@ function place(market: Market, projects: Project[]): PlacedProject[] {
 }
 
 export const projectsOf: Record<Market, PlacedProject[]> = {sg: place('sg', sg), my: place('my', my), th: place('th', th)}
+
+/** What the people of a building share. */
+export const facilitiesOf = ({group, id}: PlacedProject): string[] =>
+  group === 'N' ? ['SWI', 'GYM', 'BBQ', 'PLAY', 'SEC', 'CARPK', 'FUNC', 'JOG'].slice(0, 3 + (id % 6)) : []

@@ -43,12 +43,18 @@ function headlinesOf(home: Listing, locale: Locale): string[] {
   const {features, intent, landArea} = home
   const has = (code: string) => features.includes(code)
   const say = (isTrue: unknown, en: string, th: string) => (isTrue ? [locale === 'th' ? th : en] : [])
-  if (home.subType === 'AUC') return say(true, `Auction sale: ${type} in ${place}, viewing by appointment`, `ขายทอดตลาด ${type} ทำเล${place} นัดชมได้`)
-  if (home.subType === 'PROJ') return say(true, `New in ${place}: one to four bedrooms, show flat open daily`, `โครงการใหม่ย่าน${place} เปิดชมห้องตัวอย่างทุกวัน`)
+  if (home.subType === 'AUC')
+    return say(true, `Auction sale: ${type} in ${place}, viewing by appointment`, `ขายทอดตลาด ${type} ทำเล${place} นัดชมได้`)
+  if (home.subType === 'PROJ')
+    return say(true, `New in ${place}: one to four bedrooms, show flat open daily`, `โครงการใหม่ย่าน${place} เปิดชมห้องตัวอย่างทุกวัน`)
   if (home.room) return say(true, 'Furnished room with its own key, bills included', 'ห้องพักตกแต่งครบ รวมค่าน้ำค่าไฟ มีกุญแจส่วนตัว')
   if (home.project.commercial)
     return [
-      ...say(station, `Regular layout, lift lobby frontage, ${minutes} minutes to ${station}`, `ผังสวย หน้าลิฟต์ เดิน ${minutes} นาทีถึงสถานี${station}`),
+      ...say(
+        station,
+        `Regular layout, lift lobby frontage, ${minutes} minutes to ${station}`,
+        `ผังสวย หน้าลิฟต์ เดิน ${minutes} นาทีถึงสถานี${station}`,
+      ),
       ...say(true, 'Fitted and ready to open next month', 'ตกแต่งแล้ว พร้อมเปิดทำการเดือนหน้า'),
       ...say(true, `Good footfall in the middle of ${place}`, `ทำเลค้าขายใจกลาง${place} คนผ่านตลอดวัน`),
     ]
@@ -58,7 +64,11 @@ function headlinesOf(home: Listing, locale: Locale): string[] {
       ...say(true, 'Regular shape, ready to build on', 'ที่ดินแปลงสวย พร้อมสร้าง'),
     ]
   return [
-    ...say(station && minutes! <= 8, `${minutes} minutes on foot to ${station}, quiet facing`, `เดิน ${minutes} นาทีถึงสถานี${station} ห้องเงียบสงบ`),
+    ...say(
+      station && minutes! <= 8,
+      `${minutes} minutes on foot to ${station}, quiet facing`,
+      `เดิน ${minutes} นาทีถึงสถานี${station} ห้องเงียบสงบ`,
+    ),
     ...say(has('HFLO') && has('CITYV'), 'High floor with the city at your feet', 'ชั้นสูง วิวเมืองสวยทั้งกลางวันและกลางคืน'),
     ...say(has('HFLO'), 'High floor, breezy and unblocked', 'ชั้นสูง ลมดี ไม่มีตึกบัง'),
     ...say(has('RENO'), 'Renovated last year, just bring your bags', 'รีโนเวทใหม่ หิ้วกระเป๋าเข้าอยู่ได้เลย'),

@@ -92,7 +92,16 @@ export interface Listing {
   leaseYears?: number
   tenantedForDays?: number
   auctionInDays?: number
-  room?: {type: string; maxTenants: number; gender: string; cooking: string; ownerStays: boolean; wifi: boolean; utilities: boolean; visitors: boolean}
+  room?: {
+    type: string
+    maxTenants: number
+    gender: string
+    cooking: string
+    ownerStays: boolean
+    wifi: boolean
+    utilities: boolean
+    visitors: boolean
+  }
   petFriendly: boolean
   diversityFriendly: boolean
   parking: number

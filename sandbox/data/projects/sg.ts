@@ -69,8 +69,15 @@ export const projects: Project[] = [
   condo('Lakefold', 'D22', 'N2202', 'Boon Lay Way', '648143', 2023, 'L99', 590, 16, 2010, 5, 'Harrowgate Properties'),
   condo('Quayline Suites', 'D01', 'N0101', 'Marina Boulevard', '018981', 2011, 'L99', 420, 55, 2690, 7, 'Eastwick Land'),
   condo('Verano on Alexandra', 'D03', 'N0303', 'Alexandra View', '158748', 2019, 'L99', 376, 38, 2230, 5.9, 'Corvane Homes'),
-  {...condo('Aldergrove', 'D26', 'N2602', 'Lentor Hills Road', '789013', 2029, 'L99', 598, 25, 2210, 5, 'Pinnock Development'), isNew: true},
-  {...condo('Canopy at Tengah', 'D24', 'N2401', 'Tengah Garden Avenue', '699021', 2028, 'L99', 505, 14, 1680, 4, 'Harrowgate Properties'), type: 'EXCON', isNew: true},
+  {
+    ...condo('Aldergrove', 'D26', 'N2602', 'Lentor Hills Road', '789013', 2029, 'L99', 598, 25, 2210, 5, 'Pinnock Development'),
+    isNew: true,
+  },
+  {
+    ...condo('Canopy at Tengah', 'D24', 'N2401', 'Tengah Garden Avenue', '699021', 2028, 'L99', 505, 14, 1680, 4, 'Harrowgate Properties'),
+    type: 'EXCON',
+    isNew: true,
+  },
   flats('412', 'Ang Mo Kio Avenue 10', 'AMK', 'D20', 'N2002', '560412', '3NG', 1979, 12, 560, 4),
   flats('138C', 'Lorong 1A Toa Payoh', 'TP', 'D12', 'N1201', '313138', '4A', 2012, 40, 980, 4.1),
   flats('673B', 'Yishun Avenue 4', 'YS', 'D27', 'N2701', '762673', '4A', 2017, 13, 610, 3.3),

@@ -1,0 +1,136 @@
+import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
+import type {Listing} from '../data/types.ts'
+import type {Answering} from './answering.ts'
+
+const flatScenes = [
+  'living',
+  'kitchen',
+  'bedroom',
+  'balcony',
+  'bathroom',
+  'dining',
+  'study',
+  'bedroom',
+  'living',
+  'kitchen',
+  'bathroom',
+  'view',
+]
+const houseScenes = [
+  'house',
+  'living',
+  'kitchen',
+  'garden',
+  'bedroom',
+  'bathroom',
+  'dining',
+  'bedroom',
+  'study',
+  'living',
+  'garden',
+  'kitchen',
+]
+const roomScenes = ['bedroom', 'bathroom', 'kitchen', 'living', 'view', 'bedroom']
+const officeScenes = ['office', 'meeting', 'tower', 'office', 'view', 'meeting']
+const shopScenes = ['shop', 'shopfront', 'shop', 'office']
+const hallScenes = ['hall', 'depot', 'hall', 'office']
+
+/** What the photographer shot, best picture first. */
+export function scenesOf({project, floorArea, room, subType, pictures, id}: Listing): string[] {
+  const scenes = (() => {
+    if (!floorArea) return ['land', 'aerial']
+    if (subType === 'PROJ')
+      return [project.group === 'N' ? 'tower' : 'house', 'pool', 'living', 'kitchen', 'gym', 'bedroom', 'bathroom', 'view', 'garden']
+    if (room) return roomScenes
+    if (project.type === 'OFF') return officeScenes
+    if (/SHOP/.test(project.type)) return shopScenes
+    if (project.commercial) return hallScenes
+    if (project.group !== 'N' && project.group !== 'H') return houseScenes
+    return flatScenes
+  })()
+  // Not every agent starts with the living room.
+  const [first, second, third, ...others] = scenes
+  const turned =
+    id % 4 === 0 && third ? [third, first, second, ...others] : id % 4 === 2 && second ? [second, first, third, ...others] : scenes
+  return turned.filter(Boolean).slice(0, pictures)
+}
+
+const projectScenes = ['tower', 'pool', 'gym']
+
+export const template = (origin: string, subject: string | number, name: string) =>
+  `${origin}/pictures/${subject}/${MediaViewTypeSlug}/${name}.svg`
+
+/** A picture as older answers carry it: whole addresses by size word. */
+export const sized = (urlTemplate: string, ...sizes: string[]) =>
+  Object.fromEntries(sizes.map(size => [size, urlTemplate.replace(MediaViewTypeSlug, size)]))
+
+interface Picture {
+  id: number
+  caption: string | null
+  urlTemplate: string
+}
+
+export interface ListingPictures {
+  cover: Picture[]
+  listingImages: Picture[]
+  project: Picture[]
+  projectFloorPlans: Picture[]
+  listingFloorPlans: Picture[]
+}
+
+export function picturesOf(listing: Listing, {origin}: Answering): ListingPictures {
+  const {id, project, floorPlans} = listing
+  const shots = scenesOf(listing).map((scene, index) => ({
+    id: id * 100 + index,
+    caption: null,
+    urlTemplate: template(origin, id, `${scene}-${index + 1}`),
+  }))
+  const plans = Array.from({length: floorPlans}, (_, index) => ({
+    id: id * 100 + 50 + index,
+    caption: null,
+    urlTemplate: template(origin, id, `floorplan-${index + 1}`),
+  }))
+  const hasSharedGround = project.group === 'N' && shots.length > 0
+  return {
+    cover: shots.slice(0, 1),
+    listingImages: shots,
+    project: hasSharedGround
+      ? projectScenes.map((scene, index) => ({
+          id: project.id * 100 + index,
+          caption: null,
+          urlTemplate: template(origin, `project-${project.id}`, `${scene}-1`),
+        }))
+      : [],
+    projectFloorPlans: [],
+    listingFloorPlans: plans,
+  }
+}
+
+export function videosOf({id, videos}: Listing, {origin}: Answering) {
+  const thumbnailUrl = template(origin, id, 'living-1')
+  const video = (index: number) => ({
+    id: id * 100 + 70 + index,
+    caption: null,
+    thumbnailUrl,
+    isCover: false,
+    isConverted: false,
+    converted: [],
+    generatedBy: null,
+  })
+  const file = {url: `${origin}/videos/walkthrough.mp4`, type: 'mp4', mimeType: 'video/mp4', embedHtml: null}
+  const embed = (path: string) => ({
+    url: null,
+    type: null,
+    mimeType: null,
+    embedHtml: `<iframe src="${origin}/${path}" allowfullscreen></iframe>`,
+  })
+  return {
+    listingVideos: videos.flatMap((kind, index) => {
+      if (kind === 'tour') return []
+      return [{...video(index), ...(kind === 'file' ? file : embed('videos/page'))}]
+    }),
+    listingVirtualTours: videos.flatMap((kind, index) =>
+      kind === 'tour' ? [{...video(index), ...embed(`tours/${id}`), generatedBy: 'sandbox'}] : [],
+    ),
+  }
+}

@@ -1,0 +1,71 @@
+import {accountByEmail, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
+import type {Row} from '../state/UserRecords.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {oneOf, optional, record, recordWith, text} from '../http/checks.ts'
+
+const scope = optional(oneOf('singapore', 'malaysia', 'thailand'))
+
+const grants = {
+  password: record({grant_type: text, scope, username: text, password: text}),
+  otp_login: record({grant_type: text, scope, username: text, otp_token: text, otp_id: text}),
+  social_login: record({grant_type: text, scope, access_token: text, provider: oneOf('google', 'facebook', 'apple')}),
+}
+
+const oneTimeCode = /^\d{4,6}$/
+
+function signedIn({world}: Call, account: Row<'account'>) {
+  const {accessToken, refreshToken} = startSession(world.users, ownerOf(account))
+  return {accessToken, refreshToken, user: userOf(account)}
+}
+
+/** Who proves an address is let in, with a new account when it has none. */
+const accountFor = ({world}: Call, email: string) =>
+  accountByEmail(world.users, email) ?? signUp(world.users, {email, firstName: email.split('@')[0], lastName: ''})
+
+export const auth: Answers = {
+  'POST /v1/jwt/login': call => {
+    const {grant_type: grant} = call.body(recordWith({grant_type: oneOf('password', 'otp_login', 'social_login')}))
+    if (grant === 'password') {
+      const {username, password} = call.body(grants.password)
+      const account = accountByEmail(call.world.users, username)
+      if (!account?.password || account.password !== password) throw new Refusal(400, 'The e-mail address or the password is wrong')
+      return signedIn(call, account)
+    }
+    if (grant === 'otp_login') {
+      const {username, otp_token: code} = call.body(grants.otp_login)
+      if (!oneTimeCode.test(code)) throw new Refusal(400, 'The one-time code is wrong')
+      return signedIn(call, accountFor(call, username))
+    }
+    const {provider} = call.body(grants.social_login)
+    return signedIn(call, accountFor(call, `${provider}-user@zorvani.example`))
+  },
+
+  'POST /v1/jwt/refresh-token': call => {
+    const {refresh_token: token} = call.body(recordWith({grant_type: oneOf('refresh_token'), refresh_token: text}))
+    const {users, switches} = call.world
+    const session = users.all('session').find(({refreshToken}) => refreshToken === token)
+    const account = session && users.all('account').find(each => ownerOf(each) === session.owner)
+    if (!session || !account || switches.settings.refusedRefresh) throw new Refusal(400, 'This login can not be renewed')
+    // A refresh token works once.
+    users.remove(session.id)
+    return signedIn(call, account)
+  },
+
+  'POST /otp/generate': call => {
+    const {recipient} = call.body(record({recipient: text, id: optional(text)}))
+    return {status: 'SUCCESS', otp_id: Buffer.from(recipient).toString('hex').slice(0, 16)}
+  },
+
+  'POST /otp/verify': call => ({status: oneTimeCode.test(call.body(record({otp: text, otp_id: text})).otp) ? 'SUCCESS' : 'FAILURE'}),
+
+  'DELETE /v1/user/deleteAccount': call => {
+    const {users} = call.world
+    const session = users.all('session').find(({accessToken}) => accessToken === call.context.req.header('accesstoken'))
+    if (!session) throw new Refusal(401, 'Sign in first')
+    const account = users.all('account').find(each => ownerOf(each) === session.owner)!
+    const own = (['session', 'shortlist', 'hidden', 'feedback', 'savedSearch', 'alert'] as const).flatMap(kind =>
+      users.all(kind, session.owner),
+    )
+    users.remove(account.id, ...own.map(({id}) => id))
+  },
+}

@@ -1,0 +1,24 @@
+import type {Market} from '../../core/market-data/types.ts'
+import type {Answers} from '../http/answers.ts'
+
+/** Only what differs from the app's own defaults. */
+const everywhere = {newSRPCardsEnabled: true}
+
+const configuration: Record<Market, Record<string, unknown>> = {sg: {}, my: {}, th: {}}
+
+const experiments: Record<Market, Record<string, string>> = {
+  sg: {sg_app_room_rentals_new: 'control', srp_fdl_slot_1: 'Control'},
+  my: {},
+  th: {},
+}
+
+export const configurationService: Answers = {
+  'GET /remote-config': call => {
+    call.query({})
+    return {...everywhere, ...configuration[call.market], ...call.world.configuration}
+  },
+  'GET /experiments': call => {
+    call.query({})
+    return experiments[call.market]
+  },
+}

@@ -1,0 +1,27 @@
+import {markets} from '../state/World.ts'
+import type {World} from '../state/World.ts'
+import {Hono} from 'hono'
+
+const homePages = (world: World) => Object.fromEntries(markets.map(market => [market, world.markets[market].named]))
+
+/** How developers and journeys steer the sandbox. */
+export function control(world: World): Hono {
+  return new Hono()
+    .get('/sandbox/health', c => c.json({ok: true}))
+    .get('/sandbox/homes', c => c.json(homePages(world)))
+    .post('/sandbox/reset', async c => {
+      world.reset(JSON.parse((await c.req.text()) || '{}'))
+      return c.json({homes: homePages(world)})
+    })
+    .get('/sandbox/switches', c => c.json(world.switches.settings))
+    .post('/sandbox/switches', async c => {
+      world.setSwitches(await c.req.json())
+      return c.json(world.switches.settings)
+    })
+    .get('/sandbox/events', c => c.json(world.events))
+    .delete('/sandbox/events', c => {
+      world.events = []
+      return c.json({ok: true})
+    })
+    .get('/sandbox/enquiries', c => c.json(world.users.all('enquiry')))
+}

@@ -1,0 +1,34 @@
+import type {Answers} from '../http/answers.ts'
+import {flag, number, oneOf, optional, text, wholeNumber} from '../http/checks.ts'
+
+const propertyStatus = oneOf('Under Construction', 'Completed')
+
+/** Sample rates; small loans get none. */
+const LEAST_LOAN = 50000
+
+export const finance: Answers = {
+  'GET /v2/sg/packages': call => {
+    const {propertyType, loanAmount} = call.query({
+      propertyStatus,
+      propertyType: oneOf('HDB', 'Private'),
+      loanAmount: number,
+      loanType: optional(oneOf('New Purchase')),
+      isDeviated: optional(flag),
+      limit: optional(wholeNumber),
+    })
+    if (loanAmount < LEAST_LOAN) return {data: []}
+    return {data: [{bankName: 'Sample Bank', interestRates: [{year1: {interestRate: propertyType === 'HDB' ? '2.45' : '2.6'}}]}]}
+  },
+
+  'GET /v1/my/packages': call => {
+    const {minLoanAmount} = call.query({
+      propertyStatus: optional(propertyStatus),
+      minLoanAmount: number,
+      sortOrder: optional(oneOf('ASC', 'DESC')),
+      sortKey: optional(text),
+      offset: optional(wholeNumber),
+      limit: optional(wholeNumber),
+    })
+    return {packages: minLoanAmount < LEAST_LOAN ? [] : [{bankName: 'Sample Bank', interestRate: 3.9}]}
+  },
+}

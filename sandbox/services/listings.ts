@@ -1,0 +1,184 @@
+import {createHash} from 'node:crypto'
+import {placesOf} from '../data/places.ts'
+import {propertyTypesOf} from '../data/projects.ts'
+import {inLocale, type Locale} from '../data/texts.ts'
+import type {Listing} from '../data/types.ts'
+import {v1Listing} from '../answers/olderListing.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {anything, list, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import type {Market} from '../../core/market-data/types.ts'
+
+const PAGE_SIZE = 20
+
+/** The full answer with its tag, or 304 for who has it already. */
+function tagged({context}: Call, body: object): Response {
+  const json = JSON.stringify(body)
+  const etag = `"${createHash('sha1').update(json).digest('hex')}"`
+  if (context.req.header('if-none-match') === etag) return context.body(null, 304, {etag})
+  return context.body(json, 200, {'content-type': 'application/json', etag})
+}
+
+function geoHierarchy(market: Market, locale: Locale) {
+  const named = ({code, name}: {code: string; name: {en: string; th?: string}}) => ({k: code, v: inLocale(name, locale)})
+  return Object.fromEntries(
+    placesOf[market].regions.map(region => [
+      region.code,
+      {
+        region: inLocale(region.name, locale),
+        // Singapore's areas are neighbourhoods, a list of their own.
+        districts: region.districts.map(district => ({...named(district), areas: market === 'sg' ? [] : district.areas.map(named)})),
+      },
+    ]),
+  )
+}
+
+function listingReference(market: Market, locale: Locale) {
+  const groups = (commercial: boolean) =>
+    propertyTypesOf[market]
+      .filter(group => group.commercial === commercial)
+      .map(({code, name, types}) => ({
+        code,
+        description: inLocale(name, locale),
+        children: types.map(type => ({code: type.code, description: inLocale(type.name, locale)})),
+      }))
+  return {
+    propertyTypes: [
+      {code: 'residential', description: locale === 'th' ? 'ที่อยู่อาศัย' : 'Residential', children: groups(false)},
+      {code: 'commercial', description: locale === 'th' ? 'เชิงพาณิชย์' : 'Commercial', children: groups(true)},
+    ],
+    estates: placesOf[market].estates.map(({code, name}) => ({code, description: inLocale(name, locale)})),
+  }
+}
+
+function page(call: Call, found: Listing[], number = 1, limit = PAGE_SIZE) {
+  const {answering, world, account} = call
+  const kept = account ? new Set(world.users.all('shortlist', call.owner).map(({listingId}) => listingId)) : undefined
+  return {
+    listings: found.slice((number - 1) * limit, number * limit).map(listing => v1Listing(listing, answering, kept?.has(listing.id))),
+    total: found.length,
+    totalPages: Math.ceil(found.length / limit),
+    page: number,
+  }
+}
+
+const closeness = (a: Listing, b: Listing) =>
+  Number(a.project !== b.project) + Number(a.project.group !== b.project.group) * 2 + Math.abs(Math.log(a.price / b.price))
+
+export const listings: Answers = {
+  'GET /v1/reference/geo/hierarchy': call => {
+    call.query({language: optional(text)})
+    return tagged(call, geoHierarchy(call.market, call.answering.locale))
+  },
+
+  'GET /v1/reference/listing': call => {
+    call.query({})
+    return tagged(call, listingReference(call.market, call.answering.locale))
+  },
+
+  'GET /v1/listings': call => {
+    const query = recordWith({
+      page: optional(wholeNumber),
+      limit: optional(wholeNumber),
+      listing_id: optional(list(wholeNumber)),
+      similar_listing_id: optional(wholeNumber),
+      status_code: optional(oneOf('ACT')),
+      listing_type: optional(oneOf('sale', 'rent')),
+    })(call.sentQuery, '')
+    const {world, market} = call
+    if (query.listing_id) {
+      const active = query.listing_id.flatMap(id => world.listing(id) ?? [])
+      return page(call, active, 1, query.listing_id.length)
+    }
+    const similarTo = query.similar_listing_id === undefined ? undefined : world.everListing(query.similar_listing_id)
+    const intent = similarTo?.intent ?? query.listing_type?.toUpperCase()
+    const fitting = world.markets[market].listings.filter(home => home !== similarTo && (!intent || home.intent === intent))
+    return page(
+      call,
+      similarTo ? fitting.toSorted((a, b) => closeness(a, similarTo) - closeness(b, similarTo)) : fitting,
+      query.page,
+      query.limit,
+    )
+  },
+
+  'GET /v1/listings/:id': call => {
+    const listing = call.world.listing(call.id())
+    if (!listing) throw new Refusal(404, 'This listing is no longer offered')
+    return v1Listing(listing, call.answering)
+  },
+
+  'POST /v1/zorva-picks': call => {
+    const {visitedListings, searchParams} = call.body(
+      record({
+        searchParams: recordWith({listing_type: optional(oneOf('sale', 'rent'))}),
+        brazeContext: anything,
+        visitedListings: optional(list(wholeNumber)),
+      }),
+    )
+    const {country} = call.query({access_token: optional(text), country: oneOf('sg', 'my', 'th'), listing_type: optional(text)})
+    const intent = (searchParams.listing_type ?? 'sale').toUpperCase()
+    const visited = (visitedListings ?? []).flatMap(id => call.world.everListing(id) ?? [])
+    const picks = call.world.markets[country].listings
+      .filter(home => home.intent === intent && !home.project.commercial && !visited.includes(home))
+      .toSorted((a, b) => Math.min(...visited.map(seen => closeness(a, seen)), 9) - Math.min(...visited.map(seen => closeness(b, seen)), 9))
+    const {listings: picked} = page(call, picks, 1, 10)
+    return {total: picked.length, listings: picked, recsysVariant: 'sample'}
+  },
+
+  'POST /v1/shortlists': call => {
+    const {listingId} = call.body(record({listingId: wholeNumber, region: optional(text), locale: optional(text)}))
+    const {owner, world} = call
+    const listing = world.listing(listingId)
+    if (!listing) throw new Refusal(404, `Listing ${listingId} is no longer offered`)
+    const known = world.users.all('shortlist', owner).find(entry => entry.listingId === listingId)
+    return {ids: [known?.id ?? world.users.add('shortlist', owner, {listingId, market: listing.market, savedAt: new Date().toISOString()})]}
+  },
+
+  'DELETE /v1/shortlists/:id': call => {
+    const id = call.id()
+    const isOwn = call.world.users.all('shortlist', call.owner).some(entry => entry.id === id)
+    if (!isOwn) throw new Refusal(404, 'This listing is not on your shortlist')
+    call.world.users.remove(id)
+    return {}
+  },
+
+  'GET /v1/alerts/count': call => {
+    call.query({userId: optional(text)})
+    return {total: call.world.users.all('alert', call.owner).length}
+  },
+
+  'GET /v1/alerts': call => {
+    call.query({userId: optional(text)})
+    return {alerts: call.world.users.all('alert', call.owner)}
+  },
+
+  'POST /v1/alerts': call => {
+    const {owner} = call
+    const alertId = call.world.users.add('alert', owner, {
+      ...call.body(recordWith({})),
+      statusCode: 'ACT',
+      createdOn: new Date().toISOString(),
+    })
+    return {alertId, location: `/v1/alerts/${alertId}?userId=${owner.slice(1)}`}
+  },
+
+  'PUT /v1/alerts/:id': call => {
+    const changes = call.body(
+      record({statusCode: optional(oneOf('ACT', 'INACT')), alertName: optional(text), region: optional(text), locale: optional(text)}),
+    )
+    const alert = call.world.users.all('alert', call.owner).find(({id}) => id === call.id())
+    if (!alert) throw new Refusal(404, 'No alert has this id')
+    return call.world.users.change(alert, JSON.parse(JSON.stringify(changes)))
+  },
+
+  'DELETE /v1/alerts/:id': call => {
+    const alert = call.world.users.all('alert', call.owner).find(({id}) => id === call.id())
+    if (!alert) throw new Refusal(404, 'No alert has this id')
+    call.world.users.remove(alert.id)
+    return {}
+  },
+
+  'POST /v1/users/resetpassword': call => {
+    call.body(recordWith({}))
+    return {}
+  },
+}

@@ -1,0 +1,124 @@
+import type {Market, Point} from '../../core/market-data/types.ts'
+import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
+import {projectsOf} from '../data/projects.ts'
+import {Random} from '../data/random.ts'
+import {inLocale, type Locale} from '../data/texts.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {BadRequest, number, optional, text} from '../http/checks.ts'
+import {markets} from '../state/World.ts'
+
+// The public places and directions services, answered from the sandbox's own places.
+
+const names: Record<string, string[]> = {
+  transit_station: ['Bus Stop A', 'Bus Stop B', 'Interchange'],
+  school: ['Riverside Primary School', 'Hillcrest Secondary School', 'Little Sprouts Kindergarten'],
+  shopping_mall: ['Arcadia Mall', 'Junction Point'],
+  supermarket: ['Daily Fresh', 'Green Basket'],
+  hospital: ['General Hospital'],
+  doctor: ['Family Clinic', 'Dental Care'],
+  restaurant: ['Noodle House', 'Corner Kitchen', 'Spice Garden', 'Morning Coffee'],
+  park: ['Heron Park', 'Lakeside Garden'],
+  church: ["St Mary's Church"],
+  hindu_temple: ['Sri Ganesha Temple'],
+  mosque: ['Masjid An-Nur'],
+  atm: ['Cash Point'],
+  bank: ['Sample Bank'],
+  post_office: ['Post Office'],
+}
+const stationTypes = ['subway_station', 'light_rail_station', 'train_station']
+
+const pointOf = (value: string, name: string): Point => {
+  const [lat, lon] = value.split(',').map(Number)
+  if (!Number.isFinite(lat) || !Number.isFinite(lon)) throw new BadRequest(`"${name}" is "${value}"; expected a latitude and a longitude`)
+  return {lat, lon}
+}
+
+const marketAt = (point: Point): Market =>
+  markets.toSorted((a, b) => kilometresBetween(point, projectsOf[a][0]) - kilometresBetween(point, projectsOf[b][0]))[0]
+
+const found = (id: string, name: string, {lat, lon}: Point) => ({place_id: id, name, geometry: {location: {lat, lng: lon}}})
+
+/** The nearest area names an address. */
+function addressAt(point: Point, locale: Locale): string {
+  const market = marketAt(point)
+  const districts = placesOf[market].regions.flatMap(region => region.districts.map(district => ({district, region})))
+  const near = (a: Point, b: Point) => kilometresBetween(point, a) - kilometresBetween(point, b)
+  const {district, region} = districts.toSorted((a, b) => near(a.district, b.district))[0]
+  const [area] = district.areas.toSorted(near)
+  const parts = [area ?? district, region].map(({name}) => inLocale(name, locale))
+  return [...new Set(parts), {sg: 'Singapore', my: 'Malaysia', th: locale === 'th' ? 'ประเทศไทย' : 'Thailand'}[market]].join(', ')
+}
+
+interface Place extends Point {
+  id: string
+  name: {en: string; th?: string}
+}
+
+const placesIn = (market: Market): Place[] => [
+  ...placesOf[market].stations.map(station => ({...station, id: station.poiId})),
+  ...projectsOf[market].map(({id, name, lat, lon}) => ({id: `${market}-project-${id}`, name, lat, lon})),
+  ...placesOf[market].regions
+    .flatMap(region => region.districts)
+    .flatMap(({areas}) => areas.map(area => ({...area, id: `${market}-area-${area.code}`}))),
+]
+
+function directions(call: Call) {
+  const {origin, destination} = call.query({origin: text, destination: text, mode: optional(text), key: optional(text)})
+  const metres = Math.round(kilometresBetween(pointOf(origin, 'origin'), pointOf(destination, 'destination')) * 1300)
+  const legs = [{duration: {value: Math.round(300 + metres / 7)}, distance: {value: metres}, steps: []}]
+  return {status: 'OK', routes: [{legs}]}
+}
+
+export const maps: Answers = {
+  'GET /placesNearby': call => {
+    const {location, type, radius = 1000} = call.query({location: text, type: text, radius: optional(number), key: optional(text)})
+    const centre = pointOf(location, 'location')
+    const market = marketAt(centre)
+    if (stationTypes.includes(type)) {
+      const stations = type === 'subway_station' ? stationsNear(market, centre, (radius / 1000) * 1.25) : []
+      return {
+        status: 'OK',
+        results: stations.map(({station}) => ({
+          ...found(station.poiId, inLocale(station.name, call.answering.locale), station),
+          types: [type],
+        })),
+      }
+    }
+    const results = (names[type] ?? []).map(name => {
+      const random = new Random(`${name} ${centre.lat.toFixed(2)} ${centre.lon.toFixed(2)}`)
+      const reach = radius / 111000
+      const place = {lat: centre.lat + random.between(-reach, reach) * 0.7, lon: centre.lon + random.between(-reach, reach) * 0.7}
+      return {...found(`${type}-${name}-${centre.lat.toFixed(3)}`, name, place), types: [type]}
+    })
+    return {status: results.length > 0 ? 'OK' : 'ZERO_RESULTS', results}
+  },
+
+  'GET /v2/placesAutoComplete': call => {
+    const {input, components} = call.query({input: text, components: optional(text), key: optional(text), language: optional(text)})
+    const country = /country:(\w\w)/i.exec(components ?? '')?.[1].toLowerCase() as Market | undefined
+    const {locale} = call.answering
+    const predictions = placesIn(country ?? call.market)
+      .filter(({name}) => name.en.toLowerCase().includes(input.trim().toLowerCase()) || name.th?.includes(input.trim()))
+      .slice(0, 5)
+      .map(({id, name, ...point}) => {
+        const main = inLocale(name, locale)
+        return {place_id: id, description: `${main}, ${addressAt(point, locale)}`, structured_formatting: {main_text: main}}
+      })
+    return {status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions}
+  },
+
+  'GET /place': call => {
+    const {placeid} = call.query({placeid: text, key: optional(text), language: optional(text)})
+    const place = markets.flatMap(placesIn).find(({id}) => id === placeid)
+    if (!place) throw new Refusal(404, 'No place has this id')
+    const {locale} = call.answering
+    return {status: 'OK', result: {...found(place.id, inLocale(place.name, locale), place), formatted_address: addressAt(place, locale)}}
+  },
+
+  'GET /directions': directions,
+
+  'GET /reverseGeocode': call => {
+    const {latlng} = call.query({latlng: text, language: optional(text), key: optional(text)})
+    return {status: 'OK', results: [{formatted_address: addressAt(pointOf(latlng, 'latlng'), call.answering.locale)}]}
+  },
+}

@@ -1,0 +1,188 @@
+import {kilometresBetween, placesOf} from '../data/places.ts'
+import {projectsOf} from '../data/projects.ts'
+import {inLocale} from '../data/texts.ts'
+import type {Listing} from '../data/types.ts'
+import {pastTransactions, priceInsight, sameProject} from '../answers/insights.ts'
+import {sized, template} from '../answers/media.ts'
+import {shortListing} from '../answers/olderListing.ts'
+import {agentProfile} from '../answers/people.ts'
+import {v5Listing} from '../answers/v5Listing.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+
+const marketplace = optional(oneOf('zv', 'kvt'))
+
+const agentListingsQuery = {
+  agentId: wholeNumber,
+  marketplace,
+  isCommercial: optional(flag),
+  listingType: optional(oneOf('sale', 'rent')),
+  regionCode: optional(text),
+  order: optional(oneOf('asc', 'desc')),
+  sort: optional(oneOf('date')),
+}
+
+function agentListings(
+  call: Call,
+  {
+    agentId,
+    isCommercial = false,
+    listingType,
+    regionCode,
+  }: {agentId: number; isCommercial?: boolean; listingType?: string; regionCode?: string},
+) {
+  const {market, world} = call
+  return world.markets[market].listings.filter(
+    ({agent, project, intent}) =>
+      agent.id === agentId &&
+      project.commercial === isCommercial &&
+      (!listingType || intent === listingType.toUpperCase()) &&
+      (!regionCode || placesOf[market].regionOfDistrict(project.district).code === regionCode),
+  )
+}
+
+/** How alike two homes are; 0 is the same. */
+function difference(a: Listing, b: Listing): number {
+  const kind = a.project.group === b.project.group ? 0 : 2
+  return (
+    kind +
+    kilometresBetween(a.project, b.project) / 5 +
+    Math.abs(Math.log(a.price / b.price)) +
+    Math.abs((a.bedrooms ?? 0) - (b.bedrooms ?? 0)) / 3
+  )
+}
+
+const shortlistQuery = {country: optional(oneOf('sg', 'my', 'th')), brand: optional(oneOf('zv', 'kvt')), limit: optional(wholeNumber)}
+const shortlistBody = record({listingIds: list(wholeNumber)})
+
+/** Where cells of a map at this zoom begin, in degrees. */
+const cellSize = (zoom: number) => 90 / 2 ** zoom
+
+const corner = (value: string) => {
+  const [lat, lon] = value.split(',').map(Number)
+  return {lat, lon}
+}
+
+export const marketplaceBff: Answers = {
+  'GET /bff/listings/recommendations': call => {
+    const {listingId, count = 8} = call.query({
+      zvutId: optional(text),
+      count: optional(wholeNumber),
+      floorArea: optional(text),
+      price: optional(text),
+      bedrooms: optional(text),
+      listingId: wholeNumber,
+      propertyType: optional(text),
+      listingType: optional(text),
+      idType: optional(text),
+      marketplace,
+      clientApp: optional(text),
+    })
+    const {market, world, answering} = call
+    const open = world.everListing(listingId)
+    if (!open) return {data: []}
+    const similar = world.markets[market].listings
+      .filter(home => home !== open && home.intent === open.intent && home.project.commercial === open.project.commercial)
+      .toSorted((a, b) => difference(a, open) - difference(b, open))
+    return {data: similar.slice(0, count).map(listing => shortListing(listing, answering))}
+  },
+
+  'GET /bff/listings/:id': call => {
+    call.query({userId: optional(wholeNumber), marketplace})
+    const listing = call.world.listing(call.id())
+    if (!listing) throw new Refusal(404, 'This listing is no longer offered')
+    return {data: v5Listing(listing, call.answering)}
+  },
+
+  'GET /bff/agent-profile/active-listings': call => {
+    const query = call.query(agentListingsQuery)
+    return {data: agentListings(call, query).map(listing => v5Listing(listing, call.answering))}
+  },
+
+  'GET /bff/agent-profile/active-listing-clusters': call => {
+    const {sw, ne, zoom, ...query} = call.query({...agentListingsQuery, sw: text, ne: text, zoom: number})
+    const [low, high] = [corner(sw), corner(ne)]
+    const clusters = new Map<string, {lat: number; lon: number; count: number; listingIds: number[]}>()
+    for (const {project, id} of agentListings(call, query)) {
+      if (project.lat < low.lat || project.lat > high.lat || project.lon < low.lon || project.lon > high.lon) continue
+      const size = cellSize(zoom)
+      const key = `${Math.floor(project.lat / size)} ${Math.floor(project.lon / size)}`
+      const cluster = clusters.get(key) ?? {lat: project.lat, lon: project.lon, count: 0, listingIds: []}
+      clusters.set(key, {...cluster, count: cluster.count + 1, listingIds: [...cluster.listingIds, id]})
+    }
+    return {data: [...clusters.values()]}
+  },
+
+  'GET /bff/agent-profile/:id': call => {
+    call.query({marketplace})
+    const agent = call.world.agent(call.id())
+    if (!agent) throw new Refusal(404, 'No agent has this id')
+    const homes = Object.values(call.world.markets).flatMap(({listings}) => listings.filter(listing => listing.agent.id === agent.id))
+    return {data: agentProfile(agent, homes, call.answering)}
+  },
+
+  'GET /bff/listing-service/shortlist': call => {
+    const {limit = 200, country} = call.query(shortlistQuery)
+    const kept = call.world.users.all('shortlist', call.owner).filter(({market}) => market === (country ?? call.market))
+    return {data: {shortlists: kept.slice(-limit).map(({id, listingId}) => ({id, listingId}))}}
+  },
+
+  'POST /bff/listing-service/shortlist': call => {
+    call.query(shortlistQuery)
+    const {owner, world} = call
+    const kept = world.users.all('shortlist', owner)
+    const ids = call.body(shortlistBody).listingIds.map(listingId => {
+      const listing = world.listing(listingId)
+      if (!listing) throw new Refusal(404, `Listing ${listingId} is no longer offered`)
+      const known = kept.find(entry => entry.listingId === listingId)
+      return known?.id ?? world.users.add('shortlist', owner, {listingId, market: listing.market, savedAt: new Date().toISOString()})
+    })
+    return {data: {ids}}
+  },
+
+  'DELETE /bff/listing-service/shortlist': call => {
+    call.query(shortlistQuery)
+    const {listingIds} = call.body(shortlistBody)
+    const {owner, world} = call
+    const leaving = world.users.all('shortlist', owner).filter(({listingId}) => listingIds.includes(listingId))
+    world.users.remove(...leaving.map(({id}) => id))
+  },
+
+  'POST /bff/unified/enquiry': call => {
+    const enquiry = call.body(recordWith({}))
+    call.world.users.add('enquiry', call.account?.email ?? '', {...enquiry, createdOn: new Date().toISOString()})
+  },
+
+  'GET /bff/v1/geo/neighborhood/list': call => {
+    const {locale} = call.answering
+    const areas = placesOf.sg.regions.flatMap(region => region.districts).flatMap(district => district.areas)
+    const results = areas.map(({code, name}) => ({areaId: code, name: inLocale(name, locale), typeCode: 'N', areaType: 'RESIDENTIAL'}))
+    return {isSuccess: true, data: {results}}
+  },
+
+  'GET /bff/v1/data-insights/project': call => {
+    const {projectId, intent = 'sale'} = call.query({projectId: wholeNumber, bedrooms: optional(number), intent: optional(text)})
+    const {market, world, answering} = call
+    const project = projectsOf[market].find(({id, legacyId}) => id === projectId || legacyId === projectId)
+    if (!project) throw new Refusal(404, 'No project has this id')
+    const isSale = intent.toLowerCase() !== 'rent'
+    const homes = sameProject(world.markets[market].listings, project.legacyId).filter(home => (home.intent === 'SALE') === isSale)
+    const past = pastTransactions(project, isSale, answering.now)
+    return {
+      priceInsights: {
+        ...priceInsight(homes),
+        transactions: priceInsight(past.map(({transactedPrice: price, floorArea}) => ({price, floorArea}))),
+      },
+      overview: {
+        isSuccess: true,
+        data: {
+          name: inLocale(project.name, answering.locale),
+          completionYear: project.completed,
+          totalUnits: project.units,
+          mediaUrl: sized(template(answering.origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
+        },
+      },
+      location: {latitude: project.lat, longitude: project.lon, street: inLocale(project.street, answering.locale)},
+    }
+  },
+}

@@ -1,0 +1,260 @@
+import {kilometresBetween} from '../data/places.ts'
+import {projectsOf} from '../data/projects.ts'
+import {inLocale} from '../data/texts.ts'
+import {pastTransactions, priceInsight, sameProject} from '../answers/insights.ts'
+import {sized, template} from '../answers/media.ts'
+import {shortListing, v1Listing} from '../answers/olderListing.ts'
+import {consumerAgentProfile} from '../answers/people.ts'
+import {v5Listing, v5Result} from '../answers/v5Listing.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {anything, flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {criteriaOf} from '../search/criteria.ts'
+import {search} from '../search/search.ts'
+import {accountByEmail, userOf} from '../state/accounts.ts'
+
+const products = list(
+  oneOf(
+    'ORGANIC_LISTING',
+    'FEATURED_AGENT',
+    'FEATURED_LISTING',
+    'PROMOTED_LISTING',
+    'PROJECT_LISTING',
+    'FEATURED_DEVELOPER_LISTING',
+    'FEATURED_DEVELOPER_LISTING_VARIANT',
+  ),
+)
+
+const searchBody = record({
+  searchParams: anything,
+  products,
+  user: record({umstid: text, zvutId: text}),
+  newSRPCards: optional(flag),
+})
+
+function searched(call: Call) {
+  const {searchParams, products: asked} = call.body(searchBody)
+  const {market, world} = call
+  return search(world.markets[market].listings, criteriaOf(market, searchParams), asked)
+}
+
+const point = record({latitude: number, longitude: number})
+
+/** Metres a second. */
+const WALKING = 1.35
+const DRIVING = 8.5
+
+const renterProfile = {
+  budgetMin: null,
+  budgetMax: null,
+  furnishingPreference: null,
+  hasPets: null,
+  leaseTerm: null,
+  messageFromEnquirer: null,
+  moveInDate: null,
+  occupation: null,
+  occupantAdults: null,
+  occupantChildren: null,
+  tenantType: null,
+  typeOfPass: null,
+}
+
+const transactionQuery = {
+  propertyTypeGroup: optional(text),
+  propertyIdZorva: optional(text),
+  streetName: optional(text),
+  districtCode: optional(text),
+  city: optional(text),
+  projectName: optional(text),
+  propertyType: optional(text),
+  stateName: optional(text),
+  hdbEstateName: optional(text),
+  areaName: optional(text),
+  transactionType: optional(oneOf('sales', 'rental')),
+  minSize: optional(number),
+  maxSize: optional(number),
+  bedrooms: optional(list(number)),
+  hdbFlatType: optional(list(text)),
+  flatTypeName: optional(list(text)),
+  minTransactionCount: optional(wholeNumber),
+  lastUsedLocationLevel: optional(text),
+}
+
+function transactions(call: Call) {
+  const query = call.query(transactionQuery)
+  const project = projectsOf[call.market].find(({legacyId}) => String(legacyId) === query.propertyIdZorva)
+  if (!project) return []
+  return pastTransactions(project, query.transactionType !== 'rental', new Date()).filter(
+    ({bedrooms, floorArea}) =>
+      (!query.bedrooms?.length || query.bedrooms.includes(bedrooms ?? NaN)) &&
+      floorArea >= (query.minSize ?? 0) &&
+      floorArea <= (query.maxSize ?? Infinity),
+  )
+}
+
+export const mobileBff: Answers = {
+  'POST /v5/search': call => {
+    const {listings, ...page} = searched(call)
+    return {listings: listings.map(listing => v5Result(listing, call.answering)), ...page}
+  },
+
+  'POST /v2/search': call => {
+    const {listings, ...page} = searched(call)
+    return {listings: listings.map(listing => shortListing(listing, call.answering)), ...page}
+  },
+
+  'GET /v5/listings/:id': call => {
+    const listing = call.world.listing(call.id())
+    if (!listing) throw new Refusal(404, 'This listing is no longer offered')
+    return v5Listing(listing, call.answering)
+  },
+
+  'GET /v2/listings/count': call => {
+    const {market, world} = call
+    const {excludeListingId, ...criteria} = call.sentQuery
+    const found = search(world.markets[market].listings, criteriaOf(market, {...criteria, exclude_listing_id: excludeListingId}, ''))
+    return {listings_count: found.total}
+  },
+
+  'GET /v2/deeplink': call => {
+    const {url} = call.query({url: text})
+    // The query is not escaped, and a "+" of the Base64 text arrives as a blank.
+    const link = new URL(decodeURIComponent(Buffer.from(url.replaceAll(' ', '+'), 'base64').toString()), 'https://www.zorvani.example')
+    const listing = call.world.listing(Number(/-(\d+)\/?$/.exec(link.pathname)?.[1]))
+    if (listing) return {redirectTo: 'ldp', listingDetails: v1Listing(listing, call.answering)}
+    if (link.pathname.includes('new-launch')) return {redirectTo: 'nhl'}
+    if (!/search|for-sale|for-rent/.test(link.pathname)) return {redirectTo: 'home'}
+    const searchParams = {listing_type: link.pathname.includes('rent') ? 'rent' : 'sale', ...Object.fromEntries(link.searchParams)}
+    return {
+      redirectTo: 'srp',
+      listingResults: {searchParams, campaignDetail: null, searchCriteriaText: link.searchParams.get('freetext') ?? ''},
+    }
+  },
+
+  'GET /v1/projects/:id': call => {
+    call.query({propertyId: optional(text), hdbEstateText: optional(text), isResidential: optional(flag), language: optional(text)})
+    const {answering, market} = call
+    const {origin, locale} = answering
+    const project = projectsOf[market].find(({id}) => id === call.id())
+    if (!project) throw new Refusal(404, 'No project has this id')
+    const name = inLocale(project.name, locale)
+    const street = inLocale(project.street, locale)
+    const page = `https://www.zorvani.example/${market}/project/${project.id}`
+    return {
+      name,
+      description:
+        locale === 'th'
+          ? `${name} ตั้งอยู่บนถนน${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
+          : `${name} stands on ${street}${project.units ? ` and has ${project.units} units` : ''}${project.floors > 3 ? ` on ${project.floors} floors` : ''}.`,
+      mediaUrl: sized(template(origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
+      url: page,
+      reviews: {
+        url: `${page}/reviews`,
+        rating: project.group === 'N' ? 3.6 + (project.id % 14) / 10 : 0,
+        count: project.group === 'N' ? project.id % 40 : 0,
+      },
+      greenScore:
+        market === 'sg' && project.group === 'N'
+          ? {greenScore: 2 + (project.id % 4), greenScoreDesc: 'Sample', url: `${page}/green-score`}
+          : undefined,
+    }
+  },
+
+  'POST /v1/pre/qualification/results': call => {
+    const sent = call.body(
+      record({
+        dob: text,
+        fixedMonthlyIncome: number,
+        totalOtherLoanEmi: number,
+        downpaymentCash: number,
+        propertyPrice: number,
+        propertyType: oneOf('HDB', 'Private'),
+      }),
+    )
+    const monthly = Math.max(0, sent.fixedMonthlyIncome * (sent.propertyType === 'HDB' ? 0.3 : 0.55) - sent.totalOtherLoanEmi)
+    // A loan over 25 years at four per cent costs about a 190th of it a month.
+    return {totalMaxLoanSize: Math.round(Math.min(monthly * 190, sent.propertyPrice * 0.75))}
+  },
+
+  'GET /users/me': call => {
+    void call.owner
+    return userOf(call.account!)
+  },
+
+  'GET /users/exists/checkByEmail': call => {
+    const {email} = call.query({email: text, country: optional(text), brand: optional(text), role: optional(text)})
+    const account = accountByEmail(call.world.users, email)
+    return {exists: Boolean(account), showOTPFlow: !account?.password, userStatus: account ? 'Active' : 'Not_Found'}
+  },
+
+  'PATCH /users': call => {
+    void call.owner
+    const {profile, contact} = call.body(record({profile: optional(recordWith({})), contact: optional(recordWith({}))}))
+    call.world.users.change(call.account!, {...profile, contact} as object)
+  },
+
+  'GET /v1/user/profile': call => {
+    void call.owner
+    return {renting: renterProfile, shareProfile: call.account!.shareProfile}
+  },
+
+  'PATCH /v1/user/profile': call => {
+    void call.owner
+    const {shareProfile} = call.body(record({shareProfile: flag}))
+    call.world.users.change(call.account!, {shareProfile})
+    return {renting: renterProfile, shareProfile}
+  },
+
+  'POST /v1/route/table': call => {
+    const {source, destinations, modes} = call.body(record({modes: list(oneOf('foot', 'car')), source: point, destinations: list(point)}))
+    const place = ({latitude, longitude}: typeof source) => ({lat: latitude, lon: longitude})
+    return destinations.map(destination => {
+      const distanceInMeters = Math.round(kilometresBetween(place(source), place(destination)) * 1250)
+      const speeds = {foot: WALKING, car: DRIVING}
+      return Object.fromEntries(
+        modes.map(mode => [mode, {distanceInMeters, durationInSeconds: Math.round(distanceInMeters / speeds[mode])}]),
+      )
+    })
+  },
+
+  'GET /v1/property-transactions/transactions': call => ({transactions: transactions(call), lastUsedLocationLevel: 'project'}),
+
+  'GET /v1/property-transactions/aggregated': call =>
+    priceInsight(transactions(call).map(({transactedPrice: price, floorArea}) => ({price, floorArea}))),
+
+  'GET /v1/price-insights': call => {
+    const {propertyId, listingId} = call.query({
+      listingId: wholeNumber,
+      propertyTypeGroup: optional(text),
+      propertyType: optional(text),
+      minTransactionCount: optional(wholeNumber),
+      propertyId: optional(wholeNumber),
+    })
+    const intent = call.world.everListing(listingId)?.intent
+    return priceInsight(sameProject(call.world.markets[call.market].listings, propertyId).filter(home => home.intent === intent))
+  },
+
+  'POST /v1/consumer/enquiries': call => {
+    const enquiry = call.body(recordWith({}))
+    const id = call.world.users.add('enquiry', call.account?.email ?? '', {...enquiry, createdOn: new Date().toISOString()})
+    return {id}
+  },
+
+  'GET /v1/consumer/shortlist': call => {
+    const {owner, world, market, answering} = call
+    const listings = world.users
+      .all('shortlist', owner)
+      .toReversed()
+      .flatMap(({id, listingId, market: of}) => {
+        const listing = world.everListing(listingId)
+        return listing && of === market ? [{...v1Listing(listing, answering, true), shortlistId: id}] : []
+      })
+    return {total: listings.length, listings}
+  },
+
+  'GET /v1/consumer/agentProfile': call => {
+    const {agentId} = call.query({agentId: wholeNumber})
+    const agent = call.world.agent(agentId)
+    if (!agent) throw new Refusal(404, 'No agent has this id')
+    return consumerAgentProfile(agent, call.answering)
+  },
+}

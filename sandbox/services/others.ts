@@ -1,0 +1,83 @@
+import {randomBytes} from 'node:crypto'
+import {readFileSync} from 'node:fs'
+import type {Answers, Call} from '../http/answers.ts'
+import {list, oneOf, optional, record, recordWith, text} from '../http/checks.ts'
+import {markets} from '../state/World.ts'
+
+const asset = (name: string) => readFileSync(new URL(`../assets/${name}`, import.meta.url))
+
+export const enquiryBot: Answers = {
+  'POST /v1/enquiries/tokens': call => {
+    call.query({country: optional(text), brand: optional(text)})
+    call.body(
+      recordWith({type: text, targetId: optional((value, name) => text(String(value), name)), brand: optional(oneOf('zv', 'wdx', 'kvt'))}),
+    )
+    return {enquiryAuthorizationToken: randomBytes(6).toString('hex')}
+  },
+}
+
+export const developerMarketplace: Answers = {
+  'GET /v1/featured-project-listings/listings': call => {
+    const {country} = call.query({
+      bookingType: optional(text),
+      typeCode: optional(text),
+      statusCode: optional(text),
+      country: oneOf('singapore', 'malaysia', 'thailand'),
+      end_date_from: optional(text),
+      start_date_to: optional(text),
+    })
+    const market = markets[['singapore', 'malaysia', 'thailand'].indexOf(country)]
+    return {listings: [{id: call.world.markets[market].named.project}]}
+  },
+}
+
+export const ipGeolocation: Answers = {
+  'GET /geoip': call => ({city: {sg: 'Singapore', my: 'Kuala Lumpur', th: 'Bangkok'}[call.market]}),
+}
+
+export const splash: Answers = Object.fromEntries(
+  markets.map(market => [
+    `GET /${market}.jpeg`,
+    ({context}: Call) =>
+      context.body(new Uint8Array(asset('splash.jpeg')), 200, {'content-type': 'image/jpeg', 'cache-control': 'max-age=3600'}),
+  ]),
+)
+
+const report = (call: Call, kind: string, event: object) => {
+  call.world.events.push({kind, at: new Date().toISOString(), ...event})
+}
+
+/** Reports of ads seen and touched. */
+export const premiumSearch: Answers = {
+  'POST /v1/kevel/track': call => {
+    report(call, 'ad', call.body(record({pixelUrl: text, action: text})))
+    return {isSuccess: true}
+  },
+  'GET /ads/:id/:action': call => {
+    report(call, 'pixel', {listingId: call.id(), action: call.param('action')})
+    return {}
+  },
+}
+
+/** What analytics sends ends here and nowhere else; GET /sandbox/events lists it. */
+export const analytics: Answers = {
+  'POST /analytics/events': call => {
+    const {events} = call.body(record({events: list(recordWith({}))}))
+    events.forEach(event => report(call, 'analytics', event))
+    return {received: events.length}
+  },
+}
+
+const titleOf = (name: string) => name[0].toUpperCase() + name.slice(1).replaceAll('-', ' ')
+
+/** The maker's web pages, which the app shows in frames. */
+export const pages: Answers = {
+  'GET /pages/:locale/:name{.+}': ({context}) => {
+    const title = titleOf(context.req.param('name')!.split('/').at(-1)!)
+    const style = 'body{font:16px/1.5 system-ui;margin:32px 24px;color:#2c2c2c}h1{font-size:24px}'
+    const body = `<h1>${title}</h1><p>This page belongs to the web site. The sandbox only marks its place.</p>`
+    return context.html(
+      `<!doctype html><meta name=viewport content="width=device-width"><title>${title}</title><style>${style}</style>${body}`,
+    )
+  },
+}

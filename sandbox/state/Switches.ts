@@ -1,0 +1,72 @@
+import {BadRequest, flag, list, number, oneOf, optional, record, type Check} from '../http/checks.ts'
+
+/** The back-end services by the names the app has for them. */
+export const serviceNames = [
+  'agentNotifications',
+  'agentPerformance',
+  'analytics',
+  'auth',
+  'autoComplete',
+  'configuration',
+  'developerMarketplace',
+  'enquiryBot',
+  'finance',
+  'ipGeolocation',
+  'listingFeedback',
+  'listingHide',
+  'listings',
+  'maps',
+  'marketplaceBff',
+  'mobileBff',
+  'pages',
+  'pictures',
+  'premiumSearch',
+  'savedSearch',
+  'splash',
+] as const
+export type ServiceName = (typeof serviceNames)[number]
+
+/** `true` means every service. */
+type Services = true | ServiceName[]
+
+const services: Check<Services | undefined> = (value, name) => {
+  if (value === true || value === undefined) return value
+  if (value === false) return undefined
+  return list(oneOf(...serviceNames))(value, name)
+}
+
+const check = record({
+  /** Milliseconds that every answer waits. */
+  slow: optional(number),
+  /** Which services are slow; all when it isn't said. */
+  slowServices: services,
+  failing: services,
+  offline: services,
+  blocked: services,
+  html: services,
+  expiredToken: optional(flag),
+  refusedRefresh: optional(flag),
+})
+
+export type SwitchSettings = Partial<ReturnType<typeof check>>
+
+export class Switches {
+  settings: SwitchSettings = {}
+
+  /** Puts the switches as asked; those left out go back to normal. */
+  set(settings: unknown) {
+    const checked = check(settings, '')
+    if (checked.slowServices && !checked.slow) throw new BadRequest('"slowServices" needs "slow", the milliseconds to wait')
+    this.settings = Object.fromEntries(Object.entries(checked).filter(([, value]) => value !== undefined))
+  }
+
+  isOn(effect: 'failing' | 'offline' | 'blocked' | 'html', service: ServiceName): boolean {
+    const affected = this.settings[effect]
+    return affected === true || (Array.isArray(affected) && affected.includes(service))
+  }
+
+  delayOf(service: ServiceName): number {
+    const {slow = 0, slowServices = true} = this.settings
+    return slowServices === true || slowServices.includes(service) ? slow : 0
+  }
+}

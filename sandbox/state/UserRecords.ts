@@ -1,0 +1,66 @@
+import {mkdirSync} from 'node:fs'
+import {dirname} from 'node:path'
+import {DatabaseSync} from 'node:sqlite'
+
+/** What a person keeps with the services. */
+export interface Kept {
+  account: {
+    email: string
+    firstName: string
+    lastName: string
+    password?: string
+    mobile?: string
+    shareProfile: boolean
+    contact?: unknown
+  }
+  session: {accessToken: string; refreshToken: string; isExpired: boolean}
+  shortlist: {listingId: number; market: string; savedAt: string}
+  hidden: {listingId: number; reasons: string[]; freeText: string}
+  feedback: {listingId: number; [field: string]: unknown}
+  enquiry: {createdOn: string; [field: string]: unknown}
+  savedSearch: {status: string; alertName: string; createdOn: string; [field: string]: unknown}
+  alert: {statusCode: string; createdOn: string; [field: string]: unknown}
+}
+type Kind = keyof Kept
+
+export type Row<Name extends Kind> = Kept[Name] & {id: number; owner: string}
+
+/** A small database of what users do, kept over restarts. */
+export class UserRecords {
+  private readonly database: DatabaseSync
+
+  constructor(file: string) {
+    if (file !== ':memory:') mkdirSync(dirname(file), {recursive: true})
+    this.database = new DatabaseSync(file)
+    this.database.exec('CREATE TABLE IF NOT EXISTS records (id INTEGER PRIMARY KEY AUTOINCREMENT, kind TEXT, owner TEXT, value TEXT)')
+  }
+
+  /** Newest last. */
+  all<Name extends Kind>(kind: Name, owner?: string): Row<Name>[] {
+    const rows =
+      owner === undefined
+        ? this.database.prepare('SELECT * FROM records WHERE kind = ? ORDER BY id').all(kind)
+        : this.database.prepare('SELECT * FROM records WHERE kind = ? AND owner = ? ORDER BY id').all(kind, owner)
+    return rows.map(({id, owner: of, value}) => ({...JSON.parse(String(value)), id: Number(id), owner: String(of)}))
+  }
+
+  add<Name extends Kind>(kind: Name, owner: string, value: Kept[Name]): number {
+    const added = this.database.prepare('INSERT INTO records (kind, owner, value) VALUES (?, ?, ?)').run(kind, owner, JSON.stringify(value))
+    return Number(added.lastInsertRowid)
+  }
+
+  change<Name extends Kind>(row: Row<Name>, changes: Partial<Kept[Name]>): Row<Name> {
+    const {id, owner: _owner, ...value} = {...row, ...changes}
+    this.database.prepare('UPDATE records SET value = ? WHERE id = ?').run(JSON.stringify(value), id)
+    return {...row, ...changes}
+  }
+
+  remove(...ids: number[]) {
+    const removal = this.database.prepare('DELETE FROM records WHERE id = ?')
+    ids.forEach(id => removal.run(id))
+  }
+
+  clear() {
+    this.database.exec('DELETE FROM records')
+  }
+}

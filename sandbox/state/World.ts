@@ -1,0 +1,87 @@
+import type {Market} from '../../core/market-data/types.ts'
+import {agentsOf, unusualListers} from '../data/agents.ts'
+import {DEFAULT_COUNT, makeListings, type MarketListings} from '../data/listings.ts'
+import type {Agent, Listing} from '../data/types.ts'
+import {type UnusualName, unusualHomes} from '../data/unusual.ts'
+import {list, oneOf, optional, record, recordWith, wholeNumber} from '../http/checks.ts'
+import {demoUser, ownerOf, signUp} from './accounts.ts'
+import {Switches} from './Switches.ts'
+import {UserRecords} from './UserRecords.ts'
+
+export const markets: Market[] = ['sg', 'my', 'th']
+
+const homeNames = optional(list(oneOf(...(Object.keys(unusualHomes) as UnusualName[]))))
+
+const ingredientsCheck = record({
+  /** How many homes each market has. */
+  homes: optional(wholeNumber),
+  /** Homes whose pages are gone, though searches still find them. */
+  gone: homeNames,
+  /** What the demo user keeps, in every market. */
+  shortlist: homeNames,
+  hidden: homeNames,
+  /** Remote-configuration values other than the usual ones. */
+  configuration: optional(recordWith({})),
+})
+type Ingredients = Partial<ReturnType<typeof ingredientsCheck>>
+
+/** All that the answers are made from. */
+export class World {
+  readonly switches = new Switches()
+  readonly users: UserRecords
+  markets!: Record<Market, MarketListings>
+  /** What analytics and ads have reported, newest last. */
+  events: unknown[] = []
+  configuration: Record<string, unknown> = {}
+  private byId = new Map<number, Listing>()
+  private gone = new Set<number>()
+
+  constructor(databaseFile: string) {
+    this.users = new UserRecords(databaseFile)
+    this.fill({})
+    if (this.users.all('account').length === 0) signUp(this.users, demoUser)
+  }
+
+  /** A home on offer. */
+  listing(id: number): Listing | undefined {
+    return this.gone.has(id) ? undefined : this.byId.get(id)
+  }
+
+  /** Also one that is gone: its pictures are still around. */
+  everListing = (id: number) => this.byId.get(id)
+
+  agent(id: number): Agent | undefined {
+    return markets.flatMap(market => [...agentsOf(market), ...Object.values(unusualListers(market))]).find(agent => agent.id === id)
+  }
+
+  idsOf(names: UnusualName[] = []): {market: Market; id: number}[] {
+    return markets.flatMap(market => names.map(name => ({market, id: this.markets[market].named[name]})))
+  }
+
+  /** A known state: nobody signed in, all switches normal, and the ingredients asked for. */
+  reset(asked: unknown) {
+    const ingredients: Ingredients = ingredientsCheck(asked ?? {}, '')
+    this.users.clear()
+    this.switches.set({})
+    this.events = []
+    this.fill(ingredients)
+    const owner = ownerOf(signUp(this.users, demoUser))
+    for (const {market, id} of this.idsOf(ingredients.shortlist)) {
+      this.users.add('shortlist', owner, {listingId: id, market, savedAt: new Date().toISOString()})
+    }
+    for (const {id} of this.idsOf(ingredients.hidden)) this.users.add('hidden', owner, {listingId: id, reasons: [], freeText: ''})
+  }
+
+  setSwitches(settings: unknown) {
+    this.switches.set(settings)
+    if (!this.switches.settings.expiredToken) return
+    for (const session of this.users.all('session')) this.users.change(session, {isExpired: true})
+  }
+
+  private fill({homes = DEFAULT_COUNT, gone, configuration = {}}: Ingredients) {
+    this.markets = {sg: makeListings('sg', homes), my: makeListings('my', homes), th: makeListings('th', homes)}
+    this.byId = new Map(markets.flatMap(market => this.markets[market].listings.map(listing => [listing.id, listing])))
+    this.gone = new Set(this.idsOf(gone).map(({id}) => id))
+    this.configuration = configuration
+  }
+}
