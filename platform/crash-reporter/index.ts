@@ -1,6 +1,6 @@
 import type {Breadcrumb, CrashReport, CrashReporter, CrashUser} from './types'
 import {randomUuid} from '@/platform/random'
-import {scrub} from './scrub'
+import {scrub, scrubText} from './scrub'
 
 export type {Breadcrumb, CrashReport, CrashReporter, CrashUser, ReportScope} from './types'
 
@@ -18,19 +18,20 @@ export const crashReporter: CrashReporter = {
 
   capture(error, scope = {}) {
     const {name, message, stack} = error instanceof Error ? error : {name: 'Message', message: String(error), stack: undefined}
-    const report: CrashReport = scrub({
+    const {fingerprint, extras, contexts, breadcrumb} = scope
+    const report: CrashReport = {
       id: randomUuid().replaceAll('-', ''),
       time: Date.now(),
       name,
-      message,
-      stack,
+      message: scrubText(message),
+      stack: stack && scrubText(stack),
       user,
-      fingerprint: scope.fingerprint,
-      extras: scope.extras,
-      contexts: scope.contexts,
+      fingerprint,
+      extras: scrub(extras),
+      contexts: scrub(contexts),
       tags: {...tags, ...scope.tags},
-      breadcrumbs: scope.breadcrumb ? [...breadcrumbs, scope.breadcrumb] : [...breadcrumbs],
-    })
+      breadcrumbs: breadcrumb ? [...breadcrumbs, scrub(breadcrumb)] : [...breadcrumbs],
+    }
     reports.unshift(report)
     reports.length = Math.min(reports.length, REPORTS_KEPT)
     if (__DEV__) console.warn(`[report ${report.id}] ${report.name}: ${report.message}`, report.extras ?? '')

@@ -1,0 +1,30 @@
+import {firstValueFrom} from 'rxjs'
+
+jest.mock('@/platform/build-config', () => ({buildConfig: {COUNTRY: 'sg', BUILD_PROFILE: 'sg', SERVICE_ORIGIN: 'http://services'}}))
+
+let values: object
+
+beforeEach(() => {
+  jest.resetModules()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(values))
+})
+
+/** Flags are read once a run, so each start needs modules of its own. */
+const start = (): typeof import('./featureFlags') => require('./featureFlags')
+
+test('a device that never received a value reads the defaults', async () => {
+  const {FeatureFlag, observeFeatureFlag} = start()
+  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.RenterProfileExperiment))).toBe('variant_1')
+  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.EnquiryVersion))).toBe(1)
+})
+
+test('a fetched value holds for the run, also when the service changes it meanwhile', async () => {
+  values = {enquiryVersion: 2, enableARR: true}
+  const {FeatureFlag, init, observeFeatureFlag} = start()
+  await init()
+  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.EnquiryVersion))).toBe(2)
+  values = {enquiryVersion: 1}
+  await init()
+  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.EnquiryVersion))).toBe(2)
+  expect(observeFeatureFlag(FeatureFlag.EnquiryVersion)).toBe(observeFeatureFlag(FeatureFlag.EnquiryVersion))
+})

@@ -1,0 +1,62 @@
+import {type LocaleCode, SupportedLanguageList} from '@/core/config/markets'
+import * as modular from './modular/t'
+import * as older from './older/t'
+import type {TextKey} from './older/TextKey'
+
+const table = (texts: object) => async () => ({default: texts}) as any
+
+describe('older layer', () => {
+  test('gives nothing before it is set up, then texts of the locale with their parameters', async () => {
+    expect(older.t('ok')).toBe('')
+    await older.initializeI18n('en-MY')
+    expect(older.t('currency_sign')).toBe('RM')
+    expect(older.t('remaining_lease_year', {count: 1})).toBe('Leasehold (1 year left)')
+    expect(older.t('filter_search_selected', {selection: 'A & B', number: 2})).toBe('A & B + 2 more')
+  })
+
+  test('features bring their texts, whenever they come and whatever the language is then', async () => {
+    const early = older.featureTexts({'en-SG': table({early: 'Early', rare: 'Rare'}), 'th-TH': table({early: 'เช้า'})})
+    await early.load()
+    await older.initializeI18n('th-TH')
+    const late = older.featureTexts({'en-SG': table({late: 'Late'}), 'th-TH': table({late: 'สาย'})})
+    await late.load()
+
+    const texts = () => ['ok', 'early', 'late', 'rare'].map(key => older.t(key as TextKey))
+    expect(texts()).toEqual(['ตกลง', 'เช้า', 'สาย', 'Rare'])
+    await older.getI18nInstance()!.changeLanguage('en-TH')
+    expect(texts()).toEqual(['OK', 'Early', 'Late', 'Rare'])
+    expect(older.t('currency_sign')).toBe('฿')
+  })
+
+  test('texts whose file could not be fetched are fetched again when asked for', async () => {
+    await older.initializeI18n('en-SG')
+    const english = jest.fn(table({flaky: 'Here'})).mockRejectedValueOnce(new Error('offline'))
+    const texts = older.featureTexts({'en-SG': english, 'th-TH': table({flaky: ''})})
+    await expect(texts.load()).rejects.toThrow('offline')
+    await texts.load()
+    expect(older.t('flaky' as TextKey)).toBe('Here')
+  })
+})
+
+describe('modular layer', () => {
+  const listingTexts = (title: string) =>
+    Object.fromEntries(SupportedLanguageList.map(code => [code, {title: `${title} ${code}`}])) as Record<LocaleCode, {title: string}>
+
+  test('knows the common texts of every locale', async () => {
+    expect(modular.t('common:ok')).toBe('')
+    const signs = []
+    for (const code of SupportedLanguageList) {
+      await modular.initializeI18n(code)
+      signs.push(modular.t('common:currency_sign'))
+    }
+    expect(signs).toEqual(['S$', 'RM', '฿', '฿'])
+  })
+
+  test("adds a feature's texts once, in the current language only", async () => {
+    await modular.initializeI18n('th-TH')
+    await modular.registerNamespace('Listing', {...listingTexts('First'), 'en-SG': {title: 'First', onlyEnglish: 'Only'}})
+    await modular.registerNamespace('Listing', listingTexts('Second'))
+    expect(modular.t('title', {ns: 'Listing'})).toBe('First th-TH')
+    expect(modular.t('onlyEnglish', {ns: 'Listing'})).toBe('onlyEnglish')
+  })
+})

@@ -1,0 +1,26 @@
+jest.mock('@/platform/build-config', () => ({buildConfig: {COUNTRY: 'th', BUILD_PROFILE: 'th', SERVICE_ORIGIN: 'http://services'}}))
+
+const mockKept = new Map<string, string>()
+jest.mock('@/platform/key-value', () => ({
+  KeyValueStore: class {
+    getString = (key: string) => mockKept.get(key)
+    set = (key: string, value: string) => void mockKept.set(key, value)
+  },
+}))
+
+test('the values last activated outlive a start without an answer', async () => {
+  const fetch = jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue(Response.json({enableDef: 'true', enquiryVersion: '2', nudge: {title: 'Hi'}}))
+  await require('./index').FeatureHelper.fetchAndActivate()
+  expect(fetch.mock.calls[0][0]).toBe('http://services/remote-config?region=th')
+
+  jest.resetModules()
+  fetch.mockResolvedValue(new Response('', {status: 500}))
+  const {FeatureHelper}: typeof import('./index') = require('./index')
+  await expect(FeatureHelper.fetchAndActivate()).rejects.toThrow('500')
+  expect(await FeatureHelper.getBooleanValue('enableDef', false)).toBe(true)
+  expect(await FeatureHelper.getIntValue('enquiryVersion', 1)).toBe(2)
+  expect(await FeatureHelper.getStringValue('nudge', '')).toBe('{"title":"Hi"}')
+  expect(await FeatureHelper.getStringValue('absent', 'default')).toBe('default')
+})
