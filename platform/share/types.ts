@@ -1,0 +1,17 @@
+export interface ShareOptions {
+  url: string
+  title: string
+  /** Of an e-mail. */
+  subject?: string
+}
+
+export interface ShareAnswer {
+  success: boolean
+  /** How the link went out. */
+  message: string
+}
+
+export interface ShareSheet {
+  /** Rejects when the user closes the sheet without sharing. */
+  open(options: ShareOptions): Promise<ShareAnswer>
+}
