@@ -1,0 +1,13 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {useVandra} from '../../theme/useVandra'
+
+const CHIP_MIN_WIDTH = 48
+
+/** What the surfaces of all chips share. */
+export function useChipSurface(style: StyleProp<ViewStyle>) {
+  const {spacing} = useVandra()
+  const inset = {paddingHorizontal: spacing('x3'), paddingVertical: spacing('x2'), gap: spacing('x2')}
+  return {borderWidth: 1, borderRadius: 'small', style: [styles.chip, inset, style]} as const
+}
+
+const styles = StyleSheet.create({chip: {flexDirection: 'row', alignSelf: 'flex-start', minWidth: CHIP_MIN_WIDTH}})
