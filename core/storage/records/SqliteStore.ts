@@ -103,7 +103,8 @@ export class SqliteStore implements RowStore {
       for (const statement of statements) await connection.run(...statement)
       await connection.exec('COMMIT')
     } catch (error) {
-      await connection.exec('ROLLBACK')
+      // A failed commit may have rolled back already.
+      await connection.exec('ROLLBACK').catch(() => {})
       throw error
     }
   }

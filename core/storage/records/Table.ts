@@ -1,5 +1,4 @@
 import {asyncScheduler, defer, distinctUntilChanged, filter, from, map, Observable, startWith, Subject, switchMap, throttleTime} from 'rxjs'
-import type {StoredValue} from './columns'
 import {newRecord, rowOf, setRow, valuesFrom, type Builder, type RecordClass, type Row} from './StoredRecord'
 import {matcher, type Where} from './where'
 
@@ -42,10 +41,14 @@ export class Table<R = unknown> {
   private readonly commits = new Subject<readonly RowChange<R>[]>()
   private readonly batches = new Subject<readonly Change<R>[]>()
 
+  private readonly emptyRow: Row
+
   constructor(
     private readonly recordClass: RecordClass<R>,
     private readonly database: Home,
-  ) {}
+  ) {
+    this.emptyRow = Object.fromEntries(Object.entries(recordClass.scheme.columns).map(([field, {empty}]) => [field, empty]))
+  }
 
   /** Fails when there is no such record. */
   async find(id: string): Promise<R> {
@@ -112,9 +115,8 @@ export class Table<R = unknown> {
 
   /** The builder may set another id. */
   prepareCreate(builder: Builder<R>, id = newId()): PreparedChange<R> {
-    const row: Record<string, StoredValue> = {id}
-    for (const [field, {empty}] of Object.entries(this.recordClass.scheme.columns)) row[field] = empty
-    const values = {...row, ...valuesFrom(this.recordClass, row, builder)}
+    const row = {...this.emptyRow, id}
+    const values = Object.assign(row, valuesFrom(this.recordClass, row, builder))
     return {type: 'created', record: newRecord(this.recordClass, values), values}
   }
 
@@ -181,7 +183,7 @@ export class Table<R = unknown> {
     const before = staged.has(id) ? staged.get(id) : stored && rowOf(stored)
     if (type === 'created' && before) throw new Error(`There is already a record "${id}" in "${this.recordClass.table}"`)
     if (type !== 'created' && !before) throw new Error(`The record "${id}" is no longer in "${this.recordClass.table}"`)
-    const after = type === 'destroyed' ? undefined : {...before, ...values}
+    const after = type === 'destroyed' ? undefined : before ? {...before, ...values} : values
     staged.set(id, after)
     return {record, type, before, after}
   }
