@@ -1,0 +1,63 @@
+import {spawn} from 'node:child_process'
+import {once} from 'node:events'
+import {test as base, type Page} from '@playwright/test'
+
+type Product = 'sg' | 'my' | 'th' | 'kvt'
+
+export interface Sandbox {
+  /** Where a product answers. */
+  address(product: Product): string
+  /** A known state of the sandbox, with named ingredients. */
+  reset(ingredients?: object): Promise<void>
+  switch(switches: object): Promise<void>
+}
+
+interface Fixtures {
+  /** Messages that a person with the console open would have seen. */
+  problems: string[]
+  open(product: Product, path?: string): Promise<Page>
+}
+
+/** Every worker has a sandbox of its own, so that journeys run side by side. */
+export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
+  sandbox: [
+    // oxlint-disable-next-line no-empty-pattern
+    async ({}, use, worker) => {
+      const port = 8200 + worker.parallelIndex
+      const server = spawn(process.execPath, ['sandbox/main.ts', '--dist', 'dist', '--port', String(port), '--memory'], {
+        stdio: ['ignore', 'pipe', 'inherit'],
+      })
+      await once(server.stdout, 'data')
+      const post = async (path: string, body: object) => {
+        const answer = await fetch(`http://127.0.0.1:${port}${path}`, {
+          method: 'POST',
+          headers: {'content-type': 'application/json'},
+          body: JSON.stringify(body),
+        })
+        if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`)
+      }
+      await use({
+        address: product => `http://${product}.localhost:${port}`,
+        reset: (ingredients = {}) => post('/sandbox/reset', ingredients),
+        switch: switches => post('/sandbox/switches', switches),
+      })
+      server.kill()
+    },
+    {scope: 'worker'},
+  ],
+  problems: async ({page}, use) => {
+    const problems: string[] = []
+    page.on('console', message => message.type() === 'error' && problems.push(message.text()))
+    page.on('pageerror', error => problems.push(String(error)))
+    await use(problems)
+  },
+  open: async ({page, sandbox, problems: _listening}, use) => {
+    await sandbox.reset()
+    await use(async (product, path = '/') => {
+      await page.goto(sandbox.address(product) + path, {waitUntil: 'commit'})
+      return page
+    })
+  },
+})
+
+export {expect} from '@playwright/test'
