@@ -1,0 +1,24 @@
+import {createStyle} from '../../styles/registry'
+
+export const dynamicStyle = createStyle(({colors}) => ({
+  number: {
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 18,
+    minHeight: 18,
+    paddingHorizontal: 4,
+    borderRadius: 5,
+  },
+  numberValue: {textAlign: 'center'},
+  icon: {alignSelf: 'flex-start', padding: 4, borderRadius: 5, backgroundColor: colors.zv_brand_primary},
+  iconGlyph: {fontSize: 10, color: colors.zv_white},
+  text: {
+    alignSelf: 'flex-start',
+    paddingVertical: 1,
+    paddingHorizontal: 8,
+    borderRadius: 5,
+    backgroundColor: colors.zv_brand_primary_dark,
+  },
+  label: {paddingHorizontal: 8},
+}))
