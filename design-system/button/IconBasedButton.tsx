@@ -1,5 +1,5 @@
 import {useMemo, type ReactElement, type ReactNode} from 'react'
-import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, type ViewStyle} from 'react-native'
 import {Blur} from '../internal/Blur'
 import {copyIcon} from '../internal/copyIcon'
 import {Spinner} from '../spinner/Spinner'

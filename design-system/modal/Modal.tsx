@@ -51,7 +51,7 @@ function ModalRoot({
   }
   useImperativeHandle(ref, () => ({open: () => setVisible(true), close}))
   const placement = useMemo<ViewStyle>(
-    () => ({flex: 1, padding: spacing('x3'), justifyContent: placements[position] ?? 'center', pointerEvents: 'box-none'}),
+    () => ({padding: spacing('x3'), justifyContent: placements[position] ?? 'center'}),
     [position, spacing],
   )
 
@@ -71,8 +71,9 @@ function ModalRoot({
       transparent
       style={[styles.window, modalStyle]}
     >
+      <View style={[styles.stage, placement]}>{card}</View>
+      {/* Last, so that the focus goes to the card. */}
       {visible && hasMask && <Pressable style={styles.mask} onPress={dismiss} tabIndex={-1} aria-hidden />}
-      <View style={placement}>{card}</View>
     </PlatformModal>
   )
 }
@@ -85,7 +86,7 @@ function ModalHeader({children}: {children?: ReactNode}) {
 const ModalHeaderTitle = (props: TextProps) => <Text typography="label/l" color="text/active/tertiary" {...props} />
 
 const ModalHeaderButton = ({icon = CrossedSmallDeleteRemoveOutline, ...props}: Omit<PressableProps, 'children'> & {icon?: SvgIcon}) => (
-  <Pressable role="button" aria-label="Close" hitSlop={24} {...props}>
+  <Pressable role="button" aria-label="Close" hitSlop={12} style={styles.reach} {...props}>
     <Icon icon={icon} color="icon/active/tertiary" />
   </Pressable>
 )
@@ -97,7 +98,10 @@ function ModalBody({style, ...props}: ViewProps) {
 
 const styles = StyleSheet.create({
   window: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
+  stage: {flex: 1, zIndex: 1, pointerEvents: 'box-none'},
   mask: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  // With the slop, 24 on every side; browsers know no slop.
+  reach: {padding: 12, margin: -12},
   header: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center'},
 })
 

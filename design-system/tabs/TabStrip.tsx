@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react'
 import {
   ScrollView,
   StyleSheet,
@@ -49,7 +49,11 @@ export function TabStrip({
   const tabsWidth = Math.max(...tabs.map(({x, width}) => x + width)) - Math.min(...tabs.map(({x}) => x))
   const isScrollable = visibleWidth > 0 && tabsWidth > visibleWidth
 
-  const centre = hasButtons && isScrollable && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
+  const hasRoomForButtons = hasButtons && isScrollable
+  // The room moves the tabs without changing their size.
+  useLayoutEffect(measure, [measure, hasRoomForButtons])
+
+  const centre = hasRoomForButtons && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
   useEffect(() => {
     if (centre !== undefined) scroller.current?.scrollTo({x: Math.max(0, centre), animated: true})
   }, [centre])
@@ -75,13 +79,13 @@ export function TabStrip({
           onLayout={event => setVisibleWidth(event.nativeEvent.layout.width)}
           onContentSizeChange={measure}
           style={[styles.scroller, style]}
-          contentContainerStyle={[styles.content, hasButtons && isScrollable && styles.roomForButtons, contentContainerStyle]}
+          contentContainerStyle={[styles.content, hasRoomForButtons && styles.roomForButtons, contentContainerStyle]}
         >
           {marker && under?.(marker)}
           {children}
           {marker && over?.(marker)}
         </ScrollView>
-        {hasButtons && isScrollable && (
+        {hasRoomForButtons && (
           <>
             <ScrollButton side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />
             <ScrollButton side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />
@@ -95,6 +99,6 @@ export function TabStrip({
 const styles = StyleSheet.create({
   strip: {flexDirection: 'row', alignItems: 'center', position: 'relative'},
   scroller: {maxHeight: 72, alignSelf: 'flex-start', flexDirection: 'row'},
-  content: {alignItems: 'center', justifyContent: 'center'},
+  content: {alignItems: 'stretch', justifyContent: 'center'},
   roomForButtons: {paddingHorizontal: SCROLL_BUTTON_WIDTH},
 })

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: spacing('x4'),
     borderTopRightRadius: spacing('x4'),
   },
-  tab: {alignItems: 'center', justifyContent: 'center', paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')},
+  tab: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')},
   beside: {flexDirection: 'row', gap: spacing('x1')},
   stacked: {minWidth: 68, gap: spacing('x2')},
 })

@@ -8,6 +8,7 @@ import type {SurfacePressableProps} from '../surface/SurfacePressable'
 import {Text, type TextProps} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
 import {withStaticProperties} from '../theme/withStaticProperties'
+import {focusInput} from './nativeInput'
 import {TextFieldInput} from './TextFieldInput'
 import {TextFieldContext, TextFieldProvider, useTextField, useTextFieldColor} from './textFieldState'
 
@@ -41,11 +42,11 @@ export type TextFieldInputLayoutProps = Omit<SurfacePressableProps, 'style'> & {
 
 function TextFieldInputLayout({style, onPress, ...props}: TextFieldInputLayoutProps) {
   const {spacing} = useVandra()
-  const {input, disabled, multiline} = useTextField()
+  const {input, disabled, focused, multiline} = useTextField()
   const hasInput = multiline !== undefined
 
   const press = (event: GestureResponderEvent) => {
-    input.current?.focus()
+    focusInput(input.current)
     onPress?.(event)
   }
 
@@ -55,7 +56,8 @@ function TextFieldInputLayout({style, onPress, ...props}: TextFieldInputLayoutPr
       {...(hasInput || !onPress ? {tabIndex: -1, accessible: false} : {role: 'combobox'})}
       backgroundColor={useTextFieldColor('background')}
       borderColor={useTextFieldColor('border')}
-      foregroundColor={DefaultSurfaceForeground}
+      // Nobody wants a tint over what they are typing.
+      foregroundColor={focused ? undefined : DefaultSurfaceForeground}
       borderWidth={1}
       borderRadius={multiline ? 'medium' : 'full'}
       disabled={disabled}

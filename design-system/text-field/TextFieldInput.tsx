@@ -2,6 +2,7 @@ import {useEffect, useImperativeHandle, type ComponentRef, type Ref} from 'react
 import {StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle} from 'react-native'
 import {withAlpha} from '../internal/withAlpha'
 import {useVandra} from '../theme/useVandra'
+import {singleLine} from './nativeInput'
 import {useTextField, useTextFieldColor} from './textFieldState'
 
 type NativeInput = ComponentRef<typeof TextInput>
@@ -46,6 +47,7 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
         type,
         styles.input,
         {color: color(useTextFieldColor('typedText')), paddingTop: spacing('x3'), paddingBottom: spacing('x3', 8)},
+        !multiline && singleLine,
         // The browser's cursor; phones pass over it.
         {caretColor: brand} as TextStyle,
         style,

@@ -1,3 +1,4 @@
+import '../internal/pageStyle'
 import {memo, useMemo, type ReactNode} from 'react'
 import {BaseTheme, DarkTheme, HighContrastTheme, ThemeVariant} from './themes'
 import {VandraContext} from './useVandra'

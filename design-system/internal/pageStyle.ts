@@ -1,0 +1,2 @@
+// Phones show focus and tame motion by themselves.
+export {}

@@ -1,0 +1,49 @@
+import {View} from 'react-native'
+import type {TypographyToken} from '../theme/VandraTheme'
+import {Text} from './Text'
+
+const styles: TypographyToken[] = [
+  'title/m',
+  'title/s',
+  'title/xs',
+  'body/l',
+  'body/m',
+  'body/s',
+  'body/xs',
+  'label/l',
+  'label/m',
+  'label/s',
+  'label/xs',
+  'caption/m',
+  'caption/s',
+  'caption/xs',
+]
+
+export const stories = [
+  {
+    title: 'Type',
+    render: () => (
+      <View>
+        {styles.map(typography => (
+          <Text key={typography} typography={typography}>
+            {typography} · คอนโด ฿3.5M
+          </Text>
+        ))}
+      </View>
+    ),
+  },
+  {
+    title: 'Lines and colours',
+    render: () => (
+      <View>
+        <Text underline>Underlined</Text>
+        <Text strikethrough color="text/inactive/primary">
+          S$ 1,200,000
+        </Text>
+        <Text underline strikethrough color="text/error/primary">
+          Both
+        </Text>
+      </View>
+    ),
+  },
+]
