@@ -3,7 +3,7 @@ module.exports = function (api) {
   const web = api.caller(caller => caller?.platform === 'web')
   const test = api.env('test')
   return {
-    presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web && !test, reanimated: false}]],
+    presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web && !test}]],
     plugins: [
       'babel-plugin-transform-typescript-metadata',
       ...(web ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : []),
