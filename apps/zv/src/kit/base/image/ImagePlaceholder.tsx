@@ -1,6 +1,7 @@
 import type {ImageStyle, StyleProp, ViewStyle} from 'react-native'
 import {FadeOut} from '@/core/pictures/FadeOut'
 import {Picture, type PictureSource} from '@/platform/picture'
+import {NoListingImage} from '../../images/images'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
 
@@ -17,7 +18,7 @@ interface ImagePlaceholderProps {
 export function ImagePlaceholder({
   style,
   withAnimation,
-  placeholderImage,
+  placeholderImage = NoListingImage,
   placeholderImageStyle,
   hidden,
   onAnimationFinished,

@@ -1,0 +1,26 @@
+import {useState} from 'react'
+import {RadioButton} from './RadioButton'
+import {RadioGroup} from './RadioGroup'
+import {RadioGroupV2} from './RadioGroupV2'
+
+const options = [
+  {code: 'relevance', description: 'Relevance'},
+  {code: 'price', description: 'Price, low to high'},
+  {code: 'new', description: 'Newest first'},
+]
+
+const live = (Group: typeof RadioGroup, disabled?: boolean) =>
+  function Live() {
+    const [code, setCode] = useState('price')
+    return <Group options={options} selectedOption={{code}} onChange={setCode} disabled={disabled} />
+  }
+
+export const stories = [
+  {title: 'Group', render: live(RadioGroup)},
+  {title: 'Group, disabled', render: live(RadioGroup, true)},
+  {title: 'Group in the new design', render: live(RadioGroupV2)},
+  {
+    title: 'Button in the new design',
+    render: () => <RadioButton withNewDesign selected option={{code: 'sg', description: 'Singapore +65'}} />,
+  },
+]

@@ -1,0 +1,39 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {PictureSource} from '@/platform/picture'
+import {Image} from '../../base/image/Image'
+import {View, type ViewProps} from '../../base/view/View'
+
+interface EmptyStateProps extends Omit<ViewProps, 'children'> {
+  imageSource?: PictureSource
+  title: string
+  body?: ReactNode
+}
+
+/** Says that there is nothing to show, and why. */
+export function EmptyState({imageSource, title, body, ...props}: EmptyStateProps) {
+  const {spacing, borderRadius} = useVandra()
+  return (
+    <View {...props}>
+      {imageSource ? (
+        <Image source={imageSource} contentFit="contain" style={[styles.image, {borderRadius: borderRadius('medium')}]} />
+      ) : null}
+      <View style={[styles.texts, {paddingHorizontal: spacing('x2'), paddingTop: spacing('x4')}]}>
+        <Text typography="label/l" numberOfLines={2} style={styles.text}>
+          {title}
+        </Text>
+        <Text typography="body/xs" color="text/active/secondary" style={[styles.text, {paddingTop: spacing('x2')}]}>
+          {body}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  image: {alignSelf: 'center', width: '100%', maxWidth: 328, maxHeight: 192, aspectRatio: 328 / 192},
+  texts: {alignSelf: 'center', maxWidth: 328},
+  text: {textAlign: 'center'},
+})

@@ -1,0 +1,23 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Text} from '@/design-system/text/Text'
+import {View} from '../../base/view/View'
+
+interface RowLayoutProps {
+  label: string
+  /** The value, at the end of the line. */
+  subLabel: string
+  id?: string
+  styles?: StyleProp<ViewStyle>
+}
+
+export const RowLayout = ({label, subLabel, id, styles}: RowLayoutProps) => (
+  <View style={[{flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center'}, styles]}>
+    <Text typography="body/s" {...injectViewId(id)}>
+      {label}
+    </Text>
+    <Text typography="body/s" {...injectViewId(id && `${id}-subLabel`)}>
+      {subLabel}
+    </Text>
+  </View>
+)

@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {t} from '@/core/i18n/older/t'
+import {Text} from '../../base/text/Text'
+import {View} from '../../base/view/View'
+import {BlockButton} from '../../controls/buttons/BlockButton'
+import {Button} from '../../controls/buttons/vandra-button/Button'
+import {ErrorState} from '../../display/error-state/ErrorState'
+import {ErrorState as ErrorPicture} from '../../images/images'
+import {useTheme} from '../../styles/theme'
+import {dynamicStyle} from './dynamicStyle'
+
+interface CommonErrorProps {
+  onRetry?: () => void
+  styles?: StyleProp<ViewStyle>
+  /** Both only in the new design. */
+  id?: string
+  children?: ReactNode
+  newDesign?: boolean
+}
+
+/** Something went wrong; the user may try again. */
+export function CommonError({onRetry, styles: style, newDesign = false, id, children}: CommonErrorProps) {
+  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  if (newDesign) {
+    return (
+      <ErrorState id={id} style={[styles.centred, style]}>
+        <ErrorState.Illustration imageSource={ErrorPicture} />
+        <ErrorState.Content text={t('general_error_message')} style={styles.spaced}>
+          <Button type="secondary" style={styles.spaced} onPress={() => onRetry?.()}>
+            <Button.Text>{t('refresh')}</Button.Text>
+          </Button>
+          {children}
+        </ErrorState.Content>
+      </ErrorState>
+    )
+  }
+  return (
+    <View style={[styles.container, style]}>
+      <Text type={Text.types.BodyTextSmallRegular} style={styles.message}>
+        {t('common_error_message')}
+      </Text>
+      <BlockButton title={t('retry')} onPress={() => onRetry?.()} />
+    </View>
+  )
+}
