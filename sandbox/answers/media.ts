@@ -80,10 +80,12 @@ export interface ListingPictures {
 
 export function picturesOf(listing: Listing, {origin}: Answering): ListingPictures {
   const {id, project, floorPlans} = listing
+  // Pictures of a verified home come from a photographer, and their addresses say so.
+  const prefix = listing.verified ? 'premium-' : ''
   const shots = scenesOf(listing).map((scene, index) => ({
     id: id * 100 + index,
     caption: null,
-    urlTemplate: template(origin, id, `${scene}-${index + 1}`),
+    urlTemplate: template(origin, id, `${prefix}${scene}-${index + 1}`),
   }))
   const plans = Array.from({length: floorPlans}, (_, index) => ({
     id: id * 100 + 50 + index,

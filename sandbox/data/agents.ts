@@ -19,30 +19,39 @@ const agencies: Record<Market, Agency[]> = {
   ],
 }
 
-type Person = [en: string, th: string | undefined, mobile: string, license: string, agency: number, rating: number, reviews: number]
+type Person = [
+  en: string,
+  th: string | undefined,
+  mobile: string,
+  license: string,
+  agency: number,
+  rating: number,
+  reviews: number,
+  look: Agent['look'],
+]
 
 const people: Record<Market, Person[]> = {
   sg: [
-    ['Rachel Tan', undefined, '+6590010112', 'R041582B', 0, 4.9, 64],
-    ['Marcus Lim', undefined, '+6590010245', 'R027716E', 1, 4.7, 31],
-    ['Nur Aisyah Rahman', undefined, '+6590010378', 'R052208H', 2, 5, 18],
-    ['Desmond Koh', undefined, '+6590010491', 'R019934J', 0, 4.4, 9],
-    ['Priya Nair', undefined, '+6590010534', 'R048871D', 1, 4.8, 42],
-    ['Adeline Chua Hui Min', undefined, '+6590010667', 'R060145F', 2, 0, 0],
+    ['Rachel Tan', undefined, '+6590010112', 'R041582B', 0, 4.9, 64, 'long'],
+    ['Marcus Lim', undefined, '+6590010245', 'R027716E', 1, 4.7, 31, 'short'],
+    ['Nur Aisyah Rahman', undefined, '+6590010378', 'R052208H', 2, 5, 18, 'scarf'],
+    ['Desmond Koh', undefined, '+6590010491', 'R019934J', 0, 4.4, 9, 'short'],
+    ['Priya Nair', undefined, '+6590010534', 'R048871D', 1, 4.8, 42, 'bun'],
+    ['Adeline Chua Hui Min', undefined, '+6590010667', 'R060145F', 2, 0, 0, 'long'],
   ],
   my: [
-    ['Farah Izzati', undefined, '+60110010112', 'REN 20417', 0, 4.8, 27],
-    ['Jason Wong', undefined, '+60110010245', 'REN 31880', 1, 4.6, 15],
-    ['Kavitha Subramaniam', undefined, '+60110010378', 'REN 27754', 2, 4.9, 33],
-    ['Amir Hakim', undefined, '+60110010491', 'REN 40126', 0, 4.2, 6],
-    ['Lee Siew Ling', undefined, '+60110010534', 'PEA 2217', 1, 5, 11],
+    ['Farah Izzati', undefined, '+60110010112', 'REN 20417', 0, 4.8, 27, 'scarf'],
+    ['Jason Wong', undefined, '+60110010245', 'REN 31880', 1, 4.6, 15, 'short'],
+    ['Kavitha Subramaniam', undefined, '+60110010378', 'REN 27754', 2, 4.9, 33, 'long'],
+    ['Amir Hakim', undefined, '+60110010491', 'REN 40126', 0, 4.2, 6, 'short'],
+    ['Lee Siew Ling', undefined, '+60110010534', 'PEA 2217', 1, 5, 11, 'bun'],
   ],
   th: [
-    ['Nattaya Srisuk', 'ณัฐยา ศรีสุข', '+66800100112', '1021', 0, 4.8, 22],
-    ['Krit Wongsakul', 'กฤต วงศ์สกุล', '+66800100245', '1187', 1, 4.5, 12],
-    ['Pimchanok Boonmee', 'พิมพ์ชนก บุญมี', '+66800100378', '1340', 2, 4.9, 37],
-    ['Thanawat Chaiyo', 'ธนวัฒน์ ไชโย', '+66800100491', '1402', 0, 0, 0],
-    ['Suda Kaewta', 'สุดา แก้วตา', '+66800100534', '1555', 1, 4.7, 16],
+    ['Nattaya Srisuk', 'ณัฐยา ศรีสุข', '+66800100112', '1021', 0, 4.8, 22, 'long'],
+    ['Krit Wongsakul', 'กฤต วงศ์สกุล', '+66800100245', '1187', 1, 4.5, 12, 'short'],
+    ['Pimchanok Boonmee', 'พิมพ์ชนก บุญมี', '+66800100378', '1340', 2, 4.9, 37, 'bun'],
+    ['Thanawat Chaiyo', 'ธนวัฒน์ ไชโย', '+66800100491', '1402', 0, 0, 0, 'short'],
+    ['Suda Kaewta', 'สุดา แก้วตา', '+66800100534', '1555', 1, 4.7, 16, 'long'],
   ],
 }
 
@@ -50,7 +59,7 @@ const academies = ['RISING STAR', 'SPECIALIST', undefined, 'EXPERT', 'PROFESSION
 
 export function agentsOf(market: Market): Agent[] {
   const first = {sg: 510000, my: 520000, th: 530000}[market]
-  return people[market].map(([en, th, mobile, license, agency, rating, reviews], index) => ({
+  return people[market].map(([en, th, mobile, license, agency, rating, reviews, look], index) => ({
     id: first + index,
     name: {en, th},
     mobile,
@@ -61,8 +70,14 @@ export function agentsOf(market: Market): Agent[] {
     academy: academies[index],
     rating,
     reviews,
+    look,
   }))
 }
+
+export const agencyById = (id: number) =>
+  Object.values(agencies)
+    .flat()
+    .find(agency => agency.id === id)
 
 /** A developer that sells its own units, a company, and an agent without an agency. */
 export function unusualListers(market: Market): {developer: Agent; company: Agent; independent: Agent} {
@@ -77,8 +92,8 @@ export function unusualListers(market: Market): {developer: Agent; company: Agen
     reviews: 0,
   })
   return {
-    developer: {...lister(90, 'Sales Gallery', 'สำนักงานขายโครงการ'), isDeveloper: true},
-    company: {...lister(91, 'Corporate Leasing Desk', 'ฝ่ายให้เช่าองค์กร'), isCorporate: true},
-    independent: {...lister(92, 'Sam Alvarez', 'แซม อัลวาเรซ'), agency: undefined},
+    developer: {...lister(90, 'Sales Gallery', 'สำนักงานขายโครงการ'), isDeveloper: true, look: 'desk'},
+    company: {...lister(91, 'Corporate Leasing Desk', 'ฝ่ายให้เช่าองค์กร'), isCorporate: true, look: 'desk'},
+    independent: {...lister(92, 'Sam Alvarez', 'แซม อัลวาเรซ'), agency: undefined, look: 'short'},
   }
 }

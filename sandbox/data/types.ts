@@ -48,6 +48,8 @@ export interface Agent {
   isCorporate?: boolean
   rating: number
   reviews: number
+  /** Of the drawn portrait; a company has its front desk. */
+  look: 'long' | 'short' | 'bun' | 'scarf' | 'desk'
 }
 
 export interface UnitType {

@@ -47,7 +47,7 @@ export class Call {
     return check(this.sent, '')
   }
 
-  param(name: string): string {
+  readonly param = (name: string): string => {
     return this.context.req.param(name) ?? ''
   }
 
