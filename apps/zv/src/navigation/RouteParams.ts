@@ -1,0 +1,266 @@
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {LeadType} from '@/core/constants/enquiry'
+import type {SearchOrigin} from '@/core/constants/search'
+import type {SearchCriteria} from '../search/criteria/SearchCriteria'
+import type {ListingRecord} from '../search/listings/ListingRecord'
+import type {BaseSearchResultsViewModel} from '../search/results/BaseSearchResultsViewModel'
+import type {ROUTES, RouteKey} from './routes'
+
+/** What a changed listing's page tells the list it was opened from. */
+export interface ListingHandlers {
+  onHideToggled?: (listing: ListingRecord) => void
+  onShortlistToggled?: (listing: ListingRecord) => void
+  onBeforeClose?: (state: {activeImageIndex?: number; listing?: ListingRecord}) => void
+  onClose?: () => void
+}
+
+export interface AnalyticsInfo {
+  originPage?: AnalyticOrigin
+  absolutePosition?: number
+}
+
+/** What any route may carry. */
+export interface CommonParams {
+  /** Drawn inside a tab, above the floating tab bar. */
+  isTabbedScreen?: boolean
+  originPage?: AnalyticOrigin
+  /** The answer to the link that opened the route. */
+  deeplinkParameters?: Record<string, unknown>
+  isFromDeeplink?: boolean
+  campaignName?: string
+  campaignSource?: string
+  campaignMedium?: string
+  campaignContent?: string
+}
+
+interface SearchOptionsParams {
+  /** Edited in place. */
+  searchCriteria?: SearchCriteria
+  startNewSearch?: boolean
+  selectedListingType?: string
+  hideListingTypeFilter?: boolean
+  isNHL?: boolean
+}
+
+interface SearchResultParams {
+  /** A search, or the plain parameters of one that a link brought. */
+  searchCriteria?: SearchCriteria | Record<string, unknown>
+  viewModel?: BaseSearchResultsViewModel
+  searchFilterViewModel?: object
+  searchOrigin?: SearchOrigin
+  alertMessage?: string
+  headerTitle?: string
+  hiddenFilters?: string[]
+  hideQuickFilter?: boolean
+  isAdsSupported?: boolean
+  isNewLaunch?: boolean
+  fromTabbedSRP?: boolean
+  agent?: object
+  handlers?: ListingHandlers
+  shouldCreateViewModel?: boolean
+  isRent?: boolean
+  propertyId?: number | string
+}
+
+interface ListingDetailsParams {
+  /** A result's record, or as much of a listing as the opener knows. */
+  listing: Partial<ListingRecord> & Pick<ListingRecord, 'id'>
+  isDeveloperProject?: boolean
+  analyticsInfo?: AnalyticsInfo
+  viewModel?: object
+  handlers?: ListingHandlers
+  searchId?: string
+  originPageNumber?: number
+  rankInOriginPage?: number
+  unitTypeIndex?: number
+  initialImageIndex?: number
+  isNewLaunch?: boolean
+}
+
+/** Listings travel as records from the app's screens, as JSON from the shared listing page. */
+interface ListingOrJson {
+  listing?: ListingRecord
+  listingJson?: object
+}
+
+interface EnquiryParams extends ListingOrJson {
+  agent?: object
+  currentPage?: AnalyticOrigin
+  location?: string
+  searchId?: string
+  unitIndex?: number
+  withRenterProfile?: boolean
+  leadIntent?: string
+  isNewLaunch?: boolean
+  handlers?: object
+}
+
+interface AgentParams {
+  agentId?: number | string
+  agent?: object
+  agentName?: string
+  agentProfileViewModel?: object
+  leadIntent?: string
+}
+
+interface AgentReviewsParams {
+  title?: string
+  agent?: object
+  agentRating?: object
+  originSource?: string
+  viewModel?: object
+}
+
+interface PoiParams {
+  listing?: ListingRecord
+  viewModel?: object
+  selectedPoi?: object
+  handlers?: {onClose?: () => void}
+}
+
+interface Titled {
+  title?: string
+}
+
+interface LoginParams {
+  productSource?: string
+  title?: string
+  handlers?: {onSuccessLogin?: () => void}
+  isGatingLeadFlow?: boolean
+  leadType?: LeadType
+  showLeadSuccessScreen?: boolean
+}
+
+/** What each route is opened with, beside the common parameters. A route without a row here takes none of its own. */
+export interface RouteParams {
+  LOGIN_STACK_NAVIGATOR: LoginParams
+  LEAD_OTP_SUCCESS_SCREEN: LoginParams
+
+  SEARCH_OPTIONS_STACK: SearchOptionsParams
+  SEARCH_OPTIONS_SCREEN: SearchOptionsParams
+  SEARCH_BY_DISTRICT_SCREEN: SearchOptionsParams
+  SEARCH_BY_AREA_SCREEN: SearchOptionsParams
+  SEARCH_BY_HDB_ESTATE_SCREEN: SearchOptionsParams
+  SEARCH_PICK_LOCATION: SearchOptionsParams
+  SEARCH_BY_MRT: SearchOptionsParams
+  SEARCH_BY_MRT_CHOOSE_STATION: {
+    selectedCodes?: string[]
+    focusedLineId?: string
+    handlers?: {onAddToSearchPress?: (codes: string[]) => void}
+  }
+  SEARCH_BY_STATE: SearchOptionsParams
+  SELECT_DISTRICTS: SearchOptionsParams & {state?: {code: string; description?: string}}
+
+  SEARCH_RESULT_HOME_STACK: SearchResultParams
+  SEARCH_RESULT: SearchResultParams
+  FILTER: {
+    searchCriteria?: SearchCriteria
+    previousScreen?: RouteKey | (typeof ROUTES)[RouteKey]
+    isBeforeSrp?: boolean
+    hiddenFilters?: string[]
+    isNewLaunch?: boolean
+    viewModel?: object
+  }
+  MAP_SEARCH_SCREEN: {
+    viewModel?: object & {isShortlistsMap?: boolean}
+    searchFilterViewModel?: object
+    isNewLaunch?: boolean
+    initialCamera?: object
+    handlers?: ListingHandlers
+    searchCriteria?: SearchCriteria
+  }
+  NEW_HOMES_SCREEN: {
+    searchCriteria?: SearchCriteria
+    viewModel?: object
+    searchFilterViewModel?: object
+    mapSearchViewModel?: object
+    isNewLaunch?: boolean
+    alertMessage?: string
+  }
+
+  LISTING_DETAILS_STACK: ListingDetailsParams
+  LISTING_DETAILS_SCREEN: ListingDetailsParams & {hdbReferenceData?: object}
+  MEDIA_GALLERY_SCREEN: ListingOrJson & {
+    galleryIndex?: number
+    handlers?: object
+    analyticsInfo?: AnalyticsInfo
+    originAction?: string
+    listingDetailsViewModel?: object
+    hideRightButton?: boolean
+  }
+  MEDIA_LISTING_SCREEN: ListingOrJson & {
+    activeIndex?: number
+    activeTab?: string
+    handlers?: object
+    analyticsInfo?: AnalyticsInfo
+    originAction?: string
+  }
+  AMENITIES_SCREEN: PoiParams
+  NEARBY_POI_SCREEN: PoiParams
+  ADD_SAVED_LOCATION_SCREEN: {savedLocation?: object; handlers?: object}
+  POI_ADD_SAVED_LOCATION_SCREEN: {
+    editSavedPlaces?: boolean
+    locationNumber?: number
+    selectedCategory?: string
+    commonTracker?: object
+  }
+  FINANCE_FORM_SCREEN: {listingId?: number; commonTracker?: object}
+  PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}
+  PRICE_INSIGHTS_SCREEN: ListingOrJson & {
+    viewModel?: object
+    priceInsightsType?: string
+    lastUsedLevel?: string
+    transactionFilter?: object
+    onClose?: () => void
+    rawData?: object
+  }
+  STORIES_SCREEN: {viewModel?: object}
+  VERAVARIDU_HOME_STACK: {viewModel?: object}
+  VERAVARIDU_SCREEN: {viewModel?: object}
+
+  ENQUIRY_STACK: EnquiryParams
+  EMAIL_AGENT_SCREEN: EnquiryParams
+  SEND_ENQUIRY_SCREEN: EnquiryParams
+  RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: string}}
+
+  AGENT_DETAILS_HOME_STACK: AgentParams
+  AGENT_DETAILS_HOME_STACK_V2: AgentParams
+  AGENT_DETAILS: AgentParams
+  AGENT_PROFILE_SCREEN: AgentParams
+  AGENT_OPERATES_DETAILS_SCREEN: Titled
+  ABOUT_AGENT_SCREEN: Titled
+  AGENT_VIDEO_SCREEN: Titled
+  TERMS_AND_CONDITIONS_SCREEN: Titled
+  TRANSACTION_SCREEN: {headerTitle?: string}
+  AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
+  AGENT_REVIEWS_SCREEN: AgentReviewsParams
+  AGENT_SUBCATEGORY_SCREEN: {item?: {description?: string}}
+
+  MY_SHORTLIST_STACK_NAVIGATOR: {viewModel?: object; handlers?: object}
+  HIDDEN_PROPERTIES: {initialHiddenIds?: number[]}
+  MY_SAVED_SEARCHES_SCREEN: {fromTabbedSRP?: boolean}
+  VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
+
+  CLOURFLARE_ERROR_SCREEN: {rayId?: string}
+  FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
+  IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}
+  LOAN_RESULTS_ENQUIRY_SCREEN: {isGenericEnquiry?: boolean}
+  LOAN_RESULTS_FILTER_SCREEN: {viewModel?: object}
+}
+
+type ParamsOfKey<Key extends RouteKey> = Key extends keyof RouteParams ? RouteParams[Key] & CommonParams : CommonParams
+
+/** The navigators' table: parameters that every caller may leave out may be left out whole. */
+export type ParamList = {
+  [Key in RouteKey as (typeof ROUTES)[Key]]: {} extends ParamsOfKey<Key> ? ParamsOfKey<Key> | undefined : ParamsOfKey<Key>
+}
+
+/** The parameters of one route as its screen reads them. */
+export type ParamsOf<Key extends RouteKey> = ParamsOfKey<Key>
+
+declare global {
+  namespace ReactNavigation {
+    // Types every `useNavigation()`, also in the shared features.
+    interface RootParamList extends ParamList {}
+  }
+}
