@@ -90,6 +90,7 @@ const searchParamMapping: Record<string, Mapping> = {
   floor_level: {newKey: 'floorLevel'},
   beds: {newKey: 'bedrooms', valueTransformer: roomCountTransformer},
   baths: {newKey: 'bathrooms', valueTransformer: roomCountTransformer},
+  carPark: {newKey: 'carPark', valueTransformer: stringToNumArrayTransformer},
   with_stream: {newKey: 'withStream'},
   with_floorplans: {newKey: 'withFloorplans'},
   columns: {newKey: 'columns', valueTransformer: columnTransformer},

@@ -25,6 +25,8 @@ export type OnAnswer = (answer: PaginatedListings) => void
 /** The results of a search, page by page. */
 export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   readonly fetchInfo = new FetchInfo()
+  /** Cards may say how far the station is. */
+  readonly isWalkingDistanceAvailable = true
   /** The next page to ask for. */
   pageNumber = 1
   totalPages = 0
@@ -104,10 +106,6 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   }
   get locale() {
     return this.appState.locale
-  }
-  /** Malaysia's listings have no way to the station. */
-  get isWalkingDistanceAvailable() {
-    return this.country !== 'my'
   }
 
   loadSearchCriteria(criteria: SearchCriteria) {

@@ -26,6 +26,7 @@ export class PaginatedListingsMapper {
       rawPrice: price.value == null ? undefined : String(price.value),
       prettyPrice: extractPrettyPrice(price.pretty, price.type?.pretty),
       priceType: price.type?.pretty,
+      currency: price.currency,
       pricePerArea: extractPricePerArea(pricesPerArea),
       floorArea: sizes ? extractSizes(sizes.floorArea, pricesPerArea) : listing.floorArea,
       landArea: sizes ? extractSizes(sizes.landArea, pricesPerArea) : listing.landArea,

@@ -6,7 +6,7 @@ import type {AgentAccount, AgentEntitlements, ListingRecord} from '../ListingRec
  */
 export interface V1Listing extends Omit<Partial<ListingRecord>, 'id' | 'agent' | 'unitTypes' | 'mrtStationList' | 'pricePerArea'> {
   id: number
-  price: {value?: number; pretty?: string; type?: {pretty?: string}; pricePerArea?: {reference?: string}}
+  price: {value?: number; pretty?: string; type?: {pretty?: string}; currency?: string; pricePerArea?: {reference?: string}}
   pricePerArea?: Partial<Record<string, V1PricePerArea[]>>
   sizes?: Partial<Record<'floorArea' | 'landArea', V1Size[]>>
   property?: {newProject?: boolean}
