@@ -1,5 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {SheetHost} from '@/core/sheets/SheetHost'
 import {createProvider} from '@/design-system/theme/createProvider'
 import {KelmoraTheme} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {TextConfigProvider} from '../kit/base/text/TextConfigProvider'
@@ -16,7 +18,7 @@ export function Gallery({initial}: {initial?: string}) {
   const Provider = brands[brand]
 
   return (
-    <View style={styles.page}>
+    <SafeAreaProvider style={styles.page}>
       <View style={styles.bar}>
         <Pressable accessibilityRole="button" style={styles.title} onPress={() => setFamily(undefined)}>
           <Text style={styles.heading}>{family ? `‹ ${family.id}` : 'Components'}</Text>
@@ -29,7 +31,9 @@ export function Gallery({initial}: {initial?: string}) {
         <Provider>
           <ThemeProvider>
             <TextConfigProvider>
-              <Stories key={family.id} family={family} />
+              <SheetHost>
+                <Stories key={family.id} family={family} />
+              </SheetHost>
             </TextConfigProvider>
           </ThemeProvider>
         </Provider>
@@ -42,7 +46,7 @@ export function Gallery({initial}: {initial?: string}) {
           ))}
         </ScrollView>
       )}
-    </View>
+    </SafeAreaProvider>
   )
 }
 

@@ -1,0 +1,55 @@
+import {useEffect, useRef, type ReactNode} from 'react'
+import {View, type StyleProp, type ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Modal} from '@/design-system/modal/Modal'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Sheet} from './Sheet'
+import type {SheetHandle, SheetProps} from './types'
+
+export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
+  isVisible: boolean
+  title?: string
+  /** The user wants it closed: by its cross, a press beside it, Escape or the back button. */
+  onClosePress: () => void
+  children?: ReactNode
+  /** Of the body. */
+  style?: StyleProp<ViewStyle>
+  titleProps?: object
+  closeButtonProps?: object
+}
+
+/** A card with a title that slides up from below while `isVisible` is set. */
+export function CardSheet({isVisible, title, onClosePress, children, style, titleProps, closeButtonProps, stackBehavior}: CardSheetProps) {
+  const sheet = useRef<SheetHandle>(null)
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const wasVisible = useRef(false)
+
+  useEffect(() => {
+    if (isVisible) sheet.current?.present()
+    else if (wasVisible.current) sheet.current?.dismiss()
+    wasVisible.current = isVisible
+  }, [isVisible])
+
+  return (
+    <Sheet
+      ref={sheet}
+      isFixed
+      onBack={onClosePress}
+      onBackdropPress={onClosePress}
+      keyboardBlurBehavior="restore"
+      stackBehavior={stackBehavior}
+      style={{backgroundColor: 'transparent'}}
+    >
+      <View style={{marginHorizontal: spacing('x3'), paddingBottom: Math.max(bottom, spacing('x3'))}}>
+        <Modal useModal={false}>
+          <Modal.Header>
+            <Modal.Header.Title {...titleProps}>{title}</Modal.Header.Title>
+            <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
+          </Modal.Header>
+          <Modal.Body style={style}>{children}</Modal.Body>
+        </Modal>
+      </View>
+    </Sheet>
+  )
+}
