@@ -14,8 +14,9 @@ import {finance} from './services/finance.ts'
 import {listings} from './services/listings.ts'
 import {maps} from './services/maps.ts'
 import {marketplaceBff} from './services/marketplaceBff.ts'
+import {media} from './services/media.ts'
 import {mobileBff} from './services/mobileBff.ts'
-import {analytics, developerMarketplace, enquiryBot, ipGeolocation, pages, premiumSearch, splash} from './services/others.ts'
+import {analytics, developerMarketplace, enquiryBot, ipGeolocation, pages, premiumSearch} from './services/others.ts'
 import {savedSearch} from './services/savedSearch.ts'
 import type {ServiceName} from './state/Switches.ts'
 import {World} from './state/World.ts'
@@ -36,7 +37,7 @@ const services: [ServiceName, Answers][] = [
   ['developerMarketplace', developerMarketplace],
   ['ipGeolocation', ipGeolocation],
   ['premiumSearch', premiumSearch],
-  ['splash', splash],
+  ['media', media],
   ['analytics', analytics],
   ['configuration', configurationService],
   ['pages', pages],

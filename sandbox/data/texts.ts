@@ -32,7 +32,7 @@ function factsOf(home: Listing, locale: Locale) {
     minutes: near && Math.max(1, Math.round(near.km * 12)),
     place: inLocale((area || placesOf[market].district(project.district)).name, locale),
     project: inLocale(project.name, locale),
-    type: locale === 'th' ? typeName(home, locale) : typeName(home, locale).toLowerCase(),
+    type: project.group === 'H' ? 'HDB flat' : locale === 'th' ? typeName(home, locale) : typeName(home, locale).toLowerCase(),
     beds: home.bedrooms ?? 0,
   }
 }
@@ -78,7 +78,10 @@ function headlinesOf(home: Listing, locale: Locale): string[] {
     ...say(landArea && beds >= 4, `Family home on a quiet street in ${place}`, `บ้านสำหรับครอบครัวใหญ่ ซอยเงียบ ย่าน${place}`),
     ...say(intent === 'RENT' && home.furnishing === 'FULL', 'Fully furnished, move in any time', 'ตกแต่งครบ พร้อมเข้าอยู่'),
     ...say(intent === 'SALE' && !landArea, `Efficient layout at ${project}, no wasted corners`, `ผังห้องใช้พื้นที่คุ้ม โครงการ${project}`),
-    ...say(intent === 'SALE', `Well kept ${type}, owner moving abroad`, `${type}สภาพดี เจ้าของย้ายไปต่างประเทศ`),
+    ...say(intent === 'SALE' && home.id % 3 === 0, `Well kept ${type}, owner moving abroad`, `${type}สภาพดี เจ้าของย้ายไปต่างประเทศ`),
+    ...say(true, `Markets, cafes and parks of ${place} at the door`, `ใกล้ตลาด คาเฟ่ และสวนสาธารณะย่าน${place}`),
+    ...say(home.floorPlans > 0, 'Squarish rooms, plenty of storage', 'ห้องทรงสี่เหลี่ยม ที่เก็บของเยอะ'),
+    ...say(beds >= 3, 'Room for everyone, and a table for eight', 'พื้นที่กว้างสำหรับทุกคนในครอบครัว'),
   ]
 }
 

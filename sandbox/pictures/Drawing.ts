@@ -78,6 +78,21 @@ export class Drawing {
     this.add(`<polyline points="${pointsOf(points)}" fill="none" stroke="${stroke}" stroke-width="${short(width)}"${more && ` ${more}`}/>`)
   }
 
+  /** Many polygons of one kind, as one shape. */
+  polygons(list: Flat[][], fill: string, more = '') {
+    const path = list.filter(points => points.length > 2).map(points => `M${pointsOf(points)}z`)
+    if (path.length > 0) this.add(`<path d="${path.join('')}" fill="${fill}"${more && ` ${more}`}/>`)
+  }
+
+  /** Many straight strokes of one kind, as one shape. */
+  strokes(segments: [Flat, Flat][], stroke: string, width: number, opacity: number) {
+    if (segments.length === 0) return
+    const path = segments.map(
+      ([[x1, y1], [x2, y2]]) => `M${Math.round(x1)} ${Math.round(y1)}l${Math.round(x2 - x1)} ${Math.round(y2 - y1)}`,
+    )
+    this.add(`<path d="${path.join('')}" stroke="${stroke}" stroke-width="${short(width)}" opacity="${opacity}"/>`)
+  }
+
   ellipse([x, y]: Flat, rx: number, ry: number, fill: string, more = '') {
     this.add(`<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(rx)}" ry="${short(ry)}" fill="${fill}"${more && ` ${more}`}/>`)
   }

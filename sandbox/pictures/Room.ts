@@ -1,5 +1,5 @@
 import {lit, mix, type Palette} from './colors.ts'
-import type {Drawing} from './Drawing.ts'
+import type {Drawing, Flat} from './Drawing.ts'
 import {type Hour, type Outlook, paintOutlook} from './outside.ts'
 import {type Lens, Space, type Spot} from './Space.ts'
 
@@ -130,9 +130,10 @@ export class Room extends Space {
       ]),
     )
     const step = floor === 'tiles' ? 0.6 : 0.17
+    const joints: [Flat, Flat][] = []
     for (let x = step; x < width; x += step) {
-      drawing.line([this.point([x, 0, 0.3]), this.point([x, 0, depth])], lit(color, 0.62), 0.9, 'opacity=".35"')
-      if (floor === 'planks') {
+      joints.push([this.point([x, 0, 0.3]), this.point([x, 0, depth])])
+      if (floor === 'planks' && random.chance(0.6)) {
         const start = random.between(0.4, depth - 0.8)
         const plank: Spot[] = [
           [x - step, 0, start],
@@ -144,9 +145,9 @@ export class Room extends Space {
       }
     }
     if (floor === 'tiles') {
-      for (let z = 0.6; z < depth; z += step)
-        drawing.line([this.point([0, 0, z]), this.point([width, 0, z])], lit(color, 0.62), 0.9, 'opacity=".35"')
+      for (let z = 0.6; z < depth; z += step) joints.push([this.point([0, 0, z]), this.point([width, 0, z])])
     }
+    drawing.strokes(joints, lit(color, 0.62), 0.9, 0.35)
     // The window lies on the floor once more, as light, pane by pane.
     const panes = 3
     const along = (light === 'back' ? [0, 0, 0, 1] : light === 'left' ? [0, 0, 1, 0] : [1, 0, 0, 0]) as [number, number, number, number]

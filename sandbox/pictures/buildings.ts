@@ -1,4 +1,5 @@
 import {lit, mix, type Palette} from './colors.ts'
+import type {Flat} from './Drawing.ts'
 import type {Hour} from './outside.ts'
 import {skies} from './outside.ts'
 import type {Space, Spot} from './Space.ts'
@@ -51,21 +52,25 @@ function towerFront(space: Space, [a, b, , d]: Corners, floors: number, palette:
   )
   const step = 1 / floors
   const bays = Math.max(3, Math.round(Math.hypot(b[0] - a[0], b[2] - a[2]) / 3.4))
+  const panes: Flat[][] = []
+  const lamps: Flat[][] = []
+  const rails: [Flat, Flat][] = []
   for (let floor = 0; floor < floors; floor++) {
     const sill = (floor + 0.2) * step
     const head = (floor + 0.86) * step
-    drawing.polygon(space.points([at(0.03, sill), at(0.97, sill), at(0.97, head), at(0.03, head)]), pane)
+    panes.push(space.points([at(0.03, sill), at(0.97, sill), at(0.97, head), at(0.03, head)]))
     const rail = (floor + 0.1) * step
-    // Every floor's balcony catches light on top and throws shade below.
-    drawing.line([space.point(at(0, rail)), space.point(at(1, rail))], lit(wall, 1.05), Math.max(1, space.scale(at(0.5, rail)) * 0.34))
-    if (hour === 'evening') {
-      for (let bay = 0; bay < bays; bay++) {
-        if (!random.chance(0.3)) continue
-        const [from, to] = [(bay + 0.12) / bays, (bay + 0.88) / bays]
-        drawing.polygon(space.points([at(from, sill), at(to, sill), at(to, head), at(from, head)]), '#ffd58c', 'opacity=".85"')
-      }
+    rails.push([space.point(at(0, rail)), space.point(at(1, rail))])
+    for (let bay = 0; hour === 'evening' && bay < bays; bay++) {
+      if (!random.chance(0.3)) continue
+      const [from, to] = [(bay + 0.12) / bays, (bay + 0.88) / bays]
+      lamps.push(space.points([at(from, sill), at(to, sill), at(to, head), at(from, head)]))
     }
   }
+  drawing.polygons(panes, pane)
+  drawing.polygons(lamps, '#ffd58c', 'opacity=".85"')
+  // Every floor's balcony catches light.
+  drawing.strokes(rails, lit(wall, 1.05), Math.max(1, space.scale(at(0.5, 0.4)) * 0.34), 1)
   for (let bay = 1; bay < bays; bay++) {
     const share = bay / bays
     drawing.line(

@@ -70,6 +70,8 @@ export function paintOutlook(
   for (let row = 0; row < rows; row++) {
     const depth = row / 3
     const color = mix(sky.far, mix('#66757f', '#c9c2b6', random.next()), 0.25 + depth * 0.6)
+    const panes: [Flat, Flat][] = []
+    const lamps: [Flat, Flat][] = []
     for (let x = -0.04; x < 1;) {
       const width = random.between(0.035, 0.08) * (1 + depth * 0.9)
       const height = horizon * random.between(0.5, 1.35) * (1.1 - depth * 0.35) + (random.chance(0.12) ? 0.14 : 0)
@@ -78,17 +80,13 @@ export function paintOutlook(
       // The side away from the sun.
       drawing.polygon(quad(x + width * 0.7, 0, width * 0.3, height), '#1f2f3a', 'opacity=".14"')
       if (row > 0) {
-        for (let y = height - 0.03; y > 0.04; y -= 0.034) {
-          drawing.line(
-            [place(x + width * 0.12, y), place(x + width * 0.88, y)],
-            hour === 'evening' && random.chance(0.5) ? '#ffd78f' : '#2f4352',
-            1.2,
-            'opacity=".38"',
-          )
-        }
+        const rooms = random.chance(0.5) ? lamps : panes
+        for (let y = height - 0.03; y > 0.06; y -= 0.045) rooms.push([place(x + width * 0.12, y), place(x + width * 0.88, y)])
       }
       x += width + random.between(0, 0.02)
     }
+    drawing.strokes(panes, '#2f4352', 1.2, 0.36)
+    drawing.strokes(lamps, hour === 'evening' ? '#ffd78f' : '#2f4352', 1.2, hour === 'evening' ? 0.7 : 0.36)
   }
   paintTrees(drawing, place, random, horizon * {green: 1, city: 0.45, sea: 0.24}[outlook])
 }

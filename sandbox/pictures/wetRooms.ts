@@ -1,4 +1,5 @@
 import {lit, mix} from './colors.ts'
+import type {Flat} from './Drawing.ts'
 import {build, chair, pendant, plant, vase} from './furniture.ts'
 import type {Scene} from './interiors.ts'
 import {Room} from './Room.ts'
@@ -48,9 +49,11 @@ export const kitchen: Scene = (drawing, {palette, hour, outlook}) => {
           [1, lit(palette.stone, 1.06)],
         ]),
       )
-      for (let row = 1; row < 6; row++) drawing.line([place(0, row / 6), place(1, row / 6)], '#8d857a', 0.7, 'opacity=".35"')
-      for (let column = 1; column < 22; column++)
-        drawing.line([place(column / 22, 0), place(column / 22, 1)], '#8d857a', 0.7, 'opacity=".35"')
+      const joints = [
+        ...[1, 2, 3, 4, 5].map((row): [Flat, Flat] => [place(0, row / 6), place(1, row / 6)]),
+        ...Array.from({length: 21}, (_, column): [Flat, Flat] => [place((column + 1) / 22, 0), place((column + 1) / 22, 1)]),
+      ]
+      drawing.strokes(joints, '#8d857a', 0.7, 0.35)
     })
     const doors = 6
     const part = run / doors

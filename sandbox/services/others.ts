@@ -1,10 +1,7 @@
 import {randomBytes} from 'node:crypto'
-import {readFileSync} from 'node:fs'
 import type {Answers, Call} from '../http/answers.ts'
 import {list, oneOf, optional, record, recordWith, text} from '../http/checks.ts'
 import {markets} from '../state/World.ts'
-
-const asset = (name: string) => readFileSync(new URL(`../assets/${name}`, import.meta.url))
 
 export const enquiryBot: Answers = {
   'POST /v1/enquiries/tokens': call => {
@@ -34,14 +31,6 @@ export const developerMarketplace: Answers = {
 export const ipGeolocation: Answers = {
   'GET /geoip': call => ({city: {sg: 'Singapore', my: 'Kuala Lumpur', th: 'Bangkok'}[call.market]}),
 }
-
-export const splash: Answers = Object.fromEntries(
-  markets.map(market => [
-    `GET /${market}.jpeg`,
-    ({context}: Call) =>
-      context.body(new Uint8Array(asset('splash.jpeg')), 200, {'content-type': 'image/jpeg', 'cache-control': 'max-age=3600'}),
-  ]),
-)
 
 const report = (call: Call, kind: string, event: object) => {
   call.world.events.push({kind, at: new Date().toISOString(), ...event})

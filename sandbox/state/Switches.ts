@@ -17,12 +17,12 @@ export const serviceNames = [
   'listings',
   'maps',
   'marketplaceBff',
+  'media',
   'mobileBff',
   'pages',
   'pictures',
   'premiumSearch',
   'savedSearch',
-  'splash',
 ] as const
 export type ServiceName = (typeof serviceNames)[number]
 

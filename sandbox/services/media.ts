@@ -1,0 +1,49 @@
+import {readFileSync} from 'node:fs'
+import type {Context} from 'hono'
+import {scenesOf} from '../answers/media.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {markets} from '../state/World.ts'
+
+const asset = (name: string) => new Uint8Array(readFileSync(new URL(`../assets/${name}`, import.meta.url)))
+
+/** Players ask for a file piece by piece. */
+function inPieces(context: Context, file: Uint8Array<ArrayBuffer>, type: string) {
+  const headers = {'content-type': type, 'accept-ranges': 'bytes', 'cache-control': 'max-age=86400'}
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(context.req.header('range') ?? '') ?? []
+  if (first === undefined) return context.body(file, 200, headers)
+  const [from, to] = [Number(first), Math.min(Number(last || file.length - 1), file.length - 1)]
+  if (from > to) return context.body(null, 416, {'content-range': `bytes */${file.length}`})
+  return context.body(file.slice(from, to + 1), 206, {...headers, 'content-range': `bytes ${from}-${to}/${file.length}`})
+}
+
+const page = (style: string, body: string) =>
+  `<!doctype html><meta name=viewport content="width=device-width"><style>body{margin:0;background:#111}${style}</style>${body}`
+
+export const media: Answers = {
+  'GET /videos/walkthrough.mp4': ({context}) => inPieces(context, asset('walkthrough.mp4'), 'video/mp4'),
+
+  /** Stands for a video site's player. */
+  'GET /videos/page': ({context}) =>
+    context.html(
+      page(
+        'video{width:100%;height:100vh}',
+        `<video id=player src="/videos/walkthrough.mp4" controls playsinline></video>
+<script>const playVideo = () => player.play(), pauseVideo = () => player.pause()</script>`,
+      ),
+    ),
+
+  /** Stands for a tour player: the rooms side by side, to be dragged. */
+  'GET /tours/:id': call => {
+    const listing = call.world.everListing(call.id())
+    if (!listing) throw new Refusal(404, 'No home has this tour')
+    const rooms = scenesOf(listing).map((scene, index) => `<img src="/pictures/${listing.id}/V800/${scene}-${index + 1}.svg" alt="">`)
+    return call.context.html(page('main{display:flex;overflow-x:auto;height:100vh}img{height:100%}', `<main>${rooms.join('')}</main>`))
+  },
+
+  ...Object.fromEntries(
+    markets.map(market => [
+      `GET /${market}.jpeg`,
+      ({context}: Call) => context.body(asset('splash.jpeg'), 200, {'content-type': 'image/jpeg'}),
+    ]),
+  ),
+}
