@@ -1,6 +1,6 @@
 import {makeAutoObservable, runInAction} from 'mobx'
 import {asyncStorage} from '@/platform/async-storage'
-import {persist} from './persist'
+import {forget, persist} from './persist'
 
 class Notes {
   data = {title: 'new'}
@@ -30,4 +30,16 @@ test('an unreadable entry leaves the defaults', async () => {
   const notes = new Notes()
   await persist(notes, 'notes', ['data']).hydrateStore()
   expect(notes.data.title).toBe('new')
+})
+
+test('what is forgotten is gone from the store and from the device', async () => {
+  const notes = new Notes()
+  await persist(notes, 'notes', ['data']).hydrateStore()
+  runInAction(() => {
+    notes.data.title = 'mine'
+  })
+  await asyncStorage.setItem('unused', '{}')
+  forget(['notes', 'unused'])
+  expect(notes.data.title).toBe('new')
+  expect([await asyncStorage.getItem('notes'), await asyncStorage.getItem('unused')]).toEqual([null, null])
 })

@@ -7,4 +7,6 @@ export const asyncStorage = {
   getItem: async (key: string): Promise<string | null> => store.getString(key) ?? null,
   setItem: async (key: string, value: string): Promise<void> => store.set(key, value),
   removeItem: async (key: string): Promise<void> => store.delete(key),
+  /** For stores that must hold what was kept before anybody sees them. */
+  getItemNow: (key: string): string | null => store.getString(key) ?? null,
 }

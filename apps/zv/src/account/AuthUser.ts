@@ -1,0 +1,37 @@
+export const AuthUserRole = {User: 'USER', Agent: 'AGENT'} as const
+export type AuthUserRole = (typeof AuthUserRole)[keyof typeof AuthUserRole]
+
+export const AuthUserStatus = {
+  Active: 'Active',
+  Expired: 'Expired',
+  ConfirmationPending: 'ConfirmationEmailSent',
+  Suspended: 'Suspended',
+  Scrapped: 'Scrapped',
+  Inactive: 'Inactive',
+} as const
+export type AuthUserStatus = (typeof AuthUserStatus)[keyof typeof AuthUserStatus]
+
+/** The signed-in user as the auth service tells it. Names may carry a text for each language. */
+export interface AuthUser {
+  id: number
+  /** The id that the modular layer knows the user by. */
+  umstid: string
+  userId: number
+  userApiId: number
+  agentId?: number | null
+  email: string
+  firstName?: string
+  lastName?: string
+  fullName?: string
+  mobile?: string
+  mobileCountry?: string
+  roles: AuthUserRole[]
+  status: AuthUserStatus
+  enquiry?: number
+}
+
+export interface AuthData {
+  accessToken: string
+  refreshToken: string
+  user?: AuthUser
+}
