@@ -1,6 +1,6 @@
 import {type IStringifyOptions, stringify} from 'qs'
 import {ConnectionError, NetworkError} from '@/core/network/errors'
-import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './client'
+import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
 import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
 import {type CloudFlareHandler, handleCloudFlare} from './handleCloudFlare'
 import {refreshAuth, type UnauthorizedRequestHandler} from './refreshAuth'

@@ -1,5 +1,5 @@
 import {blockedByCloudflare} from '@/core/network/errors'
-import {type Client, RefusedAnswer} from './client'
+import {type Client, RefusedAnswer} from './sendRequest'
 
 export type CloudFlareHandler = (block: {rayId: string}) => void
 

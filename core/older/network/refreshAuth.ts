@@ -1,4 +1,4 @@
-import {type Client, type ClientRequest, RefusedAnswer} from './client'
+import {type Client, type ClientRequest, RefusedAnswer} from './sendRequest'
 
 /**
  * Sends the refused request again with the new access token. Without a token, because there is none to be had, the request ends with the
