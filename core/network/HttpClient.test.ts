@@ -78,6 +78,14 @@ describe('an expired login', () => {
     await expect(Promise.all([start().client.get('a').json(), older])).resolves.toMatchObject(['fine', {data: {accessToken: 'new'}}])
   })
 
+  test('counts as renewed when the older layer has stored the new pair first', async () => {
+    refresh = () => {
+      login.set({accessToken: 'new', refreshToken: 'next'})
+      return renewed()
+    }
+    await expect(start().client.get('a').json()).resolves.toBe('fine')
+  })
+
   test.each<[string, () => Response | Promise<Response>, boolean]>([
     ['the service refuses the token', () => new Response('{}', {status: 400}), false],
     ['the service fails', () => new Response('{}', {status: 503}), true],

@@ -24,18 +24,18 @@ export class LoginRenewal {
 
   private async renew() {
     const sent = this.login.get()
-    // The user may sign out, or somebody else in, before the answer comes: that login is not ours to touch.
-    const stillStored = () => this.login.exist() && this.login.get().refreshToken === sent.refreshToken
+    const isStored = (refreshToken: string) => this.login.exist() && this.login.get().refreshToken === refreshToken
     try {
       const {accessToken, refreshToken} = await this.exchange(sent.refreshToken)
       if (!accessToken || !refreshToken) throw new Error('The auth service answered without tokens')
-      if (!stillStored()) throw new Error('The login has changed')
+      // The user may have signed out, or somebody else in: that login is not ours to touch. The older layer may have stored our own.
+      if (!isStored(sent.refreshToken) && !isStored(refreshToken)) throw new Error('The login has changed')
       rememberRenewal(sent.accessToken, accessToken)
       this.login.set({accessToken, refreshToken})
       void handOver({accessToken, refreshToken})
       return accessToken
     } catch (error) {
-      if (refuses(error) && stillStored()) this.login.delete()
+      if (refuses(error) && isStored(sent.refreshToken)) this.login.delete()
       throw error
     }
   }

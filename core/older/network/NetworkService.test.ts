@@ -1,3 +1,4 @@
+import {rememberRenewal} from '@/core/network/renewedTokens'
 import {connectivity} from '@/platform/connectivity'
 import {NetworkService, type RequestOptions} from './NetworkService'
 import {refreshOnce} from './refreshOnce'
@@ -165,9 +166,18 @@ describe('an expired login', () => {
     expect(refresh).toHaveBeenCalledTimes(2)
   })
 
+  test('may be renewed by the modular layer meanwhile', async () => {
+    refresh.mockImplementation(async () => {
+      rememberRenewal('old', 'new')
+      accessToken = 'new'
+      return undefined
+    })
+    await expect(request(service, '/1')).resolves.toMatchObject({status: 200})
+  })
+
   test('sends nothing again for whoever signed in since', async () => {
     const late = request(service, '/10')
-    accessToken = 'new'
+    accessToken = 'hers'
     await expect(late).rejects.toMatchObject({status: 401})
     expect(sent).toHaveBeenCalledTimes(1)
   })

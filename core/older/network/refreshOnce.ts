@@ -11,19 +11,29 @@ interface Login {
 export function refreshOnce({accessToken, refresh}: Login): UnauthorizedRequestHandler {
   let running: {refused: string; token: Promise<string | undefined>} | undefined
 
-  async function tokenInsteadOf(refused?: string) {
+  async function renew(refused: string) {
+    const token = await refresh()
+    if (token) rememberRenewal(refused, token)
+    return successorOf(refused)
+  }
+
+  // The modular layer may have renewed the login as well, and sooner.
+  function successorOf(refused: string) {
     const current = accessToken()
-    if (!refused || !current) return undefined
+    return current && isRenewed(refused, current) ? current : undefined
+  }
+
+  async function tokenInsteadOf(refused?: string) {
+    if (!refused) return undefined
     if (running?.refused === refused) return running.token
-    if (refused !== current) return isRenewed(refused, current) ? current : undefined
-    running = {refused, token: refresh()}
-    try {
-      const token = await running.token
-      if (token) rememberRenewal(refused, token)
-      return token
-    } finally {
-      running = undefined
+    if (refused !== accessToken()) return successorOf(refused)
+    running = {
+      refused,
+      token: renew(refused).finally(() => {
+        running = undefined
+      }),
     }
+    return running.token
   }
 
   return (resume, oldToken) => void tokenInsteadOf(oldToken).then(resume, () => resume())
