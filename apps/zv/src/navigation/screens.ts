@@ -10,4 +10,6 @@ type Screens = {[Key in RouteKey]?: () => Promise<ComponentType<ScreenProps<Key>
  *
  *   FILTER: () => import('../search/filters/FilterScreen').then(file => file.FilterScreen),
  */
-export const screens: Screens = {}
+export const screens: Screens = {
+  CLOURFLARE_ERROR_SCREEN: () => import('../bot-protection/CloudFlareErrorScreen').then(file => file.CloudFlareErrorScreen),
+}

@@ -1,0 +1,12 @@
+import {stringify} from 'qs'
+import {captureException} from '@/core/report/captureException'
+import {linking} from '@/platform/linking'
+
+/** Opens a new e-mail in the mail app. */
+export async function initiateEmail(address: string, subject?: string, body?: string) {
+  try {
+    await linking.openURL(`mailto:${address}${stringify({subject, body}, {addQueryPrefix: true})}`)
+  } catch (error) {
+    captureException(error)
+  }
+}
