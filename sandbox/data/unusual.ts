@@ -53,6 +53,7 @@ function wholeProject(home: Listing): Partial<Listing> {
 
 export const unusualHomes = {
   project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1'})},
+  anotherProject: {where: newProject, with: wholeProject},
   promoted: {where: flat, with: () => ({promoted: 'featured', explainer: 'Why: 5 minutes on foot to a station'})},
   promotedPrice: {where: flat, with: () => ({promoted: 'featured', explainer: 'Why: Priced below similar homes nearby'})},
   verified: {where: flat, with: () => ({verified: true, pictures: 12, floorPlans: 2})},

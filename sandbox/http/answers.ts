@@ -74,20 +74,34 @@ export class Call {
     return {origin: `${protocol}://${req.header('host') ?? 'localhost'}`, locale: asked ?? 'en', now: new Date()}
   }
 
-  /** The person whose access token came along; an expired or unknown token is refused. */
+  /** The person whose access token came along. */
   get account(): Row<'account'> | undefined {
+    const session = this.refuseExpired()
+    return session && this.world.users.all('account').find(account => ownerOf(account) === session.owner)
+  }
+
+  refuseExpired(): Row<'session'> | undefined {
     const token = /^Bearer (.+)$/.exec(this.context.req.header('authorization') ?? '')?.[1]
     if (!token) return undefined
-    const {users} = this.world
-    const session = users.all('session').find(({accessToken}) => accessToken === token)
+    const session = this.world.users.all('session').find(({accessToken}) => accessToken === token)
     if (!session || session.isExpired) throw new Refusal(401, 'The access token has expired')
-    return users.all('account').find(account => ownerOf(account) === session.owner)
+    return session
+  }
+
+  /** For what is empty rather than forbidden to people who aren't signed in. */
+  get ownerOrNobody(): string {
+    return this.account ? ownerOf(this.account) : ''
+  }
+
+  /** Whoever isn't signed in is told to. */
+  get person(): Row<'account'> {
+    const {account} = this
+    if (!account) throw new Refusal(401, 'Sign in first')
+    return account
   }
 
   get owner(): string {
-    const {account} = this
-    if (!account) throw new Refusal(401, 'Sign in first')
-    return ownerOf(account)
+    return ownerOf(this.person)
   }
 }
 
@@ -104,7 +118,7 @@ export function answer(world: World, service: ServiceName, answers: Answers): Ho
     app.on(method, path, effects, async context => {
       const call = new Call(context, world, await sentIn(context))
       // A token that has run out is refused wherever it is shown, except where a new one is fetched.
-      if (service !== 'auth') void call.account
+      if (service !== 'auth') call.refuseExpired()
       const given = await handler(call)
       if (given instanceof Response) return given
       return given === undefined ? context.body(null, 200) : context.json(given as object)

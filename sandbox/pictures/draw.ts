@@ -57,7 +57,8 @@ const projectById = (id: number) =>
     .find(project => project.id === id)
 
 /** Draws what the address names, or nothing when it names nothing known. */
-export function draw(world: World, subject: string, name: string): Drawing | undefined {
+export function draw(world: World, subject: string, asked: string): Drawing | undefined {
+  const name = asked.replace('premium-', '')
   const drawing = new Drawing(new Random(`${subject} ${name}`))
   const [kind, id = kind] = subject.split('-')
   const number = Number(id)
@@ -74,7 +75,7 @@ export function draw(world: World, subject: string, name: string): Drawing | und
   }
   const home = world.everListing(number)
   const project = home?.project ?? projectById(number)
-  const scene = scenes[name.replace('premium-', '').split('-')[0]]
+  const scene = scenes[name.split('-')[0]]
   if (!scene || !project) return undefined
   scene(drawing, moodOf(subject, project, home))
   return drawing

@@ -1,5 +1,5 @@
 import type {LocalName, Market, Point} from '../../core/market-data/types.ts'
-import {placesOf} from '../data/places.ts'
+import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf, propertyTypesOf} from '../data/projects.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import type {Answers} from '../http/answers.ts'
@@ -113,6 +113,12 @@ function rank({name, within}: Suggestion, query: string): number {
     : -1
 }
 
+/** People mean the places where homes are offered. */
+const hasHomes = (market: Market, {objectId, ...point}: Suggestion) =>
+  projectsOf[market].some(
+    project => [project.district, project.area, project.estate].includes(String(objectId)) || kilometresBetween(project, point) < 1,
+  )
+
 function row({objectType, objectId, name, kind, within, lat, lon}: Suggestion, locale: Locale) {
   return {
     objectType,
@@ -162,6 +168,7 @@ export const autoComplete: Answers = {
       .filter(({commercial}) => commercial === undefined || commercial !== withoutCommercial)
       .map(suggestion => ({suggestion, rank: rank(suggestion, asked)}))
       .filter(found => found.rank >= 0)
+      .map(({suggestion, rank: match}) => ({suggestion, rank: match - (hasHomes(market, suggestion) ? 2 : 0)}))
       .toSorted((a, b) => a.rank - b.rank)
       .slice(0, limit)
       .map(({suggestion}) => row(suggestion, answering.locale))

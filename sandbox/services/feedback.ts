@@ -7,7 +7,7 @@ const brand = optional(oneOf('zv', 'kvt'))
 export const listingFeedback: Answers = {
   'GET /v1/feedback': call => {
     const {listingId} = call.query({listingId: wholeNumber, userId: optional(text), brand})
-    const given = call.world.users.all('feedback', call.owner).find(feedback => feedback.listingId === listingId)
+    const given = call.world.users.all('feedback', call.ownerOrNobody).find(feedback => feedback.listingId === listingId)
     // The modular layer, which names a brand, reads a record without a listing id; the older one a 404.
     if (!given && call.sentQuery.brand === undefined) throw new Refusal(404, 'You have not reported this listing')
     return given ?? {}
@@ -62,7 +62,9 @@ function hide(call: Call) {
 export const listingHide: Answers = {
   'GET /v1/listing-hide': call => {
     const {listingId} = call.query({listingId: optional(wholeNumber), umstId: optional(text), zvutid: optional(text)})
-    const hidden = call.world.users.all('hidden', call.owner).filter(entry => listingId === undefined || entry.listingId === listingId)
+    const hidden = call.world.users
+      .all('hidden', call.ownerOrNobody)
+      .filter(entry => listingId === undefined || entry.listingId === listingId)
     const listings = hidden.map(entry => ({
       id: entry.listingId,
       hiddenReason: {reasons: entry.reasons, tags: entry.reasons, freeText: entry.freeText},

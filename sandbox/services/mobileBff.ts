@@ -175,10 +175,7 @@ export const mobileBff: Answers = {
     return {totalMaxLoanSize: Math.round(Math.min(monthly * 190, sent.propertyPrice * 0.75))}
   },
 
-  'GET /users/me': call => {
-    void call.owner
-    return userOf(call.account!)
-  },
+  'GET /users/me': call => userOf(call.person),
 
   'GET /users/exists/checkByEmail': call => {
     const {email} = call.query({email: text, country: optional(text), brand: optional(text), role: optional(text)})
@@ -187,20 +184,15 @@ export const mobileBff: Answers = {
   },
 
   'PATCH /users': call => {
-    void call.owner
     const {profile, contact} = call.body(record({profile: optional(recordWith({})), contact: optional(recordWith({}))}))
-    call.world.users.change(call.account!, {...profile, contact} as object)
+    call.world.users.change(call.person, {...profile, contact} as object)
   },
 
-  'GET /v1/user/profile': call => {
-    void call.owner
-    return {renting: renterProfile, shareProfile: call.account!.shareProfile}
-  },
+  'GET /v1/user/profile': call => ({renting: renterProfile, shareProfile: call.person.shareProfile}),
 
   'PATCH /v1/user/profile': call => {
-    void call.owner
     const {shareProfile} = call.body(record({shareProfile: flag}))
-    call.world.users.change(call.account!, {shareProfile})
+    call.world.users.change(call.person, {shareProfile})
     return {renting: renterProfile, shareProfile}
   },
 

@@ -13,7 +13,7 @@ export const regions: Region[] = [
         areas: [
           {code: '140101', name: {en: 'KLCC'}, lat: 3.158, lon: 101.712},
           {code: '140102', name: {en: 'Mont Kiara'}, lat: 3.17, lon: 101.652},
-          {code: '140103', name: {en: 'Bangsar'}, lat: 3.13, lon: 101.671},
+          {code: '140103', name: {en: 'Bangsar'}, lat: 3.129, lon: 101.675},
           {code: '140104', name: {en: 'Bangsar South'}, lat: 3.111, lon: 101.665},
           {code: '140105', name: {en: 'Bukit Bintang'}, lat: 3.147, lon: 101.711},
           {code: '140106', name: {en: 'Cheras'}, lat: 3.09, lon: 101.735},

@@ -203,7 +203,7 @@ export const regions: Region[] = [
         lat: 13.73,
         lon: 100.585,
         areas: [
-          {code: '103901', name: {en: 'Thong Lo', th: 'ทองหล่อ'}, lat: 13.733, lon: 100.583},
+          {code: '103901', name: {en: 'Thong Lo', th: 'ทองหล่อ'}, lat: 13.728, lon: 100.58},
           {code: '103902', name: {en: 'Ekkamai', th: 'เอกมัย'}, lat: 13.727, lon: 100.587},
           {code: '103903', name: {en: 'Phrom Phong', th: 'พร้อมพงษ์'}, lat: 13.731, lon: 100.57},
           {code: '103904', name: {en: 'Asok', th: 'อโศก'}, lat: 13.737, lon: 100.56},

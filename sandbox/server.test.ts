@@ -1,0 +1,203 @@
+import {mkdtempSync, rmSync, writeFileSync} from 'node:fs'
+import {tmpdir} from 'node:os'
+import {join} from 'node:path'
+import {brotliDecompressSync, gunzipSync} from 'node:zlib'
+import type {Hono} from 'hono'
+import type {Market} from '../core/market-data/types'
+import type {V5Listing} from './answers/v5Listing'
+import {createSandbox} from './server'
+
+let sandbox: Hono
+
+const send = (
+  path: string,
+  {method = 'GET', body, headers = {}}: {method?: string; body?: unknown; headers?: Record<string, string>} = {},
+) =>
+  sandbox.request(path, {
+    method,
+    headers: {'content-type': 'application/json', ...headers},
+    body: body === undefined ? undefined : JSON.stringify(body),
+  })
+
+const json = async (path: string, options?: Parameters<typeof send>[1]) => (await send(path, options)).json() as Promise<any>
+
+async function search(searchParams: Record<string, unknown>, products = ['ORGANIC_LISTING', 'PROMOTED_LISTING']) {
+  const found: V5Listing[] = []
+  for (let page = 1; ; page++) {
+    const body = {searchParams: {page, limit: 20, locale: 'en', ...searchParams}, products, user: {umstid: '', zvutId: 'test'}}
+    const answer = await json('/v5/search', {method: 'POST', body})
+    if (answer.error) throw new Error(answer.error)
+    found.push(...answer.listings)
+    if (page >= answer.totalPages) {
+      expect(found).toHaveLength(answer.total)
+      return found
+    }
+  }
+}
+
+const projectOf = (listing: V5Listing) => listing.project.metaByType.project
+const districtOf = (listing: V5Listing) => listing.location.levels[1].id
+const priceOf = (listing: V5Listing) => listing.price.min ?? NaN
+
+beforeEach(async () => {
+  sandbox = await createSandbox({inMemory: true})
+})
+
+describe('search', () => {
+  const cases: [string, Record<string, unknown>, (listing: V5Listing) => boolean][] = [
+    ['homes for rent', {region: 'my', listingType: 'rent'}, ({listingType}) => listingType.code === 'RENT'],
+    ['offices and shops', {region: 'sg', isCommercial: true}, listing => projectOf(listing).categoryType.code === 'C'],
+    ['two districts', {region: 'sg', districtCode: ['D09', 'D19']}, listing => ['D09', 'D19'].includes(districtOf(listing))],
+    ['a province as text', {region: 'th', regionCode: '10'}, ({location}) => location.levels[0].id === '10'],
+    ['public flats', {region: 'sg', propertyTypeGroup: 'H'}, listing => projectOf(listing).property.type.code === 'H'],
+    ['room counts', {region: 'th', bedrooms: [0, 2]}, ({unitDetails}) => [0, 2].includes(unitDetails.configuration.bedrooms?.value ?? NaN)],
+    ['auctions', {region: 'my', listingSubType: 'AUC'}, ({listingType}) => listingType.subTypeCode === 'AUC'],
+    [
+      'price and size together',
+      {region: 'sg', listingType: 'sale', maxPrice: '2000000', minSize: 900},
+      listing =>
+        listing.listingType.code === 'SALE' && priceOf(listing) <= 2e6 && (listing.unitDetails.dimensions.floor.size[0]?.value ?? 0) >= 900,
+    ],
+    ['words of a name', {region: 'sg', freetext: 'tessera BAY'}, listing => projectOf(listing).name === 'Tessera Bay'],
+  ]
+
+  test.each(cases)('finds exactly: %s', async (_, criteria, fits) => {
+    const all = await search({region: criteria.region})
+    // A project answers with its smallest unit, but is found by all of them; a price on request stays a price.
+    const plain = all.filter(({unitTypes, price}) => unitTypes.length === 0 && price.min !== null)
+    const found = await search(criteria)
+    const ids = found.map(({id}) => id)
+    expect(new Set(ids).size).toBe(ids.length)
+    const expected = plain.filter(fits).map(({id}) => id)
+    expect(expected.length).toBeGreaterThan(0)
+    expect(new Set(ids.filter(id => plain.some(listing => listing.id === id)))).toEqual(new Set(expected))
+  })
+
+  test('sorts as asked, and lifts promoted homes only where nobody asked for an order of price', async () => {
+    const byPrice = (await search({region: 'my', sort: 'price', order: 'asc'})).filter(({price}) => price.min !== null).map(priceOf)
+    expect(byPrice).toEqual(byPrice.toSorted((a, b) => a - b))
+    const usual = await search({region: 'my'})
+    expect(usual.slice(0, 2).every(({offerings}) => offerings.isPromoted)).toBe(true)
+    expect((await search({region: 'my'}, ['ORGANIC_LISTING']))[0].offerings.isPromoted).toBe(false)
+  })
+
+  test('a station finds the homes within a walk of it', async () => {
+    const found = await search({region: 'sg', mrtStations: 'TE25,,,DT27'})
+    expect(found.length).toBeGreaterThan(0)
+    for (const {pointOfInterest} of found)
+      expect(pointOfInterest.mrt.some(({stationId}) => ['TE25', 'DT27'].includes(stationId))).toBe(true)
+  })
+
+  test('suggests first what has homes', async () => {
+    const [first] = await json('/v1/search?region=th&locale=th&limit=20&query=thong')
+    expect(first).toMatchObject({objectType: 'AREA', displayText: 'ทองหล่อ', displayDescription: 'วัฒนา'})
+    const found = await search({region: 'th', areaCode: [first.objectId]})
+    expect(found.length).toBeGreaterThan(0)
+  })
+
+  test.each([
+    [{searchParams: {region: 'sg', colour: 'red'}}, 'searchParams.colour'],
+    [{searchParams: {region: 'sg', minPrice: 'cheap'}}, 'searchParams.minPrice'],
+    [{searchParams: {region: 'my', districtCode: ['D09']}}, 'searchParams.districtCode[0]'],
+    [{searchParams: {locale: 'en'}}, 'region'],
+    [{searchParams: {region: 'sg'}, products: ['EVERYTHING']}, 'products[0]'],
+  ])('refuses %j by name', async (wrong, name) => {
+    const answer = await send('/v5/search', {method: 'POST', body: {products: [], user: {umstid: '', zvutId: 'test'}, ...wrong}})
+    expect(answer.status).toBe(400)
+    expect((await answer.json()).error).toContain(`"${name}"`)
+  })
+})
+
+test('every home of a full market opens, has its texts, and shows its picture', async () => {
+  const {homes} = await json('/sandbox/reset', {method: 'POST', body: {homes: 300}})
+  for (const market of ['sg', 'my', 'th'] as Market[]) {
+    const listings = await search({region: market, locale: market === 'th' ? 'th' : 'en'})
+    expect(listings).toHaveLength(300)
+    for (const {id, headlines, descriptions, media} of listings) {
+      expect(headlines[0].text).not.toMatch(/undefined|NaN/)
+      expect(descriptions[0].text).not.toMatch(/undefined|NaN/)
+      if (id === homes[market].withoutPictures) expect(media.cover).toEqual([])
+    }
+    for (const {id, media} of listings.slice(0, 40)) {
+      expect((await json(`/bff/listings/${id}?region=${market}&locale=en&userId=0`)).data.id).toBe(id)
+      for (const {urlTemplate} of [...media.cover, ...media.listingFloorPlans, ...media.agent, ...media.developerLogos]) {
+        const picture = await send(new URL(urlTemplate.replace('${viewType}', 'V150')).pathname)
+        expect(gunzipSync(await picture.arrayBuffer()).toString()).toMatch(/^<svg [^>]*width="150"(?!.*NaN)/)
+      }
+    }
+  }
+})
+
+const form = (fields: Record<string, string>) => ({
+  method: 'POST',
+  headers: {'content-type': 'application/x-www-form-urlencoded'},
+  body: new URLSearchParams(fields).toString(),
+})
+
+async function signIn() {
+  const fields = {grant_type: 'password', scope: 'singapore', username: 'demo@zorvani.example', password: 'welcome-home'}
+  return (await sandbox.request('/v1/jwt/login', form(fields))).json()
+}
+
+test('an expired login is renewed once, unless the service refuses', async () => {
+  const {accessToken, refreshToken} = await signIn()
+  const me = (token: string) => send('/users/me?region=sg', {headers: {authorization: `Bearer ${token}`}})
+  const renew = (token: string) => sandbox.request('/v1/jwt/refresh-token', form({grant_type: 'refresh_token', refresh_token: token}))
+  expect((await me(accessToken)).status).toBe(200)
+  await send('/sandbox/switches', {method: 'POST', body: {expiredToken: true}})
+  expect((await me(accessToken)).status).toBe(401)
+  const renewed = await (await renew(refreshToken)).json()
+  expect((await me(renewed.accessToken)).status).toBe(200)
+  expect((await renew(refreshToken)).status).toBe(400)
+  await send('/sandbox/switches', {method: 'POST', body: {refusedRefresh: true}})
+  expect((await renew(renewed.refreshToken)).status).toBe(400)
+})
+
+test.each([
+  [{failing: ['mobileBff']}, 500, 'application/json'],
+  [{blocked: true}, 403, 'text/html'],
+  [{html: ['mobileBff']}, 200, 'text/html'],
+  [{html: ['finance']}, 200, 'application/json'],
+])('with %j a project answers %d as %s', async (switches, status, type) => {
+  await send('/sandbox/switches', {method: 'POST', body: switches})
+  const answer = await send('/v1/projects/7101?region=sg&locale=en')
+  expect(answer.status).toBe(status)
+  expect(answer.headers.get('content-type')).toContain(type)
+  expect(answer.headers.has('cf-ray')).toBe(status === 403)
+})
+
+test('reference data comes once', async () => {
+  const path = '/v1/reference/geo/hierarchy?region=th&language=th'
+  const etag = (await send(path)).headers.get('etag')!
+  expect((await send(path, {headers: {'if-none-match': etag}})).status).toBe(304)
+  expect((await send(path.replace('=th&language=th', '=th&language=en'), {headers: {'if-none-match': etag}})).status).toBe(200)
+})
+
+describe('with files', () => {
+  let folder: string
+  beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'sandbox-'))))
+  afterEach(() => rmSync(folder, {recursive: true}))
+
+  test('a shortlist outlives the server', async () => {
+    sandbox = await createSandbox({cacheFolder: folder})
+    const {accessToken} = await signIn()
+    const signedIn = {headers: {authorization: `Bearer ${accessToken}`}}
+    const path = '/bff/listing-service/shortlist?region=sg&locale=en&country=sg&brand=zv'
+    await send(path, {...signedIn, method: 'POST', body: {listingIds: [25000004]}})
+    sandbox = await createSandbox({cacheFolder: folder})
+    expect((await json(path, signedIn)).data.shortlists).toEqual([{id: expect.any(Number), listingId: 25000004}])
+  })
+
+  test('one browser build serves every product, compressed', async () => {
+    writeFileSync(join(folder, 'index.html'), '<!doctype html><html><head></head><body>home</body></html>')
+    writeFileSync(join(folder, 'entry-0123456789abcdef0123456789abcdef.js'), 'start()')
+    sandbox = await createSandbox({dist: folder, cacheFolder: join(folder, 'cache'), inMemory: true})
+    const open = async (host: string) => (await send('/some/screen', {headers: {host, accept: 'text/html'}})).text()
+    expect(await open('th.localhost:8090')).toContain('"BUILD_PROFILE":"th"')
+    expect(await open('kvt.localhost:8090')).toContain('"BUILD_PROFILE":"kvt"')
+    const script = await send('/entry-0123456789abcdef0123456789abcdef.js', {headers: {'accept-encoding': 'gzip, br'}})
+    expect(brotliDecompressSync(Buffer.from(await script.arrayBuffer())).toString()).toBe('start()')
+    expect(script.headers.get('cache-control')).toContain('immutable')
+    expect((await send('/no/such/answer')).status).toBe(404)
+  })
+})
