@@ -1,0 +1,33 @@
+import {t} from '@/core/i18n/older/t'
+import {Text} from '../../base/text/Text'
+import {View} from '../../base/view/View'
+import {Icon} from '../../icons/font/Icon'
+import {IconConsumer} from '../../icons/font/IconConsumer'
+import {useTheme} from '../../styles/theme'
+import {dynamicStyle} from './dynamicStyle'
+
+export interface ProfileUpdateToastProps {
+  title?: string
+  message?: string
+  maxLine?: number
+  bottomOffset?: number
+  id?: string
+}
+
+/** The user's rental preferences were saved. */
+export function ProfileUpdateToast({title, message, maxLine = 3, bottomOffset = 0, id}: ProfileUpdateToastProps) {
+  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  return (
+    <View id={id} style={[styles.note, styles.profile, {marginBottom: bottomOffset + 16}]}>
+      <IconConsumer name={Icon.OkCircledOutlined} style={[styles.noteIcon, {fontSize: 24}]} />
+      <View style={styles.noteTexts}>
+        <Text type={Text.types.LabelSNormalV2} numberOfLines={maxLine} style={styles.profileTitle}>
+          {title || t('title_updated_preferences')}
+        </Text>
+        <Text type={Text.types.BodyXSNormalV2} numberOfLines={maxLine} style={styles.profileMessage}>
+          {message || t('message_updated_preferences')}
+        </Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,39 @@
+import {act, fireEvent, screen} from '@testing-library/react'
+import {renderInKit} from '../../renderInKit'
+import {Toast} from './Toast'
+import {ToastHost} from './ToastHost'
+
+jest.useFakeTimers()
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+test('one toast at a time, each told when it has gone', () => {
+  const gone: string[] = []
+  const show = (message: string, visibilityTime?: number) =>
+    act(() => Toast.show({props: {message}, visibilityTime, onHide: () => gone.push(message)}))
+  renderInKit(<ToastHost />)
+  show('first')
+  show('second', 3000)
+  expect(screen.queryByText('first')).toBeNull()
+  expect(gone).toEqual(['first'])
+  wait(2999)
+  expect(gone).toEqual(['first'])
+  wait(1)
+  wait(1000)
+  expect(gone).toEqual(['first', 'second'])
+  expect(screen.queryByText('second')).toBeNull()
+})
+
+test('a toast waits for who is on its button', () => {
+  const undo = jest.fn()
+  renderInKit(<ToastHost />)
+  act(() => Toast.show({props: {message: 'Deleted', buttonList: [{title: 'Undo', onPress: undo}]}}))
+  const button = screen.getByRole('button', {name: 'Undo'})
+  act(() => button.focus())
+  wait(60_000)
+  fireEvent.click(button)
+  expect(undo).toHaveBeenCalledTimes(1)
+  act(() => button.blur())
+  wait(5000)
+  expect(screen.queryByText('Deleted')).toBeNull()
+})

@@ -1,0 +1,61 @@
+import type {BaseToastProps} from './BaseToast'
+import type {ProfileUpdateToastProps} from './ProfileUpdateToast'
+import type {SuccessToastProps} from './SuccessToast'
+
+interface ToastProps {
+  success: BaseToastProps
+  vandraSuccess: SuccessToastProps
+  preferenceUpdated: ProfileUpdateToastProps
+}
+
+type Look =
+  | {type?: 'success'; props: BaseToastProps}
+  | {[Type in keyof ToastProps]: {type: Type; props: ToastProps[Type]}}[keyof ToastProps]
+
+export type ToastOptions = Look & {
+  /** Milliseconds. */
+  visibilityTime?: number
+  /** Once it has gone, however that came about. */
+  onHide?: () => void
+}
+
+export const MOVE_MS = 250
+
+interface Shown {
+  toast: ToastOptions
+  isLeaving: boolean
+}
+
+let shown: Shown | null = null
+const listeners = new Set<() => void>()
+
+function set(next: Shown | null) {
+  shown = next
+  listeners.forEach(listener => listener())
+}
+
+function hide() {
+  if (!shown || shown.isLeaving) return
+  const {toast} = shown
+  const left = {toast, isLeaving: true}
+  set(left)
+  setTimeout(() => shown === left && set(null), MOVE_MS)
+  toast.onHide?.()
+}
+
+/** Short messages at the bottom of the screen, one at a time. */
+export const Toast = {
+  show(toast: ToastOptions) {
+    hide()
+    set({toast, isLeaving: false})
+  },
+  hide,
+}
+
+export const toastStore = {
+  get: () => shown,
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+}

@@ -1,0 +1,47 @@
+import {useEffect, useState, useSyncExternalStore} from 'react'
+import {StyleSheet} from 'react-native'
+import {TransitionView} from '@/design-system/internal/Transition'
+import {BaseToast} from './BaseToast'
+import {ProfileUpdateToast} from './ProfileUpdateToast'
+import {SuccessToast} from './SuccessToast'
+import {MOVE_MS, Toast, toastStore, type ToastOptions} from './Toast'
+
+const DEFAULT_VISIBILITY_TIME = 4000
+
+/** Draws the toasts. It stands once in the app, over all its screens. */
+export function ToastHost() {
+  const shown = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get)
+  const [held, setHeld] = useState<ToastOptions | null>(null)
+  const toast = shown && !shown.isLeaving ? shown.toast : null
+
+  useEffect(() => {
+    // Someone who has gone to a toast's button by keyboard keeps it there.
+    if (!toast || held === toast) return
+    const timer = setTimeout(Toast.hide, toast.visibilityTime ?? DEFAULT_VISIBILITY_TIME)
+    return () => clearTimeout(timer)
+  }, [toast, held])
+
+  return (
+    <TransitionView
+      transition={{transform: MOVE_MS, opacity: MOVE_MS}}
+      style={[styles.host, toast ? styles.here : styles.away]}
+      accessibilityLiveRegion="polite"
+      onFocus={({target}) => setHeld((target as Partial<Element>).matches?.(':focus-visible') ? toast : null)}
+      onBlur={() => setHeld(null)}
+    >
+      {shown ? <Drawn {...shown.toast} /> : null}
+    </TransitionView>
+  )
+}
+
+function Drawn(toast: ToastOptions) {
+  if (toast.type === 'vandraSuccess') return <SuccessToast {...toast.props} />
+  if (toast.type === 'preferenceUpdated') return <ProfileUpdateToast {...toast.props} />
+  return <BaseToast {...toast.props} />
+}
+
+const styles = StyleSheet.create({
+  host: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
+  here: {opacity: 1, transform: [{translateY: 0}]},
+  away: {opacity: 0, transform: [{translateY: 40}]},
+})
