@@ -32,5 +32,5 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
     const isLand = project.type.endsWith('LAND')
     listings.push(makeHome(market, index, project, index % 5 < 2 && !isLand ? 'RENT' : 'SALE'))
   }
-  return {listings, named}
+  return {listings: listings.slice(0, count), named}
 }

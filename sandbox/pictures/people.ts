@@ -68,7 +68,7 @@ export function portrait(drawing: Drawing, look: Agent['look']) {
       lit(scarf, 1.08),
       'fill-rule="evenodd"',
     )
-    path('M300 400C330 470 470 470 500 400C530 450 520 500 470 520H330C280 500 270 450 300 400Z', scarf)
+    path('M292 372C330 432 470 432 508 372C538 440 524 500 470 524H330C276 500 262 440 292 372Z', scarf)
   } else if (look === 'short')
     path(
       'M292 262C280 130 380 112 440 128C500 132 522 200 508 262C500 236 494 214 478 200C420 212 350 206 322 194C306 212 300 236 292 262Z',
