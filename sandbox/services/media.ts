@@ -2,6 +2,7 @@ import {readFileSync} from 'node:fs'
 import type {Context} from 'hono'
 import {scenesOf} from '../answers/media.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {oneOf, optional, text} from '../http/checks.ts'
 import {markets} from '../state/World.ts'
 
 const asset = (name: string) => new Uint8Array(readFileSync(new URL(`../assets/${name}`, import.meta.url)))
@@ -31,6 +32,18 @@ export const media: Answers = {
 <script>const playVideo = () => player.play(), pauseVideo = () => player.pause()</script>`,
       ),
     ),
+
+  /** What a video site tells about a video. */
+  'GET /oembed': call => {
+    const {url} = call.query({url: text, format: optional(oneOf('json'))})
+    const {origin} = call.answering
+    const thumbnail = `${origin}/pictures/${call.world.markets.sg.named.videoPage}/V550/living-1.svg`
+    return {
+      title: 'Walk-through',
+      thumbnail_url: thumbnail,
+      html: `<iframe src="${origin}/videos/page?of=${encodeURIComponent(url)}"></iframe>`,
+    }
+  },
 
   /** Stands for a tour player: the rooms side by side, to be dragged. */
   'GET /tours/:id': call => {

@@ -1,6 +1,6 @@
 import type {Region} from '../types.ts'
 
-// Provinces and districts carry the official geocodes. Coordinates after GeoNames (CC BY 4.0).
+// Names and official geocodes after thai-address-universal (ISC), coordinates after GeoNames (CC BY 4.0).
 export const regions: Region[] = [
   {
     code: '10',
