@@ -1,0 +1,41 @@
+import {act, fireEvent, screen} from '@testing-library/react'
+import {renderInKit} from '../../renderInKit'
+import {Alert} from './Alert'
+import {fitsInRow} from './fitsInRow'
+
+jest.useFakeTimers()
+
+test.each([
+  [['Cancel', 'Confirm'], 360, true],
+  [['Keep searching', 'Start again'], 360, false],
+  [['Tell me more about this listing'], 400, false],
+])('buttons %p side by side in a window of %d', (titles, width, inRow) => {
+  expect(fitsInRow(titles, width)).toBe(inRow)
+})
+
+test('a sliding dialog stays until it has slid away, and comes back when asked in between', () => {
+  const confirm = jest.fn()
+  const alert = (visible: boolean) => (
+    <Alert visible={visible} withAnimation title="Sure?" buttonList={[{title: 'Yes', onPress: confirm}]} />
+  )
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+  const {rerender} = renderInKit(alert(true))
+  wait(600)
+  rerender(alert(false))
+  wait(300)
+  fireEvent.click(screen.getByRole('button', {name: 'Yes'}))
+  expect(confirm).toHaveBeenCalledTimes(1)
+  rerender(alert(true))
+  wait(600)
+  expect(screen.getByText('Sure?')).toBeTruthy()
+  rerender(alert(false))
+  wait(600)
+  expect(screen.queryByText('Sure?')).toBeNull()
+})
+
+test('Escape does what a press beside the dialog does', () => {
+  const leave = jest.fn()
+  renderInKit(<Alert visible title="Sure?" onBackdropPress={leave} />)
+  fireEvent.keyUp(document, {key: 'Escape'})
+  expect(leave).toHaveBeenCalledTimes(1)
+})

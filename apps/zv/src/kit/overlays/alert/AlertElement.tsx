@@ -1,0 +1,89 @@
+import {Modal, Pressable, StyleSheet, useWindowDimensions} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {TransitionView} from '@/design-system/internal/Transition'
+import {Surface} from '@/design-system/surface/Surface'
+import {createStyle} from '../../styles/registry'
+import {modalStyle} from '../../styles/shared'
+import {useTheme} from '../../styles/theme'
+import {Content} from './Content'
+import {InfoContent} from './InfoContent'
+import type {AlertContent, AlertProps} from './types'
+import {SLIDE_MS, useSlide} from './useSlide'
+import {VandraContent} from './VandraContent'
+
+/** Beside the dialog; the card of the design system has less. */
+export const MARGIN_VERTICAL = 52
+
+const frames = {
+  native: {borderRadius: 'small', margin: MARGIN_VERTICAL, marginTop: 22},
+  vandra: {borderRadius: 'large', margin: 12, marginTop: 0},
+  info: {borderRadius: 'medium', margin: MARGIN_VERTICAL, marginTop: 22},
+} as const
+
+/** A dialog over the whole screen. No press closes it by itself: its owner does, in the handlers. */
+export function AlertElement({
+  visible = false,
+  position = 'center',
+  withAnimation = false,
+  margin,
+  onBackdropPress,
+  ...content
+}: AlertProps) {
+  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const {width, height} = useWindowDimensions()
+  const {bottom} = useSafeAreaInsets()
+  const {isShown, isIn} = useSlide(visible, withAnimation)
+  const frame = frames[content.type ?? 'native']
+  const atBottom = position === 'bottom'
+  const leave = onBackdropPress ?? (content.type === 'vandra' ? content.onClosePress : undefined)
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isShown}
+      onRequestClose={() => leave?.()}
+      aria-label={content.title}
+    >
+      <TransitionView
+        transition={withAnimation ? {transform: SLIDE_MS} : {}}
+        style={[styles.stage, atBottom && styles.atBottom, {transform: [{translateY: isIn ? 0 : height}]}]}
+      >
+        <Surface
+          backgroundColor="surface"
+          borderRadius={frame.borderRadius}
+          style={{
+            width: width - 2 * (margin ?? frame.margin),
+            maxHeight: height * 0.9,
+            marginTop: frame.marginTop,
+            marginBottom: atBottom ? bottom : 0,
+          }}
+          {...injectViewId(content.id?.containerId)}
+        >
+          <Drawn {...content} />
+        </Surface>
+      </TransitionView>
+      {/* Last, so that the focus goes to the dialog. */}
+      <TransitionView
+        transition={withAnimation ? {opacity: SLIDE_MS} : {}}
+        style={[styles.backdrop, withAnimation && {opacity: isIn ? 0.6 : 0}]}
+      >
+        <Pressable style={StyleSheet.absoluteFill} onPress={() => onBackdropPress?.()} tabIndex={-1} aria-hidden />
+      </TransitionView>
+    </Modal>
+  )
+}
+
+function Drawn(content: AlertContent) {
+  if (content.type === 'vandra') return <VandraContent {...content} />
+  if (content.type === 'info') return <InfoContent {...content} />
+  return <Content {...content} />
+}
+
+const dynamicStyle = createStyle(({colors}) => ({
+  backdrop: modalStyle(colors).backdrop,
+  stage: {flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
+  atBottom: {justifyContent: 'flex-end'},
+}))
