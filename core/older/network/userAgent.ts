@@ -1,6 +1,7 @@
 import type {Country} from '@/core/config/markets'
 import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
+import {updates} from '@/platform/updates'
 
 /** The word by which logins and the user agent name a market. */
 export const MAP_COUNTRY_TO_SCOPE = {sg: 'singapore', my: 'malaysia', th: 'thailand'} as const satisfies Record<Country, string>
@@ -10,5 +11,7 @@ export const USER_CITY_TIMEOUT = 2000
 
 /** Services know the app by this text; it says "android" on every platform. */
 export function getUserAgent(): {'User-Agent': string} {
-  return {'User-Agent': [MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], 'consumer', 'android', appInfo.version, 'null'].join('; ')}
+  return {
+    'User-Agent': [MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], 'consumer', 'android', appInfo.version, String(updates.updateId)].join('; '),
+  }
 }
