@@ -1,0 +1,38 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {FloatingText} from '../../base/text/FloatingText'
+import {Text} from '../../base/text/Text'
+import {View} from '../../base/view/View'
+import {createStyle} from '../../styles/registry'
+import {useTheme} from '../../styles/theme'
+
+export interface PlaceholderData {
+  /** Stays in front of the rotating texts. */
+  prefix: string
+  floatingData: readonly string[]
+}
+
+interface AnimatedPlaceholderProps {
+  data?: PlaceholderData
+  style?: StyleProp<ViewStyle>
+}
+
+/** Suggests one search after the other. */
+export function AnimatedPlaceholder({data, style}: AnimatedPlaceholderProps) {
+  const {colors, getCurrentThemeStyle} = useTheme()
+  const styles = getCurrentThemeStyle(dynamicStyle)
+  if (!data) return null
+  return (
+    <View style={[styles.row, style]}>
+      <Text numberOfLines={1} color={colors.zv_grey_dark} style={styles.prefix}>
+        {data.prefix}
+      </Text>
+      <FloatingText data={data.floatingData} numberOfLines={1} color={colors.zv_grey_dark} style={styles.floating} />
+    </View>
+  )
+}
+
+const dynamicStyle = createStyle(() => ({
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 6, pointerEvents: 'none'},
+  prefix: {paddingHorizontal: 4},
+  floating: {flex: 1},
+}))

@@ -1,0 +1,161 @@
+import {useState, type ComponentRef, type ComponentType, type ReactNode, type Ref} from 'react'
+import {
+  TextInput as PlatformTextInput,
+  type StyleProp,
+  type TextInputProps as PlatformTextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {t} from '@/core/i18n/older/t'
+import {Icon as SvgIcon} from '@/design-system/icon/Icon'
+import {Pressable} from '../../base/pressable/Pressable'
+import {Text} from '../../base/text/Text'
+import {useTextConfig} from '../../base/text/TextConfigProvider'
+import {Touchable} from '../../base/touchable/Touchable'
+import {View} from '../../base/view/View'
+import {Icon, type GlyphName} from '../../icons/font/Icon'
+import {IconConsumer} from '../../icons/font/IconConsumer'
+import {SvgSearch} from '../../icons/svg/SvgSearch'
+import {createStyle} from '../../styles/registry'
+import {useTheme} from '../../styles/theme'
+import {INPUT_ACCESSORY_SUPPORTED} from './accessorySupport'
+import {InputAccessoryView, type InputAccessory} from './InputAccessoryView'
+import {textInputLook, type TextFieldTheme} from './textFieldLook'
+
+export const CANCEL_ICON_HIT_SLOP = {top: 12, left: 4, right: 12, bottom: 12}
+
+export interface TextInputProps extends Omit<PlatformTextInputProps, 'id' | 'style'> {
+  id?: string
+  ref?: Ref<ComponentRef<typeof PlatformTextInput>>
+  showPlaceholderOnFocus?: boolean
+  /** An empty text marks the field without a sign or a message. */
+  error?: string
+  theme?: TextFieldTheme
+  prefixText?: string
+  onPrefixPress?: () => void
+  prefixTextId?: string
+  /** Also while the input is empty and at rest. */
+  prefixTextAlwaysVisible?: boolean
+  suffixText?: string
+  suffixIcon?: GlyphName
+  onSuffixIconPress?: () => void
+  suffixElement?: ReactNode
+  withSearchIcon?: boolean
+  withCancelIcon?: boolean
+  withNewDesigns?: boolean
+  clearIconId?: string
+  backgroundColor?: string
+  inputAccessory?: InputAccessory
+  /** A sheet has an input of its own, for example. */
+  InputComponent?: ComponentType<any>
+  style?: StyleProp<TextStyle>
+}
+
+/** A bordered row around a text input. Screens place it as a `TextField`. */
+export function TextInput({
+  value,
+  onChangeText,
+  placeholder,
+  showPlaceholderOnFocus = false,
+  error,
+  editable = true,
+  theme,
+  prefixText,
+  onPrefixPress,
+  prefixTextId,
+  prefixTextAlwaysVisible = false,
+  suffixText,
+  suffixIcon,
+  onSuffixIconPress,
+  suffixElement,
+  withSearchIcon = false,
+  withCancelIcon = false,
+  withNewDesigns = false,
+  clearIconId,
+  backgroundColor,
+  inputAccessory,
+  InputComponent = PlatformTextInput,
+  style,
+  id,
+  onFocus,
+  onBlur,
+  ...props
+}: TextInputProps) {
+  const {colors, getCurrentThemeStyle} = useTheme()
+  const styles = getCurrentThemeStyle(dynamicStyle)
+  const {theme: texts} = useTextConfig()
+  const [isFocused, setFocused] = useState(false)
+  const look = textInputLook(theme, colors, {isFocused, error, editable})
+  const hasAffixes = Boolean(value || isFocused || error || prefixTextAlwaysVisible)
+
+  return (
+    <>
+      <View style={[styles.row, look.border, {backgroundColor}, style as StyleProp<ViewStyle>]}>
+        {prefixText && hasAffixes ? (
+          <Touchable id={prefixTextId} onPress={onPrefixPress} style={styles.prefix}>
+            <Text type={Text.types.BodyTextBigRegular} color={look.prefix}>
+              {prefixText}
+            </Text>
+          </Touchable>
+        ) : null}
+        {withSearchIcon ? (
+          <View style={styles.prefix}>
+            <SvgIcon icon={SvgSearch} width={17} height={25} color="icon/inactive/tertiary" />
+          </View>
+        ) : null}
+        <InputComponent
+          selectionColor={colors.zv_black}
+          placeholderTextColor={look.placeholder}
+          cursorColor={look.cursor}
+          editable={editable}
+          {...props}
+          style={[texts.bodyTextBigRegularInput, styles.input, {color: look.text}, style]}
+          onFocus={(event: Parameters<NonNullable<typeof onFocus>>[0]) => {
+            setFocused(true)
+            onFocus?.(event)
+          }}
+          onBlur={(event: Parameters<NonNullable<typeof onBlur>>[0]) => {
+            setFocused(false)
+            onBlur?.(event)
+          }}
+          placeholder={!value && (!isFocused || showPlaceholderOnFocus) ? placeholder : undefined}
+          {...injectViewId(id)}
+          inputAccessoryViewID={inputAccessory?.nativeId}
+          value={value}
+          onChangeText={onChangeText}
+        />
+        {withCancelIcon && value ? (
+          <Touchable aria-label={t('clear')} id={clearIconId} hitSlop={CANCEL_ICON_HIT_SLOP} onPress={() => onChangeText?.('')}>
+            {withNewDesigns ? (
+              <IconConsumer name={Icon.CloseV2} style={{fontSize: 24, color: colors.zv_active_secondary_v2}} />
+            ) : (
+              <IconConsumer name={Icon.CancelCircled} style={{fontSize: 18, color: colors.zv_black}} />
+            )}
+          </Touchable>
+        ) : null}
+        {suffixText && hasAffixes ? (
+          <Text type={Text.types.BodyTextBigRegular} color={colors.zv_grey_dark} style={styles.suffix}>
+            {suffixText}
+          </Text>
+        ) : null}
+        {suffixIcon && !error ? (
+          <Pressable accessibilityRole="button" onPress={onSuffixIconPress}>
+            <IconConsumer name={suffixIcon} style={{fontSize: 24, color: colors.zv_grey_dark}} />
+          </Pressable>
+        ) : null}
+        {error ? <IconConsumer name={Icon.Error} style={[styles.suffix, {fontSize: 24, color: look.border.borderColor}]} /> : null}
+        {suffixElement}
+      </View>
+      {inputAccessory && INPUT_ACCESSORY_SUPPORTED ? <InputAccessoryView {...inputAccessory} /> : null}
+    </>
+  )
+}
+
+const dynamicStyle = createStyle(() => ({
+  row: {flexDirection: 'row', alignItems: 'center', height: 56, borderRadius: 10, paddingHorizontal: 16},
+  prefix: {marginEnd: 8},
+  suffix: {marginStart: 8},
+  // The row shows the focus.
+  input: {flex: 1, minWidth: 0, outlineWidth: 0},
+}))

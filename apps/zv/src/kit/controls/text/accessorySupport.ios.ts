@@ -1,0 +1,1 @@
+export const INPUT_ACCESSORY_SUPPORTED: boolean = true
