@@ -80,7 +80,7 @@ interface ListingDetailsParams {
 /** Listings travel as records from the app's screens, as JSON from the shared listing page. */
 interface ListingOrJson {
   listing?: ListingRecord
-  listingJson?: object
+  listingJson?: string
 }
 
 interface EnquiryParams extends ListingOrJson {

@@ -2,14 +2,33 @@ import type {ComponentType} from 'react'
 import type {RouteKey} from './routes'
 import type {ScreenProps} from './ScreenProps'
 
-type Screens = {[Key in RouteKey]?: () => Promise<ComponentType<ScreenProps<Key>>>}
+/** Screens that share a route with another one. */
+interface Variants {
+  AGENT_PROFILE_SCREEN_V2: 'AGENT_PROFILE_SCREEN'
+  DEVELOPER_PROJECT_SCREEN: 'LISTING_DETAILS_SCREEN'
+}
+
+type Load<Key extends RouteKey> = () => Promise<ComponentType<ScreenProps<Key>>>
+type Screens = {[Key in RouteKey]?: Load<Key>} & {[Variant in keyof Variants]?: Load<Variants[Variant]>}
+export type ScreenKey = keyof Screens
 
 /**
  * What each route shows. A new screen is one line here; its code is fetched on the first visit. Its parameters stand in RouteParams,
- * its header in the stack that holds it. Routes without a line show a page that names them.
+ * its header in the stack that holds it (stacks/). Routes without a line show a page that names them.
  *
  *   FILTER: () => import('../search/filters/FilterScreen').then(file => file.FilterScreen),
  */
 export const screens: Screens = {
-  CLOURFLARE_ERROR_SCREEN: () => import('../bot-protection/CloudFlareErrorScreen').then(file => file.CloudFlareErrorScreen),
+  AGENT_DETAILS: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
+  AGENT_DETAILS_HOME_STACK: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
+  AGENT_DETAILS_HOME_STACK_V2: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
+  AGENT_REVIEWS_STACK_NAVIGATOR: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
+  ENQUIRY_STACK: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator),
+  FIND_AGENT_STACK_NAVIGATOR: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
+  HELP_AND_SUPPORT_STACK_NAVIGATOR: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
+  LISTING_DETAILS_STACK: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
+  SEARCH_OPTIONS_STACK: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),
+  SEARCH_RESULT_HOME_STACK: () => import('./stacks/SearchResultStackNavigator').then(file => file.SearchResultStackNavigator),
+  SETTINGS_STACK: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator),
+  VERAVARIDU_HOME_STACK: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),
 }

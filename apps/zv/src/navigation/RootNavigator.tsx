@@ -1,0 +1,40 @@
+import {observer} from 'mobx-react-lite'
+import {Suspense, use} from 'react'
+import {SheetHost} from '@/core/sheets/SheetHost'
+import {useLocale} from '../hooks/useLocale'
+import {useStore} from '../hooks/useStore'
+import {ROUTES} from './routes'
+import {createStack} from './stack/createStack'
+import {stackScreen} from './stacks/stackScreen'
+import {TabsWrapperStackNavigator} from './stacks/TabsWrapperStackNavigator'
+import {titleBar} from './stacks/titleBar'
+import {navigationTexts} from './texts/navigationTexts'
+
+const Stack = createStack()
+
+export const getInitialRouteName = () => ROUTES.TABS_WRAPPER_STACK
+
+/** Every screen of the app, once the remote switches that some of them read are there. */
+export const RootNavigator = observer(() => {
+  if (useStore().splashViewModel.isFeatureLoading) return null
+  return (
+    <Suspense>
+      <RootStackNavigator />
+    </Suspense>
+  )
+})
+
+export function RootStackNavigator() {
+  use(navigationTexts.load())
+  const {t} = useLocale()
+  return (
+    <SheetHost>
+      <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false}}>
+        <Stack.Screen name={ROUTES.TABS_WRAPPER_STACK} component={TabsWrapperStackNavigator} />
+        {stackScreen('LOGIN_STACK_NAVIGATOR')}
+        {stackScreen('LEAD_OTP_SUCCESS_SCREEN')}
+        {stackScreen('PRIVACY_POLICY_LOGIN', {headerShown: true, title: t('privacy_policy'), header: titleBar({leftButtonType: 'back'})})}
+      </Stack.Navigator>
+    </SheetHost>
+  )
+}

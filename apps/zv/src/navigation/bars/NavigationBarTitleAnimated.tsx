@@ -1,0 +1,64 @@
+import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {TransitionText, TransitionView} from '@/design-system/internal/Transition'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useLocale} from '../../hooks/useLocale'
+import type {NavigationBarTitleProps} from './NavigationBarTitle'
+
+const MOVE_MS = 300
+/** How far the title slides into the room of a hidden subtitle. */
+const TITLE_SHIFT = 10
+
+interface NavigationBarTitleAnimatedProps extends NavigationBarTitleProps {
+  hideSubtitle?: boolean
+}
+
+/** A title whose subtitle comes and goes. */
+export function NavigationBarTitleAnimated({
+  title,
+  subtitle = '',
+  hideSubtitle = false,
+  textColor = 'text/active/primary',
+  id,
+}: NavigationBarTitleAnimatedProps) {
+  const {typography, color, spacing} = useVandra()
+  const {t} = useLocale()
+  const [places, count] = splitCount(subtitle, t('more'))
+  return (
+    <View>
+      <TransitionText
+        role="heading"
+        numberOfLines={1}
+        transition={{transform: MOVE_MS}}
+        style={[typography('label/l'), {color: color(textColor), transform: [{translateY: hideSubtitle ? TITLE_SHIFT : 0}]}]}
+        {...injectViewId(id)}
+      >
+        {title}
+      </TransitionText>
+      <TransitionView
+        aria-hidden={hideSubtitle}
+        transition={{opacity: MOVE_MS}}
+        style={[styles.subtitle, {marginTop: spacing('x1'), opacity: hideSubtitle ? 0 : 1}]}
+      >
+        <Text typography="caption/xs" color={textColor} numberOfLines={1} style={styles.places}>
+          {places}
+        </Text>
+        <Text typography="caption/xs" color={textColor}>
+          {count}
+        </Text>
+      </TransitionView>
+    </View>
+  )
+}
+
+/** "Bedok, Bishan + 3 more" as its places, which may be cut, and the count, which stays in sight. */
+export function splitCount(text: string, more: string): [places: string, count: string] {
+  const count = new RegExp(` \\+ \\d+ ${more}$`).exec(text)?.[0] ?? ''
+  return [text.slice(0, text.length - count.length), count]
+}
+
+const styles = StyleSheet.create({
+  subtitle: {flexDirection: 'row'},
+  places: {flexShrink: 1},
+})

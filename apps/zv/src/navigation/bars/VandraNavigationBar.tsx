@@ -1,0 +1,42 @@
+import {useNavigation} from '@react-navigation/native'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {t} from '@/core/i18n/older/t'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
+import {useTheme} from '../../kit/styles/theme'
+import {barStyles} from './barStyles'
+import {NavigationBarTitle} from './NavigationBarTitle'
+import type {HeaderProps} from './types'
+
+interface VandraNavigationBarProps {
+  title?: string
+  /** Instead of the room that the device's status bar takes. */
+  top?: number
+  withDropShadow?: boolean
+  options?: HeaderProps['options']
+}
+
+/** A header with the design system's round close button. */
+export function VandraNavigationBar({title, top, withDropShadow, options}: VandraNavigationBarProps) {
+  const navigation = useNavigation()
+  const kit = useTheme().getCurrentThemeStyle(barStyles)
+  const insets = useSafeAreaInsets()
+  return (
+    <View style={[withDropShadow && kit.shadow, kit.light, styles.row, {paddingTop: top ?? insets.top}]}>
+      {options?.headerLeft ? (
+        options.headerLeft({})
+      ) : (
+        <RoundButton small aria-label={t('close')} style={styles.close} onPress={() => navigation.goBack()}>
+          <CrossedSmallDeleteRemoveFill />
+        </RoundButton>
+      )}
+      <NavigationBarTitle title={title} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingBottom: 12},
+  close: {marginRight: 16},
+})

@@ -1,0 +1,25 @@
+import {createStyle} from '../../kit/styles/registry'
+import {NAVIGATION_TITLE_HEIGHT, shadowStyles} from '../../kit/styles/shared'
+
+export const barStyles = createStyle(({colors}) => {
+  const round = {
+    width: 40,
+    height: 40,
+    borderWidth: 1,
+    borderColor: colors.zv_border_active_primary_v2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  } as const
+  return {
+    light: {backgroundColor: colors.zv_white},
+    dark: {backgroundColor: colors.zv_teal_darkest},
+    shadow: shadowStyles(colors).appBarShadow,
+    row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
+    titleRow: {height: NAVIGATION_TITLE_HEIGHT, columnGap: 16},
+    title: {flex: 1},
+    right: {minWidth: 56, alignItems: 'flex-end'},
+    backFrame: {...round, borderRadius: 50, backgroundColor: colors.zv_white},
+    cancelFrame: {...round, borderRadius: 40, paddingTop: 1, paddingLeft: 1},
+    blackGlyph: {color: colors.zv_black},
+  }
+})

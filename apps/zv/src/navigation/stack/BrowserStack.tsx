@@ -1,0 +1,136 @@
+import type {Descriptor, ParamListBase, StackNavigationState} from '@react-navigation/native'
+import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
+import {memo, useEffect, useLayoutEffect, useRef, useState, type ReactNode} from 'react'
+
+import {cardsToDraw} from './cards'
+
+const MOVE_MS = 350
+const MOVE_EASING = 'cubic-bezier(0.32, 0.72, 0, 1)'
+
+type CardDescriptor = Descriptor<StackNavigationOptions, any, any>
+
+interface BrowserStackProps {
+  state: StackNavigationState<ParamListBase>
+  descriptors: Record<string, CardDescriptor>
+}
+
+/**
+ * Screens as cards that the browser slides by itself, whatever the script is busy with, and turns round when a user changes their mind.
+ * A covered card keeps its size and its scroll position.
+ */
+export function BrowserStack({state, descriptors}: BrowserStackProps) {
+  const [initial] = useState(() => state.routes.map(route => route.key))
+  const [{routes, stack, drawn}, setCards] = useState({routes: state.routes, stack: initial, drawn: initial})
+  if (routes !== state.routes) {
+    const keys = state.routes.map(route => route.key)
+    setCards({routes: state.routes, stack: keys, drawn: cardsToDraw(drawn, stack, keys)})
+  }
+
+  const top = drawn.indexOf(stack.at(-1)!)
+  const duration = moveDuration(descriptors[stack.at(-1)!]?.options)
+
+  const someLeave = drawn.length > stack.length
+  useEffect(() => {
+    if (!someLeave) return
+    const timer = setTimeout(() => setCards(cards => ({...cards, drawn: cards.stack})), duration)
+    return () => clearTimeout(timer)
+  }, [someLeave, drawn, duration])
+
+  return drawn.map((key, index) => (
+    <Card
+      key={key}
+      place={Math.sign(index - top)}
+      slidesIn={!initial.includes(key)}
+      duration={duration}
+      title={descriptors[key]?.options.title}
+    >
+      <Content descriptor={descriptors[key]} />
+    </Card>
+  ))
+}
+
+function moveDuration(options?: StackNavigationOptions) {
+  if (options?.animation === 'none' || matchMedia('(prefers-reduced-motion: reduce)').matches) return 0
+  const config = options?.transitionSpec?.open.config
+  return config && 'duration' in config ? (config.duration ?? MOVE_MS) : MOVE_MS
+}
+
+interface CardProps {
+  /** Below the top card -1, on top 0, on its way out 1. */
+  place: number
+  slidesIn: boolean
+  duration: number
+  title?: string
+  children: ReactNode
+}
+
+function Card({place, slidesIn, duration, title, children}: CardProps) {
+  const card = useRef<HTMLDivElement>(null)
+  const [isIn, setIsIn] = useState(!slidesIn)
+
+  useLayoutEffect(() => {
+    // Reading its size makes the browser take note of where the card starts from.
+    if (card.current?.offsetWidth) setIsIn(true)
+  }, [])
+
+  useFocusOnTop(card, place === 0, slidesIn)
+
+  const covered = place < 0
+  return (
+    <div
+      ref={card}
+      role="group"
+      aria-label={title}
+      tabIndex={-1}
+      inert={place !== 0}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        display: 'flex',
+        flexDirection: 'column',
+        overflow: 'hidden',
+        outline: 'none',
+        contain: 'strict',
+        transform: covered ? 'translateX(-30%)' : place > 0 || !isIn ? 'translateX(100%)' : 'none',
+        visibility: covered ? 'hidden' : 'inherit',
+        transition: `transform ${duration}ms ${MOVE_EASING}, visibility 0s ${covered ? duration : 0}ms`,
+      }}
+    >
+      {children}
+    </div>
+  )
+}
+
+/** Keyboard and screen reader follow to a new card, and return to where they were. */
+function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, slidesIn: boolean) {
+  const takesFocus = useRef(slidesIn)
+  const focusedBefore = useRef<HTMLElement | null>(null)
+  useEffect(() => {
+    const node = card.current
+    if (!isTop || !node) return
+    if (takesFocus.current && !node.contains(document.activeElement)) (focusedBefore.current ?? node).focus({preventScroll: true})
+    takesFocus.current = true
+    const remember = ({target}: FocusEvent) => {
+      // A field would bring the phone's keyboard up again.
+      const isField = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+      focusedBefore.current = isField ? null : (target as HTMLElement)
+    }
+    node.addEventListener('focusin', remember)
+    return () => node.removeEventListener('focusin', remember)
+  }, [card, isTop])
+}
+
+/** A card on its way out has no descriptor any more and keeps what it showed. */
+const Content = memo(
+  ({descriptor}: {descriptor?: CardDescriptor}) => {
+    if (!descriptor) return null
+    const {options, navigation, route, render} = descriptor
+    return (
+      <>
+        {options.headerShown !== false && options.header?.({options, navigation, route} as StackHeaderProps)}
+        {render()}
+      </>
+    )
+  },
+  (_, next) => !next.descriptor,
+)

@@ -1,0 +1,1 @@
+export {createStackNavigator as createStack} from '@react-navigation/stack'

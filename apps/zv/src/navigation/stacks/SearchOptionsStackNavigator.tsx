@@ -1,0 +1,80 @@
+import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
+import {useState} from 'react'
+import {SuggestionObjectType} from '@/core/constants/search'
+import {capitalizeEveryWord} from '@/core/text/words'
+import {useLocale} from '../../hooks/useLocale'
+import {getStateDataFromAutoSuggestionItem} from '../../search/criteria/AutoSuggestionItem'
+import type {SearchCriteria} from '../../search/criteria/SearchCriteria'
+import {NavigationBarWithTitle} from '../bars/NavigationBarWithTitle'
+import type {ParamsOf} from '../RouteParams'
+import {ROUTES, type RouteName} from '../routes'
+import type {ScreenProps} from '../ScreenProps'
+import {createStack} from '../stack/createStack'
+import {stackScreen} from './stackScreen'
+import {titleBar} from './titleBar'
+
+const Stack = createStack()
+
+const SCREEN_OF_SUGGESTION: Partial<Record<SuggestionObjectType, RouteName>> = {
+  [SuggestionObjectType.OstrelDistrict]: ROUTES.SEARCH_BY_DISTRICT_SCREEN,
+  [SuggestionObjectType.OstrelZone]: ROUTES.SEARCH_BY_AREA_SCREEN,
+  [SuggestionObjectType.OstrelHdbEstate]: ROUTES.SEARCH_BY_HDB_ESTATE_SCREEN,
+  [SuggestionObjectType.Location]: ROUTES.SEARCH_PICK_LOCATION,
+  [SuggestionObjectType.OstrelMrtStation]: ROUTES.SEARCH_BY_MRT,
+  [SuggestionObjectType.State]: ROUTES.SELECT_DISTRICTS,
+}
+
+/** A chosen place opens the screen it was chosen on. */
+export function getInitialRouteName(searchCriteria?: SearchCriteria): RouteName {
+  const suggestion = searchCriteria?.autoSuggestionItem
+  const screen = suggestion?.isAlert ? undefined : SCREEN_OF_SUGGESTION[suggestion?.objectType as SuggestionObjectType]
+  return screen ?? ROUTES.SEARCH_OPTIONS_SCREEN
+}
+
+export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS_STACK'>) {
+  const {t} = useLocale()
+  const [initialParams] = useState(route.params)
+  return (
+    <Stack.Navigator
+      initialRouteName={getInitialRouteName(initialParams?.searchCriteria)}
+      screenOptions={{header: titleBar({leftButtonType: 'back'})}}
+    >
+      {stackScreen('SEARCH_OPTIONS_SCREEN', {headerShown: false}, {initialParams})}
+      {stackScreen('SEARCH_BY_DISTRICT_SCREEN', {title: t('search_by_district')}, {initialParams})}
+      {stackScreen('SEARCH_BY_AREA_SCREEN', {title: t('search_by_area')}, {initialParams})}
+      {stackScreen('SEARCH_BY_HDB_ESTATE_SCREEN', {title: t('search_by_hdb')}, {initialParams})}
+      {stackScreen('SEARCH_PICK_LOCATION', {title: capitalizeEveryWord(t('pick_location'))}, {initialParams})}
+      {stackScreen('SEARCH_BY_MRT', {title: t('search_by_mrt_title'), header: stationsHeader}, {initialParams})}
+      {stackScreen('SEARCH_BY_MRT_CHOOSE_STATION', {title: t('choose_station_title')})}
+      {stackScreen('SEARCH_BY_STATE', {title: t('search_by_state')})}
+      {stackScreen(
+        'SELECT_DISTRICTS',
+        ({route: {params}}) => ({
+          title: t('select_districts'),
+          header: titleBar({leftButtonType: 'back', subtitle: t('select_districts_subtitle', {location: stateName(params)})}),
+        }),
+        {initialParams},
+      )}
+    </Stack.Navigator>
+  )
+}
+
+/** The stations screen asks before its choice is lost: it sets this option. */
+interface StationsOptions extends StackNavigationOptions {
+  onLeftButtonPress?: () => void
+}
+
+const stationsHeader = ({options, ...props}: StackHeaderProps) => (
+  <NavigationBarWithTitle
+    {...props}
+    options={options}
+    leftButtonType="back"
+    onLeftButtonPress={(options as StationsOptions).onLeftButtonPress}
+  />
+)
+
+function stateName({state, searchCriteria}: ParamsOf<'SELECT_DISTRICTS'> = {}) {
+  if (state?.description) return state.description
+  const suggestion = searchCriteria?.autoSuggestionItem
+  return (suggestion && getStateDataFromAutoSuggestionItem(suggestion).state.description) ?? ''
+}

@@ -1,0 +1,19 @@
+import {useState} from 'react'
+import {ROUTES} from '../routes'
+import type {ScreenProps} from '../ScreenProps'
+import {createStack} from '../stack/createStack'
+import {transitionOf} from './deeplinkTransitionSpec'
+import {stackScreen} from './stackScreen'
+
+const Stack = createStack()
+
+export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
+
+export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
+  const [initialParams] = useState(route.params)
+  return (
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false}}>
+      {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams})}
+    </Stack.Navigator>
+  )
+}

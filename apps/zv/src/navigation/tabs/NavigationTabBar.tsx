@@ -1,0 +1,70 @@
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context'
+import {Animated, View} from 'react-native'
+import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/constants/layout'
+import {TransitionView} from '@/design-system/internal/Transition'
+import {Text} from '../../kit/base/text/Text'
+import {Touchable} from '../../kit/base/touchable/Touchable'
+import {createStyle} from '../../kit/styles/registry'
+import {useTheme} from '../../kit/styles/theme'
+import type {TabBarProps} from './createTabs'
+import {useTabBarAnimation} from './TabBarAnimation'
+import {useTabPress} from './useTabPress'
+
+export const getPaddingBottom = ({bottom}: Pick<EdgeInsets, 'bottom'>) => Math.max(bottom, 0)
+
+/** Floats over the screens of the tabs. */
+export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) {
+  const {getCurrentThemeStyle, colors} = useTheme()
+  const styles = getCurrentThemeStyle(barStyle)
+  const paddingBottom = getPaddingBottom(useSafeAreaInsets())
+  const height = TAB_BAR_HEIGHT + paddingBottom
+  const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
+  const press = useTabPress(state, navigation)
+  const translateY = tabBarVisibility?.interpolate({inputRange: [1, 2], outputRange: [0, height], extrapolate: 'clamp'})
+
+  return (
+    <Animated.View role="navigation" style={[styles.bar, {height}, translateY && {transform: [{translateY}]}]}>
+      <TransitionView
+        transition={{opacity: TAB_BAR_SHADOW_TIMING}}
+        style={[styles.shadow, {opacity: isShadowVisible ? SHADOW_OPACITY : 0}]}
+      />
+      <View style={[styles.tabs, {paddingBottom}]}>
+        {state.routes.map((route, index) => {
+          const {options} = descriptors[route.key]
+          const focused = index === state.index
+          const color = focused ? colors.zv_active_primary_v2 : colors.zv_active_secondary_v2
+          const label = options.tabBarLabel ?? options.title ?? route.name
+          return (
+            <Touchable
+              key={route.key}
+              id={options.tabBarTestID}
+              accessibilityRole="button"
+              accessibilityState={{selected: focused}}
+              aria-current={focused ? 'page' : undefined}
+              accessibilityLabel={options.tabBarAccessibilityLabel}
+              style={styles.tab}
+              onPress={() => press(route)}
+              onLongPress={() => navigation.emit({type: 'tabLongPress', target: route.key})}
+            >
+              {options.tabBarIcon?.({focused, color, size: TAB_BAR_ICON_SIZE})}
+              {typeof label === 'string' && (
+                <Text type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2} color={color}>
+                  {label}
+                </Text>
+              )}
+            </Touchable>
+          )
+        })}
+      </View>
+    </Animated.View>
+  )
+}
+
+const fill = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as const
+
+const barStyle = createStyle(({colors}) => ({
+  bar: {position: 'absolute', right: 0, bottom: 0, left: 0},
+  shadow: {...fill, boxShadow: `0 5px 10px 0 ${colors.zv_grey_darker}`},
+  tabs: {...fill, flexDirection: 'row', backgroundColor: colors.zv_white},
+  tab: {flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8},
+}))
