@@ -3,6 +3,7 @@ import 'dayjs/locale/th'
 import utc from 'dayjs/plugin/utc'
 import type {Country, Locale} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
+import {dateLanguage} from './dateLanguage'
 
 dayjs.extend(utc)
 
@@ -62,10 +63,12 @@ export const DateService = {
   weekMillis,
   /** Always 30 days. */
   monthMillis,
-  currentLocale: 'en' as Locale,
+  get currentLocale(): Locale {
+    return dateLanguage.current
+  },
 
   updateLocale(language: string) {
-    this.currentLocale = language === 'th' ? 'th' : 'en'
+    dateLanguage.current = language === 'th' ? 'th' : 'en'
   },
 
   getCurrentTimezone: () => clocks[buildConfig.COUNTRY].timezone,
