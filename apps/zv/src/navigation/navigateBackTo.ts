@@ -23,5 +23,5 @@ export function navigateBackTo<Key extends RouteKey>(key: Key, params?: ParamsOf
   const path = pathTo(name, TopLevelNavigationService.navigationRef.getRootState()) ?? [name]
   const [outermost, ...inner] = path
   const nested = inner.reduceRight<object | undefined>((below, screen) => ({screen, params: below, merge: true, pop: true}), params)
-  TopLevelNavigationService.dispatch(CommonActions.navigate({name: outermost, params: nested, merge: true, pop: true}))
+  TopLevelNavigationService.dispatch(CommonActions.navigate(outermost, nested, {merge: true, pop: true}))
 }

@@ -1,4 +1,4 @@
-import {Suspense, use, type ComponentType} from 'react'
+import {lazy, Suspense, useState, type ComponentType} from 'react'
 import {screens, type ScreenKey} from './screens'
 import {ScreenBoundary} from './ScreenBoundary'
 import {UnbuiltScreen} from './UnbuiltScreen'
@@ -21,22 +21,23 @@ export function screenOf(key: ScreenKey): RouteScreen {
 }
 
 function lateScreen(load: () => Promise<AnyScreen>): RouteScreen {
-  let loading: Promise<void> | undefined
-  let Arrived: AnyScreen | undefined
-  const fetch = () => (loading ??= load().then(screen => void (Arrived = screen)))
+  let loading: Promise<AnyScreen> | undefined
+  let arrived: AnyScreen | undefined
+  const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
   const fetchAgain = () => (loading = undefined)
-
-  function Content(props: object) {
-    // Code that was fetched ahead shows with the first frame.
-    if (!Arrived) use(fetch())
-    return Arrived && <Arrived {...props} />
-  }
+  // Code that was fetched ahead shows with the first frame.
+  const shown = () => arrived ?? lazy(async () => ({default: await fetch()}))
 
   function Screen(props: object) {
+    const [Shown, setShown] = useState(shown)
+    const retry = () => {
+      fetchAgain()
+      setShown(shown)
+    }
     return (
-      <ScreenBoundary onRetry={fetchAgain}>
+      <ScreenBoundary onRetry={retry}>
         <Suspense>
-          <Content {...props} />
+          <Shown {...props} />
         </Suspense>
       </ScreenBoundary>
     )

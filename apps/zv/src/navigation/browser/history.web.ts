@@ -63,7 +63,7 @@ export function followHistory() {
       page.location.reload()
     } else if (entry()! > depth()) {
       const ahead = pageAt(page.location.hash)
-      if (ahead) navigation.dispatch(CommonActions.navigate(ahead))
+      if (ahead) navigation.dispatch(CommonActions.navigate(ahead.name, ahead.params))
     } else {
       goBackTo(entry()!)
     }

@@ -2,6 +2,7 @@ import type {Descriptor, ParamListBase, StackNavigationState} from '@react-navig
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
 import {memo, useEffect, useLayoutEffect, useRef, useState, type ReactNode} from 'react'
 
+import {StyleSheet, View} from 'react-native'
 import {cardsToDraw} from './cards'
 
 const MOVE_MS = 350
@@ -126,11 +127,13 @@ const Content = memo(
     if (!descriptor) return null
     const {options, navigation, route, render} = descriptor
     return (
-      <>
+      <View style={[styles.content, options.cardStyle]}>
         {options.headerShown !== false && options.header?.({options, navigation, route} as StackHeaderProps)}
         {render()}
-      </>
+      </View>
     )
   },
   (_, next) => !next.descriptor,
 )
+
+const styles = StyleSheet.create({content: {flex: 1}})

@@ -10,6 +10,7 @@ import type {ParamsOf} from '../RouteParams'
 import {ROUTES, type RouteName} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
+import {opaque} from './opaque'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -37,7 +38,7 @@ export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName(initialParams?.searchCriteria)}
-      screenOptions={{header: titleBar({leftButtonType: 'back'})}}
+      screenOptions={{...opaque, header: titleBar({leftButtonType: 'back'})}}
     >
       {stackScreen('SEARCH_OPTIONS_SCREEN', {headerShown: false}, {initialParams})}
       {stackScreen('SEARCH_BY_DISTRICT_SCREEN', {title: t('search_by_district')}, {initialParams})}

@@ -3,6 +3,7 @@ import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
 import {transitionOf} from './deeplinkTransitionSpec'
+import {opaque} from './opaque'
 import {stackScreen} from './stackScreen'
 
 const Stack = createStack()
@@ -12,7 +13,7 @@ export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
   const [initialParams] = useState(route.params)
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
       {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams})}
     </Stack.Navigator>
   )

@@ -3,6 +3,7 @@ import {isDeveloperBuild} from '../../developer/isDeveloperBuild'
 import {useLocale} from '../../hooks/useLocale'
 import {ROUTES} from '../routes'
 import {createStack} from '../stack/createStack'
+import {opaque} from './opaque'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -17,7 +18,7 @@ export function SettingsStackNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
-      screenOptions={{header: titleBar({...bar, id: {leftButtonId, titleId: pageHeading}})}}
+      screenOptions={{...opaque, header: titleBar({...bar, id: {leftButtonId, titleId: pageHeading}})}}
     >
       {stackScreen('SETTINGS_SCREEN', {title: t('settings'), header: titleBar({...bar, id: {leftButtonId, titleId: pageHeader}})})}
       {stackScreen('DELETE_ACCOUNT_SCREEN', {title: t('delete_account')})}

@@ -2,6 +2,7 @@ import {isDeveloperBuild} from '../../developer/isDeveloperBuild'
 import {ROUTES, type RouteKey} from '../routes'
 import {createStack} from '../stack/createStack'
 import {RootTabNavigator} from '../tabs/RootTabNavigator'
+import {opaque} from './opaque'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -63,7 +64,7 @@ const ABOVE_TABS = [
 
 export function TabsWrapperStackNavigator() {
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
       <Stack.Screen name={ROUTES.ROOT_TAB_NAVIGATOR} component={RootTabNavigator} />
       {ABOVE_TABS.map(key => stackScreen(key))}
       {isDeveloperBuild &&

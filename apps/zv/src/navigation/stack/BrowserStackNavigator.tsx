@@ -1,17 +1,15 @@
 import {
-  createNavigatorFactory,
-  type ParamListBase,
   StackRouter,
   useNavigationBuilder,
+  type ParamListBase,
   type StackActionHelpers,
   type StackNavigationState,
   type StackRouterOptions,
 } from '@react-navigation/native'
-import type {createStackNavigator, StackNavigationEventMap, StackNavigationOptions, StackNavigatorProps} from '@react-navigation/stack'
-
+import type {StackNavigationEventMap, StackNavigationOptions, StackNavigatorProps} from '@react-navigation/stack'
 import {BrowserStack} from './BrowserStack'
 
-function StackNavigator(props: StackNavigatorProps) {
+export function BrowserStackNavigator(props: StackNavigatorProps) {
   const {state, descriptors, NavigationContent} = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
@@ -25,6 +23,3 @@ function StackNavigator(props: StackNavigatorProps) {
     </NavigationContent>
   )
 }
-
-/** The phone's stack weighs as much as the first screen itself, and moves its cards by script. This one leaves both to the browser. */
-export const createStack = createNavigatorFactory(StackNavigator) as unknown as typeof createStackNavigator
