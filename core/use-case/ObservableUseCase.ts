@@ -1,12 +1,10 @@
 import {catchError, defer, of, type Observable} from 'rxjs'
-import {ConnectionError, HTTPError, TimeoutError, blockedByCloudflare} from '@/core/network/errors'
+import {HTTPError} from '@/core/network/errors'
 import {reporterException} from '@/core/network/reporterException'
 import {failure, type Failure} from '@/core/network/Result'
+import {isExpectedError} from './isExpectedError'
 
 export type Report = typeof reporterException
-
-const expected = (error: unknown) =>
-  error instanceof ConnectionError || error instanceof TimeoutError || (error instanceof HTTPError && blockedByCloudflare(error))
 
 /** A stream of values for a screen. It never fails: an error becomes its last value. */
 export abstract class ObservableUseCase<Args extends unknown[], Value> {
@@ -18,7 +16,7 @@ export abstract class ObservableUseCase<Args extends unknown[], Value> {
   invoke(...args: Args): Observable<Value | Failure> {
     return defer(() => this.execute(...args)).pipe(
       catchError((error: unknown) => {
-        if (!expected(error)) this.onException(error, reporterException, ...args)
+        if (!isExpectedError(error)) this.onException(error, reporterException, ...args)
         return of(failure(error instanceof HTTPError ? new HTTPError(error.response, error.request, error.options) : error))
       }),
     )

@@ -15,7 +15,11 @@ class CountUseCase extends ObservableUseCase<[string], Result<number>> {
   execute(id: string) {
     const answer = new Subject<number>()
     answers.set(id, answer)
-    return answer.pipe(switchMap(value => (value < 0 ? throwError(() => (value === -1 ? new ConnectionError() : new Error('no'))) : concat(of(success(value))))))
+    return answer.pipe(
+      switchMap(value =>
+        value < 0 ? throwError(() => (value === -1 ? new ConnectionError() : new Error('no'))) : concat(of(success(value))),
+      ),
+    )
   }
 
   onException(error: unknown, _report: unknown, id: string) {

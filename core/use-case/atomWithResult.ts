@@ -6,7 +6,10 @@ import {getRootContainerAtom} from '@/core/container/rootContainer'
 import type {Failure} from '@/core/network/Result'
 import type {ObservableUseCase} from './ObservableUseCase'
 
-export type Run = <Args extends unknown[], Value>(useCase: Newable<ObservableUseCase<Args, Value>>, ...args: Args) => Observable<Value | Failure>
+export type Run = <Args extends unknown[], Value>(
+  useCase: Newable<ObservableUseCase<Args, Value>>,
+  ...args: Args
+) => Observable<Value | Failure>
 
 export type Read = <Value>(source: Atom<Value>) => Value
 

@@ -1,4 +1,4 @@
-import type {Answer} from '@/core/older/network/client'
+import type {Answer} from '@/core/older/network/sendRequest'
 import {NetworkService, type ServiceRequest} from '@/core/older/network/NetworkService'
 
 /** By method and path, as in "GET /v1/listings". */

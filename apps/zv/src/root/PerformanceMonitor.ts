@@ -1,3 +1,5 @@
+import {AppMetricsModule} from '@/platform/metrics'
+
 const started = new Map<string, number>()
 
 /** Timers of the start, by name. */
@@ -13,4 +15,12 @@ export const PerformanceMonitor = {
     started.delete(name)
     return Math.round(performance.now() - start)
   },
+}
+
+/** Keeps how long work has taken, unless it fails. */
+export async function timed<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
+  await PerformanceMonitor.startTrace(name)
+  const result = await work()
+  void PerformanceMonitor.stopTrace(name).then(milliseconds => AppMetricsModule.addMetric(name, milliseconds))
+  return result
 }

@@ -1,4 +1,4 @@
-import {action, makeObservable, observable, untracked} from 'mobx'
+import {untracked} from 'mobx'
 
 /** What the store holds. Every view model, repository and service adds itself where it is defined: see `provide`. */
 export interface StoreMembers {}
@@ -19,26 +19,15 @@ const stores = new Set<AppStore>()
  */
 // oxlint-disable-next-line typescript/no-unsafe-declaration-merging
 export class AppStore {
-  isInitialized = false
   private readonly made = new Map<string, unknown>()
 
   constructor() {
     for (const name of makers.keys()) this.add(name)
     stores.add(this)
-    makeObservable(this, {isInitialized: observable, setIsInitialized: action})
-  }
-
-  setIsInitialized(value: boolean) {
-    this.isInitialized = value
   }
 
   add(name: string) {
     Object.defineProperty(this, name, {configurable: true, get: () => this.memberOf(name)})
-  }
-
-  /** The member, if it was used so far. */
-  inUse<Member extends Name>(name: Member): StoreMembers[Member] | undefined {
-    return this.made.get(name) as StoreMembers[Member] | undefined
   }
 
   private memberOf(name: string): unknown {

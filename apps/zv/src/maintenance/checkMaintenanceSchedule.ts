@@ -1,0 +1,19 @@
+import {configValue} from '../splash/featureData'
+
+const HOUR = 60 * 60 * 1000
+
+/**
+ * Whether the back-end is under maintenance. The window that remote configuration announces is believed; before it, and for some hours
+ * after it, the listings service shows by its answer.
+ */
+export async function checkMaintenanceSchedule(listingsServiceAnswers: () => Promise<boolean>): Promise<boolean> {
+  const startDateTime = await configValue('maintenanceStartDateTime')
+  const endDateTime = await configValue('maintenanceEndDateTime')
+  const buffer = (await configValue('maintenanceBufferTime')) * HOUR
+  if (!startDateTime || !endDateTime) return false
+
+  const [start, end, now] = [Date.parse(startDateTime), Date.parse(endDateTime), Date.now()]
+  if (now >= start && now <= end) return true
+  if (!(now - end <= buffer)) return false
+  return !(await listingsServiceAnswers().catch(() => false))
+}

@@ -1,0 +1,57 @@
+import {lazy, Suspense} from 'react'
+import {StatusBar} from 'react-native'
+import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import {TextConfigProvider} from '../kit/base/text/TextConfigProvider'
+import {ThemeProvider} from '../kit/styles/theme'
+import {MaintenanceScreen} from '../maintenance/MaintenanceScreen'
+import {NavigationContainer} from '../navigation/NavigationContainer'
+import {RootNavigator} from '../navigation/RootNavigator'
+import {AlertProvider} from '../providers/AlertProvider'
+import {LoginObserver} from '../providers/LoginObserver'
+import {TranslationProvider} from '../providers/TranslationProvider'
+import {SplashScreen} from '../splash/SplashScreen'
+import {StoreProvider} from '../store/StoreProvider'
+import {Toasts} from './Toasts'
+import {useUpdateGate} from './useUpdateGate'
+
+const SplashLoader = lazy(async () => ({default: (await import('../kit/base/splash-loader/SplashLoader')).SplashLoader}))
+
+/** The main app, once it runs its newest code. */
+export function ZorvaniApp() {
+  const gate = useUpdateGate()
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      {gate === 'updating' && (
+        <Suspense>
+          <SplashLoader isVisible />
+        </Suspense>
+      )}
+      {gate === 'ready' && <ReadyApp />}
+    </>
+  )
+}
+
+function ReadyApp() {
+  return (
+    <StoreProvider>
+      <ThemeProvider>
+        <TranslationProvider>
+          <TextConfigProvider>
+            <AlertProvider>
+              <AutomationTestIdProvider>
+                <NavigationContainer>
+                  <SplashScreen />
+                  <LoginObserver />
+                  <RootNavigator />
+                  <MaintenanceScreen />
+                  <Toasts />
+                </NavigationContainer>
+              </AutomationTestIdProvider>
+            </AlertProvider>
+          </TextConfigProvider>
+        </TranslationProvider>
+      </ThemeProvider>
+    </StoreProvider>
+  )
+}

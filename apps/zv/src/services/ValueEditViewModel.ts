@@ -1,0 +1,32 @@
+import {makeAutoObservable} from 'mobx'
+import {provide} from '../store/AppStore'
+
+declare module '../store/AppStore' {
+  interface StoreMembers {
+    createValueEditViewModel(): ValueEditViewModel
+  }
+}
+provide('createValueEditViewModel', () => () => new ValueEditViewModel())
+
+/** The text that the value-edit screen is open for. */
+export class ValueEditViewModel {
+  isEdited = false
+  text = ''
+
+  constructor() {
+    makeAutoObservable(this, {}, {autoBind: true})
+  }
+
+  setIsEdited(value: boolean) {
+    this.isEdited = value
+  }
+
+  setText(value: string) {
+    this.text = value
+  }
+
+  reset() {
+    this.isEdited = false
+    this.text = ''
+  }
+}

@@ -1,0 +1,57 @@
+import {observer} from 'mobx-react-lite'
+import {lazy, Suspense, useEffect, useState} from 'react'
+import {firstScreen} from '@/core/first-screen/firstScreen'
+import {captureException} from '@/core/report/captureException'
+import {appInfo} from '@/platform/app-info'
+import {experiments} from '@/platform/remote-config/experiments'
+import {useAlertDialog} from '../hooks/useAlertDialog'
+import {useStore} from '../hooks/useStore'
+import type {AppStore} from '../store/AppStore'
+import {configValue} from './featureData'
+import {isOutdated} from './isOutdated'
+import {openBotProtectionPage} from './openBotProtectionPage'
+
+const CampaignSplash = lazy(async () => ({default: (await import('./CampaignSplash')).CampaignSplash}))
+
+/** What a start has to say to the user, over the first screen; and what it still has to do once that screen is up. */
+export const SplashScreen = observer(() => {
+  const store = useStore()
+  const {show} = useAlertDialog()
+  const [hasCampaign, setHasCampaign] = useState(false)
+  const {cloudFlareRayId} = store.splashViewModel
+
+  useEffect(() => {
+    if (cloudFlareRayId) openBotProtectionPage(cloudFlareRayId)
+  }, [cloudFlareRayId])
+
+  useEffect(() => {
+    const guarded = (work: Promise<unknown>) => void work.catch(error => captureException(error))
+    guarded(hasCampaignNow().then(setHasCampaign))
+    guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(show)))
+    guarded(firstScreen.then(() => prepareFurtherScreens(store)))
+  }, [store, show])
+
+  if (!hasCampaign) return null
+  return (
+    <Suspense>
+      <CampaignSplash />
+    </Suspense>
+  )
+})
+
+async function hasCampaignNow() {
+  const [startDate, endDate] = [await configValue('splashStartDate'), await configValue('splashEndDate')]
+  return Boolean(startDate && endDate) && (await import('./isSplashScreenConfigured')).isSplashScreenConfigured({startDate, endDate})
+}
+
+async function isTooOld() {
+  return isOutdated(appInfo, {version: await configValue('minimum_app_version'), buildNumber: await configValue('min_build_number')})
+}
+
+async function prepareFurtherScreens(store: AppStore) {
+  store.splashViewModel.updateVeravAriduState()
+  await import('../store/referenceData')
+  await store.referenceDataService.loadReferenceData()
+  // Groups hold for a whole run: these are for the next one.
+  if (store.splashViewModel.isStatsigEnabled) await experiments.fetchAndActivate()
+}

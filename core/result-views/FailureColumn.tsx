@@ -1,0 +1,42 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {NothingToSee} from './NothingToSee'
+
+/** The picture and the texts of every failure view, with what belongs below them. */
+export function FailureColumn({reason, children}: {reason: string; children?: ReactNode}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={[styles.page, {padding: spacing('x4')}]}>
+      <View style={[styles.column, {gap: spacing('x5')}]}>
+        <View style={styles.picture}>
+          <NothingToSee />
+        </View>
+        <Messages reason={reason} />
+        {children}
+      </View>
+    </View>
+  )
+}
+
+export function Messages({reason}: {reason: string}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={{gap: spacing('x2')}}>
+      <Text typography="label/l" style={styles.text}>
+        Oops, something went wrong!
+      </Text>
+      <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
+        {reason}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {alignItems: 'center'},
+  column: {width: '100%', maxWidth: 392},
+  picture: {width: '100%', aspectRatio: 392 / 230},
+  text: {textAlign: 'center'},
+})

@@ -1,0 +1,23 @@
+import {blockedByCloudflare, HTTPError} from '@/core/network/errors'
+import {Button} from '@/design-system/button/Button'
+import {Copier} from './Copier'
+import {FailureColumn} from './FailureColumn'
+
+export interface FailureProps {
+  exception: unknown
+  reason: string
+  retry: () => void
+}
+
+export function ResultFailure({exception, reason, retry}: FailureProps) {
+  return (
+    <FailureColumn reason={reason}>
+      {exception instanceof HTTPError && blockedByCloudflare(exception) && (
+        <Copier title="Ray ID" id={exception.response.headers.get('cf-ray') ?? ''} />
+      )}
+      <Button onPress={retry} style={{alignSelf: 'stretch'}}>
+        <Button.Text>Retry</Button.Text>
+      </Button>
+    </FailureColumn>
+  )
+}

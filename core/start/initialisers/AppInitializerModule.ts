@@ -1,0 +1,29 @@
+import {ContainerModule} from 'inversify'
+import {AppInitializer} from './AppInitializer'
+import {AppleSignInInitializer} from './AppleSignInInitializer'
+import {FeatureFlagInitializer} from './FeatureFlagInitializer'
+import {FinanceDetailsInitializer} from './FinanceDetailsInitializer'
+import {HideListingInitializer} from './HideListingInitializer'
+import {KvtRecentViewInitializer} from './KvtRecentViewInitializer'
+import {LocaleInitializer} from './LocaleInitializer'
+import {MMKVInitializer} from './MMKVInitializer'
+import {SavedLocationInitializer} from './SavedLocationInitializer'
+import {SentryInitializer} from './SentryInitializer'
+import {ShortlistInitializer} from './ShortlistInitializer'
+
+const initializers = [
+  AppleSignInInitializer,
+  FeatureFlagInitializer,
+  FinanceDetailsInitializer,
+  HideListingInitializer,
+  LocaleInitializer,
+  MMKVInitializer,
+  SavedLocationInitializer,
+  SentryInitializer,
+  ShortlistInitializer,
+  KvtRecentViewInitializer,
+]
+
+export const AppInitializerModule = new ContainerModule(({bind}) => {
+  for (const initializer of initializers) bind(AppInitializer).to(initializer)
+})

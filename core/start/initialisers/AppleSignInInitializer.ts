@@ -1,0 +1,17 @@
+import {inject, injectable} from 'inversify'
+import {AppleSignIn} from '@/platform/apple-sign-in'
+import {buildConfig} from '@/platform/build-config'
+import {W3} from '../appleSignInRedirect'
+import {AppInitializer} from './AppInitializer'
+
+@injectable()
+export class AppleSignInInitializer extends AppInitializer {
+  constructor(@inject(W3) private readonly w3: W3) {
+    super()
+  }
+
+  async execute() {
+    const clientId = buildConfig.SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID
+    if (clientId) await AppleSignIn.setUp(clientId, String(this.w3.provideAppleSignInRedirectUri()))
+  }
+}

@@ -1,0 +1,11 @@
+import {injectable} from 'inversify'
+import {init} from '@/core/config/featureFlags'
+import {AppInitializer} from './AppInitializer'
+
+@injectable()
+export class FeatureFlagInitializer extends AppInitializer {
+  async execute() {
+    // Without an answer the app goes on with what the device received last.
+    await init().catch(() => {})
+  }
+}

@@ -1,0 +1,20 @@
+import {inject, injectable} from 'inversify'
+import {portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
+import {HideListingRepository} from '@/feature/listing-actions/src/HideListingRepository'
+import {AppInitializer, attempt} from './AppInitializer'
+
+@injectable()
+export class HideListingInitializer extends AppInitializer {
+  constructor(
+    @inject(HideListingRepository) private readonly repository: HideListingRepository,
+    @inject(ListingHideDao) private readonly dao: ListingHideDao,
+  ) {
+    super()
+  }
+
+  async execute() {
+    this.repository.observeChanges().subscribe()
+    portRestoreHideListingSyncSubject.subscribe(({listingId, umstId}) => attempt(() => this.dao.restoreListingAction(listingId, umstId)))
+  }
+}

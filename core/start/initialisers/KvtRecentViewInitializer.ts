@@ -1,0 +1,33 @@
+import {inject, injectable} from 'inversify'
+import {concatMap} from 'rxjs'
+import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {asyncStorage} from '@/platform/async-storage'
+import {AppInitializer, attempt} from './AppInitializer'
+
+const KEY = '@storage:recentlyViewedListings'
+const KEPT = 10
+
+interface Listing {
+  id: string | number
+}
+
+/** Keeps the listings last viewed in the second app, the newest first. */
+@injectable()
+export class KvtRecentViewInitializer extends AppInitializer {
+  constructor(@inject(buildProfileId) private readonly buildProfile: BuildProfile) {
+    super()
+  }
+
+  async execute() {
+    if (this.buildProfile !== BuildProfile.Kelmora) return
+    // One after another, or two quick views would lose one.
+    backportRecentListingSyncSubject.pipe(concatMap(listing => attempt(() => saveRecentlyViewedListing(listing)))).subscribe()
+  }
+}
+
+async function saveRecentlyViewedListing(listing: Listing) {
+  const viewed: Listing[] = JSON.parse((await asyncStorage.getItem(KEY)) ?? '[]')
+  const others = viewed.filter(({id}) => id !== listing.id)
+  await asyncStorage.setItem(KEY, JSON.stringify([listing, ...others].slice(0, KEPT)))
+}

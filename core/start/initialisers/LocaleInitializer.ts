@@ -1,0 +1,34 @@
+import {inject, injectable, multiInject} from 'inversify'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import type {LocaleCode} from '@/core/config/markets'
+import {firstScreen} from '@/core/first-screen/firstScreen'
+import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
+import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
+import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {AppInitializer, attempt} from './AppInitializer'
+import {storedEntry} from './storedEntry'
+
+const defaultLocales: Record<BuildProfile, LocaleCode> = {sg: 'en-SG', my: 'en-MY', th: 'en-TH', kvt: 'en-MY'}
+
+@injectable()
+export class LocaleInitializer extends AppInitializer {
+  constructor(
+    @multiInject(TranslationRegistry) private readonly registries: TranslationRegistry[],
+    @inject(LocaleRecord) private readonly record: LocaleRecord,
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+  ) {
+    super()
+  }
+
+  async execute() {
+    let locale = defaultLocales[this.buildProfile]
+    await attempt(() => {
+      locale = storedEntry<{data: {locale?: LocaleCode}}>('locale').data?.locale ?? locale
+    })
+    this.record.set(locale)
+    await initializeI18n(locale)
+    void firstScreen.then(() =>
+      this.registries.map(registry => attempt(() => registerNamespace(registry.namespace(), registry.resource()))),
+    )
+  }
+}

@@ -1,0 +1,40 @@
+import {inject, injectable} from 'inversify'
+import {concatMap, map, merge} from 'rxjs'
+import {
+  type LegacySavedLocation,
+  portDeleteSavedLocationSyncSubject,
+  portSavedLocationSyncSubject,
+} from '@/core/change-streams/changeStreams'
+import {firstScreen} from '@/core/first-screen/firstScreen'
+import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
+import {AppInitializer, attempt} from './AppInitializer'
+import {handOverOnce} from './storedEntry'
+
+@injectable()
+export class SavedLocationInitializer extends AppInitializer {
+  constructor(@inject(SavedPlacesDao) private readonly dao: SavedPlacesDao) {
+    super()
+  }
+
+  async execute() {
+    // An edited place arrives as the end of the old one and then the new one, so the order counts.
+    merge(
+      portSavedLocationSyncSubject.pipe(map(location => () => this.insert(location))),
+      portDeleteSavedLocationSyncSubject.pipe(map(id => () => this.dao.delete(id))),
+    )
+      .pipe(concatMap(attempt))
+      .subscribe()
+
+    void firstScreen.then(() =>
+      attempt(() =>
+        handOverOnce<{savedLocations: LegacySavedLocation[]}>('saved-location', ({savedLocations = []}) =>
+          Promise.all(savedLocations.map(location => attempt(() => this.insert(location)))),
+        ),
+      ),
+    )
+  }
+
+  private insert({id, placeId, address, latitude, longitude, name}: LegacySavedLocation) {
+    return this.dao.insert(placeId, draft => draft.assign({recordId: id, placeId, address, latitude, longitude, name}))
+  }
+}

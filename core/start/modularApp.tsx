@@ -1,0 +1,42 @@
+import type {Container} from 'inversify'
+import {type ComponentType, createElement, Suspense, use, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
+import {GestureRoot} from './GestureRoot'
+import {StartFailure} from './StartFailure'
+import {startUp} from './startUp'
+
+/** The app of the running product. It draws nothing until its start is through. */
+export function modularApp(modules: {install(): Container}) {
+  const start = startUp(modules.install)
+
+  return function ModularApp() {
+    const [root, setRoot] = useState(start)
+    return (
+      <GestureRoot>
+        <SafeAreaProvider>
+          <ErrorBoundary
+            fallback={({error, reset}) => (
+              <StartFailure
+                error={error}
+                retry={() => {
+                  setRoot(start())
+                  reset()
+                }}
+              />
+            )}
+          >
+            <Suspense fallback={<View style={styles.placeholder} />}>
+              <Root component={root} />
+            </Suspense>
+          </ErrorBoundary>
+        </SafeAreaProvider>
+      </GestureRoot>
+    )
+  }
+}
+
+const Root = ({component}: {component: Promise<ComponentType>}) => createElement(use(component))
+
+const styles = StyleSheet.create({placeholder: {flex: 1}})

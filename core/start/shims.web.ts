@@ -1,0 +1,2 @@
+// The container reads constructor parameters through it.
+import 'reflect-metadata/lite'

@@ -1,0 +1,20 @@
+import {ContainerModule, injectable} from 'inversify'
+import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
+import type {ModularTables} from '@/core/i18n/tables'
+
+const english = () => import('./texts/en.json')
+
+@injectable()
+export class ListingActionsTranslation extends TranslationRegistry {
+  namespace() {
+    return 'listing-actions'
+  }
+
+  resource(): ModularTables {
+    return {'en-SG': english, 'en-MY': english, 'en-TH': english, 'th-TH': () => import('./texts/th.json')}
+  }
+}
+
+export const ListingActionsModule = new ContainerModule(({bind}) => {
+  bind(TranslationRegistry).to(ListingActionsTranslation)
+})

@@ -1,0 +1,20 @@
+export interface ContentCard {
+  id: string
+  title?: string
+  /** Seconds since the epoch. */
+  created: number
+  extras?: Record<string, string>
+}
+
+/** The service that sends people messages and cards. */
+export interface Engagement {
+  readonly calls: {operation: string; values: string[]}[]
+  changeUser(userId: string): void
+  /** A further name for the current user's profile. */
+  addAlias(alias: string, label: string): void
+  /** Of the push message that opened the app. */
+  getInitialPushPayload(): Promise<{url?: string} | null>
+  getContentCards(): Promise<ContentCard[]>
+  /** Hands over the new list at every change, until the returned function is called. */
+  onContentCardsUpdated(listener: (cards: ContentCard[]) => void): () => void
+}
