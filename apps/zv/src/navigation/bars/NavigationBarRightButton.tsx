@@ -9,7 +9,7 @@ import {useTheme} from '../../kit/styles/theme'
 
 const HIT_SLOP = {left: 12, right: 12, top: 12, bottom: 12}
 
-interface NavigationBarRightButtonProps {
+export interface NavigationBarRightButtonProps {
   onPress?: () => void
   /** The first of title, drawn icon and glyph that is given shows. */
   title?: string
