@@ -12,6 +12,9 @@ import {NavigationBarTitle} from './NavigationBarTitle'
 import {NavigationBarTitleWithLogo} from './NavigationBarTitleWithLogo'
 import type {HeaderIds, HeaderProps} from './types'
 
+/** Where no status bar keeps the title off the edge. */
+const MIN_PADDING_TOP = 12
+
 interface NavigationBarProps extends Pick<HeaderProps, 'options'> {
   theme?: string
   titleType?: 'logo' | 'title' | 'titleWithLogo'
@@ -47,7 +50,7 @@ export function NavigationBar({
   const navigation = useNavigation()
   const {paddingTop, paddingBottom} = StyleSheet.flatten(style) ?? {}
   const padding = {
-    paddingTop: typeof paddingTop === 'number' ? paddingTop : insets.top,
+    paddingTop: typeof paddingTop === 'number' ? paddingTop : Math.max(insets.top, MIN_PADDING_TOP),
     paddingBottom: typeof paddingBottom === 'number' ? paddingBottom : 12,
   }
   const goBack = () => {

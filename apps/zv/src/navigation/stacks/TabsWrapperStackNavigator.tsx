@@ -11,7 +11,7 @@ const Stack = createStack()
 export const getInitialRouteName = () => ROUTES.ROOT_TAB_NAVIGATOR
 
 /** What opens above the tabs and covers them. */
-const ABOVE_TABS = [
+export const ABOVE_TABS = [
   'SEARCH_OPTIONS_STACK',
   'SEARCH_RESULT_HOME_STACK',
   'LISTING_DETAILS_STACK',
