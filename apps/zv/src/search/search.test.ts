@@ -1,9 +1,6 @@
+import {runInAction} from 'mobx'
 import type {LocaleCode} from '@/core/config/markets'
 import type {Market} from '@/core/market-data/types'
-import {AppState} from '@/core/older/AppState'
-import {NetworkService} from '@/core/older/network/NetworkService'
-import {Result} from '@/core/older/network/OlderResult'
-import {UrlService} from '@/core/older/network/UrlService'
 import {buildConfig} from '@/platform/build-config'
 // The search and what serves it are held against each other here, and only here.
 // oxlint-disable no-restricted-imports
@@ -11,17 +8,13 @@ import {makeListings} from '@/sandbox/data/listings'
 import type {Listing} from '@/sandbox/data/types'
 import {createSandbox} from '@/sandbox/server'
 // oxlint-enable no-restricted-imports
+import {AppStore} from '../store/AppStore'
+import '../store/coreMembers'
 import {FILTER_REFERENCE, type FilterChoice} from './config/filterReference'
 import {createAutoSuggestionItem} from './criteria/AutoSuggestionItem'
 import {filterFields} from './criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from './criteria/SearchCriteria'
-import {createListingsRepository} from './listings/createListingsRepository'
-import {ViewedListingsRepository} from './listings/ViewedListingsRepository'
-import {ListingDetailsMapper} from './listings/mappers/ListingDetailsMapper'
-import {SearchOptionsRemoteRepository} from './options/SearchOptionsRemoteRepository'
-import {SearchResultsViewModel, type SearchResultsDependencies} from './results/SearchResultsViewModel'
-import {MRTDataService} from './stations/MRTDataService'
-import {MRT_LINES} from './stations/mrtLines'
+import './searchMembers'
 
 const {fetch} = globalThis
 afterAll(() => {
@@ -33,28 +26,12 @@ async function openMarket(country: Market, locale: LocaleCode) {
   buildConfig.COUNTRY = country
   const sandbox = await createSandbox({inMemory: true})
   globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
-  const appState = new AppState()
-  appState.data.locale = locale
-  const services = {networkService: new NetworkService(), urlService: new UrlService(appState), appState}
-  const listingsRepository = createListingsRepository({
-    ...services,
-    viewedListingsRepository: new ViewedListingsRepository(),
-    listingDetailsMapper: new ListingDetailsMapper({
-      referenceDataService: {getPropertyGroupLabel: async () => ''},
-      mrtDataService: new MRTDataService({appState, mrtReferenceSource: MRT_LINES}),
-    }),
-  })
+  const store = new AppStore()
+  runInAction(() => (store.appState.data.locale = locale))
 
   /** Pages through a search to its end. */
   const find = async (filters: CriteriaRecord) => {
-    const results = new SearchResultsViewModel({
-      appState,
-      listingsRepository,
-      recentSearchRepository: {addRecentSearches: () => {}},
-      hiddenPropertiesViewModel: {isLoadNeeded: false},
-      listingHideRepository: {fetchHiddenListings: async () => []},
-      shortlistRepository: {getShortlistedListingsIds: async () => new Result(true, [], 200)},
-    } as unknown as SearchResultsDependencies)
+    const results = store.createSearchResultsViewModel()
     results.loadSearchCriteria(new SearchCriteria({...SearchCriteria.newResidential(), ...filters}))
     await results.loadFirst()
     while (!results.hasReachedEnd && !results.error) await results.loadMore()
@@ -68,7 +45,7 @@ async function openMarket(country: Market, locale: LocaleCode) {
       .filter(fits)
       .map(({id}) => id)
       .sort()
-  return {find, homes, homesWhere, suggestions: new SearchOptionsRemoteRepository(services)}
+  return {find, homes, homesWhere, suggestions: store.searchOptionsRepository}
 }
 
 /** A project has homes of several sizes. */

@@ -1,3 +1,4 @@
+import {navigateBackTo} from '../../navigation/navigateBackTo'
 import {ROUTES} from '../../navigation/routes'
 import type {AppNavigation} from '../../navigation/ScreenProps'
 import {AutoSuggestionItem} from '../criteria/AutoSuggestionItem'
@@ -5,25 +6,32 @@ import {SearchCriteria} from '../criteria/SearchCriteria'
 import {navigateFromSearchOptions, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 
 const searchCriteria = SearchCriteria.newResidential()
-const {FILTER, NEW_HOMES_SCREEN, SEARCH_RESULT, SEARCH_RESULT_HOME_STACK} = ROUTES
+jest.mock('../../navigation/navigateBackTo', () => ({navigateBackTo: jest.fn()}))
 
 test.each([
-  ['new launches', {isNHL: true, startNewSearch: true}, NEW_HOMES_SCREEN, {isNewLaunch: true}],
-  ['a new search', {startNewSearch: true}, FILTER, {isBeforeSrp: true}],
-  ['a recent search', {isRecentSearch: true}, SEARCH_RESULT, {searchOrigin: 'RecentSearch'}],
+  ['new launches', {isNHL: true, startNewSearch: true}, 'NEW_HOMES_SCREEN', {isNewLaunch: true}],
+  ['a recent search', {isRecentSearch: true}, 'SEARCH_RESULT', {searchOrigin: 'RecentSearch'}],
   [
     'a saved search from the home page',
     {isSavedSearch: true, startNewSearch: true},
-    SEARCH_RESULT_HOME_STACK,
+    'SEARCH_RESULT_HOME_STACK',
     {searchOrigin: 'SavedSearch', originPage: 'HomePage'},
   ],
-  ['a place chosen in the search tab', {isTabbedScreen: true}, SEARCH_RESULT, {searchCriteria}],
-  ['a place changed over the results', {originPage: 'ListingSearch' as const}, SEARCH_RESULT, {originPage: 'ListingSearch'}],
-])('%s leads on', (_name, departure, route, params) => {
-  const navigate = jest.fn()
-  const navigation = {navigate, popToTop: jest.fn()} as unknown as AppNavigation
+  ['a place chosen in the search tab', {isTabbedScreen: true}, 'SEARCH_RESULT', {searchCriteria}],
+  ['a place changed over the results', {originPage: 'ListingSearch' as const}, 'SEARCH_RESULT', {originPage: 'ListingSearch'}],
+])('%s leads back to its results', (_name, departure, route, params) => {
+  const navigation = {popToTop: jest.fn()} as unknown as AppNavigation
   navigateFromSearchOptions({navigation, searchCriteria, ...departure})
-  expect(navigate.mock.calls).toEqual([[route, expect.objectContaining(params), ...(route === FILTER ? [] : [{merge: true, pop: true}])]])
+  expect(navigateBackTo).toHaveBeenLastCalledWith(route, expect.objectContaining(params))
+})
+
+test('a new search goes by way of the filters', () => {
+  const navigate = jest.fn()
+  navigateFromSearchOptions({navigation: {navigate} as unknown as AppNavigation, startNewSearch: true})
+  expect(navigate).toHaveBeenCalledWith(
+    ROUTES.FILTER,
+    expect.objectContaining({isBeforeSrp: true, searchCriteria: expect.any(SearchCriteria)}),
+  )
 })
 
 test('a chosen point takes the place of a property and is searched a kilometre around', () => {

@@ -1,6 +1,7 @@
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
 import {SvgRecentSearch} from '../../kit/icons/svg/SvgRecentSearch'
+import {navigateBackTo} from '../../navigation/navigateBackTo'
 import type {ParamsOf} from '../../navigation/RouteParams'
 import {ROUTES} from '../../navigation/routes'
 import type {AppNavigation} from '../../navigation/ScreenProps'
@@ -55,8 +56,7 @@ interface Departure {
 /** Leaves the search options towards filters or results, or back to where they were opened from. */
 export function navigateFromSearchOptions(departure: Departure) {
   const {navigation, searchCriteria, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, isNHL, originPage} = departure
-  const backTo = {merge: true, pop: true}
-  if (isNHL) return navigation.navigate(ROUTES.NEW_HOMES_SCREEN, {isNewLaunch: true, searchCriteria}, backTo)
+  if (isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
 
   const isEarlierSearch = isRecentSearch || isSavedSearch
   if (startNewSearch && !isEarlierSearch) {
@@ -68,12 +68,11 @@ export function navigateFromSearchOptions(departure: Departure) {
     const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined
     const searchOrigin = isRecentSearch ? SearchOrigin.RecentSearch : savedOrigin
     if (startNewSearch) navigation.popToTop()
-    const results = isTabbedScreen || !startNewSearch ? ROUTES.SEARCH_RESULT : ROUTES.SEARCH_RESULT_HOME_STACK
-    const params = {searchCriteria, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin}
-    return navigation.navigate(results, params, backTo)
+    const results = isTabbedScreen || !startNewSearch ? 'SEARCH_RESULT' : 'SEARCH_RESULT_HOME_STACK'
+    return navigateBackTo(results, {searchCriteria, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin})
   }
   if (originPage === AnalyticOrigin.ListingSearch) {
-    return navigation.navigate(ROUTES.SEARCH_RESULT, {originPage, searchOrigin: undefined}, backTo)
+    return navigateBackTo('SEARCH_RESULT', {originPage, searchOrigin: undefined})
   }
   navigation.getParent()?.goBack()
 }
