@@ -1,16 +1,69 @@
 import {useNavigation} from '@react-navigation/native'
-import {View} from 'react-native'
+import {use} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {Text} from '@/design-system/text/Text'
-import {Touchable} from '../kit/base/touchable/Touchable'
+import {buildConfig} from '@/platform/build-config'
+import {Picture, type PictureSource} from '@/platform/picture'
+import {useLocale} from '../hooks/useLocale'
+import {SearchBar} from '../kit/controls/search/SearchBar'
+import {SvgSearchFill} from '../kit/icons/svg/SvgSearchFill'
+import {NavigationBarLogo} from '../navigation/bars/NavigationBarLogo'
 import {ROUTES} from '../navigation/routes'
+import {placeholderOptions} from './placeholderOptions'
+import {homeTexts} from './texts/homeTexts'
+
+const street: PictureSource = require('./street.svg')
 
 export function HomeScreen() {
+  use(homeTexts.load())
+  const {t} = useLocale()
+  const {homeScreen} = useAutomationTest()
+  const insets = useSafeAreaInsets()
   const navigation = useNavigation()
+  const openSearch = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.HomePage})
+
   return (
-    <View style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}>
-      <Touchable onPress={() => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true})}>
-        <Text>Search</Text>
-      </Touchable>
+    <View style={styles.page}>
+      <Picture source={street} transition={400} style={[styles.street, {bottom: TAB_BAR_HEIGHT + insets.bottom}]} />
+      <View style={[styles.content, {paddingTop: insets.top + 24}]}>
+        <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />
+        <Text role="heading" typography="title/m" style={styles.headline}>
+          {t('home_headline')}
+        </Text>
+        <View style={styles.searchRow} {...injectViewId(homeScreen.searchBarCta)}>
+          <SearchBar
+            isOutlined
+            editable={false}
+            value=""
+            svgIconSearch={SvgSearchFill}
+            animatedPlaceHolder={placeholderOptions(t, buildConfig.COUNTRY)}
+            id={{text: homeScreen.searchBarText, container: homeScreen.searchBarContainer, crossButton: homeScreen.searchBarCrossButton}}
+            style={styles.search}
+            onInputPress={openSearch}
+          />
+        </View>
+      </View>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF', overflow: 'hidden'},
+  street: {position: 'absolute', right: 0, left: 0, aspectRatio: 390 / 612},
+  content: {paddingHorizontal: 24},
+  headline: {marginTop: 76, marginBottom: 24},
+  searchRow: {height: 56, flexDirection: 'row'},
+  search: {
+    height: 56,
+    paddingStart: 16,
+    borderRadius: 28,
+    borderColor: '#EFF1F5',
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 8px 24px rgba(224, 60, 49, 0.14)',
+  },
+})

@@ -1,8 +1,11 @@
 import {View, type ViewStyle} from 'react-native'
 import {MarketplaceLogoHorizontal} from './MarketplaceLogoHorizontal'
 
+const HEIGHT = 30
+const WIDTH = (HEIGHT * 14) / 3
+
 export const NavigationBarLogo = ({id, alignment}: {id?: string; alignment?: ViewStyle['alignItems']}) => (
-  <View style={{height: 30, alignItems: alignment}}>
-    <MarketplaceLogoHorizontal id={id} style={{width: undefined, height: 30, aspectRatio: 14 / 3}} />
+  <View style={{height: HEIGHT, alignItems: alignment}}>
+    <MarketplaceLogoHorizontal id={id} style={{width: WIDTH}} />
   </View>
 )

@@ -4,7 +4,7 @@ import {SuggestionObjectType} from '@/core/constants/search'
 import {capitalizeEveryWord} from '@/core/text/words'
 import {useLocale} from '../../hooks/useLocale'
 import {getStateDataFromAutoSuggestionItem} from '../../search/criteria/AutoSuggestionItem'
-import type {SearchCriteria} from '../../search/criteria/SearchCriteria'
+import {SearchCriteria} from '../../search/criteria/SearchCriteria'
 import {NavigationBarWithTitle} from '../bars/NavigationBarWithTitle'
 import type {ParamsOf} from '../RouteParams'
 import {ROUTES, type RouteName} from '../routes'
@@ -34,7 +34,10 @@ export function getInitialRouteName(searchCriteria?: SearchCriteria): RouteName 
 
 export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS_STACK'>) {
   const {t} = useLocale()
-  const [initialParams] = useState(route.params)
+  const [initialParams] = useState(() => ({
+    ...route.params,
+    searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),
+  }))
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName(initialParams?.searchCriteria)}
