@@ -14,6 +14,7 @@ import {SearchBar} from '../kit/controls/search/SearchBar'
 import {SvgSearchFill} from '../kit/icons/svg/SvgSearchFill'
 import {NavigationBarLogo} from '../navigation/bars/NavigationBarLogo'
 import {ROUTES} from '../navigation/routes'
+import {usePreload} from '../navigation/usePreload'
 import {placeholderOptions} from './placeholderOptions'
 import {homeTexts} from './texts/homeTexts'
 
@@ -25,6 +26,7 @@ export function HomeScreen() {
   const {homeScreen} = useAutomationTest()
   const insets = useSafeAreaInsets()
   const navigation = useNavigation()
+  usePreload('SEARCH_OPTIONS_STACK', 'SEARCH_OPTIONS_SCREEN')
   const openSearch = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.HomePage})
 
   return (

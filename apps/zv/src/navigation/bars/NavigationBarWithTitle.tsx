@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Animated, View, type StyleProp, type ViewStyle} from 'react-native'
+import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Divider} from '@/design-system/divider/Divider'
@@ -8,6 +8,7 @@ import {CONSUMER_ICONS} from '../../kit/icons/font/Icon'
 import {NAVIGATION_CHILD_HEIGHT, NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '../../kit/styles/shared'
 import {useTheme} from '../../kit/styles/theme'
 import {barStyles} from './barStyles'
+import {FadingView} from './FadingView'
 import {NavigationBarLeftButton} from './NavigationBarLeftButton'
 import {NavigationBarTitle} from './NavigationBarTitle'
 import {NavigationBarTitleAnimated} from './NavigationBarTitleAnimated'
@@ -72,15 +73,10 @@ export function NavigationBarWithTitle({
   const button = leftButtonType && BUTTONS[leftButtonType]
 
   return (
-    <Animated.View
+    <FadingView
       key={String(withShadow)}
-      style={[
-        {height, paddingTop, paddingBottom: 16},
-        withShadow && styles.shadow,
-        isLight ? styles.light : styles.dark,
-        withAnimation && progress && {opacity: presence(progress)},
-        style,
-      ]}
+      progress={withAnimation ? progress : undefined}
+      style={[{height, paddingTop, paddingBottom: 16}, withShadow && styles.shadow, isLight ? styles.light : styles.dark, style]}
     >
       <View style={[styles.row, styles.titleRow]}>
         {options.headerLeft
@@ -116,11 +112,6 @@ export function NavigationBarWithTitle({
       </View>
       {withDivider && <Divider />}
       {children}
-    </Animated.View>
+    </FadingView>
   )
-}
-
-function presence({current, next}: NonNullable<HeaderProps['progress']>) {
-  const sum = next ? Animated.add(current, next) : current
-  return sum.interpolate({inputRange: [0, 1, 2], outputRange: [0, 1, 0]})
 }

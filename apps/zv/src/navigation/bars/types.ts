@@ -1,6 +1,6 @@
 import type {StackHeaderProps} from '@react-navigation/stack'
 import type {ReactNode} from 'react'
-import type {Animated} from 'react-native'
+import type {CardProgress} from '../stack/CardProgress'
 
 type Part = (props: {}) => ReactNode
 
@@ -8,8 +8,7 @@ type Part = (props: {}) => ReactNode
 export interface HeaderProps {
   navigation?: Pick<StackHeaderProps['navigation'], 'goBack'>
   options: {title?: string; headerLeft?: Part; headerRight?: Part}
-  /** How far this screen has come in, and the one above it. The browser moves headers with their cards and gives none. */
-  progress?: {current: Animated.AnimatedInterpolation<number>; next?: Animated.AnimatedInterpolation<number>}
+  progress?: CardProgress
 }
 
 export interface HeaderIds {

@@ -10,6 +10,7 @@ import type {ParamsOf} from '../RouteParams'
 import {ROUTES, type RouteName} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
+import {usePreload} from '../usePreload'
 import {opaque} from './opaque'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
@@ -34,6 +35,7 @@ export function getInitialRouteName(searchCriteria?: SearchCriteria): RouteName 
 
 export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS_STACK'>) {
   const {t} = useLocale()
+  usePreload('SEARCH_RESULT_HOME_STACK', 'SEARCH_RESULT')
   const [initialParams] = useState(() => ({
     ...route.params,
     searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),

@@ -1,5 +1,5 @@
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context'
-import {Animated, View} from 'react-native'
+import {View} from 'react-native'
 import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '../../kit/base/text/Text'
@@ -7,6 +7,7 @@ import {Touchable} from '../../kit/base/touchable/Touchable'
 import {createStyle} from '../../kit/styles/registry'
 import {useTheme} from '../../kit/styles/theme'
 import type {TabBarProps} from './createTabs'
+import {SlidingBar} from './SlidingBar'
 import {useTabBarAnimation} from './TabBarAnimation'
 import {useTabPress} from './useTabPress'
 
@@ -17,13 +18,11 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
   const {getCurrentThemeStyle, colors} = useTheme()
   const styles = getCurrentThemeStyle(barStyle)
   const paddingBottom = getPaddingBottom(useSafeAreaInsets())
-  const height = TAB_BAR_HEIGHT + paddingBottom
   const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
   const press = useTabPress(state, navigation)
-  const translateY = tabBarVisibility?.interpolate({inputRange: [1, 2], outputRange: [0, height], extrapolate: 'clamp'})
 
   return (
-    <Animated.View role="navigation" style={[styles.bar, {height}, translateY && {transform: [{translateY}]}]}>
+    <SlidingBar role="navigation" visibility={tabBarVisibility} height={TAB_BAR_HEIGHT + paddingBottom} style={styles.bar}>
       <TransitionView
         transition={{opacity: TAB_BAR_SHADOW_TIMING}}
         style={[styles.shadow, {opacity: isShadowVisible ? SHADOW_OPACITY : 0}]}
@@ -56,7 +55,7 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
           )
         })}
       </View>
-    </Animated.View>
+    </SlidingBar>
   )
 }
 

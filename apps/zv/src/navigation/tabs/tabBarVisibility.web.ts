@@ -1,0 +1,5 @@
+import type {Progress} from '../stack/CardProgress'
+import type {VisibilityValues} from './tabBarVisibility.types'
+
+// A browser's cards tell no progress, and cover the bar anyway.
+export const visibilityOf = (_values: VisibilityValues): Progress | undefined => undefined
