@@ -1,0 +1,67 @@
+import type {ReactElement} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {View} from '../../base/view/View'
+import {Button, type ButtonProps} from './vandra-button/Button'
+
+interface BottomShelfProps {
+  primaryLabel?: string
+  primaryIcon?: ReactElement
+  onPressPrimary?: () => void
+  isPrimaryDisabled?: boolean
+  isPrimaryLoading?: boolean
+  /** Without it the primary button has the shelf to itself. */
+  secondaryLabel?: string
+  secondaryIcon?: ReactElement
+  onPressSecondary?: () => void
+  isSecondaryDisabled?: boolean
+  isSecondaryLoading?: boolean
+  style?: StyleProp<ViewStyle>
+  id?: string
+}
+
+/** The footer of sheets and filter panels. */
+export function BottomShelf({id, style, ...props}: BottomShelfProps) {
+  const {color, spacing} = useVandra()
+  const button = (label: string | undefined, icon: ReactElement | undefined, rest: ButtonProps, buttonId: string) => (
+    <Button {...rest} style={{flex: 1, minHeight: spacing('x12')}} {...injectViewId(buttonId)}>
+      {icon ? <Button.Icon>{icon}</Button.Icon> : null}
+      <Button.Text>{label}</Button.Text>
+    </Button>
+  )
+  const secondary: ButtonProps = {
+    type: 'secondary',
+    disabled: props.isSecondaryDisabled,
+    loading: props.isSecondaryLoading,
+    onPress: () => props.onPressSecondary?.(),
+  }
+  const primary: ButtonProps = {
+    type: 'primary',
+    disabled: props.isPrimaryDisabled,
+    loading: props.isPrimaryLoading,
+    onPress: () => props.onPressPrimary?.(),
+  }
+  return (
+    <View
+      id={id || 'bottom-shelf'}
+      style={[
+        {
+          flexDirection: 'row',
+          justifyContent: 'center',
+          gap: spacing('x4'),
+          padding: spacing('x4'),
+          borderTopWidth: 1,
+          borderTopColor: color('border/active/secondary'),
+          backgroundColor: color('fill/neutral/secondary'),
+        },
+        style,
+      ]}
+    >
+      {props.secondaryLabel
+        ? button(props.secondaryLabel, props.secondaryIcon, secondary, id ? `${id}-secondary-button` : 'bottom-shelf-left-button')
+        : null}
+      {button(props.primaryLabel, props.primaryIcon, primary, id ? `${id}-primary-button` : 'bottom-shelf-right-button')}
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import {useState} from 'react'
+import {ScrollView, View} from 'react-native'
+import {Text} from '../../base/text/Text'
+import {SearchListLayout} from './SearchListLayout'
+
+const districts = ['D01 Boat Quay', 'D02 Chinatown', 'D03 Alexandra', 'D09 Orchard', 'D10 Tanglin', 'D11 Newton']
+
+function Live({isLoading}: {isLoading?: boolean}) {
+  const [text, setText] = useState('')
+  const found = districts.filter(name => name.toLowerCase().includes(text.toLowerCase()))
+  return (
+    <View style={{height: 420}}>
+      <SearchListLayout
+        searchText={text}
+        onChangeText={setText}
+        placeholder="Search district"
+        isNoResults={!found.length}
+        leftButtonText="Clear"
+        rightButtonText="Apply"
+        isLoading={isLoading}
+      >
+        <ScrollView>
+          {found.map(name => (
+            <Text key={name} style={{padding: 16}}>
+              {name}
+            </Text>
+          ))}
+        </ScrollView>
+      </SearchListLayout>
+    </View>
+  )
+}
+
+export const stories = [{title: 'List', render: () => <Live />}]
