@@ -1,5 +1,5 @@
 import {DefaultTheme, NavigationContainer as Container} from '@react-navigation/native'
-import {useState, type ReactNode} from 'react'
+import {useEffect, useState, type ReactNode} from 'react'
 import {addBreadcrumb} from '@/core/report/captureException'
 import {AppMetricsModule} from '@/platform/metrics'
 import {PerformanceMonitor} from '../root/PerformanceMonitor'
@@ -13,8 +13,9 @@ const documentTitle = {formatter: (options?: {title?: string}) => (options?.titl
 export function NavigationContainer({children}: {children?: ReactNode}) {
   useState(() => void PerformanceMonitor.startTrace('navigationLoaded'))
 
+  useEffect(followHistory, [])
+
   function onReady() {
-    followHistory()
     void PerformanceMonitor.stopTrace('navigationLoaded').then(
       milliseconds => AppMetricsModule.addMetric('navigationLoaded', milliseconds),
       () => {},

@@ -1,5 +1,5 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {t} from '@/core/i18n/older/t'
+import {useLocale} from '../../hooks/useLocale'
 import {Touchable} from '../../kit/base/touchable/Touchable'
 import {CONSUMER_ICONS, type GlyphName} from '../../kit/icons/font/Icon'
 import {IconConsumer} from '../../kit/icons/font/IconConsumer'
@@ -25,6 +25,7 @@ export function NavigationBarLeftButton({
   id,
   style,
 }: NavigationBarLeftButtonProps) {
+  const {t} = useLocale()
   const {colors} = useTheme()
   const color = theme === 'PRIMARY' ? colors.zv_brand_primary : colors.zv_white
   return (

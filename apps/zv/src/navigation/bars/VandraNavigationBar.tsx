@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {t} from '@/core/i18n/older/t'
+import {useLocale} from '../../hooks/useLocale'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {useTheme} from '../../kit/styles/theme'
@@ -19,6 +19,7 @@ interface VandraNavigationBarProps {
 
 /** A header with the design system's round close button. */
 export function VandraNavigationBar({title, top, withDropShadow, options}: VandraNavigationBarProps) {
+  const {t} = useLocale()
   const navigation = useNavigation()
   const kit = useTheme().getCurrentThemeStyle(barStyles)
   const insets = useSafeAreaInsets()

@@ -2,4 +2,4 @@ import type {InitialState} from '@react-navigation/native'
 
 // Only a browser has an address and a history of its own.
 export const initialState: InitialState | undefined = undefined
-export function followHistory() {}
+export const followHistory = () => () => {}

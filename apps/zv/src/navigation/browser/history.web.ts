@@ -43,7 +43,7 @@ export function followHistory() {
   let isTravelling = false
 
   function align() {
-    if (isTravelling) return
+    if (isTravelling || !navigation.isReady()) return
     const target = depth()
     if ((entry() ?? 0) > target) {
       isTravelling = true
@@ -79,7 +79,12 @@ export function followHistory() {
   }
 
   page.addEventListener('popstate', onTravelled)
-  window.addEventListener('pagehide', () => page.removeEventListener('popstate', onTravelled))
-  navigation.addListener('state', align)
-  align()
+  const stops = [navigation.addListener('ready', align), navigation.addListener('state', align)]
+  const stop = () => {
+    page.removeEventListener('popstate', onTravelled)
+    stops.forEach(stopListening => stopListening())
+  }
+  // The page around a frame outlives it.
+  if (page !== window) window.addEventListener('pagehide', stop)
+  return stop
 }

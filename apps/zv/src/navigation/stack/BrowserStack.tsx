@@ -71,7 +71,8 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
 
   useLayoutEffect(() => {
     // Reading its size makes the browser take note of where the card starts from.
-    if (card.current?.offsetWidth) setIsIn(true)
+    void card.current?.offsetWidth
+    setIsIn(true)
   }, [])
 
   useFocusOnTop(card, place === 0, slidesIn)

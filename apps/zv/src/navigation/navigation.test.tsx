@@ -1,0 +1,99 @@
+import {NavigationContainer, usePreventRemove} from '@react-navigation/native'
+import {act, render, screen, waitFor} from '@testing-library/react'
+import {useEffect} from 'react'
+import {followHistory} from './browser/history'
+import {navigateBackTo} from './navigateBackTo'
+import {ROUTES} from './routes'
+import type {ScreenProps} from './ScreenProps'
+import {createStack} from './stack/createStack'
+import {TopLevelNavigationService} from './TopLevelNavigationService'
+
+const {navigationRef, commonActions, dispatch, currentRouteName} = TopLevelNavigationService
+
+const Outer = createStack()
+const Results = createStack()
+
+const Plain = ({route}: ScreenProps<'HOME'>) => <>{route.name}</>
+
+function Result({route: {params}}: ScreenProps<'SEARCH_RESULT'>) {
+  return <>{`${params?.headerTitle} from ${params?.originPage}`}</>
+}
+
+let mayLeave = true
+function Asks() {
+  usePreventRemove(!mayLeave, () => {})
+  return null
+}
+
+const ResultStack = () => (
+  <Results.Navigator>
+    <Results.Screen name={ROUTES.SEARCH_RESULT} component={Result as never} initialParams={{headerTitle: 'Homes'}} />
+  </Results.Navigator>
+)
+
+function App() {
+  useEffect(followHistory, [])
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <Outer.Navigator>
+        <Outer.Screen name={ROUTES.HOME} component={Plain as never} />
+        <Outer.Screen name={ROUTES.SEARCH_RESULT_HOME_STACK} component={ResultStack} />
+        <Outer.Screen name={ROUTES.SEARCH_OPTIONS_STACK} component={Plain as never} />
+        <Outer.Screen name={ROUTES.FILTER} component={Asks} />
+      </Outer.Navigator>
+    </NavigationContainer>
+  )
+}
+
+const open = (name: string) => act(() => dispatch(commonActions.navigate(name)))
+const names = () => navigationRef.getRootState()!.routes.map(route => route.name)
+const depth = () => (history.state as {depth: number}).depth
+
+beforeEach(() => {
+  mayLeave = true
+})
+
+test('a link that is opened before the first screen stands is followed then', () => {
+  expect(currentRouteName()).toBeUndefined()
+  dispatch(commonActions.reset({index: 1, routes: [{name: ROUTES.HOME}, {name: ROUTES.FILTER}]}))
+  render(<App />)
+  expect(currentRouteName()).toBe(ROUTES.FILTER)
+})
+
+test('going back to the results closes what lies above and keeps what they were opened with', async () => {
+  render(<App />)
+  await open(ROUTES.SEARCH_RESULT_HOME_STACK)
+  await open(ROUTES.SEARCH_OPTIONS_STACK)
+  await act(() => navigateBackTo('SEARCH_RESULT', {originPage: 'ListingSearch'}))
+  expect(names()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT_HOME_STACK])
+  expect(screen.getByText('Homes from ListingSearch')).toBeTruthy()
+})
+
+describe('the browser’s history', () => {
+  test('follows the app, and leads it back', async () => {
+    render(<App />)
+    await waitFor(() => expect(depth()).toBe(0))
+    await open(ROUTES.SEARCH_RESULT_HOME_STACK)
+    await open(ROUTES.SEARCH_OPTIONS_STACK)
+    expect(depth()).toBe(2)
+
+    await act(() => navigationRef.goBack())
+    await waitFor(() => expect(depth()).toBe(1))
+
+    history.back()
+    await waitFor(() => expect(names()).toEqual([ROUTES.HOME]))
+    expect(depth()).toBe(0)
+  })
+
+  test('stays where it is when a screen may not be left', async () => {
+    render(<App />)
+    await waitFor(() => expect(depth()).toBe(0))
+    mayLeave = false
+    await open(ROUTES.FILTER)
+    const travelled = new Promise(resolve => window.addEventListener('popstate', resolve, {once: true}))
+    history.back()
+    await travelled
+    expect(depth()).toBe(1)
+    expect(names()).toEqual([ROUTES.HOME, ROUTES.FILTER])
+  })
+})
