@@ -1,11 +1,11 @@
-// One set-up for phones, browser and tests. Legacy decorators and their metadata serve the dependency container.
+// One set-up for phones, browser and tests. Legacy decorators serve the dependency container.
 module.exports = function (api) {
   const web = api.caller(caller => caller?.platform === 'web')
   const test = api.env('test')
   return {
     presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web && !test}]],
     plugins: [
-      'babel-plugin-transform-typescript-metadata',
+      './scripts/babel/parameterDecorators.js',
       ...(web ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : []),
       ...(test ? ['@babel/plugin-transform-dynamic-import'] : []),
     ],

@@ -28,7 +28,7 @@ const shared = {
   rootDir: __dirname,
   transformIgnorePatterns: [`/node_modules/(?!(${esm})(/|$))`],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/$1', '\\.(css|woff2)$': '<rootDir>/scripts/jest/empty.js', '^react-native$': 'react-native-web'},
-  setupFiles: ['reflect-metadata', '<rootDir>/scripts/jest/globals.js'],
+  setupFiles: ['<rootDir>/scripts/jest/globals.js'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
 }
 

@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {distinctUntilChanged, from, type Observable, of, switchMap} from 'rxjs'
 import {type UserAnswer, UsersApi} from '@/core/api/mobile-bff/UsersApi'
 import {UserDao} from '@/core/storage/app/daos/UserDao'

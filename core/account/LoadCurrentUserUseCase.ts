@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {map, type Observable} from 'rxjs'
 import {success, type Success} from '@/core/network/Result'
 import type {UserEntity} from '@/core/storage/app/tables/UserEntity'

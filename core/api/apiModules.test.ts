@@ -1,4 +1,5 @@
-import {Container, type Newable} from 'inversify'
+import {Container} from '@/core/container/Container'
+import {type Newable} from '@/core/container/injectable'
 import {buildProfileId, type BuildProfile} from '@/core/config/BuildProfile'
 import {EnvModule} from '@/core/config/EnvModule'
 import {NetworkModule} from '@/core/network/NetworkModule'
@@ -31,7 +32,7 @@ jest.mock('@/platform/build-config', () => {
 })
 
 function start(profile: BuildProfile, modules = apiModules) {
-  const container = new Container({autobind: true, defaultScope: 'Transient'})
+  const container = new Container()
   container.load(EnvModule, NetworkModule, ...modules)
   container.bind(KeyValueStore).toConstantValue(new KeyValueStore())
   container.rebind(buildProfileId).toConstantValue(profile)

@@ -1,4 +1,5 @@
-import {ContainerModule, inject, injectable, type ServiceIdentifier} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
+import {inject, injectable, type ServiceIdentifier} from '@/core/container/injectable'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {HttpClient} from '@/core/network/HttpClient'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'

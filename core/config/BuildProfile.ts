@@ -1,4 +1,4 @@
-import type {ServiceIdentifier} from 'inversify'
+import type {ServiceIdentifier} from '@/core/container/injectable'
 
 /** The four products built from this code. */
 export const BuildProfile = {Singapore: 'sg', Malaysia: 'my', Thailand: 'th', Kelmora: 'kvt'} as const

@@ -1,4 +1,4 @@
-import {ContainerModule} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
 import {buildConfig} from '@/platform/build-config'
 import {buildProfileId} from './BuildProfile'
 import {XClientAuth} from './XClientAuth'

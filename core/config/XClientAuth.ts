@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 import {buildConfig} from '@/platform/build-config'
 import {CLIENT_INFO} from './clientInfo'

@@ -1,4 +1,4 @@
-import type {Container} from 'inversify'
+import type {Container} from './Container'
 import {atom, type createStore} from 'jotai'
 
 const containerAtom = atom<Container | undefined>(undefined)

@@ -1,4 +1,4 @@
-import {Container} from 'inversify'
+import {Container} from '@/core/container/Container'
 import {apiModules} from '@/core/api/apiModules'
 import {buildProfileId, type BuildProfile} from '@/core/config/BuildProfile'
 import {EnvModule} from '@/core/config/EnvModule'
@@ -14,7 +14,7 @@ import {setLoginKeeper} from './loginKeeper'
 import {NetworkModule} from './NetworkModule'
 
 function start(profile: BuildProfile = 'sg') {
-  const container = new Container({autobind: true, defaultScope: 'Transient'})
+  const container = new Container()
   container.load(EnvModule, NetworkModule, ...apiModules)
   container.bind(KeyValueStore).toConstantValue(new KeyValueStore())
   container.rebind(buildProfileId).toConstantValue(profile)

@@ -1,4 +1,4 @@
-import type {ServiceIdentifier} from 'inversify'
+import type {ServiceIdentifier} from '@/core/container/injectable'
 import type {ResponsePromise} from 'ky'
 
 /** Members without a value are not sent. */

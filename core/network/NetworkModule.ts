@@ -1,4 +1,4 @@
-import {ContainerModule} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
 import {AuthEndpoint} from '@/core/api/auth/authService'
 import {buildProfileId} from '@/core/config/BuildProfile'
 import {XClientAuth} from '@/core/config/XClientAuth'

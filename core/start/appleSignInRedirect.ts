@@ -1,4 +1,5 @@
-import {ContainerModule, inject, injectable} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Environment} from '@/core/config/Environment'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'

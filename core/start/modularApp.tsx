@@ -1,4 +1,4 @@
-import type {Container} from 'inversify'
+import type {Container} from '@/core/container/Container'
 import {type ComponentType, createElement, Suspense, use, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'

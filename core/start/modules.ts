@@ -1,4 +1,4 @@
-import {Container} from 'inversify'
+import {Container} from '@/core/container/Container'
 import {getDefaultStore} from 'jotai'
 import {apiModules, internalApiModules} from '@/core/api/apiModules'
 import {EnvModule} from '@/core/config/EnvModule'
@@ -26,7 +26,7 @@ export const Modules = {
   ],
 
   install(): Container {
-    const container = new Container({autobind: true, defaultScope: 'Transient'})
+    const container = new Container()
     container.load(...Modules.list)
     setUpContainer(getDefaultStore(), container)
     return container

@@ -1,2 +1,1 @@
-// The container reads constructor parameters through it.
 import 'reflect-metadata/lite'

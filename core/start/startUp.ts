@@ -1,44 +1,35 @@
-import type {Container} from 'inversify'
 import type {ComponentType} from 'react'
-import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {once} from '@/core/async/once'
+import {BuildProfile} from '@/core/config/BuildProfile'
 import {ensureInstallationId} from '@/core/config/installationId'
+import type {Container} from '@/core/container/Container'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
-import {AppInitializer} from './initialisers/AppInitializer'
+import {loadTextFonts} from '@/design-system/fonts'
+import {buildConfig} from '@/platform/build-config'
+import {AppInitializer, attempt} from './initialisers/AppInitializer'
 
 /** Each root is code of its own: only that of the running product is loaded. */
-async function loadRoot(buildProfile: BuildProfile): Promise<ComponentType> {
-  if (buildProfile === BuildProfile.Kelmora) return (await import('@/apps/kvt/src/KelmoraApp')).KelmoraApp
-  return (await import('@/apps/zv/src/root/ZorvaniApp')).ZorvaniApp
+async function loadRoot(initialized: Promise<void>): Promise<ComponentType> {
+  if (buildConfig.BUILD_PROFILE === BuildProfile.Kelmora) return (await import('@/apps/kvt/src/KelmoraApp')).KelmoraApp
+  const {ZorvaniApp, prepare} = await import('@/apps/zv/src/root/ZorvaniApp')
+  await prepare(initialized)
+  return ZorvaniApp
 }
 
 /** The way from the first line of code to the app's root. After a failure the next attempt goes on where the last one ended. */
 export function startUp(install: () => Container): () => Promise<ComponentType> {
-  const installed = once(async () => {
-    await ensureInstallationId()
-    return install()
-  })
+  const fonts = once(() => attempt(loadTextFonts))
 
-  // The root's code is on its way meanwhile, but nothing of it is drawn before all change streams have their listeners.
   const initialized = once(async () => {
-    const container = await installed()
+    await ensureInstallationId()
+    const container = install()
     await container.get(NonPersistentDatabase).reset()
     await Promise.all(container.getAll(AppInitializer).map(initializer => initializer.initialize()))
   })
 
+  // The root's code travels meanwhile, but nothing of it is drawn before all change streams have their listeners.
   return async () => {
-    const container = await installed()
-    const [root] = await Promise.all([loadRoot(container.get(buildProfileId)), initialized()])
+    const [root] = await Promise.all([loadRoot(initialized()), initialized(), fonts()])
     return root
-  }
-}
-
-function once<Result>(step: () => Promise<Result>): () => Promise<Result> {
-  let running: Promise<Result> | undefined
-  return () => {
-    running ??= step().catch((error: unknown) => {
-      running = undefined
-      throw error
-    })
-    return running
   }
 }

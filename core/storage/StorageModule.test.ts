@@ -1,4 +1,4 @@
-import {Container} from 'inversify'
+import {Container} from '@/core/container/Container'
 import {AgentProfileDao} from './app/daos/AgentProfileDao'
 import {AgentRatingDao} from './app/daos/AgentRatingDao'
 import {ListingDao} from './app/daos/ListingDao'
@@ -16,7 +16,7 @@ import {PersistentDatabase} from './persistent/PersistentDatabase'
 import {SavedPlacesDao} from './persistent/SavedPlacesDao'
 import {StorageModule} from './StorageModule'
 
-const container = new Container({autobind: true})
+const container = new Container()
 container.load(StorageModule)
 
 const lastingOneRun = [

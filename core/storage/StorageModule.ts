@@ -1,4 +1,4 @@
-import {ContainerModule} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
 import {KeyValueStore} from '@/platform/key-value'
 import {NonPersistentDatabase} from './app/NonPersistentDatabase'
 import {PersistentDatabase} from './persistent/PersistentDatabase'

@@ -1,4 +1,5 @@
-import {Container, injectable} from 'inversify'
+import {Container} from '@/core/container/Container'
+import {injectable} from '@/core/container/injectable'
 import {atom, createStore} from 'jotai'
 import {Subject, concat, of, switchMap, throwError} from 'rxjs'
 import {setUpContainer} from '@/core/container/rootContainer'
@@ -29,7 +30,7 @@ class CountUseCase extends ObservableUseCase<[string], Result<number>> {
 
 function follow() {
   const store = createStore()
-  setUpContainer(store, new Container({autobind: true, defaultScope: 'Transient'}))
+  setUpContainer(store, new Container())
   const id = atom('a')
   const result = atomWithResult((run, read) => run(CountUseCase, read(id)), {initialValue: Loading})
   const stop = store.sub(result, () => {})

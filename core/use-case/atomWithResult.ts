@@ -1,4 +1,4 @@
-import type {Newable} from 'inversify'
+import type {Newable} from '@/core/container/injectable'
 import {atom, type Atom} from 'jotai'
 import {atomWithObservable} from 'jotai/utils'
 import type {Observable} from 'rxjs'

@@ -1,4 +1,4 @@
-import {ContainerModule} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
 import {XClientAuth} from '@/core/config/XClientAuth'
 import {HttpClient} from '@/core/network/HttpClient'
 import {defineService} from '../defineService'

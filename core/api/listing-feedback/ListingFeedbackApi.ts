@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {listingFeedbackApiClientId} from './listingFeedbackService'

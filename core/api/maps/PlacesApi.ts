@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import type {PlaceAnswer} from './answers'
 import {gmapsApiClientId} from './mapsService'

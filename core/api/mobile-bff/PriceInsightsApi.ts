@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
 import {type TransactionFilter, expandObjectForQueryParams, transactionTypeOf} from './transactionQuery'
 import {mobileBffApiClientId} from './mobileBffService'

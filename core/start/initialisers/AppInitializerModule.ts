@@ -1,4 +1,4 @@
-import {ContainerModule} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
 import {AppInitializer} from './AppInitializer'
 import {AppleSignInInitializer} from './AppleSignInInitializer'
 import {FeatureFlagInitializer} from './FeatureFlagInitializer'

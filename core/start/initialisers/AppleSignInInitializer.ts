@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {AppleSignIn} from '@/platform/apple-sign-in'
 import {buildConfig} from '@/platform/build-config'
 import {W3} from '../appleSignInRedirect'

@@ -1,4 +1,4 @@
-import {injectable} from 'inversify'
+import {injectable} from '@/core/container/injectable'
 import {init} from '@/core/config/featureFlags'
 import {AppInitializer} from './AppInitializer'
 

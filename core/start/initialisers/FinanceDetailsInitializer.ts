@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {firstScreen} from '@/core/first-screen/firstScreen'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'

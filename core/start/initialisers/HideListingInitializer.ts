@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import {HideListingRepository} from '@/feature/listing-actions/src/HideListingRepository'

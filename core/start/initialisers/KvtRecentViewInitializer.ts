@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {concatMap} from 'rxjs'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'

@@ -1,4 +1,4 @@
-import {inject, injectable, multiInject} from 'inversify'
+import {inject, injectable, multiInject} from '@/core/container/injectable'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import type {LocaleCode} from '@/core/config/markets'
 import {firstScreen} from '@/core/first-screen/firstScreen'

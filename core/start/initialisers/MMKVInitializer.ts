@@ -1,4 +1,4 @@
-import {injectable} from 'inversify'
+import {injectable} from '@/core/container/injectable'
 import {migrateAuthToken, migrateUserId} from '@/core/change-streams/changeStreams'
 import {AppInitializer, attempt} from './AppInitializer'
 import {storedEntry} from './storedEntry'

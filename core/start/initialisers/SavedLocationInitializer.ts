@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {concatMap, map, merge} from 'rxjs'
 import {
   type LegacySavedLocation,

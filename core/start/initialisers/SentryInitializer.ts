@@ -1,4 +1,4 @@
-import {injectable} from 'inversify'
+import {injectable} from '@/core/container/injectable'
 import {crashReporter} from '@/platform/crash-reporter'
 import {updates} from '@/platform/updates'
 import {AppInitializer} from './AppInitializer'

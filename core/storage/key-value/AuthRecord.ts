@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {KeyValueStore} from '@/platform/key-value'
 import {parseJson} from '../parseJson'
 import {MMKVRecord} from './MMKVRecord'

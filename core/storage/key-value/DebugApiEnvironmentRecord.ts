@@ -1,4 +1,4 @@
-import {injectable} from 'inversify'
+import {injectable} from '@/core/container/injectable'
 import type {Environment} from '@/core/config/Environment'
 import {KeyValueStore} from '@/platform/key-value'
 import {MMKVRecord} from './MMKVRecord'

@@ -1,4 +1,4 @@
-import {Container} from 'inversify'
+import {Container} from '@/core/container/Container'
 import {KeyValueStore} from '@/platform/key-value'
 import {StorageModule} from '../StorageModule'
 import {listen} from '../testing/listen'
@@ -7,7 +7,7 @@ import {CurrentUserIdRecord} from './CurrentUserIdRecord'
 import {debugMMKV, DebugApiEnvironmentKey, DebugApiEnvironmentRecord} from './DebugApiEnvironmentRecord'
 import {LocaleRecord} from './LocaleRecord'
 
-const container = new Container({autobind: true})
+const container = new Container()
 container.load(StorageModule)
 
 // The older layer opens the store for itself.

@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
 import type {Builder} from '../records/StoredRecord'
 import {PersistentDatabase} from './PersistentDatabase'

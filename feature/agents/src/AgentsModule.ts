@@ -1,4 +1,5 @@
-import {ContainerModule, injectable} from 'inversify'
+import {ContainerModule} from '@/core/container/Container'
+import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import type {ModularTables} from '@/core/i18n/tables'
 

@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {catchError, map, type Observable, of, tap} from 'rxjs'
 import {
   backportHideListingCardSyncSubject,

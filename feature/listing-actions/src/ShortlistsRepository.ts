@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {catchError, from, map, type Observable, of, switchMap} from 'rxjs'
 import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
 import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'

@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import {distinctUntilChanged, from, map, type Observable, switchMap} from 'rxjs'
 import {success, type Success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'

@@ -2,6 +2,7 @@ import {lazy, Suspense} from 'react'
 import {StatusBar} from 'react-native'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
 import {TextConfigProvider} from '../kit/base/text/TextConfigProvider'
+import {loadIconFont} from '../kit/icons/font/loadIconFont'
 import {ThemeProvider} from '../kit/styles/theme'
 import {MaintenanceScreen} from '../maintenance/MaintenanceScreen'
 import {NavigationContainer} from '../navigation/NavigationContainer'
@@ -9,12 +10,20 @@ import {RootNavigator} from '../navigation/RootNavigator'
 import {AlertProvider} from '../providers/AlertProvider'
 import {LoginObserver} from '../providers/LoginObserver'
 import {TranslationProvider} from '../providers/TranslationProvider'
+import {loadFeatures} from '../splash/loadFeatures'
 import {SplashScreen} from '../splash/SplashScreen'
+import {initializedStore} from '../store/initializedStore'
 import {StoreProvider} from '../store/StoreProvider'
 import {Toasts} from './Toasts'
 import {useUpdateGate} from './useUpdateGate'
 
 const SplashLoader = lazy(async () => ({default: (await import('../kit/base/splash-loader/SplashLoader')).SplashLoader}))
+
+/** For the start to wait for, so that the app appears in one piece. The remote switches are there once it is `configured`. */
+export async function prepare(configured: Promise<unknown>) {
+  const [store] = await Promise.all([initializedStore(), loadIconFont(), configured])
+  await loadFeatures(store)
+}
 
 /** The main app, once it runs its newest code. */
 export function ZorvaniApp() {

@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ListingFeedbackEntity} from '../tables/ListingFeedbackEntity'

@@ -1,4 +1,4 @@
-import {inject, injectable} from 'inversify'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
 import type {Fields} from '../../records/StoredRecord'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
