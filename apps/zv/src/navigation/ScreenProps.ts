@@ -2,6 +2,7 @@ import type {StackNavigationProp} from '@react-navigation/stack'
 import type {ParamList, ParamsOf} from './RouteParams'
 import type {RouteKey} from './routes'
 
+/** Inside a screen: `useNavigation<AppNavigation>()`. */
 export type AppNavigation = StackNavigationProp<ParamList>
 
 /** What a screen is handed: `function FilterScreen({route, navigation}: ScreenProps<'FILTER'>)`. */

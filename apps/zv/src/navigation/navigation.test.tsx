@@ -62,9 +62,9 @@ test('a link that is opened before the first screen stands is followed then', ()
 
 test('going back to the results closes what lies above and keeps what they were opened with', async () => {
   render(<App />)
-  await open(ROUTES.SEARCH_RESULT_HOME_STACK)
-  await open(ROUTES.SEARCH_OPTIONS_STACK)
-  await act(() => navigateBackTo('SEARCH_RESULT', {originPage: 'ListingSearch'}))
+  open(ROUTES.SEARCH_RESULT_HOME_STACK)
+  open(ROUTES.SEARCH_OPTIONS_STACK)
+  act(() => navigateBackTo('SEARCH_RESULT', {originPage: 'ListingSearch'}))
   expect(names()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT_HOME_STACK])
   expect(screen.getByText('Homes from ListingSearch')).toBeTruthy()
 })
@@ -73,11 +73,11 @@ describe('the browser’s history', () => {
   test('follows the app, and leads it back', async () => {
     render(<App />)
     await waitFor(() => expect(depth()).toBe(0))
-    await open(ROUTES.SEARCH_RESULT_HOME_STACK)
-    await open(ROUTES.SEARCH_OPTIONS_STACK)
+    open(ROUTES.SEARCH_RESULT_HOME_STACK)
+    open(ROUTES.SEARCH_OPTIONS_STACK)
     expect(depth()).toBe(2)
 
-    await act(() => navigationRef.goBack())
+    act(() => navigationRef.goBack())
     await waitFor(() => expect(depth()).toBe(1))
 
     history.back()
@@ -89,7 +89,7 @@ describe('the browser’s history', () => {
     render(<App />)
     await waitFor(() => expect(depth()).toBe(0))
     mayLeave = false
-    await open(ROUTES.FILTER)
+    open(ROUTES.FILTER)
     const travelled = new Promise(resolve => window.addEventListener('popstate', resolve, {once: true}))
     history.back()
     await travelled

@@ -7,6 +7,7 @@ import {cardsToDraw} from './cards'
 
 const MOVE_MS = 350
 const MOVE_EASING = 'cubic-bezier(0.32, 0.72, 0, 1)'
+const OUTSIDE = 'translateX(100%)'
 
 type CardDescriptor = Descriptor<StackNavigationOptions, any, any>
 
@@ -67,13 +68,9 @@ interface CardProps {
 
 function Card({place, slidesIn, duration, title, children}: CardProps) {
   const card = useRef<HTMLDivElement>(null)
-  const [isIn, setIsIn] = useState(!slidesIn)
-
   useLayoutEffect(() => {
-    // Reading its size makes the browser take note of where the card starts from.
-    void card.current?.offsetWidth
-    setIsIn(true)
-  }, [])
+    if (slidesIn) startOutside(card.current!)
+  }, [slidesIn])
 
   useFocusOnTop(card, place === 0, slidesIn)
 
@@ -93,7 +90,8 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
         overflow: 'hidden',
         outline: 'none',
         contain: 'strict',
-        transform: covered ? 'translateX(-30%)' : place > 0 || !isIn ? 'translateX(100%)' : 'none',
+        boxShadow: '0 0 24px rgba(13, 16, 17, 0.12)',
+        transform: covered ? 'translateX(-30%)' : place > 0 ? OUTSIDE : 'none',
         visibility: covered ? 'hidden' : 'inherit',
         transition: `transform ${duration}ms ${MOVE_EASING}, visibility 0s ${covered ? duration : 0}ms`,
       }}
@@ -101,6 +99,14 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
       {children}
     </div>
   )
+}
+
+/** The browser slides from where it saw a card last, so it has to see a new one outside first. */
+function startOutside(card: HTMLElement) {
+  const {transform, transition} = card.style
+  Object.assign(card.style, {transform: OUTSIDE, transition: 'none'})
+  card.getBoundingClientRect()
+  Object.assign(card.style, {transform, transition})
 }
 
 /** Keyboard and screen reader follow to a new card, and return to where they were. */

@@ -9,5 +9,5 @@ test.each([
   ['opened while one still leaves', 'ab', 'a', 'ac', 'abc'],
   ['closed while one still leaves', 'abc', 'ab', 'a', 'abc'],
 ])('%s', (_, drawn, before, now, expected) => {
-  expect(cardsToDraw([...drawn], [...before], [...now]).join('')).toBe(expected)
+  expect(cardsToDraw(drawn.split(''), before.split(''), now.split('')).join('')).toBe(expected)
 })
