@@ -11,9 +11,9 @@ import {families, type Family, type Story} from './stories'
 const brands = {Zorvani: createProvider(), Kelmora: createProvider({theme: {light: KelmoraTheme}})}
 type Brand = keyof typeof brands
 
-/** A developers' page: every component in its states, at the size of a phone. `initial` opens one by its name. */
-export function Gallery({initial}: {initial?: string}) {
-  const [family, setFamily] = useState<Family | undefined>(() => families.find(({id, name}) => initial === id || initial === name))
+/** A developers' page: every component in its states, at the size of a phone. */
+export function Gallery() {
+  const [family, setFamily] = useState<Family>()
   const [brand, setBrand] = useState<Brand>('Zorvani')
   const Provider = brands[brand]
 
