@@ -1,118 +1,119 @@
 import {ids} from './ids'
 
-export const loginScreen = ids([
-  'loginPageLabel',
-  'emailTextBox',
-  'continueBtn',
-  'continueGoogleBtn',
-  'continueFacebookBtn',
-  'termsOfServiceLink',
-  'privacyPolicyLink',
-  'verifyEmailBtn',
-  'subscriptionCheckBox',
-  'otpField',
-  'confirmationEmailText',
-  'passwordTextBox',
-  'saveMyPasswordBtn',
-  'loginBtn',
-  'forgotPasswordLink',
-  'loginWithOtpBtn',
-  'confirmBtn',
-  'pageHeading',
-  'logoutBtn',
-  'logoutCancelBtn',
-  'logoutPopup',
-])
+export const loginScreen = ids<
+  | 'loginPageLabel'
+  | 'emailTextBox'
+  | 'continueBtn'
+  | 'continueGoogleBtn'
+  | 'continueFacebookBtn'
+  | 'termsOfServiceLink'
+  | 'privacyPolicyLink'
+  | 'verifyEmailBtn'
+  | 'subscriptionCheckBox'
+  | 'otpField'
+  | 'confirmationEmailText'
+  | 'passwordTextBox'
+  | 'saveMyPasswordBtn'
+  | 'loginBtn'
+  | 'forgotPasswordLink'
+  | 'loginWithOtpBtn'
+  | 'confirmBtn'
+  | 'pageHeading'
+  | 'logoutBtn'
+  | 'logoutCancelBtn'
+  | 'logoutPopup'
+>()
 
-export const savedSearch = ids([
-  'savedSearchContainer',
-  'savedSearchTitle',
-  'savedSearchLocationText',
-  'savedSearchDetails',
-  'savedSearchEditButton',
-  'savedSearchDeleteButton',
-  'emailAlertButton',
-  'savedSearchCountTitle',
-  'emptyStateText',
-  'startSearchButton',
-  'savedSearchTitleEditField',
-  'savedSearchLimitButton',
-  'savedSearchToastButton',
-  'savedSearchUndoDeleteButton',
-])
+export const savedSearch = ids<
+  | 'savedSearchContainer'
+  | 'savedSearchTitle'
+  | 'savedSearchLocationText'
+  | 'savedSearchDetails'
+  | 'savedSearchEditButton'
+  | 'savedSearchDeleteButton'
+  | 'emailAlertButton'
+  | 'savedSearchCountTitle'
+  | 'emptyStateText'
+  | 'startSearchButton'
+  | 'savedSearchTitleEditField'
+  | 'savedSearchLimitButton'
+  | 'savedSearchToastButton'
+  | 'savedSearchUndoDeleteButton'
+>()
 
-export const shortlist = ids([
-  'pageHeader',
-  'backButton',
-  'mapButton',
-  'shortlistEditIcon',
-  'shortlistDeleteButton',
-  'cancelEditButton',
-  'shortlistCountLabel',
-  'shortListingName',
-  'shortlistSelectionCircle',
-  'noResult',
-  'startSearch',
-  'shortListIcon',
-  'unShortlistIcon',
-  'cancelButton',
-  'confirmButton',
-])
+export const shortlist = ids<
+  | 'pageHeader'
+  | 'backButton'
+  | 'mapButton'
+  | 'shortlistEditIcon'
+  | 'shortlistDeleteButton'
+  | 'cancelEditButton'
+  | 'shortlistCountLabel'
+  | 'shortListingName'
+  | 'shortlistSelectionCircle'
+  | 'noResult'
+  | 'startSearch'
+  | 'shortListIcon'
+  | 'unShortlistIcon'
+  | 'cancelButton'
+  | 'confirmButton'
+>()
 
-export const hiddenListings = ids([
-  'hideIcon',
-  'hideListingViewTitle',
-  'reasonChip',
-  'moreReasonButton',
-  'listingFeedback',
-  'thanksForFeedback',
-  'feedbackSubmissionFailedMessage',
-  'buttonHide',
-  'buttonRestore',
-  'manageHiddenListingsButton',
-  'listingItemContainer',
-  'listingName',
-  'hiddenListingImage',
-  'restoreButton',
-  'noResults',
-  'startSearchButton',
-])
+export const hiddenListings = ids<
+  | 'hideIcon'
+  | 'hideListingViewTitle'
+  | 'reasonChip'
+  | 'moreReasonButton'
+  | 'listingFeedback'
+  | 'thanksForFeedback'
+  | 'feedbackSubmissionFailedMessage'
+  | 'buttonHide'
+  | 'buttonRestore'
+  | 'manageHiddenListingsButton'
+  | 'listingItemContainer'
+  | 'listingName'
+  | 'hiddenListingImage'
+  | 'restoreButton'
+  | 'noResults'
+  | 'startSearchButton'
+>()
 
-export const settingsScreen = {
-  ...ids(['pageHeading', 'backButton', 'pageHeader']),
-  buttons: ids(['deleteAccountButton', 'enquiryPreferenceButton', 'developerOptionsButton', 'emailPreferenceButton', 'changeLocaleButton']),
-}
+export const settingsScreen = Object.assign(ids<'pageHeading' | 'backButton' | 'pageHeader'>(), {
+  buttons: ids<
+    'deleteAccountButton' | 'enquiryPreferenceButton' | 'developerOptionsButton' | 'emailPreferenceButton' | 'changeLocaleButton'
+  >(),
+})
 
-export const supportScreen = ids([
-  'termsService',
-  'privacyPolicy',
-  'aboutUs',
-  'feedback',
-  'rateUs',
-  'updateAppButton',
-  'appVersionText',
-  'copyAppVersionButton',
-  'latestVersionText',
-  'backButton',
-  'pageHeader',
-])
+export const supportScreen = ids<
+  | 'termsService'
+  | 'privacyPolicy'
+  | 'aboutUs'
+  | 'feedback'
+  | 'rateUs'
+  | 'updateAppButton'
+  | 'appVersionText'
+  | 'copyAppVersionButton'
+  | 'latestVersionText'
+  | 'backButton'
+  | 'pageHeader'
+>()
 
-export const maintenanceScreen = ids(['container'], {container: 'maintenanceScreenContainer'})
+export const maintenanceScreen = ids<'container'>({container: 'maintenanceScreenContainer'})
 
-export const webViewScreen = ids(['errorTitle', 'errorText', 'errorCard'], {errorTitle: 'errorCardTitle', errorText: 'errorCardText'})
+export const webViewScreen = ids<'errorTitle' | 'errorText' | 'errorCard'>({errorTitle: 'errorCardTitle', errorText: 'errorCardText'})
 
-export const developerOptionsScreen = ids([
-  'environmentOptions',
-  'featureGroup',
-  'networkMock',
-  'mapClusterBounds',
-  'brazeContextData',
-  'userOptions',
-  'experiment',
-  'switchExperimentVariant',
-  'firebaseToken',
-  'notificationToken',
-  'blockButton',
-  'featureToggle',
-  'statsig',
-])
+export const developerOptionsScreen = ids<
+  | 'environmentOptions'
+  | 'featureGroup'
+  | 'networkMock'
+  | 'mapClusterBounds'
+  | 'brazeContextData'
+  | 'userOptions'
+  | 'experiment'
+  | 'switchExperimentVariant'
+  | 'firebaseToken'
+  | 'notificationToken'
+  | 'blockButton'
+  | 'featureToggle'
+  | 'statsig'
+>()

@@ -1,184 +1,181 @@
 import {ids} from './ids'
 
-export const agentProfileScreen = ids([
-  'pageHeader',
-  'pageTopAgentProfilePic',
-  'agentNameBelowTopProfilePic',
-  'agentWebsiteLink',
-  'agentFacebookLink',
-  'agentInstagramLink',
-  'linkedInLink',
-  'youtubeLink',
-  'yearOfExperienceSection',
-  'yearOfExperienceCount',
-  'saleListingSection',
-  'saleListingCount',
-  'rentListingSection',
-  'rentListingCount',
-  'profilePicOnStickyBar',
-  'agentNameOnStickyBar',
-  'contactAgentButtonOnStickyBar',
-  'whereAgentOperatesLabel',
-  'seeMoreOperations',
-  'residentialListingSectionLabel',
-  'commercialListingSectionLabel',
-  'specialitiesAndServices',
-  'agentProfilePicAtTheBottomOfThePage',
-  'agentNameBelowBottomProfilePic',
-  'whatsAppCallBtnAtBottomOfThePage',
-  'lineAppCallBtnAtBottomOfThePage',
-  'callBtnAtBottomOfThePage',
-  'enquiryBtnAtBottomOfThePage',
-  'aboutAgentSectionLabel',
-  'headerShareButton',
-  'backButton',
-  'agencyName',
-  'licenceNumber',
-  'jobTitle',
-  'companyName',
-  'totalRatingHeadline',
-  'averageRating',
-  'service',
-  'showLessButton',
-  'showMoreButton',
-  'ratingButtonAtTheBottomOfThePage',
-  'ratingValueAtTheBottomOfThePage',
-  'agentNameAtTheBottomOfThePage',
-  'jobTitleAtTheBottomOfThePage',
-  'companyNameAtTheBottomOfThePage',
-  'consentButtonAtTheBottomOfThePage',
-  'consentTextAtTheBottomOfThePage',
-  'ratingsAndReviewsText',
-  'overallRatingsText',
-  'overallRatings5StarCount',
-  'overallRatings4StarCount',
-  'overallRatings3StarCount',
-  'overallRatings2StarCount',
-  'overallRatings1StarCount',
-  'factorsText',
-  'factorsToolTipButton',
-  'serviceQualityText',
-  'serviceQualityCount',
-  'knowledgeText',
-  'knowledgeCount',
-  'marketingSkillsText',
-  'marketingSkillsCount',
-  'reliabilityText',
-  'reliabilityCount',
-  'operatesMap',
-  'seeAllResidentialListingsButton',
-  'seeAllCommercialListingsButton',
-  'residentialForSaleButton',
-  'residentialForRentButton',
-  'commercialForSaleButton',
-  'commercialForRentButton',
-  'residentialListing',
-  'commercialListing',
-  'aboutReadMoreButton',
-  'stickyBarSocialButton',
-  'stickyBarCallButton',
-  'stickyBarAgentRatingValue',
-  'coverImageTop',
-  'agentRatingSection',
-  'agentOperateSection',
-  'operatesAreaDescription',
-  'operatesAreaTitle',
-  'operatesRegionDescription',
-  'operatesRegionTitle',
-  'ratingDescriptionAtTheBottomOfThePage',
-  'noResultText',
-  'reviewContainer',
-  'reviewStars',
-  'reviewerName',
-  'reviewMessage',
-  'receivedReviewDate',
-  'externalLink',
-  'externalLinkCta',
-  'externalLinkInfoIcon',
-  'reviewReply',
-  'externalReviewDescription',
-  'reviewAvatarImage',
-  'reviewAvatarContainer',
-  'reviewAvatarInitials',
-  'agentAllReviews',
-  'agentAllReviewsCount',
-  'agentAccountTitle',
-])
+export const agentProfileScreen = ids<
+  | 'pageHeader'
+  | 'pageTopAgentProfilePic'
+  | 'agentNameBelowTopProfilePic'
+  | 'agentWebsiteLink'
+  | 'agentFacebookLink'
+  | 'agentInstagramLink'
+  | 'linkedInLink'
+  | 'youtubeLink'
+  | 'yearOfExperienceSection'
+  | 'yearOfExperienceCount'
+  | 'saleListingSection'
+  | 'saleListingCount'
+  | 'rentListingSection'
+  | 'rentListingCount'
+  | 'profilePicOnStickyBar'
+  | 'agentNameOnStickyBar'
+  | 'contactAgentButtonOnStickyBar'
+  | 'whereAgentOperatesLabel'
+  | 'seeMoreOperations'
+  | 'residentialListingSectionLabel'
+  | 'commercialListingSectionLabel'
+  | 'specialitiesAndServices'
+  | 'agentProfilePicAtTheBottomOfThePage'
+  | 'agentNameBelowBottomProfilePic'
+  | 'whatsAppCallBtnAtBottomOfThePage'
+  | 'lineAppCallBtnAtBottomOfThePage'
+  | 'callBtnAtBottomOfThePage'
+  | 'enquiryBtnAtBottomOfThePage'
+  | 'aboutAgentSectionLabel'
+  | 'headerShareButton'
+  | 'backButton'
+  | 'agencyName'
+  | 'licenceNumber'
+  | 'jobTitle'
+  | 'companyName'
+  | 'totalRatingHeadline'
+  | 'averageRating'
+  | 'service'
+  | 'showLessButton'
+  | 'showMoreButton'
+  | 'ratingButtonAtTheBottomOfThePage'
+  | 'ratingValueAtTheBottomOfThePage'
+  | 'agentNameAtTheBottomOfThePage'
+  | 'jobTitleAtTheBottomOfThePage'
+  | 'companyNameAtTheBottomOfThePage'
+  | 'consentButtonAtTheBottomOfThePage'
+  | 'consentTextAtTheBottomOfThePage'
+  | 'ratingsAndReviewsText'
+  | 'overallRatingsText'
+  | 'overallRatings5StarCount'
+  | 'overallRatings4StarCount'
+  | 'overallRatings3StarCount'
+  | 'overallRatings2StarCount'
+  | 'overallRatings1StarCount'
+  | 'factorsText'
+  | 'factorsToolTipButton'
+  | 'serviceQualityText'
+  | 'serviceQualityCount'
+  | 'knowledgeText'
+  | 'knowledgeCount'
+  | 'marketingSkillsText'
+  | 'marketingSkillsCount'
+  | 'reliabilityText'
+  | 'reliabilityCount'
+  | 'operatesMap'
+  | 'seeAllResidentialListingsButton'
+  | 'seeAllCommercialListingsButton'
+  | 'residentialForSaleButton'
+  | 'residentialForRentButton'
+  | 'commercialForSaleButton'
+  | 'commercialForRentButton'
+  | 'residentialListing'
+  | 'commercialListing'
+  | 'aboutReadMoreButton'
+  | 'stickyBarSocialButton'
+  | 'stickyBarCallButton'
+  | 'stickyBarAgentRatingValue'
+  | 'coverImageTop'
+  | 'agentRatingSection'
+  | 'agentOperateSection'
+  | 'operatesAreaDescription'
+  | 'operatesAreaTitle'
+  | 'operatesRegionDescription'
+  | 'operatesRegionTitle'
+  | 'ratingDescriptionAtTheBottomOfThePage'
+  | 'noResultText'
+  | 'reviewContainer'
+  | 'reviewStars'
+  | 'reviewerName'
+  | 'reviewMessage'
+  | 'receivedReviewDate'
+  | 'externalLink'
+  | 'externalLinkCta'
+  | 'externalLinkInfoIcon'
+  | 'reviewReply'
+  | 'externalReviewDescription'
+  | 'reviewAvatarImage'
+  | 'reviewAvatarContainer'
+  | 'reviewAvatarInitials'
+  | 'agentAllReviews'
+  | 'agentAllReviewsCount'
+  | 'agentAccountTitle'
+>()
 
-export const findAgentScreen = ids(['pageHeader', 'backButton', 'searchTextBox', 'agentProfilePic', 'agentName', 'jobTitle', 'companyName'])
+export const findAgentScreen = ids<
+  'pageHeader' | 'backButton' | 'searchTextBox' | 'agentProfilePic' | 'agentName' | 'jobTitle' | 'companyName'
+>()
 
 export const contactAgentScreen = {}
 
-export const contactAgentActionSheetScreen = ids([
-  'privacyPolicyText',
-  'privacyPolicyButton',
-  'callButton',
-  'enquireButton',
-  'overlayButton',
-  'whatsappButton',
-  'lineButton',
-])
+export const contactAgentActionSheetScreen = ids<
+  'privacyPolicyText' | 'privacyPolicyButton' | 'callButton' | 'enquireButton' | 'overlayButton' | 'whatsappButton' | 'lineButton'
+>()
 
-export const emailAgentScreen = ids([
-  'surnameField',
-  'emailField',
-  'mobileNumberField',
-  'messageField',
-  'sendEnquiryButton',
-  'consent',
-  'termsOfServiceLink',
-  'privacyPolicyLink',
-])
+export const emailAgentScreen = ids<
+  | 'surnameField'
+  | 'emailField'
+  | 'mobileNumberField'
+  | 'messageField'
+  | 'sendEnquiryButton'
+  | 'consent'
+  | 'termsOfServiceLink'
+  | 'privacyPolicyLink'
+>()
 
-export const sendEnquiryScreen = {
-  ...ids(
-    [
-      'errorText',
-      'coverImage',
-      'listingTitle',
-      'agentName',
-      'reasonListTitle',
-      'reason',
-      'givenNameField',
-      'surnameField',
-      'emailField',
-      'mobileNumberField',
-      'subscriptionText',
-      'subscriptionCheckbox',
-      'sendEnquiryButton',
-      'consent',
-      'termsOfServiceLink',
-      'privacyPolicyLink',
-      'pageHeader',
-      'closeButton',
-      'toastMessage',
-      'callButton',
-      'whatsappButton',
-      'closeButtonSuccessView',
-      'countryCodeField',
-    ],
-    {agentName: 'listingTitle'},
-  ),
-  countrySelection: ids(['searchField', 'radioButton', 'radioButtonSelected', 'code', 'flag', 'emptyState', 'option']),
-}
+export const sendEnquiryScreen = Object.assign(
+  ids<
+    | 'errorText'
+    | 'coverImage'
+    | 'listingTitle'
+    | 'agentName'
+    | 'reasonListTitle'
+    | 'reason'
+    | 'givenNameField'
+    | 'surnameField'
+    | 'emailField'
+    | 'mobileNumberField'
+    | 'subscriptionText'
+    | 'subscriptionCheckbox'
+    | 'sendEnquiryButton'
+    | 'consent'
+    | 'termsOfServiceLink'
+    | 'privacyPolicyLink'
+    | 'pageHeader'
+    | 'closeButton'
+    | 'toastMessage'
+    | 'callButton'
+    | 'whatsappButton'
+    | 'closeButtonSuccessView'
+    | 'countryCodeField'
+  >({agentName: 'listingTitle'}),
+  {
+    countrySelection: ids<'searchField' | 'radioButton' | 'radioButtonSelected' | 'code' | 'flag' | 'emptyState' | 'option'>(),
+  },
+)
 
-export const enquiryAlert = ids(['action', 'container', 'title', 'message', 'close'])
+export const enquiryAlert = ids<'action' | 'container' | 'title' | 'message' | 'close'>()
 
-export const enquiryPreferencesScreen = ids(['revokePermissions', 'whatHappensText', 'revokeStatusText', 'toMyEnquiriesText', 'statusText'])
+export const enquiryPreferencesScreen = ids<
+  'revokePermissions' | 'whatHappensText' | 'revokeStatusText' | 'toMyEnquiriesText' | 'statusText'
+>()
 
-export const myEnquiriesScreen = ids([
-  'backButton',
-  'removeEnquiryButton',
-  'removeEnquiryAlert',
-  'alertCloseButton',
-  'alertCancelButton',
-  'overflowButton',
-  'whatsappButton',
-  'callButton',
-  'emailButton',
-  'lineButton',
-  'enquiryList',
-  'agentProfileCta',
-  'enquiryCard',
-  'emptyErrorButton',
-])
+export const myEnquiriesScreen = ids<
+  | 'backButton'
+  | 'removeEnquiryButton'
+  | 'removeEnquiryAlert'
+  | 'alertCloseButton'
+  | 'alertCancelButton'
+  | 'overflowButton'
+  | 'whatsappButton'
+  | 'callButton'
+  | 'emailButton'
+  | 'lineButton'
+  | 'enquiryList'
+  | 'agentProfileCta'
+  | 'enquiryCard'
+  | 'emptyErrorButton'
+>()

@@ -1,196 +1,191 @@
 import {ids} from './ids'
 
-export const ipaScreen = ids([
-  'backButton',
-  'skipButton',
-  'nameTextBox',
-  'emailTextBox',
-  'phoneTextBox',
-  'privacyCard',
-  'marketingRadio',
-  'letsTalkButton',
-  'affordabilityResultText',
-  'compareMortgageResultText',
-  'morvixResultText',
-  'estimateAffordabilityButton',
-  'lookingForAdviceButton',
-  'compareMortgageButton',
-  'tryMorvixButton',
-  'mortgagePlanQuestionCard',
-  'propertyTimelineQuestionCard',
-  'lockInPeriodQuestionCard',
-  'purchaseTimeQuestionCard',
-  'offerPlanQuestionCard',
-  'saleTimelineQuestionCard',
-  'nextStepQuestionCard',
-  'letsGoButton',
-  'landingPageHeroCard',
-  'questionsCard',
-  'bookReviewButton',
-  'calculateAffordabilitySuggestionButton',
-  'compareMortgageSuggestionButton',
-  'startOverButton',
-  'letsGetStartedButton',
-])
+export const ipaScreen = ids<
+  | 'backButton'
+  | 'skipButton'
+  | 'nameTextBox'
+  | 'emailTextBox'
+  | 'phoneTextBox'
+  | 'privacyCard'
+  | 'marketingRadio'
+  | 'letsTalkButton'
+  | 'affordabilityResultText'
+  | 'compareMortgageResultText'
+  | 'morvixResultText'
+  | 'estimateAffordabilityButton'
+  | 'lookingForAdviceButton'
+  | 'compareMortgageButton'
+  | 'tryMorvixButton'
+  | 'mortgagePlanQuestionCard'
+  | 'propertyTimelineQuestionCard'
+  | 'lockInPeriodQuestionCard'
+  | 'purchaseTimeQuestionCard'
+  | 'offerPlanQuestionCard'
+  | 'saleTimelineQuestionCard'
+  | 'nextStepQuestionCard'
+  | 'letsGoButton'
+  | 'landingPageHeroCard'
+  | 'questionsCard'
+  | 'bookReviewButton'
+  | 'calculateAffordabilitySuggestionButton'
+  | 'compareMortgageSuggestionButton'
+  | 'startOverButton'
+  | 'letsGetStartedButton'
+>()
 
-export const loanResultScreen = ids([
-  'questionsCard',
-  'enquiryFooter',
-  'chipsFilter',
-  'loanCards',
-  'loanPackagesErrorCard',
-  'loanPackagesEmptyErrorCard',
-  'loanPackagesTryAgainBtn',
-  'letUsHelpBtn',
-  'refineFilterCard',
-  'refineBtn',
-  'loanTypeTab',
-  'zvFinanceBenefits',
-  'loanDetailsPackageCard',
-  'packageBreakdownSection',
-  'packageBenefitsSection',
-  'packageEnquiryBtn',
-  'propertyTypeChips',
-  'buildingStatusChips',
-  'loanAmountInput',
-  'remainingLoanAmountInput',
-  'loanTenureInput',
-  'preferredRateTypeChips',
-  'preferredBanksSelect',
-  'searchLoansBtn',
-  'resetFiltersBtn',
-  'currentInterestRateInput',
-  'currentBankInput',
-  'enquiryForm',
-  'enquiryNameInput',
-  'enquiryEmailInput',
-  'enquiryPhoneInput',
-  'marketingConsentToggle',
-  'enquireNowBtn',
-  'enquiryResultCard',
-  'backToHomeBtn',
-  'enquiryErrorCard',
-  'enquiryTryAgainBtn',
-  'question',
-  'enquiryFooterText',
-  'chipsFilterOption',
-  'loanPackagesErrorCardTitle',
-  'loanPackagesErrorCardDesc',
-  'loanPackagesEmptyErrorCardTryAgainBtn',
-  'loanPackagesEmptyErrorCardTitle',
-  'loanPackagesEmptyErrorCardDesc',
-  'loanInfoText',
-  'propertyInfoText',
-  'whyZvFinanceText',
-  'zvFinanceBenefitsText',
-  'packageBreakdownTableCol',
-  'packageBreakdownCellYear',
-  'packageBreakdownCellMonthlyCost',
-  'packageBreakdownCellMonthlySaving',
-  'packageBreakdownCellInterest',
-  'packageBreakdownCellRefRate',
-  'benefitFreePackageConversion',
-  'benefitPartialPrePayment',
-  'benefitWaiverDueToSales',
-  'loanAmountHelperText',
-  'enquiryFormTitle',
-  'enquiryFormDesc',
-  'enquiryFormTnC',
-  'enquiryFormMarketingConsent',
-  'enquiryResultCardTitle',
-  'enquiryResultCardDesc',
-  'enquiryErrorCardTitle',
-  'enquiryErrorCardDesc',
-])
+export const loanResultScreen = ids<
+  | 'questionsCard'
+  | 'enquiryFooter'
+  | 'chipsFilter'
+  | 'loanCards'
+  | 'loanPackagesErrorCard'
+  | 'loanPackagesEmptyErrorCard'
+  | 'loanPackagesTryAgainBtn'
+  | 'letUsHelpBtn'
+  | 'refineFilterCard'
+  | 'refineBtn'
+  | 'loanTypeTab'
+  | 'zvFinanceBenefits'
+  | 'loanDetailsPackageCard'
+  | 'packageBreakdownSection'
+  | 'packageBenefitsSection'
+  | 'packageEnquiryBtn'
+  | 'propertyTypeChips'
+  | 'buildingStatusChips'
+  | 'loanAmountInput'
+  | 'remainingLoanAmountInput'
+  | 'loanTenureInput'
+  | 'preferredRateTypeChips'
+  | 'preferredBanksSelect'
+  | 'searchLoansBtn'
+  | 'resetFiltersBtn'
+  | 'currentInterestRateInput'
+  | 'currentBankInput'
+  | 'enquiryForm'
+  | 'enquiryNameInput'
+  | 'enquiryEmailInput'
+  | 'enquiryPhoneInput'
+  | 'marketingConsentToggle'
+  | 'enquireNowBtn'
+  | 'enquiryResultCard'
+  | 'backToHomeBtn'
+  | 'enquiryErrorCard'
+  | 'enquiryTryAgainBtn'
+  | 'question'
+  | 'enquiryFooterText'
+  | 'chipsFilterOption'
+  | 'loanPackagesErrorCardTitle'
+  | 'loanPackagesErrorCardDesc'
+  | 'loanPackagesEmptyErrorCardTryAgainBtn'
+  | 'loanPackagesEmptyErrorCardTitle'
+  | 'loanPackagesEmptyErrorCardDesc'
+  | 'loanInfoText'
+  | 'propertyInfoText'
+  | 'whyZvFinanceText'
+  | 'zvFinanceBenefitsText'
+  | 'packageBreakdownTableCol'
+  | 'packageBreakdownCellYear'
+  | 'packageBreakdownCellMonthlyCost'
+  | 'packageBreakdownCellMonthlySaving'
+  | 'packageBreakdownCellInterest'
+  | 'packageBreakdownCellRefRate'
+  | 'benefitFreePackageConversion'
+  | 'benefitPartialPrePayment'
+  | 'benefitWaiverDueToSales'
+  | 'loanAmountHelperText'
+  | 'enquiryFormTitle'
+  | 'enquiryFormDesc'
+  | 'enquiryFormTnC'
+  | 'enquiryFormMarketingConsent'
+  | 'enquiryResultCardTitle'
+  | 'enquiryResultCardDesc'
+  | 'enquiryErrorCardTitle'
+  | 'enquiryErrorCardDesc'
+>()
 
-export const loanCardWrapper = ids([
-  'loanCard',
-  'bankLogo',
-  'packageType',
-  'promotionalPackage',
-  'interestRateLabel',
-  'interestRateValue',
-  'lockInLabel',
-  'lockInValue',
-  'monthlyCostLabel',
-  'monthlyCostValue',
-  'savingsLabel',
-  'savingsValue',
-])
+export const loanCardWrapper = ids<
+  | 'loanCard'
+  | 'bankLogo'
+  | 'packageType'
+  | 'promotionalPackage'
+  | 'interestRateLabel'
+  | 'interestRateValue'
+  | 'lockInLabel'
+  | 'lockInValue'
+  | 'monthlyCostLabel'
+  | 'monthlyCostValue'
+  | 'savingsLabel'
+  | 'savingsValue'
+>()
 
-export const financialDetailsScreen = ids([
-  'updateDetailsButton',
-  'cashAvailableInput',
-  'monthlyExpensesInput',
-  'monthlyIncomeInput',
-  'providentFundInput',
-  'yearOfBirthInput',
-])
+export const financialDetailsScreen = ids<
+  'updateDetailsButton' | 'cashAvailableInput' | 'monthlyExpensesInput' | 'monthlyIncomeInput' | 'providentFundInput' | 'yearOfBirthInput'
+>()
 
-export const priceHistory = ids([
-  'headerDateTitle',
-  'itemContainer',
-  'transactionDate',
-  'transactionPrice',
-  'transactionSize',
-  'transactionPsf',
-  'transactionFloorLevel',
-  'transactionAddress',
-  'transactionBedroom',
-  'transactionCompletionDate',
-  'transactionLease',
-  'transactionFlatType',
-  'transactionPropertyType',
-  'headerSizeTitle',
-  'headerPriceTitle',
-  'filterBedroom',
-  'filterFlatType',
-  'filterSize',
-  'loadingView',
-  'emptyView',
-  'explainerText',
-  'sourceText',
-  'errorView',
-  'bannerContainer',
-  'filtersCta',
-  'quickFilterChipsRemoval',
-])
+export const priceHistory = ids<
+  | 'headerDateTitle'
+  | 'itemContainer'
+  | 'transactionDate'
+  | 'transactionPrice'
+  | 'transactionSize'
+  | 'transactionPsf'
+  | 'transactionFloorLevel'
+  | 'transactionAddress'
+  | 'transactionBedroom'
+  | 'transactionCompletionDate'
+  | 'transactionLease'
+  | 'transactionFlatType'
+  | 'transactionPropertyType'
+  | 'headerSizeTitle'
+  | 'headerPriceTitle'
+  | 'filterBedroom'
+  | 'filterFlatType'
+  | 'filterSize'
+  | 'loadingView'
+  | 'emptyView'
+  | 'explainerText'
+  | 'sourceText'
+  | 'errorView'
+  | 'bannerContainer'
+  | 'filtersCta'
+  | 'quickFilterChipsRemoval'
+>()
 
-export const transactionHistoryScreen = {
-  ...ids([
-    'yearsOptionButton',
-    'yearsOption',
-    'leftArrowButton',
-    'rightArrowButton',
-    'transactionRecord',
-    'tabTitle',
-    'selectedYearOptionText',
-    'noResultText',
-  ]),
-  transactionType: ids(['buyTab', 'rentTab']),
-}
-
-export const priceInsightsScreen = ids(
-  ['similarListing', 'pastTransaction', 'comparisonText', 'retryButton', 'seeSimilarListing', 'title'],
-  {title: 'priceInsight'},
+export const transactionHistoryScreen = Object.assign(
+  ids<
+    | 'yearsOptionButton'
+    | 'yearsOption'
+    | 'leftArrowButton'
+    | 'rightArrowButton'
+    | 'transactionRecord'
+    | 'tabTitle'
+    | 'selectedYearOptionText'
+    | 'noResultText'
+  >(),
+  {
+    transactionType: ids<'buyTab' | 'rentTab'>(),
+  },
 )
 
-export const projectInsightScreen = {
-  ...ids(
-    [
-      'tabFilter',
-      'projectHeader',
-      'growthTableRoot',
-      'medianTableRoot',
-      'modal',
-      'price',
-      'location',
-      'primarySchool',
-      'secondarySchool',
-      'within1km',
-      'within2km',
-    ],
-    {tabFilter: 'projectInsight', growthTableRoot: 'growth-table-root', medianTableRoot: 'median-table-root'},
-  ),
-  header: ids(['backButton', 'title']),
-}
+export const priceInsightsScreen = ids<
+  'similarListing' | 'pastTransaction' | 'comparisonText' | 'retryButton' | 'seeSimilarListing' | 'title'
+>({title: 'priceInsight'})
+
+export const projectInsightScreen = Object.assign(
+  ids<
+    | 'tabFilter'
+    | 'projectHeader'
+    | 'growthTableRoot'
+    | 'medianTableRoot'
+    | 'modal'
+    | 'price'
+    | 'location'
+    | 'primarySchool'
+    | 'secondarySchool'
+    | 'within1km'
+    | 'within2km'
+  >({tabFilter: 'projectInsight', growthTableRoot: 'growth-table-root', medianTableRoot: 'median-table-root'}),
+  {
+    header: ids<'backButton' | 'title'>(),
+  },
+)

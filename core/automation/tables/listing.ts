@@ -1,243 +1,232 @@
 import {ids} from './ids'
 
-export const ldpScreen = {
-  ...ids(
-    [
-      'bottomRatingChip',
-      'bottomAgentAvatar',
-      'stickyAgentAvatar',
-      'shareIcon',
-      'mediaCount',
-      'imageCount',
-      'floorPlanCount',
-      'videoCount',
-      'virtualTourCount',
-      'listingName',
-      'listingDescription',
-      'priceSelection',
-      'price',
-      'priceType',
-      'listingInfo',
-      'address',
-      'mrtInfo',
-      'moveInDate',
-      'built',
-      'titleType',
-      'furnishing',
-      'floorLevel',
-      'size',
-      'developer',
-      'bumiLot',
-      'tenure',
-      'type',
-      'listingType',
-      'subType',
-      'currentlyTenanted',
-      'leaseTerm',
-      'maintenanceFee',
-      'electricitySupply',
-      'listed',
-      'listingId',
-      'preApprovalLink',
-      'description',
-      'descriptionHeader',
-      'descriptionReadMore',
-      'locationFullAddress',
-      'locationDistrictText',
-      'viewPastTransactionsLink',
-      'amenitiesLink',
-      'mortgageRow',
-      'mortgagePerMonth',
-      'customizeMortgageLink',
-      'mortgageDescription',
-      'compareLoansLink',
-      'bottomReportListingLink',
-      'bottomListingReportedStatus',
-      'bottomAgentName',
-      'bottomAgentRating',
-      'bottomAgentCEANumber',
-      'bottomAgentAgencyName',
-      'similarProperty',
-      'galleryImage',
-      'galleryViewButton',
-      'stickyBarAgentName',
-      'stickyBarContactAgentButton',
-      'stickyBarSocialButton',
-      'stickyBarCallButton',
-      'stickyBarAgentRatingValue',
-      'pillLabels',
-      'unitFeatures',
-      'projectFacilities',
-      'backButton',
-      'listingBedroomCount',
-      'listingBathroomCount',
-      'listingSqftSize',
-      'bottomAgentRatingValue',
-      'loader',
-      'emptyListing',
-      'greenScoreLink',
-      'learnMoreCTA',
-      'bottomAgentButton',
-      'floorSize',
-      'landSize',
-      'psf',
-      'totalUnits',
-      'developerAccountTitle',
-      'agentAccountTitle',
-      'promptContainer',
-      'promptInfoVariantIcon',
-      'promptCriticalVariantIcon',
-      'eligibilityLink',
-      'parking',
-      'ramp',
-      'highCeiling',
-      'floorLoading',
-      'liftCargo',
-      'liftPassenger',
-      'liftCapacity',
-      'aircon',
-      'propertyDetailsSeeAllButton',
-      'diversityFriendly',
-      'viewProjectDetails',
-      'seeMoreProjectListings',
-      'viewProjectReview',
-      'viewGreenScore',
-      'headerRightMore',
-      'headerReport',
-      'moreListings',
-      'videoOverlay',
-      'mediaShortcut',
-      'sectionTab',
-      'gallerySectionTab',
-      'roomType',
-      'ownerStays',
-      'cookingType',
-      'utilitiesIncluded',
-      'wifiIncluded',
-      'visitorsAllowed',
-      'petFriendly',
-      'applyBestRateButton',
-      'calculateAgainButton',
-      'interestPercent',
-      'principalPercent',
-      'downPaymentPercent',
-      'loanToValuePercent',
-      'monthlyPaymentBar',
-      'downPaymentBar',
-      'mortgageCalculator',
-      'mortgageBreakdown',
-      'ltvBreakdown',
-      'monthlyPaymentBreakdown',
-      'affordabilityWidget',
-      'checkAffordabilityButton',
-      'getPreQualifiedButton',
-      'yourDetailsSection',
-      'editDetailsButton',
-      'affordabilityInfoModal',
-      'propertyPriceInput',
-      'interestRateInput',
-      'loanAmountInput',
-      'loanTenureInput',
-      'refreshAffordabilityButton',
-      'pastTransactionFilterModal',
-      'rootParentScrollView',
-      'listingErrorAlertOk',
-      'listingFetchErrorAlertRetry',
-      'mediaGallery',
-      'locationMap',
-      'locationAmenitiesCategory',
-      'seeMoreButton',
-      'addSavedLocation',
-      'maskedLocationCircle',
-      'maskedLocationMarker',
-      'locationHomeMarker',
-      'locationParentView',
-      'unitNumber',
-      'remainingLeaseYear',
-      'direction',
-      'auctionDate',
-      'affordabilityTextDefault',
-      'affordabilityTextInBudget',
-      'affordabilityTextOverBudget',
-      'noCommuteRetryButton',
-      'noCommuteAlertTitle',
-    ],
-    {
-      shareIcon: 'share-icon',
-      listingDescription: 'listingDesc',
-      priceSelection: 'price-section',
-      backButton: 'backBtn',
-      promptInfoVariantIcon: 'ongoingPrompt',
-      promptCriticalVariantIcon: 'notAvailablePrompt',
-      listingFetchErrorAlertRetry: 'fetchErrorAlertRetry',
-    },
-  ),
-  bottomAgentActionButton: ids(['enquireButton', 'callButton', 'privacyPolicyText', 'privacyPolicyButton', 'socialButton'], {
-    enquireButton: 'bottomAgentEnquireBtn',
-    callButton: 'bottomAgentCallBtn',
-    privacyPolicyText: 'bottomAgentPrivacyPolicy',
-    privacyPolicyButton: 'bottomAgentPrivacyPolicyButton',
-    socialButton: 'bottomAgentSocialBtn',
+export const ldpScreen = Object.assign(
+  ids<
+    | 'bottomRatingChip'
+    | 'bottomAgentAvatar'
+    | 'stickyAgentAvatar'
+    | 'shareIcon'
+    | 'mediaCount'
+    | 'imageCount'
+    | 'floorPlanCount'
+    | 'videoCount'
+    | 'virtualTourCount'
+    | 'listingName'
+    | 'listingDescription'
+    | 'priceSelection'
+    | 'price'
+    | 'priceType'
+    | 'listingInfo'
+    | 'address'
+    | 'mrtInfo'
+    | 'moveInDate'
+    | 'built'
+    | 'titleType'
+    | 'furnishing'
+    | 'floorLevel'
+    | 'size'
+    | 'developer'
+    | 'bumiLot'
+    | 'tenure'
+    | 'type'
+    | 'listingType'
+    | 'subType'
+    | 'currentlyTenanted'
+    | 'leaseTerm'
+    | 'maintenanceFee'
+    | 'electricitySupply'
+    | 'listed'
+    | 'listingId'
+    | 'preApprovalLink'
+    | 'description'
+    | 'descriptionHeader'
+    | 'descriptionReadMore'
+    | 'locationFullAddress'
+    | 'locationDistrictText'
+    | 'viewPastTransactionsLink'
+    | 'amenitiesLink'
+    | 'mortgageRow'
+    | 'mortgagePerMonth'
+    | 'customizeMortgageLink'
+    | 'mortgageDescription'
+    | 'compareLoansLink'
+    | 'bottomReportListingLink'
+    | 'bottomListingReportedStatus'
+    | 'bottomAgentName'
+    | 'bottomAgentRating'
+    | 'bottomAgentCEANumber'
+    | 'bottomAgentAgencyName'
+    | 'similarProperty'
+    | 'galleryImage'
+    | 'galleryViewButton'
+    | 'stickyBarAgentName'
+    | 'stickyBarContactAgentButton'
+    | 'stickyBarSocialButton'
+    | 'stickyBarCallButton'
+    | 'stickyBarAgentRatingValue'
+    | 'pillLabels'
+    | 'unitFeatures'
+    | 'projectFacilities'
+    | 'backButton'
+    | 'listingBedroomCount'
+    | 'listingBathroomCount'
+    | 'listingSqftSize'
+    | 'bottomAgentRatingValue'
+    | 'loader'
+    | 'emptyListing'
+    | 'greenScoreLink'
+    | 'learnMoreCTA'
+    | 'bottomAgentButton'
+    | 'floorSize'
+    | 'landSize'
+    | 'psf'
+    | 'totalUnits'
+    | 'developerAccountTitle'
+    | 'agentAccountTitle'
+    | 'promptContainer'
+    | 'promptInfoVariantIcon'
+    | 'promptCriticalVariantIcon'
+    | 'eligibilityLink'
+    | 'parking'
+    | 'ramp'
+    | 'highCeiling'
+    | 'floorLoading'
+    | 'liftCargo'
+    | 'liftPassenger'
+    | 'liftCapacity'
+    | 'aircon'
+    | 'propertyDetailsSeeAllButton'
+    | 'diversityFriendly'
+    | 'viewProjectDetails'
+    | 'seeMoreProjectListings'
+    | 'viewProjectReview'
+    | 'viewGreenScore'
+    | 'headerRightMore'
+    | 'headerReport'
+    | 'moreListings'
+    | 'videoOverlay'
+    | 'mediaShortcut'
+    | 'sectionTab'
+    | 'gallerySectionTab'
+    | 'roomType'
+    | 'ownerStays'
+    | 'cookingType'
+    | 'utilitiesIncluded'
+    | 'wifiIncluded'
+    | 'visitorsAllowed'
+    | 'petFriendly'
+    | 'applyBestRateButton'
+    | 'calculateAgainButton'
+    | 'interestPercent'
+    | 'principalPercent'
+    | 'downPaymentPercent'
+    | 'loanToValuePercent'
+    | 'monthlyPaymentBar'
+    | 'downPaymentBar'
+    | 'mortgageCalculator'
+    | 'mortgageBreakdown'
+    | 'ltvBreakdown'
+    | 'monthlyPaymentBreakdown'
+    | 'affordabilityWidget'
+    | 'checkAffordabilityButton'
+    | 'getPreQualifiedButton'
+    | 'yourDetailsSection'
+    | 'editDetailsButton'
+    | 'affordabilityInfoModal'
+    | 'propertyPriceInput'
+    | 'interestRateInput'
+    | 'loanAmountInput'
+    | 'loanTenureInput'
+    | 'refreshAffordabilityButton'
+    | 'pastTransactionFilterModal'
+    | 'rootParentScrollView'
+    | 'listingErrorAlertOk'
+    | 'listingFetchErrorAlertRetry'
+    | 'mediaGallery'
+    | 'locationMap'
+    | 'locationAmenitiesCategory'
+    | 'seeMoreButton'
+    | 'addSavedLocation'
+    | 'maskedLocationCircle'
+    | 'maskedLocationMarker'
+    | 'locationHomeMarker'
+    | 'locationParentView'
+    | 'unitNumber'
+    | 'remainingLeaseYear'
+    | 'direction'
+    | 'auctionDate'
+    | 'affordabilityTextDefault'
+    | 'affordabilityTextInBudget'
+    | 'affordabilityTextOverBudget'
+    | 'noCommuteRetryButton'
+    | 'noCommuteAlertTitle'
+  >({
+    shareIcon: 'share-icon',
+    listingDescription: 'listingDesc',
+    priceSelection: 'price-section',
+    backButton: 'backBtn',
+    promptInfoVariantIcon: 'ongoingPrompt',
+    promptCriticalVariantIcon: 'notAvailablePrompt',
+    listingFetchErrorAlertRetry: 'fetchErrorAlertRetry',
   }),
-  renterProfileNudge: ids(
-    ['title', 'description', 'completeProfileButton', 'editButton', 'shareProfileButton', 'container', 'progressText'],
-    {container: 'nudgeContainer'},
-  ),
-  priceComparison: ids(
-    [
-      'title',
-      'similarListing',
-      'pastTransaction',
-      'comparisonText',
-      'countText',
-      'seeMoreInsights',
-      'icon',
-      'error',
-      'retryButton',
-      'loading',
-      'common',
-    ],
-    {title: 'priceInsight', countText: 'count'},
-  ),
-}
+  {
+    bottomAgentActionButton: ids<'enquireButton' | 'callButton' | 'privacyPolicyText' | 'privacyPolicyButton' | 'socialButton'>({
+      enquireButton: 'bottomAgentEnquireBtn',
+      callButton: 'bottomAgentCallBtn',
+      privacyPolicyText: 'bottomAgentPrivacyPolicy',
+      privacyPolicyButton: 'bottomAgentPrivacyPolicyButton',
+      socialButton: 'bottomAgentSocialBtn',
+    }),
+    renterProfileNudge: ids<
+      'title' | 'description' | 'completeProfileButton' | 'editButton' | 'shareProfileButton' | 'container' | 'progressText'
+    >({container: 'nudgeContainer'}),
+    priceComparison: ids<
+      | 'title'
+      | 'similarListing'
+      | 'pastTransaction'
+      | 'comparisonText'
+      | 'countText'
+      | 'seeMoreInsights'
+      | 'icon'
+      | 'error'
+      | 'retryButton'
+      | 'loading'
+      | 'common'
+    >({title: 'priceInsight', countText: 'count'}),
+  },
+)
 
-export const mediaGalleryScreen = ids([
-  'backButton',
-  'galleryIndexText',
-  'saveButton',
-  'shareButton',
-  'imageCaptionText',
-  'imageCount',
-  'floorPlanCount',
-  'videoCount',
-  'virtualTourCount',
-  'galleryImage',
-  'thumbnailImage',
-  'galleryVideo',
-])
+export const mediaGalleryScreen = ids<
+  | 'backButton'
+  | 'galleryIndexText'
+  | 'saveButton'
+  | 'shareButton'
+  | 'imageCaptionText'
+  | 'imageCount'
+  | 'floorPlanCount'
+  | 'videoCount'
+  | 'virtualTourCount'
+  | 'galleryImage'
+  | 'thumbnailImage'
+  | 'galleryVideo'
+>()
 
-export const mediaListingScreen = ids([
-  'galleryList',
-  'saveButton',
-  'shareButton',
-  'galleryImage',
-  'galleryVideo',
-  'thumbnailImage',
-  'videoOverlay',
-])
+export const mediaListingScreen = ids<
+  'galleryList' | 'saveButton' | 'shareButton' | 'galleryImage' | 'galleryVideo' | 'thumbnailImage' | 'videoOverlay'
+>()
 
-export const listingFeedbackScreen = ids([
-  'alreadyReportedSection',
-  'closeButton',
-  'section',
-  'errorText',
-  'reason',
-  'additionalText',
-  'buttonSubmit',
-  'feedbackReasonTitle',
-  'sectionLeftButton',
-])
+export const listingFeedbackScreen = ids<
+  | 'alreadyReportedSection'
+  | 'closeButton'
+  | 'section'
+  | 'errorText'
+  | 'reason'
+  | 'additionalText'
+  | 'buttonSubmit'
+  | 'feedbackReasonTitle'
+  | 'sectionLeftButton'
+>()
 
-export const verifiedListing = ids(['verifiedListing', 'verifiedBadgeTooltip'])
+export const verifiedListing = ids<'verifiedListing' | 'verifiedBadgeTooltip'>()
 
-export const verifiedAgent = ids(['verifiedAgentBadge', 'verifiedAgentModal'])
+export const verifiedAgent = ids<'verifiedAgentBadge' | 'verifiedAgentModal'>()

@@ -1,184 +1,180 @@
 import {ids} from './ids'
 
-export const searchResultScreen = ids(
-  [
-    'listContainer',
-    'listingItemContainer',
-    'searchLocationBox',
-    'backButton',
-    'mapButton',
-    'saveSearchButton',
-    'crossButton',
-    'filterButton',
-    'sortButton',
-    'suggestionText',
-    'noResultSuggestion',
-    'cancelButton',
-    'resultsCountText',
-    'applyLocationButton',
-    'addToSearchButton',
-    'clearLocationButton',
-    'srpAllTab',
-    'srpNewProjectTab',
-    'srpAuctionTab',
-    'contactAgentCTA',
-    'listingBedroomCount',
-    'listingBathroomCount',
-    'listingSqftSize',
-    'listingLabel',
-    'agentProfilePhoto',
-    'agentProfileCta',
-    'listingTitleText',
-    'listingPriceText',
-    'listingHeadline',
-    'agentName',
-    'noSearchResult',
-    'listingType',
-    'imageCount',
-    'floorPlanCount',
-    'videoCount',
-    'virtualTourCount',
-    'agentHeaderCloseButton',
-    'agentHeaderText',
-    'callButton',
-    'emailButton',
-    'lineButton',
-    'whatsappButton',
-    'listingCardCta',
-    'promotedTag',
-    'promotedTagLister',
-    'loader',
-    'videoOverlay',
-    'everyoneWelcomeModal',
-    'listingCardHeaderTitle',
-    'searchLocationText',
-    'resultsLocationText',
-    'resultsPropertiesText',
-    'dataInsights',
-  ],
-  {listingType: 'srp-listingType'},
-)
+export const searchResultScreen = ids<
+  | 'listContainer'
+  | 'listingItemContainer'
+  | 'searchLocationBox'
+  | 'backButton'
+  | 'mapButton'
+  | 'saveSearchButton'
+  | 'crossButton'
+  | 'filterButton'
+  | 'sortButton'
+  | 'suggestionText'
+  | 'noResultSuggestion'
+  | 'cancelButton'
+  | 'resultsCountText'
+  | 'applyLocationButton'
+  | 'addToSearchButton'
+  | 'clearLocationButton'
+  | 'srpAllTab'
+  | 'srpNewProjectTab'
+  | 'srpAuctionTab'
+  | 'contactAgentCTA'
+  | 'listingBedroomCount'
+  | 'listingBathroomCount'
+  | 'listingSqftSize'
+  | 'listingLabel'
+  | 'agentProfilePhoto'
+  | 'agentProfileCta'
+  | 'listingTitleText'
+  | 'listingPriceText'
+  | 'listingHeadline'
+  | 'agentName'
+  | 'noSearchResult'
+  | 'listingType'
+  | 'imageCount'
+  | 'floorPlanCount'
+  | 'videoCount'
+  | 'virtualTourCount'
+  | 'agentHeaderCloseButton'
+  | 'agentHeaderText'
+  | 'callButton'
+  | 'emailButton'
+  | 'lineButton'
+  | 'whatsappButton'
+  | 'listingCardCta'
+  | 'promotedTag'
+  | 'promotedTagLister'
+  | 'loader'
+  | 'videoOverlay'
+  | 'everyoneWelcomeModal'
+  | 'listingCardHeaderTitle'
+  | 'searchLocationText'
+  | 'resultsLocationText'
+  | 'resultsPropertiesText'
+  | 'dataInsights'
+>({listingType: 'srp-listingType'})
 
-export const searchOptions = ids(
-  [
-    'useCurrentLocation',
-    'goToSettings',
-    'noThanks',
-    'pickLocation',
-    'byMrt',
-    'byDistrict',
-    'byArea',
-    'byHdb',
-    'anywhere',
-    'byProvince',
-    'recentSearchTitle',
-    'recentSearchText',
-    'suggestionText',
-    'savedSearchTitle',
-    'savedSearchText',
-    'popularSearchTitle',
-    'buyTopFilter',
-    'rentTopFilter',
-    'searchBarText',
-    'searchBarContainer',
-    'searchBarCrossButton',
-    'roomRentalTopFilter',
-    'sellTopFilter',
-    'tabContainer',
-    'recentSearchesTab',
-    'savedSearchesTab',
-    'searchOptionsTab',
-    'suggestionsContainer',
-    'navbarContainer',
-    'topTabBar',
-    'tooltipContainer',
-    'recentTab',
-    'savedTab',
-    'searchByTab',
-    'recentSearchesEmptyContainer',
-    'savedSearchesEmptyContainer',
-    'savedSearchesNoLoginContainer',
-  ],
-  {navbarContainer: 'searchOptionNavbarContainer'},
-)
+export const searchOptions = ids<
+  | 'useCurrentLocation'
+  | 'goToSettings'
+  | 'noThanks'
+  | 'pickLocation'
+  | 'byMrt'
+  | 'byDistrict'
+  | 'byArea'
+  | 'byHdb'
+  | 'anywhere'
+  | 'byProvince'
+  | 'recentSearchTitle'
+  | 'recentSearchText'
+  | 'suggestionText'
+  | 'savedSearchTitle'
+  | 'savedSearchText'
+  | 'popularSearchTitle'
+  | 'buyTopFilter'
+  | 'rentTopFilter'
+  | 'searchBarText'
+  | 'searchBarContainer'
+  | 'searchBarCrossButton'
+  | 'roomRentalTopFilter'
+  | 'sellTopFilter'
+  | 'tabContainer'
+  | 'recentSearchesTab'
+  | 'savedSearchesTab'
+  | 'searchOptionsTab'
+  | 'suggestionsContainer'
+  | 'navbarContainer'
+  | 'topTabBar'
+  | 'tooltipContainer'
+  | 'recentTab'
+  | 'savedTab'
+  | 'searchByTab'
+  | 'recentSearchesEmptyContainer'
+  | 'savedSearchesEmptyContainer'
+  | 'savedSearchesNoLoginContainer'
+>({navbarContainer: 'searchOptionNavbarContainer'})
 
-export const searchFilterScreen = ids([
-  'priceDropDown',
-  'bedroomDropDown',
-  'floorSizeDropDown',
-  'psfDropDown',
-  'bathroomDropDown',
-  'tenureDropDown',
-  'buildYearDropDown',
-  'propertyTypeDropDown',
-  'floorLevelDropDown',
-  'keywordsDropDown',
-  'listingFeatureDropDown',
-  'listedOnDropDown',
-  'furnishingDropDown',
-  'keywordTextBox',
-  'newProjectRadio',
-  'searchTextBox',
-  'psfMin',
-  'psfMax',
-  'buildYearMin',
-  'buildYearMax',
-  'priceMin',
-  'priceMax',
-  'floorSizeMin',
-  'floorSizeMax',
-  'propertyTypeFilter',
-  'sortFilter',
-  'moreFilter',
-  'priceFilter',
-  'bedroomsFilter',
-  'backButton',
-  'buyTab',
-  'rentTab',
-  'roomRentalTab',
-  'quickFilterClearButton',
-  'showResultButton',
-  'moreFilterApplyButton',
-  'moreFilterApplyButtonText',
-  'searchLocationTextBox',
-])
+export const searchFilterScreen = ids<
+  | 'priceDropDown'
+  | 'bedroomDropDown'
+  | 'floorSizeDropDown'
+  | 'psfDropDown'
+  | 'bathroomDropDown'
+  | 'tenureDropDown'
+  | 'buildYearDropDown'
+  | 'propertyTypeDropDown'
+  | 'floorLevelDropDown'
+  | 'keywordsDropDown'
+  | 'listingFeatureDropDown'
+  | 'listedOnDropDown'
+  | 'furnishingDropDown'
+  | 'keywordTextBox'
+  | 'newProjectRadio'
+  | 'searchTextBox'
+  | 'psfMin'
+  | 'psfMax'
+  | 'buildYearMin'
+  | 'buildYearMax'
+  | 'priceMin'
+  | 'priceMax'
+  | 'floorSizeMin'
+  | 'floorSizeMax'
+  | 'propertyTypeFilter'
+  | 'sortFilter'
+  | 'moreFilter'
+  | 'priceFilter'
+  | 'bedroomsFilter'
+  | 'backButton'
+  | 'buyTab'
+  | 'rentTab'
+  | 'roomRentalTab'
+  | 'quickFilterClearButton'
+  | 'showResultButton'
+  | 'moreFilterApplyButton'
+  | 'moreFilterApplyButtonText'
+  | 'searchLocationTextBox'
+>()
 
-export const mapSearchScreen = ids([
-  'backButton',
-  'clusterMarker',
-  'clusterPin',
-  'listingItem',
-  'totalCountMessage',
-  'viewMoreListText',
-  'noResultText',
-  'mapInfoText',
-  'listButton',
-])
+export const mapSearchScreen = ids<
+  | 'backButton'
+  | 'clusterMarker'
+  | 'clusterPin'
+  | 'listingItem'
+  | 'totalCountMessage'
+  | 'viewMoreListText'
+  | 'noResultText'
+  | 'mapInfoText'
+  | 'listButton'
+>()
 
-export const mrtSearchScreen = ids(['sectionCTA', 'sectionCheckbox', 'line'])
+export const mrtSearchScreen = ids<'sectionCTA' | 'sectionCheckbox' | 'line'>()
 
-export const amenitiesScreen = ids([
-  'overflowButton',
-  'collapseButton',
-  'focusButton',
-  'sheetExpandHeader',
-  'sheetExpandContent',
-  'categoryContainer',
-  'showTrafficButton',
-  'mapContainer',
-])
+export const amenitiesScreen = ids<
+  | 'overflowButton'
+  | 'collapseButton'
+  | 'focusButton'
+  | 'sheetExpandHeader'
+  | 'sheetExpandContent'
+  | 'categoryContainer'
+  | 'showTrafficButton'
+  | 'mapContainer'
+>()
 
-export const nearbyPoiScreen = ids(['poiCategory', 'item', 'emptyText', 'addNewLocationButton', 'loadingView', 'backButton', 'tabView'])
+export const nearbyPoiScreen = ids<
+  'poiCategory' | 'item' | 'emptyText' | 'addNewLocationButton' | 'loadingView' | 'backButton' | 'tabView'
+>()
 
-export const addSavedLocationScreen = ids([
-  'addressField',
-  'addressText',
-  'suggestion',
-  'locationTypeTitle',
-  'locationTypeOption',
-  'locationNameField',
-  'cancelButton',
-  'saveButton',
-  'emptyText',
-  'clearButton',
-])
+export const addSavedLocationScreen = ids<
+  | 'addressField'
+  | 'addressText'
+  | 'suggestion'
+  | 'locationTypeTitle'
+  | 'locationTypeOption'
+  | 'locationNameField'
+  | 'cancelButton'
+  | 'saveButton'
+  | 'emptyText'
+  | 'clearButton'
+>()
