@@ -2,7 +2,8 @@ import {KeyValueStore} from '@/platform/key-value'
 import {serviceOrigin} from '@/platform/service-origin'
 import {buildConfig} from '@/platform/build-config'
 
-const TIMEOUT = 5000
+/** Milliseconds that a start waits for new values. */
+const PATIENCE = 1000
 
 const store = new KeyValueStore('remote-config')
 
@@ -18,16 +19,21 @@ export class ActivatedValues {
     return this.values[key]
   }
 
+  /** An answer that takes too long is kept for the next start: values never change under the screens that read them. */
   async fetchAndActivate() {
-    const abort = new AbortController()
-    const timer = setTimeout(() => abort.abort(), TIMEOUT)
-    try {
-      const answer = await fetch(`${serviceOrigin}/${this.path}?region=${buildConfig.COUNTRY}`, {signal: abort.signal})
-      if (!answer.ok) throw new Error(`GET /${this.path} answered ${answer.status}`)
-      this.values = await answer.json()
-      store.set(this.path, JSON.stringify(this.values))
-    } finally {
-      clearTimeout(timer)
-    }
+    let isLate = false
+    const answer = this.fetch().then(values => {
+      store.set(this.path, JSON.stringify(values))
+      if (!isLate) this.values = values
+    })
+    const patience = new Promise<void>(resolve => setTimeout(resolve, PATIENCE))
+    await Promise.race([answer, patience])
+    isLate = true
+  }
+
+  private async fetch(): Promise<Record<string, unknown>> {
+    const answer = await fetch(`${serviceOrigin}/${this.path}?region=${buildConfig.COUNTRY}`)
+    if (!answer.ok) throw new Error(`GET /${this.path} answered ${answer.status}`)
+    return answer.json()
   }
 }

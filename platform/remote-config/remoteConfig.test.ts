@@ -24,3 +24,21 @@ test('the values last activated outlive a start without an answer', async () => 
   expect(await FeatureHelper.getStringValue('nudge', '')).toBe('{"title":"Hi"}')
   expect(await FeatureHelper.getStringValue('absent', 'default')).toBe('default')
 })
+
+test('a start waits a second at most; values that come later serve the next one', async () => {
+  jest.resetModules()
+  jest.useFakeTimers()
+  let answer: (response: Response) => void
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(resolve => (answer = resolve)))
+  const read = async () => (require('./index') as typeof import('./index')).FeatureHelper.getIntValue('enquiryVersion', 1)
+  const fetched = require('./index').FeatureHelper.fetchAndActivate()
+  await jest.advanceTimersByTimeAsync(1000)
+  await fetched
+  answer!(Response.json({enquiryVersion: 7}))
+  await jest.advanceTimersByTimeAsync(10)
+  expect(await read()).toBe(2)
+
+  jest.resetModules()
+  expect(await read()).toBe(7)
+  jest.useRealTimers()
+})

@@ -1,4 +1,5 @@
 import {ContainerModule} from '@/core/container/Container'
+import {AnalyticsInitializer} from './AnalyticsInitializer'
 import {AppInitializer} from './AppInitializer'
 import {AppleSignInInitializer} from './AppleSignInInitializer'
 import {FeatureFlagInitializer} from './FeatureFlagInitializer'
@@ -12,6 +13,7 @@ import {SentryInitializer} from './SentryInitializer'
 import {ShortlistInitializer} from './ShortlistInitializer'
 
 const initializers = [
+  AnalyticsInitializer,
   AppleSignInInitializer,
   FeatureFlagInitializer,
   FinanceDetailsInitializer,

@@ -23,6 +23,7 @@ export const screens: Screens = {
   AGENT_DETAILS_HOME_STACK: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
   AGENT_DETAILS_HOME_STACK_V2: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
   AGENT_REVIEWS_STACK_NAVIGATOR: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
+  CLOURFLARE_ERROR_SCREEN: () => import('../bot-protection/CloudFlareErrorScreen').then(file => file.CloudFlareErrorScreen),
   DEVELOPER_OPTIONS: () => import('../developer/DeveloperScreen').then(file => file.DeveloperScreen),
   ENQUIRY_STACK: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator),
   FIND_AGENT_STACK_NAVIGATOR: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {firstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
 import {experiments} from '@/platform/remote-config/experiments'
@@ -23,6 +23,8 @@ export const SplashScreen = observer(() => {
   useEffect(() => {
     if (cloudFlareRayId) openBotProtectionPage(cloudFlareRayId)
   }, [cloudFlareRayId])
+
+  useEffect(firstScreenIsUp, [])
 
   useEffect(() => {
     const guarded = (work: Promise<unknown>) => void work.catch(error => captureException(error))
