@@ -1,8 +1,9 @@
 import type {Container} from '@/core/container/Container'
-import {type ComponentType, createElement, Suspense, use, useState} from 'react'
+import {type ComponentType, createElement, Suspense, use, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
+import {hideLaunchImage} from '@/platform/launch-image'
 import {GestureRoot} from './GestureRoot'
 import {StartFailure} from './StartFailure'
 import {startUp} from './startUp'
@@ -37,6 +38,9 @@ export function modularApp(modules: {install(): Container}) {
   }
 }
 
-const Root = ({component}: {component: Promise<ComponentType>}) => createElement(use(component))
+function Root({component}: {component: Promise<ComponentType>}) {
+  useLayoutEffect(hideLaunchImage, [])
+  return createElement(use(component))
+}
 
 const styles = StyleSheet.create({placeholder: {flex: 1}})

@@ -1,0 +1,2 @@
+/** The phone takes its launch image away by itself. */
+export function hideLaunchImage() {}

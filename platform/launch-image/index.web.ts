@@ -1,0 +1,4 @@
+/** The page itself shows something until the app draws. */
+export function hideLaunchImage() {
+  document.getElementById('launch')?.remove()
+}
