@@ -7,6 +7,7 @@ export type Service =
   | 'agentNotifications'
   | 'agentPerformance'
   | 'agentPortal'
+  | 'analytics'
   | 'auth'
   | 'autoComplete'
   | 'commercialSite'

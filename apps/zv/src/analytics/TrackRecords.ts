@@ -1,0 +1,447 @@
+import type {
+  AnalyticEnquireLocation,
+  AnalyticEnquiryOrigins,
+  AnalyticOrigin,
+  AppNavigationLabel,
+  ClickMrtStationAction,
+  MemberType,
+} from '@/core/constants/analytics'
+import type {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/constants/enquiry'
+import type {NudgeTag, ScrollPosition} from '@/core/constants/listingPage'
+import type {LocationType} from '@/core/constants/places'
+import type {NewLaunchVariant, SearchOrigin} from '@/core/constants/search'
+import type {Country} from '@/core/config/markets'
+import type {MediaType} from '@/core/market-data/codes'
+import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import type {FilterTypeCode} from '../search/config/codes'
+import type {SearchCriteria} from '../search/criteria/SearchCriteria'
+import type {SearchParams} from '../search/criteria/searchParams'
+import type {ListingRecord} from '../search/listings/ListingRecord'
+import type {Campaign} from './campaign/UTMProvider'
+import type {TrackedEvent} from './client/trackedEvents'
+import type * as categories from './vocabulary/categories'
+import type * as finance from './vocabulary/finance'
+import type * as listingPage from './vocabulary/listingPage'
+import type * as login from './vocabulary/login'
+import type * as positions from './vocabulary/positions'
+
+/** An agent as the agent pages know one. */
+export interface TrackedAgent {
+  agentId?: number | string
+  isVerified?: boolean
+}
+
+export interface AgentRatingSummary {
+  averageRating?: number
+  totalRating?: number
+}
+
+export interface GreenScore {
+  greenScore?: number | string
+  greenScoreDesc?: string
+}
+
+export type ProductSource = positions.CoreProductSource | positions.StickyProductSource | positions.ListingFeedbackProductSource
+
+/** A record that its caller has made ready to be sent. */
+export interface EventRecord {
+  action?: string
+  category?: string
+  label?: string | object
+  eventData?: object
+  metaData?: object
+}
+
+interface OnPage {
+  currentPage: AnalyticOrigin
+  originPage?: AnalyticOrigin
+}
+
+interface OnListing extends OnPage {
+  listing: ListingRecord
+  searchId?: string
+}
+
+interface FromProduct {
+  productSource?: ProductSource
+  /** Variant of the recommender that brought the listing. */
+  recsysVariant?: string
+}
+
+interface ListingAction extends OnListing, FromProduct {}
+
+interface Hiding extends ListingAction {
+  location?: positions.HideEventLocation
+}
+
+interface PriceInsightSummary {
+  priceType?: PriceInsightsType
+  /** How the listing compares, in a word: "+4%", "no data available". */
+  similarListings?: string
+  pastTransactions?: string
+}
+
+type PriceInsightsType = 'price' | 'psf'
+
+/** Where a lead or an enquiry was begun. */
+export type LeadLocation = positions.LeadEventLocation | AnalyticEnquireLocation | AnalyticEnquiryOrigins
+
+export interface VerifiedLead extends OnPage {
+  leadType: LeadType
+  listing?: ListingRecord
+  agent?: TrackedAgent
+  searchId?: string
+  location?: LeadLocation
+  isFromDeeplink?: boolean
+  isNewLaunch?: boolean
+  enquiryContent?: (EnquiryType | ProjectEnquiryType)[]
+  subscribe?: boolean
+  renterProfile?: RenterProfile
+  shareProfile?: boolean
+  shouldIncludeRenterProfile?: boolean
+  refToken?: string
+  leadIntent?: EnquiryType
+  /** Of the person who enquires. */
+  name?: string
+}
+
+export interface Lead extends Omit<VerifiedLead, 'name'>, PriceInsightSummary {}
+
+interface ContactClick extends OnPage {
+  searchId?: string
+  agent?: TrackedAgent
+  listing?: ListingRecord
+}
+
+interface RenterProfileAction extends OnListing {
+  renterProfile?: RenterProfile
+  shareProfile?: boolean
+  /** Where the nudge to fill in the profile was shown. */
+  viewSource?: NudgeLocation
+}
+
+export type NudgeLocation = NudgeTag | AnalyticOrigin
+
+interface SavedSearchAction {
+  currentPage: AnalyticOrigin
+  loc: positions.SaveSearchLocation
+  param: SearchParams
+}
+
+interface ResultCard extends FromProduct {
+  currentPage: AnalyticOrigin
+  /** Names one load of the results' screen. */
+  screenLoadId: string
+  param: SearchParams
+  listing: ListingRecord
+}
+
+export interface GalleryAction extends OnPage {
+  listing: ListingRecord
+  mediaType?: MediaType
+  /** From 1. */
+  position?: number
+  /** Number of media in the gallery. */
+  limit?: number
+  label?: string
+}
+
+interface ProductView extends ListingAction {
+  /** Place in the whole list that the listing was opened from, from 1. */
+  absolutePosition?: number
+  agentRating?: AgentRatingSummary
+  resultCount?: number
+  greenScore?: GreenScore
+  hasRentalProfile?: boolean
+  shareRentalProfile?: boolean
+}
+
+interface ReviewAction {
+  currentPage: AnalyticOrigin
+  agentRating?: AgentRatingSummary
+  listing?: ListingRecord
+  agent?: TrackedAgent
+}
+
+interface GreenScoreClick {
+  currentPage: AnalyticOrigin
+  listingType?: string
+  greenScore?: GreenScore
+}
+
+interface ProjectInsightsAction {
+  currentPage: AnalyticOrigin
+  loc?: positions.Loc
+  searchId?: string
+  action?: listingPage.ClickActions
+  tab?: listingPage.TabCategory
+  dataCategory?: listingPage.DataCategory
+  dataType?: listingPage.DataType
+  url?: string
+}
+
+/** Ranges and lists of a search among past transactions. */
+export interface TransactionFilter {
+  hdbFlatType?: string[]
+  bedroom?: (number | string)[]
+  minSize?: number | string
+  maxSize?: number | string
+  minLandSize?: number | string
+  maxLandSize?: number | string
+}
+
+/** Milliseconds that parts of the start took. */
+export interface StartMetrics {
+  nativeApplicationLoad?: number
+  appStoreInitialized?: number
+  featuresLoaded?: number
+  navigationLoaded?: number
+  updateCheck?: number
+  updateDownload?: number
+  jsSplashDismiss?: number
+}
+
+/** The answer to a link into the app, as far as events tell of it. */
+export interface TrackedLinkAnswer {
+  redirectTo?: string
+  alertMessage?: string
+  rayId?: string
+  listingDetails?: {id?: number | string}
+  listingResults?: {searchCriteriaText?: string; searchParams?: object}
+}
+
+/** What each track function is told. A field that an event does not know does not compile. */
+export interface TrackRecords {
+  // Screens and navigation
+  trackViewScreen: OnPage & {
+    category?: categories.ViewScreenCategory | categories.SearchCategory
+    label?: string
+    searchCriteria?: SearchCriteria
+    agent?: TrackedAgent
+    agentRating?: AgentRatingSummary
+    renterProfileVariant?: string
+    hasRentalProfile?: boolean
+    shareRentalProfile?: boolean
+    viewSource?: NudgeLocation
+  }
+  trackClickBottomMenu: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
+  /** Entries of menus and tabs inside a page. */
+  trackClickBottomMenu2: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
+  trackClickSideMenu: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
+  trackClickEvent: {currentPage: AnalyticOrigin; label: categories.ClickLabel}
+  trackPageNavigation: {
+    action: finance.NavigateAction
+    label: finance.NavigateLabel
+    category: finance.NavigateCategory
+    intentType: finance.NavigateIntentType
+    pageType: finance.NavigatePageType
+  }
+  trackTabNavigate: {currentPage: AnalyticOrigin; listing: ListingRecord; label: string; mediaType?: MediaType}
+  trackScroll: {currentPage: AnalyticOrigin; listing: ListingRecord; position: ScrollPosition}
+  trackAppLoad: {metrics: StartMetrics}
+  trackDeeplink: {url: string; deeplinkResponse?: TrackedLinkAnswer; campaign?: Campaign; error?: unknown}
+
+  // The user
+  trackIdentify: {umstId: string; memberType: 'Agent' | 'Consumer'}
+  trackDisidentify: {country: Country; memberType: MemberType}
+  trackLogin: {
+    eventAction: login.LoginEventAction
+    passwordType?: login.LoginPasswordType
+    productSource?: login.LoginProductSource
+    location?: string
+  }
+  trackRevokePermissions: {currentPage: AnalyticOrigin}
+
+  // Searches and their results
+  trackSearch: {
+    /** The page that searched. */
+    origin: AnalyticOrigin
+    searchOrigin?: SearchOrigin
+    resultCount: number
+    searchId: string
+    searchCriteria: SearchCriteria
+    param: SearchParams
+    loc?: positions.SearchEventLOC
+  }
+  trackViewSrpViews: {
+    currentPage: AnalyticOrigin
+    param: SearchParams
+    searchId: string
+    resultCount: number
+    productCards?: unknown
+  }
+  trackViewListingCard: ResultCard & {resultCount?: number}
+  trackViewSrpListingCard: Omit<ResultCard, keyof FromProduct> & {
+    originPage?: AnalyticOrigin
+    searchId: string
+    /** Place in the whole list, from 0. */
+    itemIndex: number
+    includeListingProducts?: boolean
+  }
+  trackProductImpression: FromProduct & {
+    currentPage: AnalyticOrigin
+    param: SearchParams
+    listings: ListingRecord[]
+    searchId?: string
+    /** Number of listings in the list before these. */
+    startPosition?: number
+    resultCount?: number
+  }
+  trackListingImpression: {origin: AnalyticOrigin; listing: ListingRecord}
+  trackProductClicked: ProductView
+  trackProductViewed: ProductView
+  trackSeeMoreListing: {currentPage: AnalyticOrigin; listingType?: string; listingCount: number}
+  trackClickToggleView: {label: NewLaunchVariant}
+  trackClicksShowMapToggle: {currentPage: AnalyticOrigin; action: string; searchId?: string; listingType?: string}
+  trackClicksMapNode: {currentPage: AnalyticOrigin; listingType?: string; clusterCount: number; loc: positions.ClicksMapNodeLOC}
+  trackClickMrtStation: {action: ClickMrtStationAction} & ({mrtStation: string; mrtLine?: never} | {mrtLine: string; mrtStation?: never})
+  trackApplySaveSearch: SavedSearchAction
+  trackSaveSearch: SavedSearchAction
+  trackSaveSearchSuccess: SavedSearchAction
+  trackUndoSaveSearch: Omit<SavedSearchAction, 'loc'> & {loc: positions.UndoSaveSearchLocation}
+  trackMarketWatchMainPage: {memberType: 'Agent' | 'Consumer'; userId: string}
+  trackClickMarketWatch: {
+    memberType: 'Agent' | 'Consumer'
+    userId: string
+    action: categories.MarketWatchAction
+    eventData?: {eventPayload?: {watchlist_id: number | string}}
+  }
+
+  // Leads
+  trackLead: Lead
+  trackLeadVerified: VerifiedLead
+  trackClickContactAgent: ContactClick
+  trackClickContactDeveloper: ContactClick & {location?: LeadLocation}
+  trackClickContactDeveloperSuccess: ContactClick & {location?: LeadLocation}
+  trackClickEmailEnquiry: ContactClick & {location?: LeadLocation | positions.EmailEnquiryLocation; pagePosition?: string}
+  trackClickNativeAdSuccessScreen: ListingAction & {leadType: LeadType}
+  trackViewNativeAdSuccessScreen: ListingAction
+  trackClickRemoveEnquiry: {listing: ListingRecord}
+  trackAgentContactCardViewed: ContactClick
+  trackClickReviewSummary: ReviewAction & {loc?: positions.AgentRatingLOC}
+  trackViewReviewScrollPage: ReviewAction & {productSource?: positions.AgentReviewProductSource; totalReviews?: number}
+  trackClickRentProfileNudge: Omit<RenterProfileAction, 'viewSource'> & {location?: NudgeLocation}
+  trackViewRentProfileNudge: Omit<RenterProfileAction, 'viewSource'> & {location?: NudgeLocation}
+  trackViewRentProfileNudgeSuccess: RenterProfileAction
+  trackClickShareProfileToggle: RenterProfileAction & {state: boolean}
+
+  // What people do with a listing
+  trackShortlist: ListingAction & {
+    isShortlistAction: boolean
+    location?: positions.ShortlistEventLocation | positions.UnShortlistEventLocation
+  }
+  trackListingHide: Hiding & {isHideAction: boolean}
+  trackListingHideReview: Hiding & {reason?: string; freeText?: string}
+  trackListingHideAttemptReview: Hiding
+  trackListingHideLimitWarning: Hiding
+  trackListingHideOnBoarding: Hiding
+  trackClickListingFeedback: ListingAction & {location?: string}
+  trackSubmitListingFeedback: ListingAction & {location?: string; reasons?: string[]; freetext?: string}
+  trackShare: {currentPage?: AnalyticOrigin; listing: ListingRecord; label?: string}
+  trackReadMore: {currentPage: AnalyticOrigin; listing: ListingRecord}
+  trackClickSeeMore: {currentPage: AnalyticOrigin; listing: ListingRecord; label?: string}
+  trackClickViewProjectDetails: {currentPage: AnalyticOrigin; listing: ListingRecord; label?: string}
+  trackClickGreenScore: GreenScoreClick
+  trackClickLearnMore: GreenScoreClick
+
+  // Galleries
+  trackGallery: GalleryAction & {isOpen: boolean}
+  trackGalleryView: GalleryAction
+  trackGalleryClick: GalleryAction
+  trackGalleryScroll: GalleryAction & {scrollDepth?: number; originAction?: string}
+  trackGalleryPlay: GalleryAction & {
+    /** Seconds with two decimals. */
+    durationPlayed: string
+    subPage?: AnalyticOrigin
+  }
+  trackPhotostackToggle: {currentPage: AnalyticOrigin; listing: ListingRecord; isExpanded: boolean}
+  trackPhotostackImageTap: {currentPage: AnalyticOrigin; listing: ListingRecord; position?: number}
+
+  // Maps and insights
+  trackMapDetail: {
+    currentPage: AnalyticOrigin
+    subPage?: AnalyticOrigin
+    listing?: ListingRecord
+    /** A member of `MapDetailLabel`, or several of them and a number joined. */
+    label?: string
+    action?: listingPage.MapDetailAction
+    poiCategory?: listingPage.MapPoiCategory
+    locationNumber?: number
+    locationType?: LocationType
+    searchId?: string
+    loc?: positions.Loc
+    dataCategory?: listingPage.DataCategory
+    dataType?: listingPage.DataType
+  }
+  trackPriceWidget: {
+    currentPage: AnalyticOrigin
+    label?: string
+    filter?: TransactionFilter
+    currentTab?: FilterTypeCode
+    filterMethod?: string
+    url?: string
+  }
+  trackPriceInsights: PriceInsightSummary & {
+    currentPage: AnalyticOrigin
+    subPage?: AnalyticOrigin
+    listing?: ListingRecord
+    label?: listingPage.PriceInsightsLabel
+    action?: listingPage.PriceInsightsAction
+    searchId?: string
+    loc?: positions.Loc
+    bed?: number
+    intentType?: FilterTypeCode
+    filterType?: listingPage.FilterType
+    dataCategory?: listingPage.DataCategory
+    dataType?: listingPage.DataType
+    info?: listingPage.PriceInsightsInfoType
+  }
+  trackViewProjectInsights: ProjectInsightsAction
+  trackClickProjectInsights: ProjectInsightsAction
+
+  // Money
+  trackMortgageEvents: EventRecord & {
+    action: finance.IpaOnBoardingEventAction
+    category: finance.IpaOnBoardingEventCategory
+    label?: finance.IpaOnBoardingEventLabel
+    metaData?: {pageType?: finance.IpaOnBoardingEventPageType}
+  }
+  trackLoanResultEvents: EventRecord & {
+    action: finance.LoanResultEventAction
+    category: finance.IpaOnBoardingEventCategory
+    label?: finance.LoanResultEventLabel
+    metaData?: {pageType?: finance.LoanResultPageType; intentType?: finance.LoanResultIntentType}
+  }
+  trackFinanceCalculateMortgage: {
+    currentPage: AnalyticOrigin
+    listing?: ListingRecord
+    financeInterestRate?: number | string
+    financeLoanAmount?: number | string
+    financeLoanTenure?: number | string
+    financePropertyPrice?: number | string
+    financePropertyStatus?: string
+    financePropertyType?: string
+    listingSection?: string
+  }
+  trackFinanceAddDetail: {
+    currentPage: AnalyticOrigin
+    action: finance.FinanceAddDetailAction
+    listing?: ListingRecord
+    financialDetailsData?: {
+      dob?: string
+      downpayment?: number | string
+      monthlyCommitments?: number | string
+      montlyIncome?: number | string
+    }
+  }
+
+  // Offers of the app itself
+  trackClickDiscoverMoreServices: {label: categories.ClickDiscoverMoreServicesLabel; category: categories.ClickCategory}
+  trackViewCalloutCard: {label: string; variant?: string}
+  trackClickCalloutCard: {label: string}
+  trackViewVeravariduOnboarding: {currentPage: AnalyticOrigin}
+  trackClickVeravariduOnboarding: {currentPage: AnalyticOrigin; label?: string}
+
+  /** Anything else that has a name, with a record made ready. */
+  createEvent: EventRecord & {event: TrackedEvent}
+}

@@ -1,0 +1,90 @@
+import {randomUuid} from '@/platform/random'
+import {Outbox} from './Outbox'
+import {trackLifecycle} from './trackLifecycle'
+
+export interface UserInfo {
+  /** Names the installation, whoever uses it. */
+  anonymousId?: string
+  userId?: string
+  traits?: object
+}
+
+/** One thing that happened, as it is sent. */
+export interface AnalyticsEvent extends UserInfo {
+  type: 'track' | 'screen' | 'identify'
+  /** A repeated batch holds events that have already arrived. */
+  id: string
+  at: string
+  name?: string
+  properties?: object
+  context?: object
+}
+
+/** Sees every event on its way and may add to it. */
+export interface AnalyticsPlugin {
+  execute(event: AnalyticsEvent): AnalyticsEvent
+}
+
+export interface AnalyticsConfig {
+  /** Names the project that the events belong to. */
+  writeKey?: string
+  /** Tells when the app is installed, opened and left. */
+  trackAppLifecycleEvents: boolean
+}
+
+/** Takes down what people do. Nothing here waits or fails: events leave in batches when the app has time. */
+export class AnalyticsClient {
+  private user: UserInfo = {}
+  private readonly plugins = new Set<AnalyticsPlugin>()
+  private readonly outbox: Outbox
+
+  constructor({writeKey, trackAppLifecycleEvents}: AnalyticsConfig) {
+    this.outbox = new Outbox(events => ({
+      writeKey,
+      // The first events may come before the installation has its name.
+      events: events.map(event => ({...event, anonymousId: event.anonymousId ?? this.user.anonymousId})),
+    }))
+    // The plugins of this client are about to be added.
+    if (trackAppLifecycleEvents) queueMicrotask(() => trackLifecycle(this))
+  }
+
+  readonly userInfo = {
+    get: () => this.user,
+    set: (update: (info: UserInfo) => UserInfo) => {
+      this.user = update(this.user)
+    },
+  }
+
+  add(plugin: AnalyticsPlugin) {
+    this.plugins.add(plugin)
+  }
+
+  track(name: string, properties?: object) {
+    this.record({type: 'track', name, properties})
+  }
+
+  screen(name: string, properties?: object) {
+    this.record({type: 'screen', name, properties})
+  }
+
+  /** From now on events belong to this user, or to nobody. */
+  identify(userId: string | undefined, traits: object) {
+    this.user = {...this.user, userId, traits}
+    this.record({type: 'identify', traits})
+  }
+
+  /** Forgets the user. The installation keeps its name. */
+  reset() {
+    this.user = {anonymousId: this.user.anonymousId}
+  }
+
+  flush() {
+    return this.outbox.flush()
+  }
+
+  private record(fields: Pick<AnalyticsEvent, 'type' | 'name' | 'properties' | 'traits'>) {
+    const {anonymousId, userId} = this.user
+    const event: AnalyticsEvent = {id: randomUuid(), at: new Date().toISOString(), anonymousId, userId, ...fields}
+    this.outbox.add([...this.plugins].reduce((changed, plugin) => plugin.execute(changed), event))
+  }
+}
