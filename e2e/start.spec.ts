@@ -16,7 +16,7 @@ for (const product of ['sg', 'my', 'th', 'kvt'] as const) {
 }
 
 for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 4000}]) {
-  test(`the first screen needs no service: ${JSON.stringify(weather)}`, async ({open, page, sandbox}) => {
+  test(`the first screen needs no service: ${JSON.stringify(weather)}`, async ({page, sandbox}) => {
     await sandbox.reset()
     await sandbox.switch(weather)
     await page.goto(sandbox.address('sg'), {waitUntil: 'commit'})
@@ -29,7 +29,7 @@ test('a start without connection says so, and goes on when it is asked to', asyn
   await page.route('**/ZorvaniApp*.js', route => route.abort())
   await page.goto(sandbox.address('sg'))
   const retry = page.getByRole('button', {name: 'Retry'})
-  await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
+  await expect(page.getByText('There seems to be a problem with your connection.')).toBeVisible()
   await retry.click()
   await expect(retry).toBeVisible()
   await page.unroute('**/ZorvaniApp*.js')

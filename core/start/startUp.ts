@@ -3,6 +3,7 @@ import {once} from '@/core/async/once'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {ensureInstallationId} from '@/core/config/installationId'
 import type {Container} from '@/core/container/Container'
+import {ConnectionError} from '@/core/network/errors'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {loadTextFonts} from '@/design-system/fonts'
 import {buildConfig} from '@/platform/build-config'
@@ -29,7 +30,12 @@ export function startUp(install: () => Container): () => Promise<ComponentType> 
 
   // The root's code travels meanwhile, but nothing of it is drawn before all change streams have their listeners.
   return async () => {
-    const [root] = await Promise.all([loadRoot(initialized()), initialized(), fonts()])
+    const [root] = await Promise.all([loadRoot(initialized()).catch(explain), initialized(), fonts()])
     return root
   }
+}
+
+/** Code that does not arrive is a matter of the connection. */
+function explain(error: Error): never {
+  throw error.name === 'AsyncRequireError' ? new ConnectionError() : error
 }

@@ -26,8 +26,9 @@ export class ActivatedValues {
       store.set(this.path, JSON.stringify(values))
       if (!isLate) this.values = values
     })
-    const patience = new Promise<void>(resolve => setTimeout(resolve, PATIENCE))
-    await Promise.race([answer, patience])
+    let timer: ReturnType<typeof setTimeout>
+    const patience = new Promise<void>(resolve => (timer = setTimeout(resolve, PATIENCE)))
+    await Promise.race([answer, patience]).finally(() => clearTimeout(timer))
     isLate = true
   }
 

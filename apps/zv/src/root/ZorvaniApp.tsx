@@ -1,6 +1,8 @@
 import {lazy, Suspense} from 'react'
 import {StatusBar} from 'react-native'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import {AnalyticsProvider} from '../analytics/AnalyticsProvider'
+import {UTMProvider} from '../analytics/campaign/UTMProvider'
 import {TextConfigProvider} from '../kit/base/text/TextConfigProvider'
 import {loadIconFont} from '../kit/icons/font/loadIconFont'
 import {ThemeProvider} from '../kit/styles/theme'
@@ -44,23 +46,27 @@ export function ZorvaniApp() {
 function ReadyApp() {
   return (
     <StoreProvider>
-      <ThemeProvider>
-        <TranslationProvider>
-          <TextConfigProvider>
-            <AlertProvider>
-              <AutomationTestIdProvider>
-                <NavigationContainer>
-                  <SplashScreen />
-                  <LoginObserver />
-                  <RootNavigator />
-                  <MaintenanceScreen />
-                  <Toasts />
-                </NavigationContainer>
-              </AutomationTestIdProvider>
-            </AlertProvider>
-          </TextConfigProvider>
-        </TranslationProvider>
-      </ThemeProvider>
+      <UTMProvider>
+        <AnalyticsProvider>
+          <ThemeProvider>
+            <TranslationProvider>
+              <TextConfigProvider>
+                <AlertProvider>
+                  <AutomationTestIdProvider>
+                    <NavigationContainer>
+                      <SplashScreen />
+                      <LoginObserver />
+                      <RootNavigator />
+                      <MaintenanceScreen />
+                      <Toasts />
+                    </NavigationContainer>
+                  </AutomationTestIdProvider>
+                </AlertProvider>
+              </TextConfigProvider>
+            </TranslationProvider>
+          </ThemeProvider>
+        </AnalyticsProvider>
+      </UTMProvider>
     </StoreProvider>
   )
 }

@@ -1,0 +1,73 @@
+import {fireEvent, render, screen} from '@testing-library/react'
+import {atom} from 'jotai'
+import type {ComponentProps} from 'react'
+import {Text} from 'react-native'
+import {ConnectionError, HTTPError, TimeoutError} from '@/core/network/errors'
+import {failure, Loading, success, type Result} from '@/core/network/Result'
+import {createProvider} from '@/design-system/theme/createProvider'
+import {clipboard} from '@/platform/clipboard'
+import {ErrorBoundary} from './ErrorBoundary'
+import {failureReason} from './failureReason'
+import {ResultLoader} from './ResultLoader'
+
+const Brand = createProvider()
+
+const request = {method: 'GET', url: 'http://x'} as Request
+const refused = (status: number, headers: Record<string, string>) =>
+  new HTTPError({status, headers: new Map(Object.entries(headers))} as unknown as Response, request, {} as never)
+const blocked = refused(403, {'cf-ray': 'ray-1', 'content-type': 'text/html; charset=utf-8'})
+
+test.each([
+  [new ConnectionError(), /^There seems to be a problem with your connection\.$/],
+  [new TimeoutError(request), /your connection/],
+  [blocked, /^Access to this app has been blocked .* at \S+@\S+$/],
+  [refused(403, {'content-type': 'text/html'}), /^only here$/],
+  [new Error('quiet'), /^Sorry, there seems to be an unexpected error\.$/],
+])('%s has its reason', (exception, reason) => {
+  expect(failureReason(exception, error => (error instanceof HTTPError ? 'only here' : ''))).toMatch(reason)
+})
+
+function show(result: Result<unknown>, props: Partial<ComponentProps<typeof ResultLoader>> = {}) {
+  return render(
+    <Brand>
+      <ResultLoader atom={atom(result)} HeaderComponent={() => <Text>Header</Text>} {...props}>
+        <Text>Content</Text>
+      </ResultLoader>
+    </Brand>,
+  ).container.textContent
+}
+
+test('content stands alone; until then there is a header with what goes on', () => {
+  expect(show(success())).toBe('Content')
+  expect(show(Loading, {LoadingComponent: <Text>Wait</Text>})).toBe('HeaderWait')
+  expect(show(failure(new Error()))).toMatch(/^HeaderOops.*Retry$/)
+})
+
+test('a blocked user can copy the ray id and try again', () => {
+  const onRetry = jest.fn()
+  const copy = jest.spyOn(clipboard, 'setText').mockResolvedValue()
+  show(failure(blocked), {onRetry})
+  fireEvent.click(screen.getByText('ray-1'))
+  expect(copy).toHaveBeenCalledWith('ray-1')
+  fireEvent.click(screen.getByText('Retry'))
+  expect(onRetry).toHaveBeenCalled()
+})
+
+test('what breaks while it draws is reported under the id that the user sees, and may be drawn again', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  let isBroken = true
+  const Fragile = () => {
+    if (isBroken) throw new Error('crack')
+    return <Text>Whole</Text>
+  }
+  render(
+    <ErrorBoundary fallback={({eventId, reset}) => <Text onPress={reset}>{eventId}</Text>}>
+      <Fragile />
+    </ErrorBoundary>,
+  )
+  const shown = screen.getByText(/^[0-9a-f]{32}$/)
+  isBroken = false
+  fireEvent.click(shown)
+  expect(screen.getByText('Whole')).toBeTruthy()
+})
