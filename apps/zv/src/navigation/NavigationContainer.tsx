@@ -1,39 +1,52 @@
 import {DefaultTheme, NavigationContainer as Container} from '@react-navigation/native'
-import {useEffect, useState, type ReactNode} from 'react'
+import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {addBreadcrumb} from '@/core/report/captureException'
 import {AppMetricsModule} from '@/platform/metrics'
+import {useAnalytics} from '../analytics/useAnalytics'
+import {useStore} from '../hooks/useStore'
 import {PerformanceMonitor} from '../root/PerformanceMonitor'
+import {afterInteractions} from './afterInteractions'
 import {followHistory, initialState} from './browser/history'
 import './quietStateWarnings'
+import {reportScreenView, type Sight} from './reportScreenView'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
+const {navigationRef, currentRouteName} = TopLevelNavigationService
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: 'transparent'}}
 const documentTitle = {formatter: (options?: {title?: string}) => (options?.title ? `${options.title} · Zorvani` : 'Zorvani')}
 
+/** Around everything that navigates. It keeps count of the screens that people see. */
 export function NavigationContainer({children}: {children?: ReactNode}) {
+  const analytics = useAnalytics()
+  const {appState} = useStore()
+  const lastSight = useRef<Sight>({})
   useState(() => void PerformanceMonitor.startTrace('navigationLoaded'))
-
   useEffect(followHistory, [])
 
+  function look() {
+    const before = lastSight.current
+    const now: Sight = {name: currentRouteName(), state: navigationRef.getRootState()}
+    lastSight.current = now
+    addBreadcrumb({category: 'navigation', message: now.name})
+    afterInteractions(() => reportScreenView(now, before, {analytics, appState}))
+  }
+
   function onReady() {
+    look()
     void PerformanceMonitor.stopTrace('navigationLoaded').then(
       milliseconds => AppMetricsModule.addMetric('navigationLoaded', milliseconds),
       () => {},
     )
   }
 
-  function onStateChange() {
-    addBreadcrumb({category: 'navigation', message: TopLevelNavigationService.currentRouteName()})
-  }
-
   return (
     <Container
-      ref={TopLevelNavigationService.navigationRef}
+      ref={navigationRef}
       initialState={initialState}
       theme={theme}
       documentTitle={documentTitle}
       onReady={onReady}
-      onStateChange={onStateChange}
+      onStateChange={look}
     >
       {children}
     </Container>

@@ -1,5 +1,6 @@
 import {CommonActions, createNavigationContainerRef, type NavigationAction} from '@react-navigation/native'
 import type {ParamList} from './RouteParams'
+import type {RouteName} from './routes'
 
 const navigationRef = createNavigationContainerRef<ParamList>()
 
@@ -17,7 +18,7 @@ export const TopLevelNavigationService = {
     })
   },
 
-  currentRouteName(): string | undefined {
+  currentRouteName(): RouteName | undefined {
     return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined
   },
 }

@@ -80,6 +80,7 @@ export function followHistory() {
 
   page.addEventListener('popstate', onTravelled)
   const stops = [navigation.addListener('ready', align), navigation.addListener('state', align)]
+  align()
   const stop = () => {
     page.removeEventListener('popstate', onTravelled)
     stops.forEach(stopListening => stopListening())

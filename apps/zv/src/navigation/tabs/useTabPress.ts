@@ -1,12 +1,32 @@
+import {AppNavigationLabel} from '@/core/constants/analytics'
+import {extractNavigationTrackingRoute} from '../../analytics/screenViews'
+import {useAnalytics} from '../../analytics/useAnalytics'
+import {useStore} from '../../hooks/useStore'
+import {ROUTES} from '../routes'
 import type {TabBarProps} from './createTabs'
 
 type Tab = TabBarProps['state']['routes'][number]
 
-/** Goes to a tab, unless one of its listeners objects. */
+const LABELS: Partial<Record<string, AppNavigationLabel>> = {
+  [ROUTES.HOME_TAB]: 'Home',
+  [ROUTES.MY_SHORTLIST_TAB]: 'MyShortlist',
+  [ROUTES.SEARCH_TAB]: 'Search',
+  [ROUTES.MY_ACTIVITIES_TAB]: 'Activities',
+  [ROUTES.MORE_TAB]: 'More',
+}
+
+export const getTargetTabName = (routeName: string) => LABELS[routeName]
+
+/** Reports the press and goes to the tab, unless one of its listeners objects. */
 export function useTabPress(state: TabBarProps['state'], navigation: TabBarProps['navigation']) {
+  const {trackClickBottomMenu} = useAnalytics()
+  const {appState} = useStore()
   return (tab: Tab) => {
+    const {name: currentPage} = extractNavigationTrackingRoute(state, appState.locale)
+    const label = getTargetTabName(tab.name)
+    if (currentPage && label) trackClickBottomMenu({label, currentPage})
     const {defaultPrevented} = navigation.emit({type: 'tabPress', target: tab.key, canPreventDefault: true})
     if (defaultPrevented || tab.key === state.routes[state.index].key) return
-    navigation.navigate(tab.name, tab.params)
+    navigation.navigate(tab.name, {...tab.params, originPage: currentPage})
   }
 }
