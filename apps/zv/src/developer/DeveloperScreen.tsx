@@ -11,6 +11,8 @@ import {screens} from '../navigation/screens'
 import {ABOVE_TABS} from '../navigation/stacks/TabsWrapperStackNavigator'
 import {SCREENS_OF} from './routeHolders'
 
+const OTHERS = ['MAP_SEARCH_SCREEN', 'NEW_HOMES_SCREEN', 'LOGIN_STACK_NAVIGATOR', 'PRIVACY_POLICY_LOGIN'] as const satisfies RouteKey[]
+
 interface Entry {
   label: string
   isBuilt: boolean
@@ -34,7 +36,7 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
   const sections: Record<string, Entry[]> = {
     Components: [{label: 'All components', isBuilt: true, open: () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: 'components'})}],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
-    Screens: [...ABOVE_TABS, 'LOGIN_STACK_NAVIGATOR' as const, 'PRIVACY_POLICY_LOGIN' as const].flatMap(key => [
+    Screens: [...ABOVE_TABS, ...OTHERS].flatMap(key => [
       entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
       ...(SCREENS_OF[key] ?? []).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: screen in screens})),
     ]),

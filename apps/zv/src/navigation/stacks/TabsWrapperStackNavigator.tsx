@@ -1,4 +1,6 @@
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {isDeveloperBuild} from '../../developer/isDeveloperBuild'
+import {useLocale} from '../../hooks/useLocale'
 import {ROUTES, type RouteKey} from '../routes'
 import {createStack} from '../stack/createStack'
 import {RootTabNavigator} from '../tabs/RootTabNavigator'
@@ -63,10 +65,24 @@ export const ABOVE_TABS = [
 ] as const satisfies RouteKey[]
 
 export function TabsWrapperStackNavigator() {
+  const {t} = useLocale()
+  const {backButton, crossButton} = useAutomationTest().searchResultScreen
   return (
     <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
       <Stack.Screen name={ROUTES.ROOT_TAB_NAVIGATOR} component={RootTabNavigator} />
       {ABOVE_TABS.map(key => stackScreen(key))}
+      {stackScreen('MAP_SEARCH_SCREEN', ({route: {params}}) => ({
+        headerShown: true,
+        title: params?.viewModel?.isShortlistsMap ? t('shortlist_map_view_title') : '',
+        header: titleBar({leftButtonType: 'cancel', id: {leftButtonId: crossButton}}),
+        // A swipe moves the map.
+        gestureEnabled: false,
+      }))}
+      {stackScreen('NEW_HOMES_SCREEN', {
+        headerShown: true,
+        title: t('discover_new_launches'),
+        header: titleBar({leftButtonType: 'back', id: {leftButtonId: backButton}}),
+      })}
       {isDeveloperBuild &&
         stackScreen('DEVELOPER_OPTIONS', {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})})}
     </Stack.Navigator>
