@@ -1,13 +1,9 @@
 import {createContext, useContext} from 'react'
 import type {AnalyticsClient} from './AnalyticsClient'
 
-const ClientContext = createContext<Pick<AnalyticsClient, 'track' | 'screen'> | null>(null)
+export type EventSender = Pick<AnalyticsClient, 'track' | 'screen'>
 
-/** Hands the app's client to the shared features. */
-export const AnalyticsClientProvider = ClientContext
+/** Lets the shared features report to the client of the app that shows them. Where there is no app, nobody listens. */
+export const AnalyticsClientProvider = createContext<EventSender>({track() {}, screen() {}})
 
-export function useAnalyticsClient() {
-  const client = useContext(ClientContext)
-  if (!client) throw new Error('useAnalyticsClient must be used within an AnalyticsClientProvider.')
-  return client
-}
+export const useAnalyticsClient = () => useContext(AnalyticsClientProvider)

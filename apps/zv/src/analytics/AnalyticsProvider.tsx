@@ -2,37 +2,22 @@ import {useEffect, useState, type ReactNode} from 'react'
 import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
 import {useStore} from '../hooks/useStore'
 import {useUtmCampaign} from './campaign/UTMProvider'
-import {AddCampaignContextPlugin} from './client/AddCampaignContextPlugin'
-import {ForwardingPlugin} from './client/ForwardingPlugin'
-import {segmentClient} from './client/segmentClient'
-import {createAnalytics} from './createAnalytics'
+import {createTracker} from './createTracker'
 import {AnalyticsContext} from './useAnalytics'
-
-const forwarding = new ForwardingPlugin()
-const campaignContext = new AddCampaignContextPlugin()
 
 /** Lets everything below report what people do. */
 export function AnalyticsProvider({children}: {children?: ReactNode}) {
+  const store = useStore()
+  const [tracker] = useState(() => createTracker(async () => (await import('./tracking/trackerOf')).trackerOf(store)))
   const {campaign, isCampaignValid} = useUtmCampaign()
 
   useEffect(() => {
-    segmentClient.add(forwarding)
-    segmentClient.add(campaignContext)
-  }, [])
-
-  useEffect(() => {
-    campaignContext.updateCampaignContext(isCampaignValid(campaign) ? campaign : undefined)
-  }, [campaign, isCampaignValid])
+    if (campaign) tracker.updateCampaignContext(isCampaignValid(campaign) ? campaign : undefined)
+  }, [tracker, campaign, isCampaignValid])
 
   return (
-    <AnalyticsClientProvider value={segmentClient}>
-      <BaseAnalyticsProvider>{children}</BaseAnalyticsProvider>
+    <AnalyticsClientProvider value={tracker}>
+      <AnalyticsContext value={tracker}>{children}</AnalyticsContext>
     </AnalyticsClientProvider>
   )
-}
-
-export function BaseAnalyticsProvider({children}: {children?: ReactNode}) {
-  const store = useStore()
-  const [analytics] = useState(() => createAnalytics(async () => (await import('./tracking/trackFunctions')).trackFunctions(store)))
-  return <AnalyticsContext value={analytics}>{children}</AnalyticsContext>
 }

@@ -1,5 +1,4 @@
 import {createContext, useContext} from 'react'
-import type {SegmentClient} from './client/segmentClient'
 import type {TrackRecords} from './TrackRecords'
 
 /** One function for each thing that can be reported. They return at once, and nothing they do reaches the caller. */
@@ -10,7 +9,6 @@ export interface Analytics extends TrackFunctions {
   trackScreen(name: string): void
   /** Sends what is waiting. */
   trackSyncPreference(): void
-  readonly client: SegmentClient
 }
 
 export const AnalyticsContext = createContext<Analytics | null>(null)

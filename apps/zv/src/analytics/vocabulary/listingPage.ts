@@ -56,6 +56,7 @@ export const MapPoiCategory = namesOf(
   'PostOffice',
   'School',
   'Park',
+  'Worship',
 )
 export type MapPoiCategory = keyof typeof MapPoiCategory
 

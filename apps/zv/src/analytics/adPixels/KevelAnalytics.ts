@@ -1,0 +1,49 @@
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {LeadType} from '@/core/constants/enquiry'
+import type {AppState} from '@/core/older/AppState'
+import {PromotedType} from '../../search/listings/listingConstants'
+import type {ListingRecord, PremiumActions} from '../../search/listings/ListingRecord'
+import type {TrackRecords} from '../TrackRecords'
+import type {PixelReport, PremiumSearchRemoteRepository} from './PremiumSearchRemoteRepository'
+
+type Lead = Pick<TrackRecords['trackLead'], 'listing' | 'currentPage' | 'leadType'>
+
+const LDP_SCREENS: readonly AnalyticOrigin[] = ['ListingDetail', 'ProjectListingDetail']
+const LEAD_EVENT_ALLOWED_SCREENS: readonly AnalyticOrigin[] = ['ListingSearch', ...LDP_SCREENS]
+
+interface Dependencies {
+  premiumSearchRepository: Pick<PremiumSearchRemoteRepository, 'trackKevel'>
+  appState: Pick<AppState, 'isDslType1AdsEnabled'>
+}
+
+/** Tells the ad server what came of the listings that were promoted through it. */
+export class KevelAnalytics {
+  constructor(private readonly dependencies: Dependencies) {}
+
+  trackLead({listing, currentPage, leadType}: Lead) {
+    if (!listing?.isPromoted || !LEAD_EVENT_ALLOWED_SCREENS.includes(currentPage)) return
+    const {ldpLeadUrl, callUrl, whatsappUrl, emailUrl} = listing.premiumActions ?? {}
+    if (LDP_SCREENS.includes(currentPage)) this.fire('ldpLead', ldpLeadUrl)
+    else if (leadType === LeadType.Call) this.fire('call', callUrl)
+    else if (leadType === LeadType.WhatsApp) this.fire('whatsapp', whatsappUrl)
+    else if (leadType === LeadType.Email) this.fire('email', (this.isEmailedOnPage(listing) && ldpLeadUrl) || emailUrl)
+  }
+
+  trackListingImpression({origin, listing}: TrackRecords['trackListingImpression']) {
+    if (origin === 'ListingSearch' && listing.isPromoted) this.fire('impression', listing.premiumActions?.impressionUrl)
+  }
+
+  trackProductClicked({currentPage, listing}: Pick<TrackRecords['trackProductClicked'], 'currentPage' | 'listing'>) {
+    const isInResults = currentPage === 'ListingSearch' || currentPage === 'NewLaunches'
+    if (isInResults && listing.isPromoted) this.fire('click', listing.premiumActions?.clickUrl)
+  }
+
+  /** These advertisements count an e-mail as if it came from the listing's page. */
+  private isEmailedOnPage({promotedType}: ListingRecord) {
+    return promotedType === PromotedType.Type1 && this.dependencies.appState.isDslType1AdsEnabled
+  }
+
+  private fire(action: PixelReport['action'], pixelUrl?: PremiumActions[keyof PremiumActions]) {
+    if (pixelUrl) void this.dependencies.premiumSearchRepository.trackKevel({pixelUrl, action})
+  }
+}

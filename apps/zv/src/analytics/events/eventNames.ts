@@ -1,0 +1,38 @@
+import {namesOf} from '@/core/constants/namesOf'
+
+/** What events call the thing that happened. */
+export const EventKey = namesOf(
+  'Search',
+  'Views',
+  'ViewListingCard',
+  'ViewSrpListingCard',
+  'ClickToggleView',
+  'ProductImpression',
+  'ProductDetail',
+  'ProductClick',
+  'Lead',
+  'LeadVerified',
+  'ClickContactAgent',
+  'ClickContactDeveloper',
+  'ClickEmailEnquiry',
+  'ClickNativeLeadAdSuccessScreen',
+  'ViewAgentReviews',
+  'ClickAgentReviews',
+  'Shortlist',
+  'UnShortlist',
+  'HideListing',
+  'RestoreListing',
+  'HideListingSubmitReason',
+  'HideListingAttemptReason',
+  'HideListingMaximumLimitWarning',
+  'HideListingOnBoarding',
+  'ClickListingFeedback',
+  'SubmitListingFeedback',
+  'MapDetail',
+  'PriceWidget',
+  'AppLoad',
+  'CityFetchFailed',
+  'ReceivedDeeplink',
+  'ErrorReceivedDeeplink',
+)
+export type EventKey = keyof typeof EventKey

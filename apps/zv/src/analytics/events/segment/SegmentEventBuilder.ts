@@ -1,0 +1,99 @@
+import type {ErrorRecord} from '@/core/older/network/errorRecords'
+import {FilterTypeCode} from '../../../search/config/codes'
+import {mapTransactionFilter} from '../../mapping/searches'
+import type {StartMetrics, TrackRecords} from '../../TrackRecords'
+import {EventKey} from '../eventNames'
+import {intentOf} from '../facts'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
+import {ActionEvents} from './ActionEvents'
+
+type Records = TrackRecords
+
+const startLabels: Record<keyof StartMetrics, string> = {
+  nativeApplicationLoad: 'native_initialized',
+  appStoreInitialized: 'app_store_initialized',
+  featuresLoaded: 'features_loaded',
+  navigationLoaded: 'navigation_loaded',
+  updateCheck: 'update_checked',
+  updateDownload: 'update_downloaded',
+  jsSplashDismiss: 'splash_screen_dismiss',
+}
+
+const priceTypes = {price: 'Price', psf: 'PSF'} as const
+
+/** Builds the record of one event: what happened, where, and to which listing. Operations that set the payload come first. */
+export class SegmentEventBuilder extends ActionEvents {
+  withAppLoad({metrics}: Records['trackAppLoad']) {
+    const seconds = Object.entries(startLabels).map(([metric, label]) => [label, secondsOf(metrics[metric as keyof StartMetrics])])
+    return this.describe({action: EventKey.AppLoad, category: 'AppSystem', label: putNonNull({}, Object.fromEntries(seconds))})
+  }
+
+  withCityFetchFailure({error}: {error: {status?: number; data?: Pick<ErrorRecord, 'message'>}}) {
+    const label = putNonNull({}, {status_code: error.status, response_message: error.data?.message})
+    return this.describe({action: EventKey.CityFetchFailed, category: 'AppSystem', label})
+  }
+
+  withDeeplinkTracking({deeplinkResponse = {}, url, campaign, error}: Partial<Records['trackDeeplink']> = {}) {
+    const {redirectTo, alertMessage, rayId, listingDetails, listingResults} = deeplinkResponse
+    this.describe({
+      action: error ? EventKey.ErrorReceivedDeeplink : EventKey.ReceivedDeeplink,
+      label: error ? undefined : `redirect to ${redirectTo}`,
+    })
+    putNonNull(this.record.eventData, {
+      campaign,
+      deeplinkUrl: url,
+      alertMessage,
+      rayId,
+      responsePayload: {
+        listingDetails: putNonNull({}, {listingId: listingDetails?.id}),
+        listingResults: putNonNull(
+          {},
+          {searchCriteriaText: listingResults?.searchCriteriaText, searchParams: listingResults?.searchParams},
+        ),
+        payloadStatus: typeof error === 'string' ? error : {...(error as object | undefined)},
+      },
+    })
+    return this
+  }
+
+  withPriceWidgetEvent({label, filter = {}, currentTab, filterMethod, url}: Omit<Records['trackPriceWidget'], 'currentPage'>) {
+    this.describe({action: EventKey.PriceWidget, label})
+    return this.addPayload({
+      filter: mapTransactionFilter(filter),
+      tab: currentTab === FilterTypeCode.Buy ? 'Buying' : 'Renting',
+      filterMethod,
+      banner_url: url,
+    })
+  }
+
+  withPriceInsightsEventPayload(event: Pick<Records['trackPriceInsights'], 'priceType' | 'similarListings' | 'pastTransactions'>) {
+    const {priceType, similarListings, pastTransactions} = event
+    return this.addPayload({priceType: priceType && priceTypes[priceType], similarListings, pastTransactions})
+  }
+
+  withPriceInsightsFilterEvent({bed, intentType, filterType}: Pick<Records['trackPriceInsights'], 'bed' | 'intentType' | 'filterType'>) {
+    return this.addPayload({bed: bed ? String(bed) : 'All', intentType: intentOf(intentType === FilterTypeCode.Buy), filterType})
+  }
+
+  withProjectInsightsEvent({tab, loc, searchId, dataCategory, dataType, url}: Omit<Records['trackClickProjectInsights'], 'currentPage'>) {
+    return this.addPayload({tab, loc, searchId, dataCategory, dataType, url})
+  }
+
+  withClickMrtEvent({action, mrtStation, mrtLine}: Records['trackClickMrtStation']) {
+    return this.addPayload({action, mrtStation, mrtLine})
+  }
+
+  withFinanceCalculateMortgageEvent(event: Omit<Records['trackFinanceCalculateMortgage'], 'currentPage' | 'listing'>) {
+    return this.addPayload(event satisfies Fields)
+  }
+
+  withFinanceAddDetailEvent(event: Records['trackFinanceAddDetail']['financialDetailsData'] & {listingSection?: string}) {
+    const {dob, downpayment, monthlyCommitments, montlyIncome, listingSection} = event
+    return this.addPayload({dob, downpayment, monthlyCommitments, montlyIncome, listingSection})
+  }
+}
+
+/** With two decimals. */
+function secondsOf(milliseconds?: number) {
+  return typeof milliseconds === 'number' ? Math.round((milliseconds / 1000) * 100) / 100 : undefined
+}

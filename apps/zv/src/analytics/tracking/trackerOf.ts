@@ -1,0 +1,30 @@
+import type {AppStore} from '../../store/AppStore'
+import {AddCampaignContextPlugin} from '../client/AddCampaignContextPlugin'
+import {ForwardingPlugin} from '../client/ForwardingPlugin'
+import {segmentClient} from '../client/segmentClient'
+import type {Tracker} from '../createTracker'
+import {insightFunctions} from './insightFunctions'
+import {leadFunctions} from './leadFunctions'
+import {listingFunctions} from './listingFunctions'
+import {screenFunctions} from './screenFunctions'
+import './members'
+import {searchFunctions} from './searchFunctions'
+
+/** What reports to the one client, for the life of the app. */
+export function trackerOf(store: AppStore): Tracker {
+  const campaignContext = new AddCampaignContextPlugin()
+  segmentClient.add(new ForwardingPlugin())
+  segmentClient.add(campaignContext)
+  return {
+    ...screenFunctions,
+    ...insightFunctions,
+    ...searchFunctions(store),
+    ...listingFunctions,
+    ...leadFunctions(store),
+    track: (name, properties) => segmentClient.track(name, properties),
+    screen: (name, properties) => segmentClient.screen(name, properties),
+    trackScreen: name => segmentClient.screen(name),
+    trackSyncPreference: () => void segmentClient.flush(),
+    updateCampaignContext: campaign => campaignContext.updateCampaignContext(campaign),
+  }
+}
