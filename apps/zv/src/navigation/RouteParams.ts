@@ -241,7 +241,7 @@ export interface RouteParams {
   MY_SAVED_SEARCHES_SCREEN: {fromTabbedSRP?: boolean}
   VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
 
-  DEVELOPER_OPTIONS: {page?: 'components'}
+  DEVELOPER_OPTIONS: {page?: 'components' | 'events'}
   CLOURFLARE_ERROR_SCREEN: {rayId?: string}
   FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
   IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}
