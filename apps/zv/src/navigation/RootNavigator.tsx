@@ -5,7 +5,7 @@ import {useLocale} from '../hooks/useLocale'
 import {useStore} from '../hooks/useStore'
 import {ROUTES} from './routes'
 import {createStack} from './stack/createStack'
-import {opaque} from './stacks/opaque'
+import {cardOptions} from './stacks/cardOptions'
 import {stackScreen} from './stacks/stackScreen'
 import {TabsWrapperStackNavigator} from './stacks/TabsWrapperStackNavigator'
 import {titleBar} from './stacks/titleBar'
@@ -30,7 +30,7 @@ export function RootStackNavigator() {
   const {t} = useLocale()
   return (
     <SheetHost>
-      <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
+      <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
         <Stack.Screen name={ROUTES.TABS_WRAPPER_STACK} component={TabsWrapperStackNavigator} />
         {stackScreen('LOGIN_STACK_NAVIGATOR')}
         {stackScreen('LEAD_OTP_SUCCESS_SCREEN')}

@@ -78,7 +78,7 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
   return (
     <div
       ref={card}
-      role="group"
+      role={title ? 'group' : undefined}
       aria-label={title}
       tabIndex={-1}
       inert={place !== 0}

@@ -4,7 +4,7 @@ import {useLocale} from '../../hooks/useLocale'
 import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -31,7 +31,7 @@ export function AgentProfileNavigator({route}: ScreenProps<'AGENT_DETAILS'>) {
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
-      screenOptions={{...opaque, header: titleBar({withAnimation: true, leftButtonType: 'back', id})}}
+      screenOptions={{...cardOptions, header: titleBar({withAnimation: true, leftButtonType: 'back', id})}}
     >
       {stackScreen('AGENT_PROFILE_SCREEN', ({route: {params}}) => ({title: params?.agentName ?? t('find_agents')}), {initialParams})}
       {stackScreen('AGENT_OPERATES_DETAILS_SCREEN', titleFromParams)}

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -13,7 +13,7 @@ export const getInitialRouteName = () => ROUTES.AGENT_REVIEWS_SCREEN
 export function AgentReviewsStackNavigator({route}: ScreenProps<'AGENT_REVIEWS_STACK_NAVIGATOR'>) {
   const [initialParams] = useState(route.params)
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
       {stackScreen(
         'AGENT_REVIEWS_SCREEN',
         ({route: {params}}) => ({headerShown: true, title: params?.title, header: titleBar({leftButtonType: 'back'})}),

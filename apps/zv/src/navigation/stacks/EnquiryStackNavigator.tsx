@@ -11,7 +11,7 @@ import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
 import {useListingMapper} from '../useListingMapper'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -40,7 +40,7 @@ export function EnquiryStackNavigator({route}: ScreenProps<'ENQUIRY_STACK'>) {
     <LoaderProvider>
       <Stack.Navigator
         initialRouteName={getInitialRouteName({isLegacyLead: isLegacyLead(listing, appState)})}
-        screenOptions={{headerShown: false, ...opaque}}
+        screenOptions={{headerShown: false, ...cardOptions}}
       >
         {stackScreen('EMAIL_AGENT_SCREEN', {headerShown: true, header, title: t('email_agent')}, {initialParams})}
         {stackScreen(

@@ -2,7 +2,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useLocale} from '../../hooks/useLocale'
 import {ROUTES} from '../routes'
 import {createStack} from '../stack/createStack'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -17,7 +17,11 @@ export function FindAgentNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
-      screenOptions={{title: t('find_agents'), ...opaque, header: titleBar({...bar, id: {leftButtonId: backButton, titleId: pageHeader}})}}
+      screenOptions={{
+        title: t('find_agents'),
+        ...cardOptions,
+        header: titleBar({...bar, id: {leftButtonId: backButton, titleId: pageHeader}}),
+      }}
     >
       {stackScreen('FIND_AGENT_LANDING_SCREEN')}
       {stackScreen('AGENT_SUBCATEGORY_SCREEN', ({route: {params}}) => {

@@ -2,7 +2,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useLocale} from '../../hooks/useLocale'
 import {ROUTES} from '../routes'
 import {createStack} from '../stack/createStack'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -15,7 +15,7 @@ export function HelpAndSupportStackNavigator() {
   const {backButton, pageHeader} = useAutomationTest().supportScreen
   const bar = {withAnimation: true, leftButtonType: 'back'} as const
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{...opaque, header: titleBar(bar)}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{...cardOptions, header: titleBar(bar)}}>
       {stackScreen('HELP_AND_SUPPORT_SCREEN', {
         title: t('help_support'),
         header: titleBar({...bar, id: {leftButtonId: backButton, titleId: pageHeader}}),

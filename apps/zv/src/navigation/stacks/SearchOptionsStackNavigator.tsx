@@ -11,7 +11,7 @@ import {ROUTES, type RouteName} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
 import {usePreload} from '../usePreload'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -43,7 +43,7 @@ export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName(initialParams?.searchCriteria)}
-      screenOptions={{...opaque, header: titleBar({leftButtonType: 'back'})}}
+      screenOptions={{...cardOptions, header: titleBar({leftButtonType: 'back'})}}
     >
       {stackScreen('SEARCH_OPTIONS_SCREEN', {headerShown: false}, {initialParams})}
       {stackScreen('SEARCH_BY_DISTRICT_SCREEN', {title: t('search_by_district')}, {initialParams})}

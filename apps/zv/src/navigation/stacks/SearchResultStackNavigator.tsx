@@ -4,7 +4,7 @@ import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
 import {usePreload} from '../usePreload'
 import {transitionOf} from './deeplinkTransitionSpec'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 
 const Stack = createStack()
@@ -15,7 +15,7 @@ export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_H
   usePreload('LISTING_DETAILS_STACK', 'LISTING_DETAILS_SCREEN')
   const [initialParams] = useState(route.params)
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
       {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams})}
     </Stack.Navigator>
   )

@@ -3,7 +3,7 @@ import {isDeveloperBuild} from '../../developer/isDeveloperBuild'
 import {useLocale} from '../../hooks/useLocale'
 import {ROUTES} from '../routes'
 import {createStack} from '../stack/createStack'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -18,7 +18,7 @@ export function SettingsStackNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
-      screenOptions={{...opaque, header: titleBar({...bar, id: {leftButtonId, titleId: pageHeading}})}}
+      screenOptions={{...cardOptions, header: titleBar({...bar, id: {leftButtonId, titleId: pageHeading}})}}
     >
       {stackScreen('SETTINGS_SCREEN', {title: t('settings'), header: titleBar({...bar, id: {leftButtonId, titleId: pageHeader}})})}
       {stackScreen('DELETE_ACCOUNT_SCREEN', {title: t('delete_account')})}

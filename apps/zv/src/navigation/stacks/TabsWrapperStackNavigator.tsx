@@ -4,7 +4,7 @@ import {useLocale} from '../../hooks/useLocale'
 import {ROUTES, type RouteKey} from '../routes'
 import {createStack} from '../stack/createStack'
 import {RootTabNavigator} from '../tabs/RootTabNavigator'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -68,7 +68,7 @@ export function TabsWrapperStackNavigator() {
   const {t} = useLocale()
   const {backButton, crossButton} = useAutomationTest().searchResultScreen
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...opaque}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
       <Stack.Screen name={ROUTES.ROOT_TAB_NAVIGATOR} component={RootTabNavigator} />
       {ABOVE_TABS.map(key => stackScreen(key))}
       {stackScreen('MAP_SEARCH_SCREEN', ({route: {params}}) => ({

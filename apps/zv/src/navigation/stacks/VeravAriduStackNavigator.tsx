@@ -4,7 +4,7 @@ import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
 import {transitionOf} from './deeplinkTransitionSpec'
-import {opaque} from './opaque'
+import {cardOptions} from './cardOptions'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
 
@@ -18,7 +18,7 @@ export function VeravAriduStackNavigator({route}: ScreenProps<'VERAVARIDU_HOME_S
   const [initialParams] = useState(route.params)
   const header = titleBar({withAnimation: true, leftButtonType: 'back'})
   return (
-    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{...opaque, header}}>
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{...cardOptions, header}}>
       {stackScreen('VERAVARIDU_SCREEN', props => ({title: t('veravaridu_header_title'), ...transitionOf(props.route)}), {initialParams})}
     </Stack.Navigator>
   )

@@ -1,2 +1,2 @@
 /** Cards slide over each other, and not every screen paints its background. */
-export const opaque = {cardStyle: {backgroundColor: '#FFFFFF'}}
+export const cardOptions = {cardStyle: {backgroundColor: '#FFFFFF'}}
