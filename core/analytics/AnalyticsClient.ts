@@ -35,6 +35,7 @@ export interface AnalyticsConfig {
 /** Takes down what people do. Nothing here waits or fails: events leave in batches when the app has time. */
 export class AnalyticsClient {
   private user: UserInfo = {}
+  private moment?: Date
   private readonly plugins = new Set<AnalyticsPlugin>()
   private readonly outbox: Outbox
 
@@ -78,13 +79,18 @@ export class AnalyticsClient {
     this.user = {anonymousId: this.user.anonymousId}
   }
 
+  /** Dates what is reported from now on to an earlier moment; nothing ends that. */
+  backdate(moment?: Date) {
+    this.moment = moment
+  }
+
   flush() {
     return this.outbox.flush()
   }
 
   private record(fields: Pick<AnalyticsEvent, 'type' | 'name' | 'properties' | 'traits'>) {
     const {anonymousId, userId} = this.user
-    const event: AnalyticsEvent = {id: randomUuid(), at: new Date().toISOString(), anonymousId, userId, ...fields}
+    const event: AnalyticsEvent = {id: randomUuid(), at: (this.moment ?? new Date()).toISOString(), anonymousId, userId, ...fields}
     this.outbox.add([...this.plugins].reduce((changed, plugin) => plugin.execute(changed), event))
   }
 }

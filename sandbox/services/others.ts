@@ -48,10 +48,22 @@ export const premiumSearch: Answers = {
   },
 }
 
+const analyticsEvent = record({
+  type: oneOf('track', 'screen', 'identify'),
+  id: text,
+  at: text,
+  anonymousId: text,
+  userId: optional(text),
+  name: optional(text),
+  properties: optional(recordWith({})),
+  traits: optional(recordWith({})),
+  context: optional(recordWith({})),
+})
+
 /** What analytics sends ends here and nowhere else; GET /sandbox/events lists it. */
 export const analytics: Answers = {
   'POST /analytics/events': call => {
-    const {events} = call.body(record({events: list(recordWith({}))}))
+    const {events} = call.body(record({writeKey: optional(text), events: list(analyticsEvent)}))
     events.forEach(event => report(call, 'analytics', event))
     return {received: events.length}
   },

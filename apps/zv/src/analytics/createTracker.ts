@@ -9,13 +9,17 @@ import type {Analytics} from './useAnalytics'
 export interface Tracker extends Analytics, EventSender {
   /** What happens from now on is credited to this campaign, or to none. */
   updateCampaignContext(campaign?: Campaign): void
+  backdate(moment?: Date): void
 }
 
 type Name = keyof Tracker
 
+/** More than a start brings: should the code never come, records don't pile up. */
+const CAPACITY = 200
+
 /** Takes down what happens until the code that reports it is there. That code comes after the first screen. */
 export function createTracker(load: () => Promise<Tracker>): Tracker {
-  const waiting: [Name, unknown[]][] = []
+  const waiting: {at: Date; name: Name; values: unknown[]}[] = []
   let tracker: Tracker | undefined
 
   function report(name: Name, values: unknown[]) {
@@ -29,14 +33,18 @@ export function createTracker(load: () => Promise<Tracker>): Tracker {
   const catchUp = once(async () => {
     await firstScreen
     tracker = await load()
-    for (const [name, values] of waiting.splice(0)) report(name, values)
+    for (const {at, name, values} of waiting.splice(0)) {
+      tracker.backdate(at)
+      report(name, values)
+    }
+    tracker.backdate()
   })
 
   const standIn =
     (name: Name) =>
     (...values: unknown[]) => {
       if (tracker) return report(name, values)
-      waiting.push([name, values])
+      if (waiting.length < CAPACITY) waiting.push({at: new Date(), name, values})
       // Should the code not come, the next call asks again.
       catchUp().catch(() => {})
     }

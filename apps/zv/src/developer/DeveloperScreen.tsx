@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
 import {serviceOrigin} from '@/platform/service-origin'
+import {ReportedEvents} from '../analytics/ReportedEvents'
 import {Gallery} from '../gallery/Gallery'
 import {Touchable} from '../kit/base/touchable/Touchable'
 import {ROUTES, type RouteKey} from '../navigation/routes'
@@ -24,6 +25,7 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
   if (route.params?.page === 'components') return <Gallery />
+  if (route.params?.page === 'events') return <ReportedEvents />
 
   // Any route, with whatever opens it.
   const push = navigation.push as (name: string, params?: object) => void
@@ -33,8 +35,13 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
     open: () => push(ROUTES[key], params),
   })
   const listing = (id: number) => ({listing: {id}})
+  const page = (label: string, name: 'components' | 'events'): Entry => ({
+    label,
+    isBuilt: true,
+    open: () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name}),
+  })
   const sections: Record<string, Entry[]> = {
-    Components: [{label: 'All components', isBuilt: true, open: () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: 'components'})}],
+    Tools: [page('All components', 'components'), page('Reported events', 'events')],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
     Screens: [...ABOVE_TABS, ...OTHERS].flatMap(key => [
       entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),

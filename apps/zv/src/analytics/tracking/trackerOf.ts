@@ -25,6 +25,7 @@ export function trackerOf(store: AppStore): Tracker {
     screen: (name, properties) => segmentClient.screen(name, properties),
     trackScreen: name => segmentClient.screen(name),
     trackSyncPreference: () => void segmentClient.flush(),
+    backdate: moment => segmentClient.backdate(moment),
     updateCampaignContext: campaign => campaignContext.updateCampaignContext(campaign),
   }
 }

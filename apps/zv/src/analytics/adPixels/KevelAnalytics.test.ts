@@ -1,0 +1,37 @@
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {KevelAnalytics} from './KevelAnalytics'
+
+const urls = ['impressionUrl', 'clickUrl', 'callUrl', 'whatsappUrl', 'emailUrl', 'ldpLeadUrl']
+const premiumActions = Object.fromEntries(urls.map(name => [name, name]))
+const promoted: ListingRecord = {id: 1, isPromoted: true, premiumActions}
+const type1: ListingRecord = {...promoted, promotedType: 'Type 1'}
+
+function fired(report: (ads: KevelAnalytics) => void, isDslType1AdsEnabled = true) {
+  const trackKevel = jest.fn()
+  report(new KevelAnalytics({premiumSearchRepository: {trackKevel}, appState: {isDslType1AdsEnabled}}))
+  return trackKevel.mock.calls.map(([{action, pixelUrl}]) => `${action} ${pixelUrl}`).join()
+}
+
+test.each([
+  ['ListingSearch', 'Call', promoted, 'call callUrl'],
+  ['ListingSearch', 'WhatsApp', promoted, 'whatsapp whatsappUrl'],
+  ['ListingSearch', 'Email', promoted, 'email emailUrl'],
+  ['ListingSearch', 'Email', type1, 'email ldpLeadUrl'],
+  ['ListingSearch', 'Line', promoted, ''],
+  ['ListingDetail', 'SaveContact', promoted, 'ldpLead ldpLeadUrl'],
+  ['NewLaunches', 'Call', promoted, ''],
+  ['ListingDetail', 'Call', {...promoted, isPromoted: false}, ''],
+  ['ListingDetail', 'Call', {id: 1, isPromoted: true}, ''],
+] as const)('on %s a lead by %s', (currentPage, leadType, listing, expected) => {
+  expect(fired(ads => ads.trackLead({currentPage, leadType, listing}))).toBe(expected)
+})
+
+test('an e-mail counts as one, where the ad server does not want it otherwise', () => {
+  expect(fired(ads => ads.trackLead({currentPage: 'ListingSearch', leadType: 'Email', listing: type1}), false)).toBe('email emailUrl')
+})
+
+test('new launches count presses, but not who sees them', () => {
+  expect(fired(ads => ads.trackProductClicked({currentPage: 'NewLaunches', listing: promoted}))).toBe('click clickUrl')
+  expect(fired(ads => ads.trackListingImpression({origin: 'NewLaunches', listing: promoted}))).toBe('')
+  expect(fired(ads => ads.trackListingImpression({origin: 'ListingSearch', listing: promoted}))).toBe('impression impressionUrl')
+})
