@@ -15,7 +15,7 @@ const config: ExpoConfig = {
   ios: {bundleIdentifier: kelmora ? 'com.example.kelmora' : `com.example.zorvani.${build.BUILD_PROFILE}`},
   android: {package: kelmora ? 'com.example.kelmora' : `com.example.zorvani.${build.BUILD_PROFILE}`},
   web: {bundler: 'metro', output: 'single'},
-  plugins: ['expo-font', 'expo-sqlite', 'expo-location', 'expo-video'],
+  plugins: ['expo-font', ['expo-sqlite', {useSQLCipher: true}], 'expo-secure-store', 'expo-location', 'expo-video'],
   // Code that several screens share comes with the first of them, not with the first page.
   experiments: {chunking: {mode: 'granular'}},
   extra: {build},

@@ -3,11 +3,11 @@ const {getDefaultConfig} = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-config.resolver.assetExts.push('wasm')
 config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: false, inlineRequires: true}})
 
 // App and sandbox share one address: what the bundler does not know is the sandbox's.
-const bundler = /^\/($|index\.html|_expo|\.expo|assets|node_modules|hot|message|symbolicate|open-|reload|status|debugger|inspector|json|logs|favicon|apps\/|core\/|index\.)|\.(bundle|map)(\?|$)/
+const bundler =
+  /^\/($|index\.html|_expo|\.expo|assets|node_modules|hot|message|symbolicate|open-|reload|status|debugger|inspector|json|logs|favicon|apps\/|core\/|index\.)|\.(bundle|map)(\?|$)/
 const sandboxPort = process.env.SANDBOX_PORT ?? '8090'
 
 config.server.enhanceMiddleware = metro => (request, response, next) => {

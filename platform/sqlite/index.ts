@@ -1,10 +1,14 @@
 import {encryptionKey} from '@/platform/key-value/encryptionKey'
-import {connect} from './connect'
 import type {OpenSqlite} from './types'
 
+/** Loads the database engine when it is first needed: no first screen waits for it. */
 export const openSqlite: OpenSqlite = async name => {
-  const database = await connect(`${name}.db`)
-  const key = encryptionKey()
-  if (key) await database.exec(`PRAGMA key = '${key}'`)
-  return database
+  const {openDatabaseAsync} = await import('expo-sqlite')
+  const database = await openDatabaseAsync(`${name}.db`)
+  await database.execAsync(`PRAGMA key = '${encryptionKey()}'`)
+  return {
+    exec: statements => database.execAsync(statements),
+    run: async (statement, ...values) => void (await database.runAsync(statement, values)),
+    all: query => database.getAllAsync(query),
+  }
 }

@@ -1,8 +1,5 @@
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
-import {nodeSqlite} from '@/core/storage/testing/nodeSqlite'
-
-const mockFiles = nodeSqlite()
-jest.mock('@/platform/sqlite', () => ({openSqlite: (name: string) => mockFiles(name)}))
+import 'fake-indexeddb/auto'
 
 // Would wait for more to send.
 jest.mock('@/core/analytics/Outbox', () => ({

@@ -1,5 +1,5 @@
 import {json, number, optional, text} from '../records/columns'
-import type {DatabaseScheme} from '../records/SqliteStore'
+import type {DatabaseScheme} from '../records/RecordDatabase'
 import {tableScheme} from '../records/StoredRecord'
 
 /** A listing as the older layer's mapper makes it. */

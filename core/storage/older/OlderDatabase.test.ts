@@ -1,5 +1,5 @@
 import type {Draft, RecordClass} from '../records/StoredRecord'
-import {nodeSqlite} from '../testing/nodeSqlite'
+import {nodeRows} from '../testing/nodeSqlite'
 import {EnquiriesModel} from './EnquiriesModel'
 import {ListingHideModel, type HideItem} from './ListingHideModel'
 import {OlderDatabase} from './OlderDatabase'
@@ -8,7 +8,7 @@ import {StoriesModel} from './StoriesModel'
 
 /** The record after it was stored and read again. */
 async function stored<R>(model: RecordClass<R>, ...builders: ((record: Draft<R>) => void)[]): Promise<R> {
-  const files = nodeSqlite()
+  const files = nodeRows()
   for (const builder of builders) await new OlderDatabase('older', files).table(model).upsert([{id: 'a', builder}])
   return new OlderDatabase('older', files).table(model).find('a')
 }

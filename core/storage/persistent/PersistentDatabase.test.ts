@@ -1,11 +1,11 @@
 import {listen} from '../testing/listen'
-import {nodeSqlite} from '../testing/nodeSqlite'
+import {nodeRows} from '../testing/nodeSqlite'
 import {FinancialFormDao} from './FinancialFormDao'
 import {PersistentDatabase} from './PersistentDatabase'
 import {SavedPlacesDao} from './SavedPlacesDao'
 
 test('saved places and the financial form are there after a restart', async () => {
-  const files = nodeSqlite()
+  const files = nodeRows()
   const start = () => {
     const database = new PersistentDatabase('app.persistent', files)
     return {places: new SavedPlacesDao(database), forms: new FinancialFormDao(database)}

@@ -1,6 +1,5 @@
-import {openSqlite} from '@/platform/sqlite'
+import {openRows} from '../records/openRows'
 import {RecordDatabase} from '../records/RecordDatabase'
-import {SqliteStore} from '../records/SqliteStore'
 import {FinancialFormEntity} from './FinancialFormEntity'
 import {SavedPlacesEntity} from './SavedPlacesEntity'
 
@@ -9,7 +8,7 @@ const scheme = {tables: recordClasses.map(({scheme}) => scheme), migrations: []}
 
 /** What the user has told the app and expects to find again. It opens on first use, and nothing but the user deletes from it. */
 export class PersistentDatabase extends RecordDatabase {
-  constructor(name: string, open = openSqlite) {
-    super(name, recordClasses, new SqliteStore(name, scheme, open))
+  constructor(name: string, open = openRows) {
+    super(name, recordClasses, open(name, scheme))
   }
 }

@@ -1,9 +1,11 @@
+import 'fake-indexeddb/auto'
 import type {OpenSqlite} from '@/platform/sqlite/types'
 import {listen} from '../testing/listen'
 import {nodeSqlite} from '../testing/nodeSqlite'
+import {BrowserStore} from './BrowserStore'
 import {boolean, json, number, optional, text} from './columns'
-import {RecordDatabase} from './RecordDatabase'
-import {SqliteStore, type DatabaseScheme} from './SqliteStore'
+import {RecordDatabase, type DatabaseScheme} from './RecordDatabase'
+import {SqliteStore} from './SqliteStore'
 import {recordOf, tableScheme} from './StoredRecord'
 
 const shopTable = tableScheme('shops', {
@@ -22,10 +24,13 @@ const scheme: DatabaseScheme = {tables: [shopTable], migrations: []}
 const inMemory = () => new RecordDatabase('shops', [Shop])
 const inFile = (open: OpenSqlite, {tables, migrations} = scheme) =>
   new RecordDatabase('shops', [Shop], new SqliteStore('shops', {tables, migrations}, open))
+let browsers = 0
+const inBrowser = (name = `shops ${browsers++}`) => new RecordDatabase('shops', [Shop], new BrowserStore(name, scheme))
 
 describe.each([
   ['in memory', inMemory],
   ['in a file', () => inFile(nodeSqlite())],
+  ['in a browser', () => inBrowser()],
 ])('records %s', (_, create) => {
   test('hold empty values until they are set, and text where a number was given', async () => {
     const shops = create().table(Shop)
@@ -138,14 +143,22 @@ test('a record is written in builders only, and JSON values keep their identity 
 describe('a database in a file', () => {
   const values = {name: 'ร้าน "1"', floor: -1.5, isOpen: true, tags: ['a', 'b'], note: '', rating: 0, hours: {from: 9}}
 
-  test('finds its rows again, in their order', async () => {
-    const open = nodeSqlite()
-    const first = inFile(open).table(Shop)
+  test.each([
+    [
+      'file',
+      (
+        open => () =>
+          inFile(open)
+      )(nodeSqlite()),
+    ],
+    ['browser', () => inBrowser('kept')],
+  ])('finds its rows again, in their order (%s)', async (_, start) => {
+    const first = start().table(Shop)
     await first.upsert(['a', 'b', 'c'].map(id => ({id, builder: shop => shop.assign(values)})))
     await first.upsert([{id: 'a', builder: shop => shop.assign({note: null})}])
     await first.write(async batch => batch([first.prepareDelete(await first.find('b'))]))
 
-    const second = inFile(open).table(Shop)
+    const second = start().table(Shop)
     expect((await second.fetch()).map(({id}) => id)).toEqual(['a', 'c'])
     expect(await second.find('a')).toMatchObject({...values, note: null})
     expect(await second.find('c')).toMatchObject(values)

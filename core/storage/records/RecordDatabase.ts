@@ -1,5 +1,13 @@
-import type {RecordClass, Row} from './StoredRecord'
+import type {RecordClass, Row, TableScheme} from './StoredRecord'
 import {Table, type StagedRows} from './Table'
+
+export interface DatabaseScheme {
+  readonly tables: readonly TableScheme[]
+  /** The SQL that lifts a stored database from version 1 to 2, from 2 to 3, and so on up to the shape of `tables`. */
+  readonly migrations: readonly string[]
+  /** Columns are named like the fields unless this says otherwise. */
+  readonly columnName?: (field: string) => string
+}
 
 /** Keeps the rows of a database beyond the run. */
 export interface RowStore {
@@ -7,6 +15,8 @@ export interface RowStore {
   /** Stores all changes or none. */
   save(table: string, rows: StagedRows): Promise<void>
 }
+
+export type OpenRows = (name: string, scheme: DatabaseScheme) => RowStore
 
 /**
  * Tables of records that are read from memory. Without a store the database lasts one run;

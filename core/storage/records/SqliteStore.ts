@@ -1,16 +1,8 @@
 import type {OpenSqlite, SqlDatabase, SqlValue} from '@/platform/sqlite/types'
-import type {RowStore} from './RecordDatabase'
+import type {DatabaseScheme, RowStore} from './RecordDatabase'
 import type {StoredValue} from './columns'
 import type {Row, TableScheme} from './StoredRecord'
 import type {StagedRows} from './Table'
-
-export interface DatabaseScheme {
-  readonly tables: readonly TableScheme[]
-  /** The SQL that lifts a stored database from version 1 to 2, from 2 to 3, and so on up to the shape of `tables`. */
-  readonly migrations: readonly string[]
-  /** Columns are named like the fields unless this says otherwise. */
-  readonly columnName?: (field: string) => string
-}
 
 type Statement = [sql: string, ...values: SqlValue[]]
 

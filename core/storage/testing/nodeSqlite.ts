@@ -1,5 +1,7 @@
 import {DatabaseSync} from 'node:sqlite'
 import type {OpenSqlite} from '@/platform/sqlite/types'
+import type {OpenRows} from '../records/RecordDatabase'
+import {SqliteStore} from '../records/SqliteStore'
 
 /** Files for tests. What one database stores under a name, the next one with that name finds. */
 export function nodeSqlite(): OpenSqlite {
@@ -13,4 +15,10 @@ export function nodeSqlite(): OpenSqlite {
       all: async query => file.prepare(query).all() as never,
     }
   }
+}
+
+/** The same for a whole database. */
+export function nodeRows(): OpenRows {
+  const open = nodeSqlite()
+  return (name, scheme) => new SqliteStore(name, scheme, open)
 }
