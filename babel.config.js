@@ -6,6 +6,7 @@ module.exports = function (api) {
     presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web && !test}]],
     plugins: [
       './scripts/babel/parameterDecorators.js',
+      './scripts/babel/directImports.js',
       ...(web ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : []),
       ...(test ? ['@babel/plugin-transform-dynamic-import'] : []),
     ],

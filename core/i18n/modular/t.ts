@@ -1,5 +1,5 @@
 import {createInstance, type i18n, type TOptions} from 'i18next'
-import {initReactI18next} from 'react-i18next'
+import {initReactI18next} from 'react-i18next/initReactI18next'
 import {SupportedLanguageList, type LocaleCode} from '@/core/config/markets'
 import type {ModularTables, TextParams} from '../tables'
 import {commonTexts} from './commonTexts'

@@ -1,6 +1,6 @@
-import {type IStringifyOptions, stringify} from 'qs'
 import {ConnectionError, NetworkError} from '@/core/network/errors'
 import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
+import {encodeQuery} from './encodeQuery'
 import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
 import {type CloudFlareHandler, handleCloudFlare} from './handleCloudFlare'
 import {refreshAuth, type UnauthorizedRequestHandler} from './refreshAuth'
@@ -16,7 +16,7 @@ export interface RequestOptions {
   /** Query of a request whose `data` travels in the body. */
   param?: object
   /** Options of the query-string encoder. */
-  qs?: IStringifyOptions
+  qs?: {encode?: boolean}
   abortController?: AbortController
   /** Accepted beside 200, 201 and 304. */
   validateStatuses?: readonly number[]
@@ -111,15 +111,14 @@ function requestOf(url: string, options: RequestOptions & {method: Method; data?
   return {...request, url: address, headers: {'Content-Type': 'application/json', ...headers}, body: JSON.stringify(data)}
 }
 
-function withQuery(url: string, query: object, options?: IStringifyOptions) {
+function withQuery(url: string, query: object, options?: RequestOptions['qs']) {
   const text = encoded(query, options)
   return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url
 }
 
 /** Callers may turn percent-encoding off; what would end or change a value is escaped all the same. */
-function encoded(data: object, options?: IStringifyOptions) {
-  if (options?.encode !== false) return stringify(data, options)
-  return stringify(data, {...options, encode: true, encoder: value => String(value).replace(/[&#+%\s]/g, encodeURIComponent)})
+function encoded(data: object, options?: RequestOptions['qs']) {
+  return options?.encode === false ? encodeQuery(data, text => text.replace(/[&#+%\s]/g, encodeURIComponent)) : encodeQuery(data)
 }
 
 function recordOf(error: any): ErrorRecord {

@@ -16,6 +16,7 @@ import {loadFeatures} from '../splash/loadFeatures'
 import {SplashScreen} from '../splash/SplashScreen'
 import {initializedStore} from '../store/initializedStore'
 import {StoreProvider} from '../store/StoreProvider'
+import {timed} from './PerformanceMonitor'
 import {Toasts} from './Toasts'
 import {useUpdateGate} from './useUpdateGate'
 
@@ -24,7 +25,7 @@ const SplashLoader = lazy(async () => ({default: (await import('../kit/base/spla
 /** For the start to wait for, so that the app appears in one piece. The remote switches are there once it is `configured`. */
 export async function prepare(configured: Promise<unknown>) {
   const [store] = await Promise.all([initializedStore(), loadIconFont(), configured])
-  await loadFeatures(store)
+  await timed('featuresLoaded', () => loadFeatures(store))
 }
 
 /** The main app, once it runs its newest code. */

@@ -3,7 +3,9 @@ import {lazy, Suspense, useEffect, useState} from 'react'
 import {firstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
+import {AppMetricsModule} from '@/platform/metrics'
 import {experiments} from '@/platform/remote-config/experiments'
+import {useAnalytics} from '../analytics/useAnalytics'
 import {useAlertDialog} from '../hooks/useAlertDialog'
 import {useStore} from '../hooks/useStore'
 import type {AppStore} from '../store/AppStore'
@@ -24,7 +26,12 @@ export const SplashScreen = observer(() => {
     if (cloudFlareRayId) openBotProtectionPage(cloudFlareRayId)
   }, [cloudFlareRayId])
 
-  useEffect(firstScreenIsUp, [])
+  const {trackAppLoad} = useAnalytics()
+
+  useEffect(() => {
+    void AppMetricsModule.addMetric('jsSplashDismiss', Math.round(performance.now()))
+    firstScreenIsUp()
+  }, [])
 
   useEffect(() => {
     const guarded = (work: Promise<unknown>) => void work.catch(error => captureException(error))
@@ -32,6 +39,14 @@ export const SplashScreen = observer(() => {
     guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(show)))
     guarded(firstScreen.then(() => prepareFurtherScreens(store)))
   }, [store, show])
+
+  useEffect(() => {
+    void firstScreen.then(() => {
+      if (store.splashViewModel.wasMetricsSubmitted) return
+      store.splashViewModel.submitMetrics()
+      trackAppLoad({metrics: Object.fromEntries(AppMetricsModule.recorded.map(({name, milliseconds}) => [name, milliseconds]))})
+    })
+  }, [store, trackAppLoad])
 
   if (!hasCampaign) return null
   return (
