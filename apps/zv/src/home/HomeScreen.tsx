@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native'
-import {use} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -16,12 +15,10 @@ import {NavigationBarLogo} from '../navigation/bars/NavigationBarLogo'
 import {ROUTES} from '../navigation/routes'
 import {usePreload} from '../navigation/usePreload'
 import {placeholderOptions} from './placeholderOptions'
-import {homeTexts} from './texts/homeTexts'
 
 const street: PictureSource = require('./street.svg')
 
 export function HomeScreen() {
-  use(homeTexts.load())
   const {t} = useLocale()
   const {homeScreen} = useAutomationTest()
   const insets = useSafeAreaInsets()

@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite'
-import {Suspense, use} from 'react'
 import {SheetHost} from '@/core/sheets/SheetHost'
 import {useLocale} from '../hooks/useLocale'
 import {useStore} from '../hooks/useStore'
@@ -9,24 +8,15 @@ import {cardOptions} from './stacks/cardOptions'
 import {stackScreen} from './stacks/stackScreen'
 import {TabsWrapperStackNavigator} from './stacks/TabsWrapperStackNavigator'
 import {titleBar} from './stacks/titleBar'
-import {navigationTexts} from './texts/navigationTexts'
 
 const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.TABS_WRAPPER_STACK
 
 /** Every screen of the app, once the remote switches that some of them read are there. */
-export const RootNavigator = observer(() => {
-  if (useStore().splashViewModel.isFeatureLoading) return null
-  return (
-    <Suspense>
-      <RootStackNavigator />
-    </Suspense>
-  )
-})
+export const RootNavigator = observer(() => (useStore().splashViewModel.isFeatureLoading ? null : <RootStackNavigator />))
 
 export function RootStackNavigator() {
-  use(navigationTexts.load())
   const {t} = useLocale()
   return (
     <SheetHost>

@@ -9,6 +9,7 @@ import {ThemeProvider} from '../kit/styles/theme'
 import {MaintenanceScreen} from '../maintenance/MaintenanceScreen'
 import {NavigationContainer} from '../navigation/NavigationContainer'
 import {RootNavigator} from '../navigation/RootNavigator'
+import {loadFirstTexts} from '../navigation/loadFirstTexts'
 import {AlertProvider} from '../providers/AlertProvider'
 import {LoginObserver} from '../providers/LoginObserver'
 import {TranslationProvider} from '../providers/TranslationProvider'
@@ -24,7 +25,7 @@ const SplashLoader = lazy(async () => ({default: (await import('../kit/base/spla
 
 /** For the start to wait for, so that the app appears in one piece. The remote switches are there once it is `configured`. */
 export async function prepare(configured: Promise<unknown>) {
-  const [store] = await Promise.all([initializedStore(), loadIconFont(), configured])
+  const [store] = await Promise.all([initializedStore(), loadIconFont(), loadFirstTexts(), configured])
   await timed('featuresLoaded', () => loadFeatures(store))
 }
 
