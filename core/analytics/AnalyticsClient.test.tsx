@@ -13,7 +13,7 @@ function leavePage() {
 }
 
 beforeAll(() => {
-  jest.useFakeTimers()
+  jest.useFakeTimers({doNotFake: ['queueMicrotask']})
   globalThis.fetch = jest.fn((_, options) => {
     letters.push(JSON.parse(options.body).events)
     return answer()
@@ -58,10 +58,12 @@ test('what did not arrive goes with the next letter, what was refused does not',
   expect(names()).toEqual([['Offline'], ['Offline', 'Down'], ['Offline', 'Down', 'Wrong'], ['Right']])
 })
 
-test('a page that is left sends what it has at once', () => {
-  client.track('Last')
+test('a page that is left sends at once what it has, and that it was left', async () => {
+  const visit = new AnalyticsClient({trackAppLifecycleEvents: true})
+  await Promise.resolve()
+  visit.track('Last')
   leavePage()
-  expect(names()).toEqual([['Last']])
+  expect(names()).toEqual([['Application Installed', 'Application Opened', 'Last', 'Application Backgrounded']])
   expect(fetch).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({keepalive: true}))
 })
 

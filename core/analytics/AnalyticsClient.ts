@@ -1,3 +1,4 @@
+import {AppState} from 'react-native'
 import {randomUuid} from '@/platform/random'
 import {Outbox} from './Outbox'
 import {trackLifecycle} from './trackLifecycle'
@@ -46,7 +47,13 @@ export class AnalyticsClient {
       events: events.map(event => ({...event, anonymousId: event.anonymousId ?? this.user.anonymousId})),
     }))
     // The plugins of this client are about to be added.
-    if (trackAppLifecycleEvents) queueMicrotask(() => trackLifecycle(this))
+    queueMicrotask(() => {
+      if (trackAppLifecycleEvents) trackLifecycle(this)
+      // After the lifecycle's own listener, so that the last letter also tells that the app was left.
+      AppState.addEventListener('change', state => {
+        if (state !== 'active') void this.flush()
+      })
+    })
   }
 
   readonly userInfo = {
@@ -79,7 +86,7 @@ export class AnalyticsClient {
     this.user = {anonymousId: this.user.anonymousId}
   }
 
-  /** Dates what is reported from now on to an earlier moment; nothing ends that. */
+  /** Dates what is reported from now on to an earlier moment, until called without one. */
   backdate(moment?: Date) {
     this.moment = moment
   }

@@ -1,4 +1,3 @@
-import {AppState} from 'react-native'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {whenIdle} from '@/platform/idle'
 import type {AnalyticsEvent} from './AnalyticsClient'
@@ -10,16 +9,12 @@ const CAPACITY = 500
 /** Characters that a browser still sends for a page that is being closed. */
 const PARTING_LIMIT = 60_000
 
-/** Holds events until the app has a moment to send them, or is left. */
+/** Holds events until the app has a moment to send them. */
 export class Outbox {
   private events: AnalyticsEvent[] = []
   private timer?: ReturnType<typeof setTimeout>
 
-  constructor(private readonly letter: (events: AnalyticsEvent[]) => object) {
-    AppState.addEventListener('change', state => {
-      if (state !== 'active') void this.flush()
-    })
-  }
+  constructor(private readonly letter: (events: AnalyticsEvent[]) => object) {}
 
   add(event: AnalyticsEvent) {
     this.events.push(event)
