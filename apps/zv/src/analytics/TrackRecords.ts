@@ -1,13 +1,6 @@
-import type {
-  AnalyticEnquireLocation,
-  AnalyticEnquiryOrigins,
-  AnalyticOrigin,
-  AppNavigationLabel,
-  ClickMrtStationAction,
-  MemberType,
-} from '@/core/constants/analytics'
-import type {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/constants/enquiry'
-import type {NudgeTag, ScrollPosition} from '@/core/constants/listingPage'
+import type {AnalyticOrigin, AppNavigationLabel, ClickMrtStationAction, MemberType} from '@/core/constants/analytics'
+import type {LeadType} from '@/core/constants/enquiry'
+import type {ScrollPosition} from '@/core/constants/listingPage'
 import type {LocationType} from '@/core/constants/places'
 import type {NewLaunchVariant, SearchOrigin} from '@/core/constants/search'
 import type {Country} from '@/core/config/markets'
@@ -19,93 +12,34 @@ import type {SearchParams} from '../search/criteria/searchParams'
 import type {ListingRecord} from '../search/listings/ListingRecord'
 import type {Campaign} from './campaign/UTMProvider'
 import type {TrackedEvent} from './client/trackedEvents'
+import type {
+  AgentRatingSummary,
+  EventRecord,
+  FromProduct,
+  GalleryAction,
+  GreenScore,
+  Lead,
+  LeadLocation,
+  ListingAction,
+  NudgeLocation,
+  OnListing,
+  OnPage,
+  PriceInsightSummary,
+  StartMetrics,
+  TrackedAgent,
+  TrackedLinkAnswer,
+  TransactionFilter,
+  VerifiedLead,
+} from './trackedTypes'
 import type * as categories from './vocabulary/categories'
 import type * as finance from './vocabulary/finance'
 import type * as listingPage from './vocabulary/listingPage'
 import type * as login from './vocabulary/login'
 import type * as positions from './vocabulary/positions'
 
-/** An agent as the agent pages know one. */
-export interface TrackedAgent {
-  agentId?: number | string
-  isVerified?: boolean
-}
-
-export interface AgentRatingSummary {
-  averageRating?: number
-  totalRating?: number
-}
-
-export interface GreenScore {
-  greenScore?: number | string
-  greenScoreDesc?: string
-}
-
-export type ProductSource = positions.CoreProductSource | positions.StickyProductSource | positions.ListingFeedbackProductSource
-
-/** A record that its caller has made ready to be sent. */
-export interface EventRecord {
-  action?: string
-  category?: string
-  label?: string | object
-  eventData?: object
-  metaData?: object
-}
-
-interface OnPage {
-  currentPage: AnalyticOrigin
-  originPage?: AnalyticOrigin
-}
-
-interface OnListing extends OnPage {
-  listing: ListingRecord
-  searchId?: string
-}
-
-interface FromProduct {
-  productSource?: ProductSource
-  /** Variant of the recommender that brought the listing. */
-  recsysVariant?: string
-}
-
-interface ListingAction extends OnListing, FromProduct {}
-
 interface Hiding extends ListingAction {
   location?: positions.HideEventLocation
 }
-
-interface PriceInsightSummary {
-  priceType?: PriceInsightsType
-  /** How the listing compares, in a word: "+4%", "no data available". */
-  similarListings?: string
-  pastTransactions?: string
-}
-
-type PriceInsightsType = 'price' | 'psf'
-
-/** Where a lead or an enquiry was begun. */
-export type LeadLocation = positions.LeadEventLocation | AnalyticEnquireLocation | AnalyticEnquiryOrigins
-
-export interface VerifiedLead extends OnPage {
-  leadType: LeadType
-  listing?: ListingRecord
-  agent?: TrackedAgent
-  searchId?: string
-  location?: LeadLocation
-  isFromDeeplink?: boolean
-  isNewLaunch?: boolean
-  enquiryContent?: (EnquiryType | ProjectEnquiryType)[]
-  subscribe?: boolean
-  renterProfile?: RenterProfile
-  shareProfile?: boolean
-  shouldIncludeRenterProfile?: boolean
-  refToken?: string
-  leadIntent?: EnquiryType
-  /** Of the person who enquires. */
-  name?: string
-}
-
-export interface Lead extends Omit<VerifiedLead, 'name'>, PriceInsightSummary {}
 
 interface ContactClick extends OnPage {
   searchId?: string
@@ -120,8 +54,6 @@ interface RenterProfileAction extends OnListing {
   viewSource?: NudgeLocation
 }
 
-export type NudgeLocation = NudgeTag | AnalyticOrigin
-
 interface SavedSearchAction {
   currentPage: AnalyticOrigin
   loc: positions.SaveSearchLocation
@@ -134,16 +66,6 @@ interface ResultCard extends FromProduct {
   screenLoadId: string
   param: SearchParams
   listing: ListingRecord
-}
-
-export interface GalleryAction extends OnPage {
-  listing: ListingRecord
-  mediaType?: MediaType
-  /** From 1. */
-  position?: number
-  /** Number of media in the gallery. */
-  limit?: number
-  label?: string
 }
 
 interface ProductView extends ListingAction {
@@ -178,36 +100,6 @@ interface ProjectInsightsAction {
   dataCategory?: listingPage.DataCategory
   dataType?: listingPage.DataType
   url?: string
-}
-
-/** Ranges and lists of a search among past transactions. */
-export interface TransactionFilter {
-  hdbFlatType?: string[]
-  bedroom?: (number | string)[]
-  minSize?: number | string
-  maxSize?: number | string
-  minLandSize?: number | string
-  maxLandSize?: number | string
-}
-
-/** Milliseconds that parts of the start took. */
-export interface StartMetrics {
-  nativeApplicationLoad?: number
-  appStoreInitialized?: number
-  featuresLoaded?: number
-  navigationLoaded?: number
-  updateCheck?: number
-  updateDownload?: number
-  jsSplashDismiss?: number
-}
-
-/** The answer to a link into the app, as far as events tell of it. */
-export interface TrackedLinkAnswer {
-  redirectTo?: string
-  alertMessage?: string
-  rayId?: string
-  listingDetails?: {id?: number | string}
-  listingResults?: {searchCriteriaText?: string; searchParams?: object}
 }
 
 /** What each track function is told. A field that an event does not know does not compile. */

@@ -1,5 +1,5 @@
 import type {ListingRecord} from '../../search/listings/ListingRecord'
-import type {AgentRatingSummary} from '../TrackRecords'
+import type {AgentRatingSummary} from '../trackedTypes'
 import type {IntentType} from '../vocabulary/categories'
 
 // Facts in the form in which events carry them.

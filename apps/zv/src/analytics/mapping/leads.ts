@@ -1,7 +1,7 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/constants/enquiry'
 import type {NudgeTag} from '@/core/constants/listingPage'
-import type {NudgeLocation} from '../TrackRecords'
+import type {NudgeLocation} from '../trackedTypes'
 import type {EnquiryContent} from '../vocabulary/categories'
 import {getAnalyticsPageType} from './pages'
 

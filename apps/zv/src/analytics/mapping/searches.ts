@@ -1,7 +1,7 @@
 import {FilterOrigin, NewLaunchVariant, type SearchOrigin, SuggestionObjectType} from '@/core/constants/search'
 import type {SearchCriteria} from '../../search/criteria/SearchCriteria'
 import type {SearchParams} from '../../search/criteria/searchParams'
-import type {TransactionFilter} from '../TrackRecords'
+import type {TransactionFilter} from '../trackedTypes'
 
 const searchTypes: Partial<Record<string, string>> = {
   [SuggestionObjectType.FreeText]: 'FreeText',

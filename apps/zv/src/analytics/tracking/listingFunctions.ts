@@ -3,7 +3,8 @@ import {AnalyticsEventBuilder} from '../events/AnalyticsEventBuilder'
 import {EventKey} from '../events/eventNames'
 import {SegmentEventBuilder} from '../events/segment/SegmentEventBuilder'
 import {mapMediaTypePayloadToAnalytics} from '../mapping/listingPage'
-import type {GalleryAction, TrackRecords} from '../TrackRecords'
+import type {GalleryAction} from '../trackedTypes'
+import type {TrackRecords} from '../TrackRecords'
 import type {TrackFunctions} from '../useAnalytics'
 
 const event = () => new SegmentEventBuilder()

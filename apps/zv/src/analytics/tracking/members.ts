@@ -2,7 +2,7 @@ import {provide} from '../../store/AppStore'
 import '../../store/coreMembers'
 import {KevelAnalytics} from '../adPixels/KevelAnalytics'
 import {PremiumSearchRemoteRepository} from '../adPixels/PremiumSearchRemoteRepository'
-import type {VerifiedLead} from '../TrackRecords'
+import type {VerifiedLead} from '../trackedTypes'
 
 declare module '../../store/AppStore' {
   interface StoreMembers {
