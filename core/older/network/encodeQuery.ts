@@ -3,8 +3,10 @@ export function encodeQuery(data: object, escape: (text: string) => string = enc
   const pairsOf = (name: string, value: unknown): string[] => {
     if (value === undefined || typeof value === 'function') return []
     if (value instanceof Date) return pairsOf(name, value.toISOString())
-    if (typeof value !== 'object' || value === null) return [`${escape(name)}=${escape(String(value ?? ''))}`]
-    return Object.entries(value).flatMap(([key, entry]) => pairsOf(`${name}[${key}]`, entry))
+    if (typeof value === 'object' && value !== null) {
+      return Object.entries(value).flatMap(([key, entry]) => pairsOf(`${name}[${key}]`, entry))
+    }
+    return [`${escape(name)}=${escape(`${(value as string | null) ?? ''}`)}`]
   }
   return Object.entries(data)
     .flatMap(([name, value]) => pairsOf(name, value))
