@@ -29,6 +29,7 @@ export const screens: Screens = {
   FIND_AGENT_STACK_NAVIGATOR: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
   HELP_AND_SUPPORT_STACK_NAVIGATOR: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
   LISTING_DETAILS_STACK: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
+  SEARCH_OPTIONS_SCREEN: () => import('../search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
   SEARCH_OPTIONS_STACK: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),
   SEARCH_RESULT_HOME_STACK: () => import('./stacks/SearchResultStackNavigator').then(file => file.SearchResultStackNavigator),
   SETTINGS_STACK: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator),

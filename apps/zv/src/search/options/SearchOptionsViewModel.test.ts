@@ -75,11 +75,13 @@ test('says that nothing was found, also when the service fails', async () => {
   expect(options).toMatchObject({text: '', isNoResultsVisible: false, fetchInfo: {isLoading: false}})
 })
 
-test('opens with the place that was chosen, without asking for it', () => {
+test('opens with the place that was chosen, and tells when something else is typed', () => {
   const {options, fetchSearchSuggestions} = screen()
   options.extractAutoSuggestionItem(AutoSuggestionItem.fromProperty(4, 'The Reef'))
-  expect(options.text).toBe('The Reef')
-  expect(fetchSearchSuggestions).not.toHaveBeenCalled()
+  expect(options).toMatchObject({text: 'The Reef', isTextEdited: false})
+  expect(fetchSearchSuggestions).toHaveBeenCalledTimes(1)
+  options.text = 'The Reef '
+  expect(options.isTextEdited).toBe(true)
 })
 
 test.each([

@@ -37,6 +37,8 @@ export class SearchOptionsViewModel {
   /** The text that the suggestions were found for. */
   suggestedText = ''
   filterOption: FilterTypeCode = FilterTypeCode.Buy
+  /** What is typed no longer names the place that the search has. Only starting a search writes into it: until then its results go on. */
+  isTextEdited = false
   /** The user has chosen a tab; the screen no longer chooses one. */
   isTabSwitched = false
   private tab: TabKeys = TabKeys.Recent
@@ -72,6 +74,7 @@ export class SearchOptionsViewModel {
   /** Every text has its suggestions fetched at once; a running request for an older one is given up. */
   set text(text: string) {
     if (text === this.typedText) return
+    this.isTextEdited = true
     this.typedText = text
     if (text.trim()) void this.fetchSearchSuggestions({text})
     else this.showSearchOptions()
@@ -155,10 +158,10 @@ export class SearchOptionsViewModel {
     this.isSearchOptionsVisible = isVisible
   }
 
-  /** Shows a place that is already chosen. It was found before, so nothing is fetched for it. */
+  /** Shows a place that is already chosen, among those with similar names. */
   extractAutoSuggestionItem(item: SuggestionFields) {
-    this.typedText = item.displayText
-    this.isSearchOptionsVisible = false
+    this.text = item.displayText
+    this.isTextEdited = false
   }
 
   setSelectedTab(tab: TabKeys) {
@@ -209,6 +212,7 @@ export class SearchOptionsViewModel {
 
   reset() {
     this.typedText = ''
+    this.isTextEdited = false
     this.searchCriteria = undefined
     this.showSearchOptions()
   }

@@ -2,8 +2,6 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
 import {SvgRecentSearch} from '../../kit/icons/svg/SvgRecentSearch'
 import {navigateBackTo} from '../../navigation/navigateBackTo'
-import type {ParamsOf} from '../../navigation/RouteParams'
-import {ROUTES} from '../../navigation/routes'
 import type {AppNavigation} from '../../navigation/ScreenProps'
 import type {SuggestionFields} from '../criteria/AutoSuggestionItem'
 import {SearchCriteria} from '../criteria/SearchCriteria'
@@ -20,27 +18,20 @@ export function updateSearchCriteria(chosen: SearchCriteria, current: SearchCrit
   viewModel.loadFromSearchCriteria(current, chosen)
 }
 
-interface FilterValues {
-  updateValue(value: string, id: string): void
-}
-
-/** Puts a chosen suggestion into the search. A point is searched a kilometre around. */
-export function updateSearchCriteriaWithSuggestion(
-  item: SuggestionFields,
-  criteria: SearchCriteria | undefined,
-  filterViewModel: FilterValues,
-  latitude?: number,
-  longitude?: number,
-) {
-  if (!criteria) return
+/** Gives a search another place, or none for the whole market. A point is searched a kilometre around. */
+export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, item?: SuggestionFields) {
+  // The new place would be laid over the old one, whose point would shine through.
+  if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(undefined)
+  criteria.setAutoSuggestionItem(undefined)
   criteria.setPropertyId(undefined)
-  criteria.setAutoSuggestionItemAndResetRelatedFields(item)
+  criteria.setListingId(undefined)
+  if (!item) return
+  criteria.setAutoSuggestionItem(item)
   if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(item.displayText)
-  filterViewModel.updateValue(item.displayText, 'location')
-  if (latitude && longitude) filterViewModel.updateValue('1.0', 'distance')
+  if (item.latitude && item.longitude) criteria.setDistance('1.0')
 }
 
-interface Departure {
+export interface Departure {
   navigation: AppNavigation
   searchCriteria?: SearchCriteria
   startNewSearch?: boolean
@@ -50,29 +41,27 @@ interface Departure {
   /** On the way to new launches. */
   isNHL?: boolean
   originPage?: AnalyticOrigin
-  previousScreen?: ParamsOf<'FILTER'>['previousScreen']
 }
 
-/** Leaves the search options towards filters or results, or back to where they were opened from. */
+/**
+ * Leaves the search options towards the results, or back to where they were opened from. Results get a criteria of their own with each
+ * search: another object is another search.
+ */
 export function navigateFromSearchOptions(departure: Departure) {
-  const {navigation, searchCriteria, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, isNHL, originPage} = departure
+  const {navigation, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, isNHL, originPage} = departure
+  const searchCriteria = departure.searchCriteria && new SearchCriteria(departure.searchCriteria)
   if (isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
 
-  const isEarlierSearch = isRecentSearch || isSavedSearch
-  if (startNewSearch && !isEarlierSearch) {
-    const {previousScreen} = departure
-    const params = {isBeforeSrp: true, searchCriteria: searchCriteria ?? new SearchCriteria(), previousScreen, isTabbedScreen}
-    return navigation.navigate(ROUTES.FILTER, params)
-  }
-  if (isTabbedScreen || isEarlierSearch) {
+  if (startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch) {
     const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined
     const searchOrigin = isRecentSearch ? SearchOrigin.RecentSearch : savedOrigin
-    if (startNewSearch) navigation.popToTop()
+    // The results take the place of the search options: from there, back leads to where the search began.
+    if (startNewSearch) navigation.getParent<AppNavigation>()?.popToTop()
     const results = isTabbedScreen || !startNewSearch ? 'SEARCH_RESULT' : 'SEARCH_RESULT_HOME_STACK'
     return navigateBackTo(results, {searchCriteria, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin})
   }
   if (originPage === AnalyticOrigin.ListingSearch) {
-    return navigateBackTo('SEARCH_RESULT', {originPage, searchOrigin: undefined})
+    return navigateBackTo('SEARCH_RESULT', {searchCriteria, originPage, searchOrigin: undefined})
   }
   navigation.getParent()?.goBack()
 }

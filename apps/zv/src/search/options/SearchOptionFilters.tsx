@@ -1,0 +1,61 @@
+import {observer} from 'mobx-react-lite'
+import type {ComponentRef, Ref} from 'react'
+import {StyleSheet, View, type TextInput} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {SearchField} from '@/design-system/text-field/SearchField'
+import {buildConfig} from '@/platform/build-config'
+import {placeholderOptions} from '../../home/placeholderOptions'
+import {useLocale} from '../../hooks/useLocale'
+import {useStore} from '../../hooks/useStore'
+import {AnimatedPlaceholder} from '../../kit/controls/search/AnimatedPlaceholder'
+
+interface SearchOptionFiltersProps {
+  ref: Ref<ComponentRef<typeof TextInput>>
+  handleSubmitEditing: () => void
+}
+
+/** The field that says where to search. */
+export const SearchOptionFilters = observer(function SearchOptionFilters({ref, handleSubmitEditing}: SearchOptionFiltersProps) {
+  const {t} = useLocale()
+  const {searchBarContainer, searchBarText} = useAutomationTest().searchOptions
+  const {searchOptionsViewModel} = useStore()
+  const {text} = searchOptionsViewModel
+
+  return (
+    <SearchField currentLength={text.length} {...injectViewId(searchBarContainer)}>
+      <SearchField.InputLayout style={styles.row}>
+        <View style={styles.text}>
+          <SearchField.InputLayout.Input
+            ref={ref}
+            value={text}
+            aria-label={t('search_location_hint')}
+            autoCorrect={false}
+            autoCapitalize="none"
+            autoComplete="off"
+            returnKeyType="search"
+            onChangeText={typed => {
+              // Keyboards like to set quotes; names are written with apostrophes.
+              searchOptionsViewModel.text = typed.replace(/[‘’]/g, "'")
+            }}
+            onSubmitEditing={handleSubmitEditing}
+            {...injectViewId(searchBarText)}
+          />
+          {text ? null : <AnimatedPlaceholder data={placeholderOptions(t, buildConfig.COUNTRY)} style={styles.placeholder} />}
+        </View>
+        <SearchField.InputLayout.ClearButton
+          onPress={() => {
+            searchOptionsViewModel.text = ''
+          }}
+          {...injectViewId('crossIcon')}
+        />
+      </SearchField.InputLayout>
+    </SearchField>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center'},
+  text: {flex: 1, alignSelf: 'stretch'},
+  placeholder: {position: 'absolute', inset: 0, paddingStart: 0},
+})

@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
+import {Icon} from '@/design-system/icon/Icon'
+import {ArrowRightOutline} from '@/design-system/icons/ArrowRightOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {Suggestion as SuggestionRow} from '../SearchOptionsViewModel'
+import {HighlightedText} from './HighlightedText'
+
+interface SuggestionProps {
+  suggestion: Pick<SuggestionRow, 'displayText' | 'displayDescription' | 'displayType' | 'icon'>
+  searchText: string
+  /** Absent for the row that searches the text itself. */
+  index?: number
+  onPress: () => void
+  id?: string
+}
+
+export function Suggestion({suggestion, searchText, index, onPress, id}: SuggestionProps) {
+  const {spacing} = useVandra()
+  const {icon, displayText, displayDescription, displayType} = suggestion
+  return (
+    <Surface.Pressable
+      role="button"
+      backgroundColor={index === 0 ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
+      foregroundColor={DefaultSurfaceForeground}
+      style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}
+      onPress={onPress}
+      {...injectViewId(id)}
+    >
+      <Icon icon={icon} color="icon/active/secondary" />
+      <View style={styles.texts}>
+        <HighlightedText text={displayText} value={searchText} typography="body/s" {...injectViewId(id)} />
+        {displayDescription ? (
+          <HighlightedText text={displayDescription} value={searchText} typography="body/xs" color="text/active/secondary" />
+        ) : null}
+      </View>
+      {index === undefined ? <Icon icon={ArrowRightOutline} color="icon/active/secondary" /> : null}
+      {displayType ? (
+        <BadgeSmall type="secondary">
+          <BadgeSmall.Text>{displayType}</BadgeSmall.Text>
+        </BadgeSmall>
+      ) : null}
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  texts: {flex: 1},
+})

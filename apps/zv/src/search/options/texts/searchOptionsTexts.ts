@@ -1,0 +1,15 @@
+import {featureTexts} from '@/core/i18n/older/t'
+import type english from './en-SG.json'
+
+type SearchOptionsTexts = typeof english
+
+declare module '@/core/i18n/older/TextKey' {
+  interface OlderTexts extends SearchOptionsTexts {}
+}
+
+export const searchOptionsTexts = featureTexts({
+  'en-SG': () => import('./en-SG.json'),
+  'en-MY': () => import('./en-MY.json'),
+  'en-TH': () => import('./en-TH.json'),
+  'th-TH': () => import('./th-TH.json'),
+})
