@@ -6,6 +6,7 @@ import {setUpContainer} from '@/core/container/rootContainer'
 import {NetworkModule} from '@/core/network/NetworkModule'
 import {StorageModule} from '@/core/storage/StorageModule'
 import {AgentsModule} from '@/feature/agents/src/AgentsModule'
+import {ListingDetailModule} from '@/feature/ldp/src/ListingDetailModule'
 import {ListingActionsModule} from '@/feature/listing-actions/src/ListingActionsModule'
 import {buildConfig} from '@/platform/build-config'
 import {InternalW3Module} from './appleSignInRedirect'
@@ -18,6 +19,7 @@ export const Modules = {
     NetworkModule,
     StorageModule,
     AppInitializerModule,
+    ListingDetailModule,
     ListingActionsModule,
     AgentsModule,
     ...apiModules,

@@ -1,0 +1,92 @@
+import {firstValueFrom, from, type Observable, of, repeat, switchMap, take} from 'rxjs'
+import {AccountRepository} from '@/core/account/AccountRepository'
+import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
+import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
+import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import type {Locale} from '@/core/config/markets'
+import {inject, injectable} from '@/core/container/injectable'
+import {ListingDao} from '@/core/storage/app/daos/ListingDao'
+import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {FintechPackagesRepository} from '../finance/FintechPackagesRepository'
+import {assignListingDataToRecord, type ListingData} from './assignListingDataToRecord'
+import {getPriceFromListing} from './fieldMappers'
+import {entryOf, type ListingAnswer} from './ListingAnswer'
+
+/** How long the page waits for what it can do without. */
+const PATIENCE_MS = 2000
+
+/** Fetches each listing once a run and keeps it as a row, which the page follows. One for the whole app, as its running fetches are shared. */
+@injectable('Singleton')
+export class ListingRepository {
+  private readonly running = new Map<string, Promise<void>>()
+
+  constructor(
+    @inject(ListingDao) private readonly dao: ListingDao,
+    @inject(ListingsApi) private readonly listingsApi: ListingsApi,
+    @inject(ListingPromptApi) private readonly promptApi: ListingPromptApi,
+    @inject(FintechPackagesRepository) private readonly packages: FintechPackagesRepository,
+    @inject(AccountRepository) private readonly account: AccountRepository,
+    @inject(LocaleRecord) private readonly locale: LocaleRecord,
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+  ) {}
+
+  /** The row, fetched first where there is none. One that is stored comes at once. */
+  observeListing(listingId: string): Observable<ListingEntity> {
+    return this.dao.observeListingIdCount(listingId).pipe(
+      take(1),
+      switchMap(count => (count ? of(undefined) : from(this.refreshListing(listingId)))),
+      switchMap(() => this.observeListingEntity(listingId)),
+      // A row ends only when the database is emptied.
+      repeat(),
+    )
+  }
+
+  observeListingEntity(listingId: string): Observable<ListingEntity> {
+    return this.dao.observeListing(listingId)
+  }
+
+  /** Whoever asks while a fetch of the listing runs waits for that one. */
+  refreshListing(listingId: string): Promise<void> {
+    const running = this.running.get(listingId) ?? this.store(listingId).finally(() => this.running.delete(listingId))
+    this.running.set(listingId, running)
+    return running
+  }
+
+  private async store(listingId: string) {
+    const data = await this.fetchListing(listingId)
+    // Under the id that was asked for, whatever the answer calls itself: it would not be found again otherwise.
+    await this.dao.upsertListing(listingId, row => assignListingDataToRecord(row, data))
+  }
+
+  private async fetchListing(listingId: string): Promise<ListingData> {
+    const {buildProfile} = this
+    const hasPrompts = buildProfile === BuildProfile.Singapore || buildProfile === BuildProfile.Malaysia
+    const [listing, prompts] = await Promise.all([
+      this.fetchAnswer(listingId),
+      hasPrompts ? orUnknown(this.promptApi.getListingPrompts(listingId)) : undefined,
+    ])
+    const interestRate = await orUnknown(this.bestRateFor(listing))
+    return {listing, interestRate, prompts, buildProfile, language: this.locale.get()}
+  }
+
+  private async fetchAnswer(listingId: string): Promise<ListingAnswer> {
+    const user = await orUnknown(firstValueFrom(this.account.observeCurrentUser()))
+    return (await this.listingsApi.get(listingId, user?.userId ?? 0)).data
+  }
+
+  private bestRateFor({project, price}: ListingAnswer) {
+    const projectTypeData = entryOf(project)
+    return this.packages.getBestRate({
+      projectTypeData,
+      propertyPrice: getPriceFromListing(price?.min) || undefined,
+      isCommercial: projectTypeData?.categoryType?.code === 'C',
+    })
+  }
+}
+
+/** Undefined for what fails or takes too long. */
+function orUnknown<Value>(value: Promise<Value>): Promise<Value | undefined> {
+  const patience = new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE_MS))
+  return Promise.race([value.catch(() => undefined), patience])
+}

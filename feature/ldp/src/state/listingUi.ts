@@ -1,0 +1,90 @@
+import {atom} from 'jotai'
+import {Loading, type Result, success} from '@/core/network/Result'
+import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {transformListingTitle} from '@/core/text/masking'
+import type {ListingAnswer} from '../data/ListingAnswer'
+import {rowOfCard, snapshotOf} from '../data/rowOfCard'
+import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom} from './params'
+import {agentRatingResultAtom, getBuildProfileResultAtom, getLocaleResultAtom, getMortgageConfigAtom, listingResultAtom} from './results'
+
+const cardRowAtom = atom(get => rowOfCard(get(listingCardParamAtom)))
+
+/** What there is to show: the listing's row or, while that loads, what the result's card knew. */
+export const shownListingAtom = atom((get): Result<ListingEntity> => {
+  const result = get(listingResultAtom)
+  const card = get(cardRowAtom)
+  if (result.status === 'success') return success(snapshotOf(result.data))
+  return result === Loading && card ? success(card) : result
+})
+
+/** Whether the service has answered; until then only a part of the page has anything to show. */
+export const isCompleteAtom = atom(get => get(listingResultAtom).status === 'success')
+
+const listingAtom = atom(get => {
+  const result = get(shownListingAtom)
+  if (result.status !== 'success') throw new Error('The page reads its listing before there is one to show.')
+  return result.data
+})
+
+/** What the service told of the listing; nothing before its answer. */
+export const listingAnswerAtom = atom((get): ListingAnswer | undefined => {
+  const {rawString} = get(listingAtom)
+  return rawString ? JSON.parse(rawString) : undefined
+})
+
+/** What the page and its sections show. Everything else of the row is in `listing`. */
+export const listingUiAtom = atom(get => {
+  const listing = get(listingAtom)
+  const {originPageNumber, rankInOriginPage, pageRefererType, isHeroVideoProjectListing, faInfoCode, isPromoted, promotedType} =
+    get(listingScreenParamsAtom)
+  const rating = get(agentRatingResultAtom)
+  const agentRating = rating?.status === 'success' ? rating.data : undefined
+  const {isDeveloperProject, unitTypesJson: unitTypes} = listing
+  return {
+    listing,
+    title: transformListingTitle(listing.listingTitle),
+    caption: listing.priceFormatted,
+    fullAddress: listing.locationAddressFormatted,
+    showStartLabel: isDeveloperProject && unitTypes?.[0]?.priceType?.code === 'START',
+    isVerified: listing.verificationIsVerified,
+    isDeveloperProject,
+    priceTypeText: listing.priceTypeText,
+    priceFormatted: listing.priceFormatted,
+    listingPromptType: listing.listingPromptType,
+    listingPromptSource: listing.listingPromptSource,
+    isRent: listing.isRent,
+    isCorporateListing: listing.isCorporateListing,
+    amenities: listing.amenities,
+    locationPointLat: listing.locationPointLat,
+    locationPointLon: listing.locationPointLon,
+    isMapViewVisible: listing.locationPointLat !== 0 || listing.locationPointLon !== 0,
+    isLocationAddressMasked: listing.locationAddressMaskLocation,
+    unitTypes,
+    headline: listing.localizedHeadline,
+    description: listing.localizedDescription,
+
+    agentName: listing.agentName,
+    agentId: listing.agentId,
+    listerImage: listing.agentPhoto,
+    displayListerImage: !isDeveloperProject,
+    isFeatureAgent: listing.isFeaturedAgent,
+    isAgentVerified: listing.isAgentVerified,
+    isAgentVerifiedTh: listing.isAgentBadgeVerified,
+    agentRating,
+    averageRating: agentRating?.averageRating ?? 0,
+    totalRating: agentRating?.totalRating ?? 0,
+
+    searchId: get(searchIdParamAtom),
+    originPageNumber,
+    rankInOriginPage,
+    pageRefererType,
+    isHeroVideoProjectListing,
+    faInfoCode,
+    listingIsPromoted: isPromoted,
+    listingPromotedType: promotedType,
+
+    buildProfile: get(getBuildProfileResultAtom).data,
+    locale: get(getLocaleResultAtom).data,
+    mortgageConfig: get(getMortgageConfigAtom).data,
+  }
+})

@@ -1,0 +1,74 @@
+import {atom} from 'jotai'
+import {hydrate, type AtomValue} from '@/core/container/HydrateAtoms'
+import type {ListingCard} from '../data/rowOfCard'
+
+/** What the page can be opened with. All but the listing's id may be missing. */
+export interface ListingScreenRouteParams {
+  listing?: ListingCard & {
+    isHeroVideoProjectListing?: boolean
+    faInfo?: {code?: string}
+    isPromoted?: boolean
+    promotedType?: string
+  }
+  analyticsInfo?: {originPage?: string}
+  originPageNumber?: number
+  rankInOriginPage?: number
+  searchId?: string
+  unitTypeIndex?: number
+  isFromDeeplink?: boolean
+  hdbReferenceData?: object
+  handlers?: object
+}
+
+export interface HdbReferenceEntry {
+  code: string
+  description?: string
+  children?: HdbReferenceEntry[]
+}
+
+interface ListingScreenParams {
+  listingId: string
+  pageRefererType?: string
+  originPageNumber?: number
+  rankInOriginPage?: number
+  isHeroVideoProjectListing?: boolean
+  faInfoCode?: string
+  isPromoted?: boolean
+  promotedType?: string
+  handlers?: object
+}
+
+export const listingIdParamAtom = atom('')
+/** What the opener, mostly a result's card, knew of the listing. */
+export const listingCardParamAtom = atom<ListingCard | undefined>(undefined)
+export const searchIdParamAtom = atom<string | undefined>(undefined)
+export const analyticsOriginPageParamAtom = atom<string | undefined>(undefined)
+export const unitTypeIndexParamAtom = atom<number | undefined>(undefined)
+export const isFromDeeplinkParamAtom = atom<boolean | undefined>(undefined)
+export const hdbReferenceDataAtom = atom<readonly HdbReferenceEntry[]>([])
+export const listingScreenParamsAtom = atom<ListingScreenParams>({listingId: ''})
+
+export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...params}: ListingScreenRouteParams = {}): AtomValue[] {
+  const {originPageNumber, rankInOriginPage, handlers} = params
+  const listingId = String(listing?.id ?? '')
+  return [
+    hydrate(listingIdParamAtom, listingId),
+    hydrate(listingCardParamAtom, listing),
+    hydrate(searchIdParamAtom, params.searchId),
+    hydrate(analyticsOriginPageParamAtom, analyticsInfo?.originPage),
+    hydrate(unitTypeIndexParamAtom, params.unitTypeIndex),
+    hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),
+    hydrate(hdbReferenceDataAtom, (hdbReferenceData ?? []) as HdbReferenceEntry[]),
+    hydrate(listingScreenParamsAtom, {
+      listingId,
+      pageRefererType: analyticsInfo?.originPage,
+      originPageNumber,
+      rankInOriginPage,
+      isHeroVideoProjectListing: listing?.isHeroVideoProjectListing,
+      faInfoCode: listing?.faInfo?.code,
+      isPromoted: listing?.isPromoted,
+      promotedType: listing?.promotedType,
+      handlers,
+    }),
+  ]
+}

@@ -1,0 +1,9 @@
+import {t} from '@/core/i18n/modular/t'
+import type {KeyOf, TextParams} from '@/core/i18n/tables'
+import type texts from './en.json'
+
+export const NAMESPACE = 'ListingDetail'
+
+export type ListingTextKey = KeyOf<typeof texts>
+
+export const listingText = (key: ListingTextKey, params?: TextParams) => t(key, {...params, ns: NAMESPACE})
