@@ -9,6 +9,16 @@ export function extractVideoID(text: string): string | null {
   return null
 }
 
+/** What an embedding text loads; undefined for a plain address. */
+export const embeddedSource = (text: string): string | undefined => /src="(.*?)["*]/.exec(text)?.[1] || undefined
+
+/** The still picture that a video's site offers of it. */
+export function videoStill(text: string): string | undefined {
+  const id = extractVideoID(text)
+  if (!id) return undefined
+  return text.includes('player.vimeo.com') ? `https://vumbnail.com/${id}.jpg` : `https://img.youtube.com/vi/${id}/hqdefault.jpg`
+}
+
 /** Videos and virtual tours carry a mark on their picture. */
 export function showsMediaOverlay(mediaClass: unknown): boolean {
   return mediaClass === 'video' || mediaClass === 'virtual_tour'

@@ -15,7 +15,10 @@ declare const require: {context(folder: string, subfolders: boolean, files: RegE
 
 const folders = {
   kit: require.context('../kit', true, /\.stories\.tsx$/, 'lazy'),
+  results: require.context('../search/results', true, /\.stories\.tsx$/, 'lazy'),
+  'listing-card': require.context('../listing-card', true, /\.stories\.tsx$/, 'lazy'),
   'design-system': require.context('../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
+  'listing-page': require.context('../../../../feature/ldp/src', true, /\.stories\.tsx$/, 'lazy'),
 }
 
 export interface Family {

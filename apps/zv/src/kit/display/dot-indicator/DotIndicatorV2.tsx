@@ -1,8 +1,8 @@
 import type {IComputedValue} from 'mobx'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
 import {DotRow, type DotIndicatorProps} from './DotIndicator'
 import {WINDOW_FROM} from './dotSize'
+import {useAutoplayCycle} from './useAutoplayCycle'
 
 /** Time that a page stays before the carousel moves on by itself. */
 export const AUTOPLAY_ANIMATION_DURATION = 3000
@@ -29,22 +29,11 @@ export const DotIndicatorV2 = observer(function DotIndicatorV2({
 }: DotIndicatorV2Props) {
   const {id, curPage, maxPage} = props
   const isPlaying = loopEnabled && !wasLoopInterrupted && Boolean(shouldAutoPlayComputed?.get())
-  const [filling, setFilling] = useState<number>()
-
-  useEffect(() => {
-    if (!isPlaying) return undefined
-    setFilling(curPage)
-    const cycle = setTimeout(() => onAutoPlayAnimationFinished?.(), autoPlayInterval)
-    return () => {
-      clearTimeout(cycle)
-      setFilling(undefined)
-    }
-  }, [isPlaying, curPage, autoPlayInterval, onAutoPlayAnimationFinished])
+  const filling = useAutoplayCycle(isPlaying, curPage, autoPlayInterval, onAutoPlayAnimationFinished)
 
   return (
     <DotRow
       {...props}
-      // A dot is drawn plain before it starts to fill.
       fillTime={filling === curPage ? autoPlayInterval : undefined}
       dotId={id ? page => `${id}-dot-indicator${maxPage < WINDOW_FROM ? '-dot' : ''}-${page}-dot` : undefined}
     />

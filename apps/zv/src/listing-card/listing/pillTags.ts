@@ -1,0 +1,33 @@
+import type {LocaleCode} from '@/core/config/markets'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {MedalTrophyBadgeWinnerWinOutline} from '@/design-system/icons/MedalTrophyBadgeWinnerWinOutline'
+import type {Translation} from '../../providers/TranslationProvider'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+
+export interface PillTag {
+  text: string
+  icon?: SvgIcon
+  /** Opens what it means that everyone is welcome. */
+  isDiversityFriendly?: boolean
+}
+
+const MOST_BESIDE_WELCOME = 2
+
+/** What kind of home it is, in a few words each. */
+export function createPillTags(listing: ListingRecord, t: Translation['t'], locale: LocaleCode): PillTag[] {
+  const {propertyTypeText, propertyTenure, propertyTopYear: year, furnishingText, isDiversityFriendly, auctionDate} = listing
+  const tags = (...texts: (string | undefined)[]) => texts.flatMap(text => (text ? {text} : []))
+  const built = year ? t('search_results_constructed_format', {year}) : undefined
+
+  if (listing.isNewLaunch) {
+    return tags(year ? t('new_project_constructed_format', {year}) : undefined, propertyTypeText, propertyTenure)
+  }
+  if (listing.isRent) {
+    const facts = tags(propertyTypeText, furnishingText, built)
+    if (!isDiversityFriendly) return facts
+    return [...facts.slice(0, MOST_BESIDE_WELCOME), {text: t('search_results_diversity_friendly_listing'), isDiversityFriendly}]
+  }
+  const facts = tags(propertyTypeText, propertyTenure, built)
+  const isAuction = listing.isAuction && listing.isSale && auctionDate && locale.endsWith('MY')
+  return isAuction ? [{text: t('auction_date_format', {date: auctionDate}), icon: MedalTrophyBadgeWinnerWinOutline}, ...facts] : facts
+}

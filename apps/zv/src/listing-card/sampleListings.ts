@@ -1,0 +1,39 @@
+import {serviceOrigin} from '@/platform/service-origin'
+import type {ListingRecord} from '../search/listings/ListingRecord'
+import {V5PaginatedListingsMapper} from '../search/listings/mappers/V5PaginatedListingsMapper'
+import type {V5SearchAnswer} from '../search/listings/mappers/V5Listing'
+import {buildConfig} from '@/platform/build-config'
+
+export type SampleListings = Record<string, ListingRecord>
+
+let loading: Promise<SampleListings> | undefined
+
+/** For stories: the sandbox's homes that show something special, by name. */
+export const sampleListings = () => (loading ??= load())
+
+async function load(): Promise<SampleListings> {
+  const names: Record<string, Record<string, number>> = await (await fetch(`${serviceOrigin}/sandbox/homes`)).json()
+  const pages = await Promise.all(['sale', 'rent'].flatMap(intent => [1, 2, 3].map(page => search(intent, page))))
+  const homes = new Map(pages.flat().map(listing => [listing.id, listing]))
+  return Object.fromEntries(
+    Object.entries(names[buildConfig.COUNTRY]).flatMap(([name, id]) => {
+      const listing = homes.get(id)
+      return listing ? [[name, listing]] : []
+    }),
+  )
+}
+
+async function search(listingType: string, page: number) {
+  const {COUNTRY: region, LOCALE: locale} = buildConfig
+  const answer = await fetch(`${serviceOrigin}/v5/search`, {
+    method: 'POST',
+    headers: {'content-type': 'application/json'},
+    body: JSON.stringify({
+      searchParams: {page, limit: 20, statusCode: 'ACT', region, locale, listingType},
+      products: [],
+      user: {umstid: '', zvutId: 'stories'},
+      newSRPCards: true,
+    }),
+  })
+  return new V5PaginatedListingsMapper().v5Map((await answer.json()) as V5SearchAnswer).items
+}

@@ -1,0 +1,66 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Touchable} from '../../../kit/base/touchable/Touchable'
+import {themedStyles} from '../../../listing-card/themedStyles'
+import {Gallery} from '../gallery/Gallery'
+import {CardImageOverlay} from './CardImageOverlay'
+import {getTestIds} from './getTestIds'
+import {ListingDetails} from './ListingDetails'
+import {PromotedHeader} from './PromotedHeader'
+import type {ResultCardProps} from './ResultCardProps'
+import {SrpAgentBanner} from './SrpAgentBanner'
+import {isSameItem} from './SRPCardV2'
+import {useListingCard} from './useListingCard'
+
+/** The card of a result that somebody pays for: marked as such, with one still picture and the lister's bare name. */
+export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
+  const card = useListingCard(props)
+  const {color} = useVandra()
+  const styles = useStyles()
+  if (item.shouldNotShowOnUi) return null
+
+  const {badge, mediaCarousel, details} = card.listingCardV2Data
+  const {explainer} = details.listingDetails
+  return (
+    <View style={styles.container} {...injectViewId(containerId)}>
+      <PromotedHeader
+        id={listingTestIds?.promotedTagLister}
+        explainer={viewModel.isPromoteExplainerLabelSupported ? explainer : undefined}
+      />
+      <View style={styles.frame}>
+        <SrpAgentBanner
+          {...card.agentBannerProps}
+          id={getTestIds(listingTestIds, id).listingBannerTestIds}
+          backgroundColor={color('fill/neutral/secondary')}
+          isPromoted
+          onPress={onAgentPress && (() => onAgentPress(item))}
+        />
+        <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={card.handleItemPress}>
+          <View>
+            <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
+            <CardImageOverlay listing={item} listingLabel={badge} />
+          </View>
+          <ListingDetails
+            listing={item}
+            details={details.listingDetails}
+            noHeadline
+            isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
+          />
+        </Touchable>
+      </View>
+    </View>
+  )
+}, isSameItem)
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  container: {paddingHorizontal: spacing('x4'), paddingBottom: 28, backgroundColor: color('fill/neutral/primary')},
+  frame: {
+    overflow: 'hidden',
+    borderRadius: borderRadius('large'),
+    backgroundColor: color('fill/neutral/secondary'),
+    boxShadow: `0 0 0 1px ${color('fill/neutral/tertiary')}`,
+  },
+}))

@@ -1,0 +1,22 @@
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {searchResultScreen} from '@/core/automation/tables/search'
+import type {ListingHandlers} from '../../../navigation/RouteParams'
+import type {ListingRecord} from '../../listings/ListingRecord'
+import type {OpenedCard} from '../openListing'
+import type {SearchResultsViewModel} from '../SearchResultsViewModel'
+
+/** What every card of the result list takes. It is drawn anew for another record only. */
+export interface ResultCardProps {
+  item: ListingRecord
+  viewModel: SearchResultsViewModel
+  onItemPress: (card: OpenedCard) => void
+  /** Hear of a listing that was hidden or shortlisted here. */
+  handlers?: Pick<ListingHandlers, 'onHideToggled' | 'onShortlistToggled'>
+  /** Without it the card tells who offers the home, and no more. */
+  onAgentPress?: (listing: ListingRecord) => void
+  id?: string
+  containerId?: string
+  listingTestIds?: Partial<typeof searchResultScreen>
+  currentPage?: AnalyticOrigin
+  originPage?: AnalyticOrigin
+}

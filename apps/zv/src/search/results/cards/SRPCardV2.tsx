@@ -1,0 +1,64 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Touchable} from '../../../kit/base/touchable/Touchable'
+import {themedStyles} from '../../../listing-card/themedStyles'
+import {Gallery} from '../gallery/Gallery'
+import {CardImageOverlay} from './CardImageOverlay'
+import {getTestIds} from './getTestIds'
+import {ListingDetails} from './ListingDetails'
+import type {ResultCardProps} from './ResultCardProps'
+import {SrpAgentBanner} from './SrpAgentBanner'
+import {useListingCard} from './useListingCard'
+
+/** The card of an ordinary result. */
+export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
+  const card = useListingCard(props)
+  const styles = useStyles()
+  if (item.shouldNotShowOnUi) return null
+
+  const {badge, mediaCarousel, details} = card.listingCardV2Data
+  const {backgroundColor} = card.agentBannerProps
+  const {listingBannerTestIds, listingImageTestIds} = getTestIds(listingTestIds, id)
+  return (
+    <View style={[styles.frame, backgroundColor ? {backgroundColor} : null]} {...injectViewId(containerId)}>
+      <SrpAgentBanner {...card.agentBannerProps} id={listingBannerTestIds} onPress={onAgentPress && (() => onAgentPress(item))} />
+      <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={card.handleItemPress}>
+        <View style={styles.pictures}>
+          <Gallery
+            key={item.listId}
+            {...mediaCarousel}
+            coverImageUrl={item.coverImageUrl}
+            index={card.activeImageIndex}
+            onIndexChange={card.setActiveImageIndex}
+            isFocusedCard={card.isFocusedCard}
+            id={listingImageTestIds.videoOverlay}
+          />
+          <CardImageOverlay listing={item} listingLabel={badge} id={listingTestIds?.listingType} />
+        </View>
+        <ListingDetails listing={item} details={details.listingDetails} isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable} />
+      </Touchable>
+    </View>
+  )
+}, isSameItem)
+
+export function isSameItem(before: ResultCardProps, after: ResultCardProps) {
+  return before.item === after.item
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  frame: {
+    overflow: 'hidden',
+    marginHorizontal: spacing('x4'),
+    borderRadius: borderRadius('large'),
+    backgroundColor: color('fill/neutral/primary'),
+    boxShadow: `0 0 0 1px ${color('fill/neutral/tertiary')}`,
+  },
+  pictures: {
+    overflow: 'hidden',
+    borderTopLeftRadius: borderRadius('large'),
+    borderTopRightRadius: borderRadius('large'),
+    backgroundColor: color('fill/static/primary'),
+  },
+}))

@@ -1,0 +1,42 @@
+import {View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronLeftSmallOutline} from '@/design-system/icons/ChevronLeftSmallOutline'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {Touchable} from '../../../kit/base/touchable/Touchable'
+import {themedStyles} from '../../../listing-card/themedStyles'
+
+interface GalleryArrowsProps {
+  page: number
+  count: number
+  onPress: (page: number) => void
+}
+
+/** For a mouse, which can't swipe. Keyboards and screen readers find all pictures on the listing's page. */
+export function GalleryArrows({page, count, onPress}: GalleryArrowsProps) {
+  const styles = useStyles()
+  const arrow = (icon: typeof ChevronLeftSmallOutline, to: number) => (
+    <Touchable style={[styles.arrow, (to < 0 || to >= count) && styles.hidden]} tabIndex={-1} onPress={() => onPress(to)}>
+      <Icon icon={icon} width={20} height={20} />
+    </Touchable>
+  )
+  return (
+    <View style={styles.arrows} aria-hidden>
+      {arrow(ChevronLeftSmallOutline, page - 1)}
+      {arrow(ChevronRightSmallOutline, page + 1)}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, borderRadius}) => ({
+  arrows: {
+    position: 'absolute',
+    inset: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 8,
+    pointerEvents: 'box-none',
+  },
+  arrow: {padding: 6, borderRadius: borderRadius('full'), backgroundColor: color('fill/static/primary'), opacity: 0.92},
+  hidden: {opacity: 0, pointerEvents: 'none'},
+}))

@@ -1,0 +1,28 @@
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {showsMediaOverlay} from '@/core/text/media'
+import {Icon} from '@/design-system/icon/Icon'
+import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
+import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
+import {MediaType} from '@/core/market-data/codes'
+import {themedStyles} from '../../../listing-card/themedStyles'
+
+/** Tells a video or a tour from a picture. */
+export function MediaOverlay({mediaClass, id}: {mediaClass?: MediaType; id?: string}) {
+  const styles = useStyles()
+  if (!showsMediaOverlay(mediaClass)) return null
+  return (
+    <View style={styles.overlay} {...injectViewId(id)}>
+      <Icon
+        icon={mediaClass === MediaType.VirtualTour ? Three60VirtualTourFill : PlayGoFill}
+        color="icon/active/tertiary"
+        width={32}
+        height={32}
+      />
+    </View>
+  )
+}
+
+const useStyles = themedStyles(() => ({
+  overlay: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
+}))

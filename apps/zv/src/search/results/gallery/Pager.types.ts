@@ -1,0 +1,22 @@
+import type {ReactNode, Ref} from 'react'
+
+export interface PagerHandle {
+  showPage(page: number, animated: boolean): void
+}
+
+export interface PagerProps {
+  ref?: Ref<PagerHandle>
+  count: number
+  /** How many pages a swipe has gone, in part too. */
+  onMove: (position: number) => void
+  /** A finger or a mouse is on the pages, or is about to be. */
+  onTouch: () => void
+  /** Each a `PagerPage`; those that nobody is about to see may be missing. */
+  children: ReactNode
+}
+
+export interface PagerPageProps {
+  page: number
+  count: number
+  children: ReactNode
+}

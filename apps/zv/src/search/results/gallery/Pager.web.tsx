@@ -1,0 +1,46 @@
+import {useImperativeHandle, useRef, type CSSProperties} from 'react'
+import type {PagerPageProps, PagerProps} from './Pager.types'
+
+export type * from './Pager.types'
+
+// The browser's own scrolling: a list has one of these in every row, and at rest it is three elements.
+export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
+  const scroller = useRef<HTMLDivElement>(null)
+  useImperativeHandle(ref, () => ({
+    showPage(page, animated) {
+      const element = scroller.current
+      element?.scrollTo({left: page * element.clientWidth, behavior: animated ? 'smooth' : 'instant'})
+    },
+  }))
+  return (
+    <div
+      ref={scroller}
+      style={styles.scroller}
+      // Some browsers stop at every scroller on the way through a page by keyboard.
+      tabIndex={-1}
+      onTouchStart={onTouch}
+      onScroll={({currentTarget: {scrollLeft, clientWidth}}) => onMove(scrollLeft / clientWidth)}
+    >
+      {children}
+      <div style={{...styles.end, left: `${count * 100}%`}} />
+    </div>
+  )
+}
+
+export const PagerPage = ({page, children}: PagerPageProps) => <div style={{...styles.page, left: `${page * 100}%`}}>{children}</div>
+
+const styles = {
+  scroller: {
+    position: 'absolute',
+    inset: 0,
+    overflowX: 'auto',
+    overflowY: 'hidden',
+    // A swipe over the last page is not meant to leave the app's page.
+    overscrollBehaviorX: 'contain',
+    scrollSnapType: 'x mandatory',
+    scrollbarWidth: 'none',
+  },
+  page: {position: 'absolute', top: 0, bottom: 0, width: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always'},
+  // Keeps room for pages that are not there yet.
+  end: {position: 'absolute', width: 1, height: 1, marginLeft: -1},
+} satisfies Record<string, CSSProperties>
