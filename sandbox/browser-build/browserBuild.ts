@@ -1,5 +1,5 @@
 import {createHash} from 'node:crypto'
-import {readFile, mkdir, readdir, writeFile} from 'node:fs/promises'
+import {mkdir, readdir, readFile, rename, writeFile} from 'node:fs/promises'
 import {join, relative, sep} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, constants} from 'node:zlib'
@@ -100,7 +100,10 @@ async function compressedOnce(plain: Buffer, cacheFolder: string): Promise<Buffe
     return await readFile(kept)
   } catch {
     const small = await brotli(plain, 11)
-    await writeFile(kept, small)
+    // Several sandboxes may share the folder, and none should read half a file.
+    const own = `${kept}.${process.pid}`
+    await writeFile(own, small)
+    await rename(own, kept)
     return small
   }
 }
