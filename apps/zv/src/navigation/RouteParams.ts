@@ -1,9 +1,9 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
-import type {SearchCriteria} from '../search/criteria/SearchCriteria'
+import type {CriteriaRecord, SearchCriteria} from '../search/criteria/SearchCriteria'
 import type {ListingRecord} from '../search/listings/ListingRecord'
-import type {BaseSearchResultsViewModel} from '../search/results/BaseSearchResultsViewModel'
+import type {SearchResultsViewModel} from '../search/results/SearchResultsViewModel'
 import type {ROUTES, RouteKey} from './routes'
 
 /** What a changed listing's page tells the list it was opened from. */
@@ -45,7 +45,9 @@ interface SearchOptionsParams {
 interface SearchResultParams {
   /** A search, or the plain parameters of one that a link brought. */
   searchCriteria?: SearchCriteria | Record<string, unknown>
-  viewModel?: BaseSearchResultsViewModel
+  /** The fields of a search that was open before a reload. */
+  storedCriteria?: CriteriaRecord
+  viewModel?: SearchResultsViewModel
   searchFilterViewModel?: object
   searchOrigin?: SearchOrigin
   alertMessage?: string

@@ -1,5 +1,6 @@
 import {lazy, Suspense, useState, type ComponentType} from 'react'
 import {screens, type ScreenKey} from './screens'
+import {LoadingScreen} from './LoadingScreen'
 import {ScreenBoundary} from './ScreenBoundary'
 import {UnbuiltScreen} from './UnbuiltScreen'
 
@@ -36,7 +37,7 @@ function lateScreen(load: () => Promise<AnyScreen>): RouteScreen {
     }
     return (
       <ScreenBoundary onRetry={retry}>
-        <Suspense>
+        <Suspense fallback={<LoadingScreen />}>
           <Shown {...props} />
         </Suspense>
       </ScreenBoundary>

@@ -31,6 +31,7 @@ export const screens: Screens = {
   LISTING_DETAILS_STACK: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
   SEARCH_OPTIONS_SCREEN: () => import('../search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
   SEARCH_OPTIONS_STACK: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),
+  SEARCH_RESULT: () => import('../search/results/SearchResultScreen').then(file => file.loadSearchResultScreen()),
   SEARCH_RESULT_HOME_STACK: () => import('./stacks/SearchResultStackNavigator').then(file => file.SearchResultStackNavigator),
   SETTINGS_STACK: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator),
   VERAVARIDU_HOME_STACK: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),

@@ -1,9 +1,13 @@
-import {CommonActions, type InitialState, type NavigationState, type PartialState} from '@react-navigation/native'
+import {CommonActions, type InitialState} from '@react-navigation/native'
 import {ROUTES} from '../routes'
 import {TopLevelNavigationService} from '../TopLevelNavigationService'
-import {addressOf, pageAt} from './addresses'
+import {addressOf, focused, pageAt, pagesOf, type AnyState, type Page} from './pages'
 
-type AnyState = NavigationState | PartialState<NavigationState>
+/** What the browser keeps with each entry of its history, also over a reload. */
+interface Entry {
+  depth: number
+  pages: Page[]
+}
 
 const {navigationRef: navigation} = TopLevelNavigationService
 
@@ -18,54 +22,69 @@ function ownWindow(): Window {
   }
 }
 
-export const initialState = stateAt(page.location.hash)
+const entry = () => page.history.state as Entry | null
 
-function stateAt(hash: string): InitialState | undefined {
-  const opened = pageAt(hash)
-  if (!opened) return undefined
-  const tabs = {name: ROUTES.ROOT_TAB_NAVIGATOR}
-  return {routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: opened.name === tabs.name ? [opened] : [tabs, opened]}}]}
+export const initialState = stateOf(entry()?.pages ?? pagesAt(page.location.hash))
+
+function pagesAt(hash: string): Page[] {
+  const named = pageAt(hash)
+  if (!named) return []
+  return named.name === ROUTES.ROOT_TAB_NAVIGATOR ? [named] : [{name: ROUTES.ROOT_TAB_NAVIGATOR}, named]
+}
+
+function stateOf(pages: Page[]): InitialState | undefined {
+  return pages.length ? {routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: pages}}]} : undefined
 }
 
 /** How often a user can go back. */
 export function depthOf(state?: AnyState): number {
   if (!state) return 0
+  if (state.type === 'tab') return (state.history?.length ?? 1) - 1 + depthOf(focused(state)?.state)
   const current = state.index ?? state.routes.length - 1
-  if (state.type === 'tab') return (state.history?.length ?? 1) - 1 + depthOf(state.routes[current].state)
   return state.routes.slice(0, current + 1).reduce((depth, route) => depth + depthOf(route.state), current)
 }
 
 /** One entry of the browser's history for each screen that can be left with "back", numbered from the start of the app. */
 export function followHistory() {
   const {history} = page
-  const entry = () => (history.state as {depth?: number} | null)?.depth
   const depth = () => depthOf(navigation.getRootState())
   let isTravelling = false
 
   function align() {
     if (isTravelling || !navigation.isReady()) return
     const target = depth()
-    if ((entry() ?? 0) > target) {
+    const here = entry()?.depth ?? 0
+    if (here > target) {
       isTravelling = true
-      history.go(target - entry()!)
+      history.go(target - here)
       return
     }
-    if (entry() === undefined) history.replaceState({depth: 0}, '', '#')
-    while (entry()! < target) history.pushState({depth: entry()! + 1}, '', '#')
-    history.replaceState({depth: target}, '', addressOf(navigation.getRootState()!))
+    for (let next = here + 1; next <= target; next++) history.pushState({depth: next, pages: []}, '', '#')
+    note()
+  }
+
+  /** Searches are edited while they are open: what the entry knows of them is renewed when the page is left. */
+  function note() {
+    if (isTravelling || !navigation.isReady()) return
+    const state = navigation.getRootState()!
+    const pages = pagesOf(state)
+    const isComplete = pages.length === focused(state)?.state?.routes.length
+    // Criteria are live objects; the history takes plain ones only.
+    const plain: Entry = {depth: depth(), pages: JSON.parse(JSON.stringify(pages))}
+    history.replaceState(plain, '', isComplete ? addressOf(pages.at(-1)!) : '#')
   }
 
   function onTravelled() {
     if (isTravelling) {
       isTravelling = false
-    } else if (entry() === undefined) {
+    } else if (!entry()) {
       // Someone typed an address.
       page.location.reload()
-    } else if (entry()! > depth()) {
-      const ahead = pageAt(page.location.hash)
+    } else if (entry()!.depth > depth()) {
+      const ahead = entry()!.pages.at(-1)
       if (ahead) navigation.dispatch(CommonActions.navigate(ahead.name, ahead.params))
     } else {
-      goBackTo(entry()!)
+      goBackTo(entry()!.depth)
     }
     align()
   }
@@ -79,10 +98,12 @@ export function followHistory() {
   }
 
   page.addEventListener('popstate', onTravelled)
+  window.addEventListener('pagehide', note)
   const stops = [navigation.addListener('ready', align), navigation.addListener('state', align)]
   align()
   const stop = () => {
     page.removeEventListener('popstate', onTravelled)
+    window.removeEventListener('pagehide', note)
     stops.forEach(stopListening => stopListening())
   }
   // The page around a frame outlives it.

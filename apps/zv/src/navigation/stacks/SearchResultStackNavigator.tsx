@@ -1,4 +1,6 @@
 import {useState} from 'react'
+import {SearchCriteria} from '../../search/criteria/SearchCriteria'
+import type {ParamsOf} from '../RouteParams'
 import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
@@ -11,9 +13,13 @@ const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
 
+function reopened({storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STACK'> = {}) {
+  return storedCriteria ? {...params, searchCriteria: new SearchCriteria(storedCriteria)} : params
+}
+
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
   usePreload('LISTING_DETAILS_STACK', 'LISTING_DETAILS_SCREEN')
-  const [initialParams] = useState(route.params)
+  const [initialParams] = useState(() => reopened(route.params))
   return (
     <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
       {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams})}
