@@ -25,9 +25,12 @@ export const screens: Screens = {
   AGENT_REVIEWS_STACK_NAVIGATOR: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
   CLOURFLARE_ERROR_SCREEN: () => import('../bot-protection/CloudFlareErrorScreen').then(file => file.CloudFlareErrorScreen),
   DEVELOPER_OPTIONS: () => import('../developer/DeveloperScreen').then(file => file.DeveloperScreen),
+  // Developers' projects have no page of their own yet.
+  DEVELOPER_PROJECT_SCREEN: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
   ENQUIRY_STACK: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator),
   FIND_AGENT_STACK_NAVIGATOR: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
   HELP_AND_SUPPORT_STACK_NAVIGATOR: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
+  LISTING_DETAILS_SCREEN: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
   LISTING_DETAILS_STACK: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
   SEARCH_OPTIONS_SCREEN: () => import('../search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
   SEARCH_OPTIONS_STACK: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),

@@ -1,13 +1,21 @@
 import type {Atom} from 'jotai'
 import type {ComponentType} from 'react'
+import {AboutProperty} from '../sections/about/AboutProperty'
+import {aboutPropertyUiAtom} from '../sections/about/aboutPropertyUiAtom'
+import {PropertyDetails} from '../sections/details/PropertyDetails'
+import {propertyDetailsUiAtom} from '../sections/details/propertyDetailsUiAtom'
+import {MediaGallery} from '../sections/gallery/MediaGallery'
+import {mediaGalleryUiAtom} from '../sections/gallery/mediaGalleryUiAtom'
+import {Headline} from '../sections/headline/Headline'
+import {headlineUiAtom} from '../sections/headline/headlineUiAtom'
+import {Snapshot} from '../sections/snapshot/Snapshot'
+import {snapshotUiAtom} from '../sections/snapshot/snapshotUiAtom'
+import {UnitConfiguration} from '../sections/unit/UnitConfiguration'
+import {unitConfigurationUiAtom} from '../sections/unit/unitConfigurationUiAtom'
 import type {ListingTextKey} from '../texts/listingText'
 
-export type SectionAtom = Atom<{visibility: boolean}>
-
-interface Section {
-  /** Functions, so that the code of a section runs no sooner than it is needed. */
-  ui?: () => SectionAtom
-  Section?: () => ComponentType
+interface SectionPlace {
+  name: string
   /** Drawn from what the result's card knew, before the service has answered. */
   isOnCard?: boolean
   /** Its name in events. */
@@ -16,25 +24,31 @@ interface Section {
   tab?: ListingTextKey
 }
 
-/** The page from top to bottom. A section that isn't built yet has neither atom nor component, and shows nothing. */
-export const sectionList = {
-  gallery: {isOnCard: true, tracking: 'Overview', tab: 'ldp_section_tab_gallery'},
-  headline: {isOnCard: true, tracking: 'Overview', tab: 'ldp_section_tab_overview'},
-  unit: {isOnCard: true, tracking: 'Overview'},
-  snapshot: {},
-  shortcuts: {},
-  details: {tracking: 'Property Details'},
-  about: {tracking: 'About Property'},
-  location: {tracking: 'Map', tab: 'ldp_section_tab_location'},
-  amenities: {tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
-  facilities: {tracking: 'Surrounding Facilities'},
-  mortgage: {tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},
-  priceInsights: {tracking: 'Price Insights', tab: 'ldp_section_tab_price_insights'},
-  pastTransactions: {tracking: 'Price History', tab: 'ldp_section_tab_price_history'},
-  project: {tracking: 'Project Overview'},
-  contact: {tracking: 'ContactAgent'},
-  similar: {tracking: 'Recommendations'},
-  actions: {},
-} satisfies Record<string, Section>
+export interface Section extends SectionPlace {
+  /** Functions, so that the code of a section runs no sooner than the section is drawn. */
+  ui: () => Atom<{visibility: boolean}>
+  Section: () => ComponentType
+}
 
-export type SectionName = keyof typeof sectionList
+/** The page from top to bottom. A section that isn't built yet has neither `ui` nor `Section`, and shows nothing. */
+const places: (SectionPlace | Section)[] = [
+  {name: 'gallery', isOnCard: true, tracking: 'Overview', tab: 'ldp_section_tab_gallery', ui: () => mediaGalleryUiAtom, Section: () => MediaGallery},
+  {name: 'headline', isOnCard: true, tracking: 'Overview', tab: 'ldp_section_tab_overview', ui: () => headlineUiAtom, Section: () => Headline},
+  {name: 'unit', isOnCard: true, tracking: 'Overview', ui: () => unitConfigurationUiAtom, Section: () => UnitConfiguration},
+  {name: 'snapshot', ui: () => snapshotUiAtom, Section: () => Snapshot},
+  {name: 'shortcuts'},
+  {name: 'details', tracking: 'Property Details', ui: () => propertyDetailsUiAtom, Section: () => PropertyDetails},
+  {name: 'about', tracking: 'About Property', ui: () => aboutPropertyUiAtom, Section: () => AboutProperty},
+  {name: 'location', tracking: 'Map', tab: 'ldp_section_tab_location'},
+  {name: 'amenities', tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
+  {name: 'facilities', tracking: 'Surrounding Facilities'},
+  {name: 'mortgage', tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},
+  {name: 'priceInsights', tracking: 'Price Insights', tab: 'ldp_section_tab_price_insights'},
+  {name: 'pastTransactions', tracking: 'Price History', tab: 'ldp_section_tab_price_history'},
+  {name: 'project', tracking: 'Project Overview'},
+  {name: 'contact', tracking: 'ContactAgent'},
+  {name: 'similar', tracking: 'Recommendations'},
+  {name: 'actions'},
+]
+
+export const sectionList = places.filter((place): place is Section => 'Section' in place)

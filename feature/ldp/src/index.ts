@@ -1,0 +1,2 @@
+export {ListingDetailModule} from './ListingDetailModule'
+export {ListingScreen, loadListingScreen} from './screen/ListingScreen'

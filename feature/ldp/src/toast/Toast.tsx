@@ -1,0 +1,50 @@
+import {useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {TransitionView} from '@/design-system/internal/Transition'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+
+const FADE_MS = 200
+
+interface ToastProps {
+  text: string
+  duration?: number
+  onHide: () => void
+}
+
+/** A message that comes up from below, stays a while and goes by itself. */
+export function Toast({text, duration = 4000, onHide}: ToastProps) {
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const [isSeen, setSeen] = useState(false)
+  const report = useRef(onHide)
+
+  useEffect(() => {
+    setSeen(true)
+    const timers = [setTimeout(() => setSeen(false), FADE_MS + duration), setTimeout(() => report.current(), 2 * FADE_MS + duration)]
+    return () => timers.forEach(clearTimeout)
+  }, [duration])
+
+  return (
+    <View style={[styles.layer, {paddingBottom: bottom + spacing('x3')}]}>
+      <TransitionView
+        role="status"
+        transition={{opacity: FADE_MS, transform: FADE_MS}}
+        style={[styles.toast, {opacity: isSeen ? 1 : 0, transform: [{translateY: isSeen ? 0 : 20}]}]}
+      >
+        <Surface backgroundColor="fill/static/secondary" borderRadius="small" elevation="soft/down/small" style={{padding: spacing('x3')}}>
+          <Text typography="caption/xs" color="text/active/tertiary">
+            {text}
+          </Text>
+        </Surface>
+      </TransitionView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: {position: 'absolute', inset: 0, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'none'},
+  toast: {width: '90%'},
+})
