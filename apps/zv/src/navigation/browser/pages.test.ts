@@ -1,0 +1,25 @@
+import {SearchCriteria} from '../../search/criteria/SearchCriteria'
+import {ROUTES} from '../routes'
+import {addressOf, pageAt, pagesOf} from './pages'
+
+test('what a reload brings back: all up to the first page that lives on its objects', () => {
+  const searchCriteria = SearchCriteria.newResidential()
+  const search = {name: ROUTES.SEARCH_RESULT, params: {searchCriteria, headerTitle: 'Homes', handlers: {onClose() {}}}}
+  const open = [
+    {
+      name: ROUTES.ROOT_TAB_NAVIGATOR,
+      state: {index: 2, routes: [{name: ROUTES.HOME_TAB}, {name: ROUTES.MY_ACTIVITIES_TAB}, {name: ROUTES.MORE_TAB}]},
+    },
+    {name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {headerTitle: 'Before'}, state: {routes: [search]}},
+    {name: ROUTES.FILTER, params: {searchCriteria}},
+    {name: ROUTES.LISTING_DETAILS_STACK, params: {listing: {id: 7}}},
+  ]
+  expect(pagesOf({routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: open}}]})).toEqual([
+    {name: ROUTES.ROOT_TAB_NAVIGATOR, params: {screen: ROUTES.MORE_TAB}},
+    {name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {headerTitle: 'Homes', storedCriteria: searchCriteria}},
+  ])
+})
+
+test.each(['#/listing/25000008', '#/activities', '#/more', '#/developer'])('%s leads to the page that has this address', address => {
+  expect(addressOf(pageAt(address)!)).toBe(address)
+})
