@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react'
-import type {RouteKey} from './routes'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ROUTES, type RouteKey} from './routes'
 import type {ScreenProps} from './ScreenProps'
 
 /** Screens that share a route with another one. */
@@ -32,6 +33,8 @@ export const screens: Screens = {
   HELP_AND_SUPPORT_STACK_NAVIGATOR: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
   LISTING_DETAILS_SCREEN: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
   LISTING_DETAILS_STACK: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
+  MEDIA_GALLERY_SCREEN: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
+  MEDIA_LISTING_SCREEN: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
   SEARCH_OPTIONS_SCREEN: () => import('../search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
   SEARCH_OPTIONS_STACK: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),
   SEARCH_RESULT: () => import('../search/results/SearchResultScreen').then(file => file.loadSearchResultScreen()),
@@ -39,3 +42,5 @@ export const screens: Screens = {
   SETTINGS_STACK: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator),
   VERAVARIDU_HOME_STACK: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),
 }
+
+offerRoutes(Object.keys(screens).map(key => ROUTES[key as RouteKey]))

@@ -1,7 +1,6 @@
 import type {Descriptor, ParamListBase, StackNavigationState} from '@react-navigation/native'
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
 import {memo, useEffect, useLayoutEffect, useRef, useState, type ReactNode} from 'react'
-
 import {StyleSheet, View} from 'react-native'
 import {cardsToDraw} from './cards'
 
@@ -87,8 +86,8 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
         inset: 0,
         display: 'flex',
         flexDirection: 'column',
-        overflow: 'hidden',
         outline: 'none',
+        // Clips as well, and unlike a hidden overflow it can't be scrolled by a field that takes the focus.
         contain: 'strict',
         boxShadow: '0 0 24px rgba(13, 16, 17, 0.12)',
         transform: covered ? 'translateX(-30%)' : place > 0 ? OUTSIDE : 'none',
@@ -116,7 +115,8 @@ function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, s
   useEffect(() => {
     const node = card.current
     if (!isTop || !node) return
-    if (takesFocus.current && !node.contains(document.activeElement)) (focusedBefore.current ?? node).focus({preventScroll: true})
+    const place = focusedBefore.current?.isConnected ? focusedBefore.current : node
+    if (takesFocus.current && !node.contains(document.activeElement)) place.focus({preventScroll: true})
     takesFocus.current = true
     const remember = ({target}: FocusEvent) => {
       // A field would bring the phone's keyboard up again.
