@@ -2,7 +2,7 @@ import {LoadCurrentUserUseCase} from '@/core/account/LoadCurrentUserUseCase'
 import type {AnalyticsClient} from '@/core/analytics/AnalyticsClient'
 import {installationId} from '@/core/config/installationId'
 import {inject, injectable} from '@/core/container/injectable'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {buildConfig} from '@/platform/build-config'
 import {AppInitializer, attempt} from './AppInitializer'
 
@@ -19,7 +19,7 @@ export class AnalyticsInitializer extends AppInitializer {
   }
 
   async execute() {
-    void firstScreen.then(() => attempt(() => this.nameSender()))
+    void afterFirstScreen().then(() => attempt(() => this.nameSender()))
   }
 
   private async nameSender() {

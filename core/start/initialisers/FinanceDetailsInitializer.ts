@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {formatAmount} from '@/core/text/numbers'
 import {AppInitializer, attempt} from './AppInitializer'
@@ -15,7 +15,7 @@ export class FinanceDetailsInitializer extends AppInitializer {
   async execute() {
     portFinanceDetailsSyncSubject.subscribe(details => attempt(() => this.dao.update(formatLegacyData(details))))
 
-    void firstScreen.then(() =>
+    void afterFirstScreen().then(() =>
       attempt(() =>
         handOverOnce<{financialDetails: FinanceDetails}>('user-financial-details', async ({financialDetails}) => {
           if (financialDetails) await this.dao.update(formatLegacyData(financialDetails))

@@ -1,7 +1,7 @@
 import {inject, injectable, multiInject} from '@/core/container/injectable'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import type {LocaleCode} from '@/core/config/markets'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
@@ -27,7 +27,7 @@ export class LocaleInitializer extends AppInitializer {
     })
     this.record.set(locale)
     await initializeI18n(locale)
-    void firstScreen.then(() =>
+    void afterFirstScreen().then(() =>
       this.registries.map(registry => attempt(() => registerNamespace(registry.namespace(), registry.resource()))),
     )
   }

@@ -5,7 +5,7 @@ import {
   portDeleteSavedLocationSyncSubject,
   portSavedLocationSyncSubject,
 } from '@/core/change-streams/changeStreams'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import {AppInitializer, attempt} from './AppInitializer'
 import {handOverOnce} from './storedEntry'
@@ -25,7 +25,7 @@ export class SavedLocationInitializer extends AppInitializer {
       .pipe(concatMap(attempt))
       .subscribe()
 
-    void firstScreen.then(() =>
+    void afterFirstScreen().then(() =>
       attempt(() =>
         handOverOnce<{savedLocations: LegacySavedLocation[]}>('saved-location', ({savedLocations = []}) =>
           Promise.all(savedLocations.map(location => attempt(() => this.insert(location)))),

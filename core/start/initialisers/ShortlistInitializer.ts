@@ -5,7 +5,7 @@ import {
   portShortlistCreateSubject,
   portShortlistDeleteSubject,
 } from '@/core/change-streams/changeStreams'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'
 import {ShortlistsRepository} from '@/feature/listing-actions/src/ShortlistsRepository'
 import {SyncShortlistUseCase} from '@/feature/listing-actions/src/SyncShortlistUseCase'
@@ -31,6 +31,6 @@ export class ShortlistInitializer extends AppInitializer {
         await this.dao.deleteByListingIds(listingId)
       }),
     )
-    void firstScreen.then(() => this.syncShortlist.invoke().subscribe())
+    void afterFirstScreen().then(() => this.syncShortlist.invoke().subscribe())
   }
 }

@@ -1,6 +1,8 @@
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import 'fake-indexeddb/auto'
 
+jest.mock('@/platform/idle', () => ({whenIdle: (work: () => void) => void setTimeout(work)}))
+
 // Would wait for more to send.
 jest.mock('@/core/analytics/Outbox', () => ({
   Outbox: class {

@@ -1,6 +1,6 @@
 import type {EventSender} from '@/core/analytics/AnalyticsClientProvider'
 import {once} from '@/core/async/once'
-import {firstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import type {Campaign} from './campaign/UTMProvider'
 import type {Analytics} from './useAnalytics'
@@ -31,7 +31,7 @@ export function createTracker(load: () => Promise<Tracker>): Tracker {
   }
 
   const catchUp = once(async () => {
-    await firstScreen
+    await afterFirstScreen()
     tracker = await load()
     for (const {at, name, values} of waiting.splice(0)) {
       tracker.backdate(at)

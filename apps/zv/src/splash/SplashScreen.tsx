@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
-import {firstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
 import {AppMetricsModule} from '@/platform/metrics'
@@ -37,11 +37,11 @@ export const SplashScreen = observer(() => {
     const guarded = (work: Promise<unknown>) => void work.catch(error => captureException(error))
     guarded(hasCampaignNow().then(setHasCampaign))
     guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(show)))
-    guarded(firstScreen.then(() => prepareFurtherScreens(store)))
+    guarded(afterFirstScreen().then(() => prepareFurtherScreens(store)))
   }, [store, show])
 
   useEffect(() => {
-    void firstScreen.then(() => {
+    void afterFirstScreen().then(() => {
       if (store.splashViewModel.wasMetricsSubmitted) return
       store.splashViewModel.submitMetrics()
       trackAppLoad({metrics: Object.fromEntries(AppMetricsModule.recorded.map(({name, milliseconds}) => [name, milliseconds]))})
