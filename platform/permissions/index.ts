@@ -3,6 +3,9 @@ import type {PermissionStatus, PermissionType} from './types'
 
 export {PermissionType} from './types'
 
+/** Where the user can change their mind; absent in browsers. */
+export const {openSettings} = devicePermissions
+
 /** Whether the app may; never fails. */
 export async function hasPermission(type: PermissionType): Promise<boolean> {
   return isAllowed(devicePermissions.check(type))

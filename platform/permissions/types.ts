@@ -7,4 +7,6 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'undetermined'
 export interface DevicePermissions {
   check(type: PermissionType): Promise<PermissionStatus[]>
   request(type: PermissionType): Promise<PermissionStatus[]>
+  /** The app's page in the device's settings. A browser has none that a page could open. */
+  openSettings?: () => Promise<void>
 }

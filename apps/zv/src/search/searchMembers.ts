@@ -1,7 +1,7 @@
 import {provide} from '../store/AppStore'
 import '../store/listings'
-import {deviceLocation} from './options/deviceLocation'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
+import {CurrentLocationRepository} from './options/search-by/CurrentLocationRepository'
 import {SearchOptionsLocalRepository} from './options/SearchOptionsLocalRepository'
 import {SearchOptionsRemoteRepository} from './options/SearchOptionsRemoteRepository'
 import {SearchOptionsRepository} from './options/SearchOptionsRepository'
@@ -38,8 +38,13 @@ provide('searchOptionsRepository', store => {
     remoteDataSource: new SearchOptionsRemoteRepository({networkService, urlService, authModel, appState}),
   })
 })
-provide('searchOptionsViewModel', ({searchOptionsRepository, appState, mrtDataService}) => {
-  return new SearchOptionsViewModel({searchOptionsRepository, appState, mrtDataService, mapsRepository: deviceLocation})
+provide('searchOptionsViewModel', ({searchOptionsRepository, appState, mrtDataService, networkService, urlService}) => {
+  return new SearchOptionsViewModel({
+    searchOptionsRepository,
+    appState,
+    mrtDataService,
+    mapsRepository: new CurrentLocationRepository({networkService, urlService, appState}),
+  })
 })
 
 provide('createSearchResultsViewModel', store => () => {

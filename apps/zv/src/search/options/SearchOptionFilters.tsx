@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
-import type {ComponentRef, Ref} from 'react'
-import {StyleSheet, View, type TextInput} from 'react-native'
+import type {ComponentRef, RefObject} from 'react'
+import {StyleSheet, View, type TextInput, type TextInputProps} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {SearchField} from '@/design-system/text-field/SearchField'
@@ -11,12 +11,13 @@ import {useStore} from '../../hooks/useStore'
 import {AnimatedPlaceholder} from '../../kit/controls/search/AnimatedPlaceholder'
 
 interface SearchOptionFiltersProps {
-  ref: Ref<ComponentRef<typeof TextInput>>
+  ref: RefObject<ComponentRef<typeof TextInput> | null>
+  inputProps: TextInputProps
   handleSubmitEditing: () => void
 }
 
 /** The field that says where to search. */
-export const SearchOptionFilters = observer(function SearchOptionFilters({ref, handleSubmitEditing}: SearchOptionFiltersProps) {
+export const SearchOptionFilters = observer(function SearchOptionFilters({ref, inputProps, handleSubmitEditing}: SearchOptionFiltersProps) {
   const {t} = useLocale()
   const {searchBarContainer, searchBarText} = useAutomationTest().searchOptions
   const {searchOptionsViewModel} = useStore()
@@ -39,6 +40,7 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, h
               searchOptionsViewModel.text = typed.replace(/[‘’]/g, "'")
             }}
             onSubmitEditing={handleSubmitEditing}
+            {...inputProps}
             {...injectViewId(searchBarText)}
           />
           {text ? null : <AnimatedPlaceholder data={placeholderOptions(t, buildConfig.COUNTRY)} style={styles.placeholder} />}
@@ -46,6 +48,7 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, h
         <SearchField.InputLayout.ClearButton
           onPress={() => {
             searchOptionsViewModel.text = ''
+            ref.current?.focus()
           }}
           {...injectViewId('crossIcon')}
         />

@@ -1,21 +1,30 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useRef, type ComponentRef} from 'react'
-import {Keyboard, type TextInput} from 'react-native'
+import {Keyboard, type ScrollView, type TextInput} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {TAB_BAR_BOTTOM_INSET, TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {SuggestionObjectType} from '@/core/constants/search'
+import {useAnalytics} from '../../analytics/useAnalytics'
 import {useLocale} from '../../hooks/useLocale'
 import {useStore} from '../../hooks/useStore'
 import {SearchHeaderLayout} from '../../kit/layouts/search-header/SearchHeaderLayout'
 import {NavigationBar} from '../../navigation/bars/NavigationBar'
+import {ROUTES} from '../../navigation/routes'
 import type {ScreenProps} from '../../navigation/ScreenProps'
+import {FilterTypeCode} from '../config/codes'
 import {AutoSuggestionItem} from '../criteria/AutoSuggestionItem'
 import '../searchMembers'
 import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import {SearchOptionFilters} from './SearchOptionFilters'
 import {updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 import type {Suggestion} from './SearchOptionsViewModel'
+import {SearchTabs} from './SearchTabs'
+import {TEXT_ROW} from './suggestions/rowKeys.types'
 import {Suggestions} from './suggestions/Suggestions'
+import {useRowKeys} from './suggestions/useRowKeys'
 import {searchOptionsTexts} from './texts/searchOptionsTexts'
 import {useStartSearch} from './useStartSearch'
 
@@ -26,17 +35,24 @@ export async function loadSearchOptionsScreen() {
 }
 
 /** Where to search: a place or words that are typed, an earlier search, or a place around the user. */
-export const SearchOptionsScreen = observer(function SearchOptionsScreen({route: {params}}: ScreenProps<'SEARCH_OPTIONS_SCREEN'>) {
-  const {searchCriteria, selectedListingType, hideListingTypeFilter} = params
+export const SearchOptionsScreen = observer(function SearchOptionsScreen({route, navigation}: ScreenProps<'SEARCH_OPTIONS_SCREEN'>) {
+  const {searchCriteria, selectedListingType, hideListingTypeFilter, isTabbedScreen} = route.params
   const {t} = useLocale()
+  const insets = useSafeAreaInsets()
+  const {trackClickEvent} = useAnalytics()
   const {searchOptions, searchFilterScreen} = useAutomationTest()
   const {searchOptionsViewModel: options} = useStore()
+  const {text, suggestions, isSuggestionsVisible, isTextEdited} = options
   const startSearch = useStartSearch()
+  const rows = useRowKeys({text, count: suggestions.length, preset: isTextEdited && suggestions.length ? 0 : TEXT_ROW})
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const input = useRef<ComponentRef<typeof TextInput>>(null)
 
   useEffect(() => {
     options.searchCriteria = searchCriteria
-    if (searchCriteria?.autoSuggestionItem) options.extractAutoSuggestionItem(searchCriteria.autoSuggestionItem)
+    const place = searchCriteria?.autoSuggestionItem
+    // A position has an address, but nobody finds it by its name.
+    if (place && place.objectType !== SuggestionObjectType.Location) options.extractAutoSuggestionItem(place)
     return () => options.reset()
   }, [options, searchCriteria])
 
@@ -47,12 +63,15 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route:
     }, [options, selectedListingType, searchCriteria]),
   )
 
+  useEffect(() => {
+    if (isSuggestionsVisible) page.current?.scrollTo({y: 0, animated: true})
+  }, [text, isSuggestionsVisible])
+
   function pick(suggestion: Suggestion) {
     if (!suggestion.objectId) return searchText()
     Keyboard.dismiss()
-    const {objectType, objectId} = suggestion
+    const {objectType, objectId, displayText, displayDescription, displayType} = suggestion
     const station = objectType === SuggestionObjectType.MrtStation && options.getStationNameFromPoiId(String(objectId))
-    const {displayText, displayDescription, displayType} = suggestion
     const place = {objectType, objectId: station || objectId, displayText, displayDescription, displayType}
     startSearch(criteria =>
       updateSearchCriteriaWithSuggestion(criteria, new AutoSuggestionItem({...place, ...getLocationFromSuggestion(suggestion)})),
@@ -60,26 +79,33 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route:
   }
 
   function searchText() {
-    const {text, isTextEdited} = options
-    startSearch(criteria => {
-      if (!isTextEdited) return
-      const words = text.trim() ? AutoSuggestionItem.fromFreeText(text) : undefined
-      updateSearchCriteriaWithSuggestion(criteria, words && {...words, displayType: t('search_freetext')})
-    })
+    const words = text.trim() ? {...AutoSuggestionItem.fromFreeText(text), displayType: t('search_freetext')} : undefined
+    startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, words))
   }
 
   function submit() {
-    const [first] = options.suggestions
-    if (first && options.isTextEdited && options.areSuggestionsCurrent) pick(first)
-    else searchText()
+    const marked = suggestions[rows.marked]
+    // What was found for an older text is not what someone types and sends.
+    if (marked && (rows.isChosen || options.areSuggestionsCurrent)) pick(marked)
+    else if (isTextEdited || rows.isChosen) searchText()
+    else startSearch(() => {})
+  }
+
+  function choose(option: FilterTypeCode) {
+    options.setFilterOption(option)
+    if (option !== FilterTypeCode.Sell) return
+    trackClickEvent({currentPage: AnalyticOrigin.SearchOptions, label: 'ClickTab'})
+    navigation.navigate(ROUTES.SELLER_PROPERTY_SEARCH_SCREEN)
   }
 
   return (
     <SearchHeaderLayout
+      ref={page}
       id={searchOptions}
       selectedTab={options.filterOption}
-      onTabSelect={option => options.setFilterOption(option)}
+      onTabSelect={choose}
       hideListingTypeFilter={hideListingTypeFilter}
+      containerStyles={{paddingBottom: isTabbedScreen ? TAB_BAR_HEIGHT + TAB_BAR_BOTTOM_INSET : insets.bottom}}
       renderNavBar={() => (
         <NavigationBar
           leftButtonType="cancelOutlined"
@@ -90,9 +116,9 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route:
           id={{leftButtonId: searchFilterScreen.backButton}}
         />
       )}
-      renderSearchBar={() => <SearchOptionFilters ref={input} handleSubmitEditing={submit} />}
+      renderSearchBar={() => <SearchOptionFilters ref={input} inputProps={rows.inputProps} handleSubmitEditing={submit} />}
     >
-      {options.isSuggestionsVisible ? <Suggestions onPick={pick} onSearchText={searchText} /> : null}
+      {isSuggestionsVisible ? <Suggestions {...rows} onPick={pick} onSearchText={searchText} /> : <SearchTabs />}
     </SearchHeaderLayout>
   )
 })

@@ -6,7 +6,7 @@ import {AsteriskPlaceholderOutline} from '@/design-system/icons/AsteriskPlacehol
 import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem} from '../criteria/AutoSuggestionItem'
 import {SearchCriteria} from '../criteria/SearchCriteria'
-import {CONFIG} from './searchByChoices'
+import {CONFIG} from './search-by/searchByChoices'
 import type {SearchOptionsRepository} from './SearchOptionsRepository'
 import {SearchOptionsViewModel} from './SearchOptionsViewModel'
 

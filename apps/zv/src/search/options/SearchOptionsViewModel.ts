@@ -36,6 +36,8 @@ export class SearchOptionsViewModel {
   suggestions: Suggestion[] = []
   /** The text that the suggestions were found for. */
   suggestedText = ''
+  /** The last request that ended had no answer. Said until one has, so that it doesn't come and go while someone types. */
+  hasSuggestionsFailed = false
   filterOption: FilterTypeCode = FilterTypeCode.Buy
   /** What is typed no longer names the place that the search has. Only starting a search writes into it: until then its results go on. */
   isTextEdited = false
@@ -134,6 +136,7 @@ export class SearchOptionsViewModel {
 
   endLoading(error: unknown) {
     this.fetchInfo.endLoading(error)
+    this.hasSuggestionsFailed = error !== null
     this.isSearchOptionsVisible = false
   }
 
@@ -221,6 +224,7 @@ export class SearchOptionsViewModel {
     this.request?.abort()
     this.request = undefined
     this.fetchInfo.reset()
+    this.hasSuggestionsFailed = false
     this.clearSuggestions()
     this.isSearchOptionsVisible = true
   }

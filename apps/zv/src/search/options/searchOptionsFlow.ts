@@ -1,22 +1,11 @@
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
-import {SvgRecentSearch} from '../../kit/icons/svg/SvgRecentSearch'
 import {navigateBackTo} from '../../navigation/navigateBackTo'
 import type {AppNavigation} from '../../navigation/ScreenProps'
-import type {SuggestionFields} from '../criteria/AutoSuggestionItem'
+import {AutoSuggestionItem, type SuggestionFields} from '../criteria/AutoSuggestionItem'
 import {SearchCriteria} from '../criteria/SearchCriteria'
+import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import type {SearchOptionsViewModel} from './SearchOptionsViewModel'
-
-/** Whatever was searched, the icon says that it was. */
-export function getSuggestionIcon(_suggestion?: SuggestionFields) {
-  return SvgRecentSearch
-}
-
-/** Puts a recent or saved search into the one that is being edited. */
-export function updateSearchCriteria(chosen: SearchCriteria, current: SearchCriteria | undefined, viewModel: SearchOptionsViewModel) {
-  current?.changeListingTypeIfNeeded(viewModel.selectedListingType, true)
-  viewModel.loadFromSearchCriteria(current, chosen)
-}
 
 /** Gives a search another place, or none for the whole market. A point is searched a kilometre around. */
 export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, item?: SuggestionFields) {
@@ -29,6 +18,13 @@ export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, ite
   criteria.setAutoSuggestionItem(item)
   if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(item.displayText)
   if (item.latitude && item.longitude) criteria.setDistance('1.0')
+}
+
+/** Makes a search the same as a recent or saved one, as far as both are to buy or to rent. */
+export function updateSearchCriteria(chosen: SearchCriteria, current: SearchCriteria, viewModel: SearchOptionsViewModel) {
+  const place = chosen.autoSuggestionItem
+  updateSearchCriteriaWithSuggestion(current, place && new AutoSuggestionItem({...place, ...getLocationFromSuggestion(place)}))
+  viewModel.loadFromSearchCriteria(current, chosen)
 }
 
 export interface Departure {

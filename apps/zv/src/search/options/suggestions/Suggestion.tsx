@@ -7,27 +7,32 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {Suggestion as SuggestionRow} from '../SearchOptionsViewModel'
+import type {RowKeys} from './rowKeys.types'
 import {HighlightedText} from './HighlightedText'
 
 interface SuggestionProps {
   suggestion: Pick<SuggestionRow, 'displayText' | 'displayDescription' | 'displayType' | 'icon'>
-  searchText: string
-  /** Absent for the row that searches the text itself. */
-  index?: number
+  /** The part to stand out. */
+  searchText?: string
+  /** The submit key takes this one. */
+  isMarked: boolean
+  /** Leads on at once, as the row that searches the text itself. */
+  withArrow?: boolean
   onPress: () => void
+  rowProps: ReturnType<RowKeys['rowProps']>
   id?: string
 }
 
-export function Suggestion({suggestion, searchText, index, onPress, id}: SuggestionProps) {
+export function Suggestion({suggestion, searchText = '', isMarked, withArrow, onPress, rowProps, id}: SuggestionProps) {
   const {spacing} = useVandra()
   const {icon, displayText, displayDescription, displayType} = suggestion
   return (
     <Surface.Pressable
-      role="button"
-      backgroundColor={index === 0 ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
+      backgroundColor={isMarked ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
       foregroundColor={DefaultSurfaceForeground}
       style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}
       onPress={onPress}
+      {...rowProps}
       {...injectViewId(id)}
     >
       <Icon icon={icon} color="icon/active/secondary" />
@@ -37,7 +42,7 @@ export function Suggestion({suggestion, searchText, index, onPress, id}: Suggest
           <HighlightedText text={displayDescription} value={searchText} typography="body/xs" color="text/active/secondary" />
         ) : null}
       </View>
-      {index === undefined ? <Icon icon={ArrowRightOutline} color="icon/active/secondary" /> : null}
+      {withArrow ? <Icon icon={ArrowRightOutline} color="icon/active/secondary" /> : null}
       {displayType ? (
         <BadgeSmall type="secondary">
           <BadgeSmall.Text>{displayType}</BadgeSmall.Text>

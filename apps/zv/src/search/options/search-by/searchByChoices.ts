@@ -1,22 +1,22 @@
 import type {ComponentType} from 'react'
 import type {searchOptions} from '@/core/automation/tables/search'
+import type {TextKey} from '@/core/i18n/older/TextKey'
 import {SearchMarket} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {RegionSingaporeOutline} from '@/design-system/icons/RegionSingaporeOutline'
-import {Icon} from '../../kit/icons/font/Icon'
-import {SvgCurrentLocation} from '../../kit/icons/svg/SvgCurrentLocation'
-import {SvgDistrictSearch} from '../../kit/icons/svg/SvgDistrictSearch'
-import {SvgHdbSearch} from '../../kit/icons/svg/SvgHdbSearch'
-import {SvgMrtSearch} from '../../kit/icons/svg/SvgMrtSearch'
-import {SvgPinLocation} from '../../kit/icons/svg/SvgPinLocation'
+import {Icon} from '../../../kit/icons/font/Icon'
+import {SvgCurrentLocation} from '../../../kit/icons/svg/SvgCurrentLocation'
+import {SvgDistrictSearch} from '../../../kit/icons/svg/SvgDistrictSearch'
+import {SvgHdbSearch} from '../../../kit/icons/svg/SvgHdbSearch'
+import {SvgMrtSearch} from '../../../kit/icons/svg/SvgMrtSearch'
+import {SvgPinLocation} from '../../../kit/icons/svg/SvgPinLocation'
 
 type Search = {market?: string; isNewLaunchSearch?: boolean}
 
 export interface SearchByChoice {
   type: 'CURRENT_LOCATION' | 'LOCATION' | 'MRT' | 'DISTRICT' | 'HDB' | 'AREA' | 'ANYWHERE' | 'STATE'
-  /** Translation key. */
-  text_id: string
+  text_id: TextKey
   icon?: string
   iconV2: ComponentType<any>
   id: string
