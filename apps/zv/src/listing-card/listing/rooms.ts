@@ -30,6 +30,12 @@ export function getTenantGenderText(t: Translate, gender = '') {
   return gender in genderTexts ? t(genderTexts[gender as keyof typeof genderTexts]) : ''
 }
 
+/** How many people may live in a room for rent, and who. */
+export function tenantsText({maxTenants, tenantGender}: Pick<ListingRecord, 'maxTenants' | 'tenantGender'>, t: Translate) {
+  if (!maxTenants) return undefined
+  return t('max_pax_tenants', {count: maxTenants, maxTenants, tenantGenderText: getTenantGenderText(t, tenantGender)})
+}
+
 /** When a home for rent can be moved into. */
 export function availabilityText({availability}: Pick<ListingRecord, 'availability'>, t: Translate) {
   if (!availability) return undefined

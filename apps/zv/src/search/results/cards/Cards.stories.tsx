@@ -4,15 +4,18 @@ import {sampleListings} from '../../../listing-card/sampleListings'
 import {cardTexts} from '../../../listing-card/texts/cardTexts'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {PromotedCard} from './PromotedCard'
+import {ResultCard} from './ResultCard'
 import {SRPCardV2} from './SRPCardV2'
 
 const results = {isWalkingDistanceAvailable: true, isPromoteExplainerLabelSupported: true} as SearchResultsViewModel
 const kinds = 'verified house studio room auction land office company maskedAddress withoutPictures videoPage priceOnRequest longText'
 
-function Cards({names, promoted}: {names: string; promoted?: boolean}) {
+const cards = {ordinary: SRPCardV2, promoted: PromotedCard, older: ResultCard}
+
+function Cards({names, kind}: {names: string; kind: keyof typeof cards}) {
   use(cardTexts.load())
   const listings = use(sampleListings())
-  const Card = promoted ? PromotedCard : SRPCardV2
+  const Card = cards[kind]
   return (
     <View style={{marginHorizontal: -16, gap: 16}}>
       {names
@@ -23,6 +26,8 @@ function Cards({names, promoted}: {names: string; promoted?: boolean}) {
 }
 
 export const stories = [
-  {title: 'Promoted', render: () => <Cards promoted names="promoted promotedPrice" />},
-  {title: 'Ordinary', render: () => <Cards names={kinds} />},
+  {title: 'Promoted', render: () => <Cards kind="promoted" names="promoted promotedPrice" />},
+  {title: 'Ordinary', render: () => <Cards kind="ordinary" names={kinds} />},
+  {title: 'Projects', render: () => <Cards kind="older" names="project anotherProject" />},
+  {title: 'Older', render: () => <Cards kind="older" names={kinds} />},
 ]

@@ -9,7 +9,8 @@ import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForR
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {useLocale} from '../../../hooks/useLocale'
 import {createPillTags} from '../../../listing-card/listing/pillTags'
-import {availabilityText, getRoomTypeText, getTenantGenderText, isRoomRental, isStudio} from '../../../listing-card/listing/rooms'
+import {roomCountsOf} from '../../../listing-card/listing/roomCounts'
+import {availabilityText, getRoomTypeText, isRoomRental, tenantsText} from '../../../listing-card/listing/rooms'
 import {themedStyles} from '../../../listing-card/themedStyles'
 import type {Translation} from '../../../providers/TranslationProvider'
 import type {ListingRecord} from '../../listings/ListingRecord'
@@ -46,7 +47,7 @@ export function ListingDetails({listing, details, noHeadline, isWalkingDistanceA
         ) : null}
       </View>
       <View style={styles.facts}>
-        <Rooms listing={listing} details={details} t={t} />
+        <Rooms listing={listing} t={t} />
         <DetailsCharacteristicsItem label={details.listingAreaText} />
         {listing.isSale ? (
           <DetailsCharacteristicsItem label={details.pricePerArea ?? details.pricePerAreaConfigurationsText} style={styles.last} />
@@ -88,27 +89,22 @@ export function ListingDetails({listing, details, noHeadline, isWalkingDistanceA
 
 interface RoomsProps {
   listing: ListingRecord
-  details: CardDetails
   t: Translation['t']
 }
 
-function Rooms({listing, details: {bedsCount, bathsCount}, t}: RoomsProps) {
+function Rooms({listing, t}: RoomsProps) {
   const icon = {color: 'icon/active/secondary', width: 20, height: 20} as const
-  const {maxTenants, extraBedCount} = listing
   if (isRoomRental(listing)) {
-    const tenants =
-      maxTenants && t('max_pax_tenants', {count: maxTenants, maxTenants, tenantGenderText: getTenantGenderText(t, listing.tenantGender)})
     return (
       <>
         <DetailsCharacteristicsItem label={getRoomTypeText(t, listing.roomType)}>
           <Icon icon={RoomRoomForRentRoomOnlyOutline} {...icon} />
         </DetailsCharacteristicsItem>
-        {tenants ? <DetailsCharacteristicsItem label={tenants} /> : null}
+        <DetailsCharacteristicsItem label={tenantsText(listing, t)} />
       </>
     )
   }
-  if (listing.isCommercial) return null
-  const beds = isStudio(listing) ? listing.bedsText : bedsCount && `${bedsCount}${extraBedCount ? `+${extraBedCount}` : ''}`
+  const {beds, baths} = roomCountsOf(listing)
   return (
     <>
       {beds ? (
@@ -116,8 +112,8 @@ function Rooms({listing, details: {bedsCount, bathsCount}, t}: RoomsProps) {
           <Icon icon={BedOutline} {...icon} />
         </DetailsCharacteristicsItem>
       ) : null}
-      {bathsCount ? (
-        <DetailsCharacteristicsItem label={String(bathsCount)} withSeparator>
+      {baths ? (
+        <DetailsCharacteristicsItem label={baths}>
           <Icon icon={BathOutline} {...icon} />
         </DetailsCharacteristicsItem>
       ) : null}
@@ -137,7 +133,7 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   price: {...typography('label/l'), flexShrink: 1, color: color('text/active/primary')},
   verified: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
   verifiedText: {...typography('caption/xs'), color: color('text/success/primary')},
-  facts: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3'), marginBottom: spacing('x1')},
+  facts: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: spacing('x3'), marginBottom: spacing('x1')},
   last: {flexShrink: 1, marginLeft: 'auto'},
   title: {...typography('label/s'), flexShrink: 1, color: color('text/active/primary')},
   text: {...typography('body/xs'), color: color('text/active/secondary')},

@@ -4,6 +4,7 @@ import {DateService} from '@/core/dates/DateService'
 import {capitalize} from '@/core/text/words'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '../../../listing-card/listing/galleryMedia'
+import {postedAgo} from '../../../listing-card/listing/postedAgo'
 import {replaceLeadText} from '../../../listing-card/listing/replaceLeadText'
 import {getMrtStationText, getOptimalMrtStation, stationCodes} from '../../../listing-card/listing/stations'
 import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '../../../listing-card/listing/unitTypes'
@@ -167,12 +168,6 @@ function regrouped(area = '') {
 
 function pricePerAreaOf({floorArea, landArea, isLanded}: ListingRecord) {
   return (isLanded && landArea?.sqft?.prettyPricePerArea) || floorArea?.sqft?.prettyPricePerArea || null
-}
-
-/** How long ago, from a time in seconds. */
-export function postedAgo(seconds: number, t: Translate) {
-  const {value: count, unit} = DateService.getRelativeTimeDiff(seconds * 1000)
-  return t(`time_unit_${unit}s`, {count})
 }
 
 function explainerOf(label?: string | null): Explainer {

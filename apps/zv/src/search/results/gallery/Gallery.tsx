@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import type {GalleryItem} from '../../../listing-card/listing/galleryMedia'
-import {GalleryImage} from './GalleryImage'
-import {GalleryPages} from './GalleryPages'
-import {stillOf} from './mediaSource'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {GalleryImage} from '../../../listing-card/pictures/GalleryImage'
+import {stillOf} from '../../../listing-card/pictures/mediaSource'
+import {PictureCarousel, type PictureCarouselProps} from '../../../listing-card/pictures/PictureCarousel'
+import {DotIndicator} from './DotIndicator'
 
-export interface GalleryProps {
-  medias: GalleryItem[]
-  coverImageUrl?: string
+interface GalleryProps extends Omit<PictureCarouselProps, 'isAwake' | 'renderPage' | 'children'> {
   aspectRatio?: '4:3' | '16:9'
   /** False shows one still picture. */
   isCarouselVisible?: boolean
@@ -15,19 +14,38 @@ export interface GalleryProps {
   autoPlay?: boolean
   /** Milliseconds. */
   autoPlayInterval?: number
-  /** The page, where the caller keeps it. */
-  index?: number
-  onIndexChange?: (page: number) => void
-  /** Of the mark on videos and tours. */
-  id?: string
 }
 
-/** The pictures of a card, as wide as their place. */
-export function Gallery({medias, coverImageUrl, aspectRatio, isCarouselVisible = true, ...pages}: GalleryProps) {
+/** The pictures of a result, as wide as their place. */
+export function Gallery({
+  aspectRatio,
+  isCarouselVisible = true,
+  isFocusedCard = false,
+  autoPlay = false,
+  autoPlayInterval = 3000,
+  ...pictures
+}: GalleryProps) {
+  const {color} = useVandra()
+  const {medias, coverImageUrl} = pictures
   return (
     <View style={aspectRatio === '4:3' ? styles.photo : styles.wide}>
       {isCarouselVisible && medias.length > 1 ? (
-        <GalleryPages medias={medias} coverImageUrl={coverImageUrl} {...pages} />
+        <PictureCarousel {...pictures} isAwake={isFocusedCard}>
+          {({page, count, isTaken, slideTo}) => (
+            <View style={styles.dots}>
+              <DotIndicator
+                curPage={page}
+                maxPage={count}
+                activeDotColor={color('icon/active/tertiary')}
+                inactiveDotColor={color('icon/inactive/tertiary')}
+                loopEnabled={autoPlay && isFocusedCard}
+                wasLoopInterrupted={isTaken}
+                autoPlayInterval={autoPlayInterval}
+                onAutoPlayAnimationFinished={() => slideTo((page + 1) % count)}
+              />
+            </View>
+          )}
+        </PictureCarousel>
       ) : (
         <GalleryImage source={coverImageUrl ?? (medias[0] && stillOf(medias[0]))} />
       )}
@@ -35,4 +53,8 @@ export function Gallery({medias, coverImageUrl, aspectRatio, isCarouselVisible =
   )
 }
 
-const styles = StyleSheet.create({photo: {aspectRatio: 4 / 3}, wide: {aspectRatio: 16 / 9}})
+const styles = StyleSheet.create({
+  photo: {aspectRatio: 4 / 3},
+  wide: {aspectRatio: 16 / 9},
+  dots: {position: 'absolute', right: 0, bottom: 12, left: 0, alignItems: 'center', pointerEvents: 'none'},
+})

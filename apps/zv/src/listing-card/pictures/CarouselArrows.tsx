@@ -2,17 +2,17 @@ import {View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronLeftSmallOutline} from '@/design-system/icons/ChevronLeftSmallOutline'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
-import {Touchable} from '../../../kit/base/touchable/Touchable'
-import {themedStyles} from '../../../listing-card/themedStyles'
+import {Touchable} from '../../kit/base/touchable/Touchable'
+import {themedStyles} from '../themedStyles'
 
-interface GalleryArrowsProps {
+interface CarouselArrowsProps {
   page: number
   count: number
   onPress: (page: number) => void
 }
 
 /** For a mouse, which can't swipe. Keyboards and screen readers find all pictures on the listing's page. */
-export function GalleryArrows({page, count, onPress}: GalleryArrowsProps) {
+export function CarouselArrows({page, count, onPress}: CarouselArrowsProps) {
   const styles = useStyles()
   const arrow = (icon: typeof ChevronLeftSmallOutline, to: number) => (
     <Touchable style={[styles.arrow, (to < 0 || to >= count) && styles.hidden]} tabIndex={-1} onPress={() => onPress(to)}>

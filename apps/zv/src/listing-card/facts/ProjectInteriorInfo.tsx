@@ -1,0 +1,70 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {SEARCH_CONFIG} from '@/core/constants/search'
+import {useLocale} from '../../hooks/useLocale'
+import {Text} from '../../kit/base/text/Text'
+import {useTheme} from '../../kit/styles/theme'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {roomCountsOf} from '../listing/roomCounts'
+import {formatUnitPsf, formatUnitSize} from '../listing/unitTypes'
+import {FactLine} from './FactLine'
+import {factStyles} from './factStyles'
+import {PropertyDetails} from './PropertyDetails'
+import type {FactTestIds} from './testIds'
+
+interface ProjectInteriorInfoProps {
+  listing: ListingRecord
+  /** Of the unit type. */
+  index?: number
+  color?: string
+  dividerStyle?: StyleProp<ViewStyle>
+  /** Among unit types to choose from, the price per area has a line of its own. */
+  type?: 'CARD' | 'SELECTION'
+  withPSF?: boolean
+  isDslAds?: boolean
+  isMapSearch?: boolean
+  listingTestIds?: FactTestIds
+}
+
+/** The rooms and the size of one unit type of a developer's project. */
+export function ProjectInteriorInfo({
+  listing,
+  index = 0,
+  color,
+  dividerStyle,
+  type = 'CARD',
+  withPSF = false,
+  isDslAds = false,
+  isMapSearch = false,
+  listingTestIds,
+}: ProjectInteriorInfoProps) {
+  const {currentLocale} = useLocale()
+  const {colors, getCurrentThemeStyle} = useTheme()
+  const {unitTypes = [], floorArea} = listing
+  const unitType = unitTypes[index]
+  const isOneOfMany = isMapSearch && unitTypes.length > 1
+  const hasOwnSize = isMapSearch && !isOneOfMany && typeof unitTypes[0]?.bedroom !== 'number'
+  const size = hasOwnSize ? floorArea?.[SEARCH_CONFIG[currentLocale].FLOOR_AREA_UNIT]?.prettyArea : formatUnitSize(unitType)
+  const pricePerArea = withPSF && formatUnitPsf(unitType)
+  const rooms = roomCountsOf(listing, {index, isDslAds, isMapSearch})
+
+  const isCard = type === 'CARD'
+  const textProps = {type: isCard ? Text.types.BodyTextSmallRegular : Text.types.Caption, color: color ?? colors.zv_grey_darker}
+  return (
+    <>
+      <FactLine dividerStyle={dividerStyle}>
+        {rooms.beds || rooms.baths ? <PropertyDetails {...rooms} listingTestIds={listingTestIds} /> : null}
+        {size && !isDslAds && !isOneOfMany ? (
+          <Text {...textProps} id={listingTestIds?.listingSqftSize}>
+            {size}
+          </Text>
+        ) : null}
+        {isCard && pricePerArea ? <Text {...textProps}>{pricePerArea}</Text> : null}
+      </FactLine>
+      {!isCard && pricePerArea ? (
+        <Text {...textProps} style={getCurrentThemeStyle(factStyles).below}>
+          {pricePerArea}
+        </Text>
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Text as VandraText} from '@/design-system/text/Text'
+import {useLocale} from '../../hooks/useLocale'
+import {Text} from '../../kit/base/text/Text'
+import {View} from '../../kit/base/view/View'
+import {CONSUMER_ICONS} from '../../kit/icons/font/Icon'
+import {IconConsumer} from '../../kit/icons/font/IconConsumer'
+import {useTheme} from '../../kit/styles/theme'
+import type {MrtStationEntry} from '../../search/listings/ListingRecord'
+import {getMrtStationText} from '../listing/stations'
+import {factStyles} from './factStyles'
+
+interface WalkingDistanceProps {
+  id?: string
+  mrtStation?: MrtStationEntry | null
+  withIcon?: boolean
+  isAvailable?: boolean
+  /** With the colours of the lines that stop there. */
+  isNewDesign?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** How far it is to the station on foot. */
+export function WalkingDistance({id, mrtStation, withIcon = true, isAvailable = true, isNewDesign = false, style}: WalkingDistanceProps) {
+  const {t} = useLocale()
+  const {colors, getCurrentThemeStyle} = useTheme()
+  const styles = getCurrentThemeStyle(factStyles)
+  if (!mrtStation || !isAvailable) return null
+  const text = getMrtStationText(t, mrtStation)
+  return (
+    <View style={[styles.row, style]}>
+      {withIcon ? <IconConsumer name={CONSUMER_ICONS.Walker} color={colors.zv_grey_darker} style={styles.walker} /> : null}
+      {isNewDesign ? (
+        <>
+          {mrtStation.lines?.map(({name, color}) => (
+            <View key={name} style={[styles.line, {backgroundColor: color}]} />
+          ))}
+          <VandraText typography="body/s" style={styles.fill} {...injectViewId(id)}>
+            {text}
+          </VandraText>
+        </>
+      ) : (
+        <Text type={Text.types.Caption} color={colors.zv_grey_darker} id={id}>
+          {text}
+        </Text>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,84 @@
+import {View, type StyleProp, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {ListingTypeCode} from '@/core/market-data/codes'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '../../hooks/useLocale'
+import {VerifiedBadge} from '../../kit/display/verified-badge/VerifiedBadge'
+import {useTheme} from '../../kit/styles/theme'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {replaceLeadText} from '../listing/replaceLeadText'
+import {ListingTooltip} from './ListingTooltip'
+import {infoStyles} from './infoStyles'
+
+export interface VerifiedBadgeSettings {
+  showVerifiedBadge?: boolean
+  /** Opens the sheet that tells what "verified" means. */
+  toggleModal?: () => void
+  showInfoIcon?: boolean
+  badgeLabel?: string
+  /** Under the title in place of above it. */
+  includeBadgeInHeader?: boolean
+  style?: StyleProp<ViewStyle>
+  /** The introduction to verified listings is due. */
+  isTooltipVisible?: boolean
+  handleCloseTooltip?: () => void
+}
+
+interface HeaderProps {
+  id?: {titleId?: string}
+  listing: ListingRecord
+  title: string
+  subText?: {text?: string}[]
+  verifiedBadgeProps?: VerifiedBadgeSettings
+}
+
+/** A card's title, and whether the listing was checked. */
+export function Header({id, listing, title, subText = [], verifiedBadgeProps = {}}: HeaderProps) {
+  const {t} = useLocale()
+  const styles = useTheme().getCurrentThemeStyle(infoStyles)
+  const {showVerifiedBadge = true, toggleModal, badgeLabel = t('verified_listing_label'), showInfoIcon, style} = verifiedBadgeProps
+  const {includeBadgeInHeader = false, isTooltipVisible = false, handleCloseTooltip} = verifiedBadgeProps
+  const texts = subText.flatMap(({text}) => text || [])
+
+  const badge = showVerifiedBadge ? (
+    <VerifiedBadge
+      badgeLabel={badgeLabel}
+      toggleModal={toggleModal}
+      showInfoIcon={showInfoIcon}
+      style={[includeBadgeInHeader ? styles.badgeInHeader : styles.badge, style]}
+      tooltip={
+        isTooltipVisible && toggleModal && handleCloseTooltip ? (
+          <ListingTooltip
+            title={t('verified_listing_popover.title')}
+            content={t(
+              listing.typeCode === ListingTypeCode.Sale
+                ? 'verified_listing_popover.description_sell'
+                : 'verified_listing_popover.description_rent',
+            )}
+            buttonText={t('verified_listing_popover.button_text')}
+            onPress={() => {
+              toggleModal()
+              handleCloseTooltip()
+            }}
+            onClose={handleCloseTooltip}
+          />
+        ) : null
+      }
+    />
+  ) : null
+
+  return (
+    <View>
+      {includeBadgeInHeader ? null : badge}
+      <Text typography="label/l" numberOfLines={2} {...injectViewId(id?.titleId)}>
+        {replaceLeadText({content: title})}
+      </Text>
+      {includeBadgeInHeader ? badge : null}
+      {texts.length ? (
+        <Text typography="body/xs" color="text/active/secondary">
+          {texts.join(' | ')}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

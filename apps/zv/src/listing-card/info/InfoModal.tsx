@@ -1,0 +1,34 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {VandraBottomModalWrapper} from '../../kit/overlays/bottom-sheet/VandraBottomModalWrapper'
+
+interface InfoModalProps {
+  visible: boolean
+  onClose: () => void
+  headerTitle?: string
+  icon?: ReactNode
+  title: string
+  description: string
+  notes?: string[]
+}
+
+/** Explains one thing in a sheet. */
+export const InfoModal = ({visible, onClose, headerTitle = '', icon, title, description, notes = []}: InfoModalProps) => (
+  <VandraBottomModalWrapper isVisible={visible} title={headerTitle} onClosePress={onClose}>
+    {icon}
+    <Text typography="title/xs" style={{marginBottom: 4}}>
+      {title}
+    </Text>
+    <Text typography="body/s">{description}</Text>
+    {notes.length ? (
+      <View style={{gap: 4, marginTop: 12}}>
+        {notes.map(note => (
+          <Text key={note} typography="body/xs" color="text/active/secondary">
+            {note}
+          </Text>
+        ))}
+      </View>
+    ) : null}
+  </VandraBottomModalWrapper>
+)

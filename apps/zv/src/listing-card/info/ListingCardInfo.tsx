@@ -1,0 +1,111 @@
+import {useMemo, useState, type ReactNode} from 'react'
+import {useLocale} from '../../hooks/useLocale'
+import {Text} from '../../kit/base/text/Text'
+import {View} from '../../kit/base/view/View'
+import {useTheme} from '../../kit/styles/theme'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {InteriorInfo} from '../facts/InteriorInfo'
+import {PriceAndAvailability} from '../facts/PriceAndAvailability'
+import {ProjectInteriorInfo} from '../facts/ProjectInteriorInfo'
+import {ProjectPrice} from '../facts/ProjectPrice'
+import type {FactTestIds} from '../facts/testIds'
+import {WalkingDistance} from '../facts/WalkingDistance'
+import {ListedBy, type ListedByProps} from '../lister/ListedBy'
+import {getOptimalMrtStation} from '../listing/stations'
+import {UnitTypesSection} from '../unit-types/UnitTypesSection'
+import {DeveloperSponsoredFooter, Footer} from './Footer'
+import {Header, type VerifiedBadgeSettings} from './Header'
+import {infoStyles} from './infoStyles'
+
+interface ListingCardInfoProps extends Partial<Omit<ListedByProps, 'id' | 'listing' | 'listingTestIds'>> {
+  id?: string
+  headerTestIds?: {titleId?: string}
+  listingTestIds?: FactTestIds & ListedByProps['listingTestIds'] & {listingLabel?: string}
+  listing: ListingRecord
+  headerSubText?: {text?: string}[]
+  verifiedBadgeProps?: VerifiedBadgeSettings
+  /** The introduction to verified listings is due; told once it has been closed. */
+  showVerifiedListingIntroductionWidget?: boolean
+  updateVLIntroductionWidgetVisibility?: (wasSeen: true) => void
+  isShowPriceInfo?: boolean
+  isShowInteriorInfo?: boolean
+  isShowWalkingDistance?: boolean
+  isShowFooter?: boolean
+  showUnitTypes?: boolean
+  /** Told the place of a unit type, or nothing for all of them. */
+  onUnitTypePress?: (index?: number) => void
+  showListerContent?: boolean
+  isWalkingDistanceAvailable?: boolean
+  /** An advertisement of the developer's. */
+  isDslAds?: boolean
+  /** After everything else. */
+  children?: ReactNode
+}
+
+/** What a listing's card says under its picture. */
+export function ListingCardInfo({
+  id,
+  headerTestIds,
+  listingTestIds,
+  listing,
+  headerSubText,
+  verifiedBadgeProps,
+  showVerifiedListingIntroductionWidget = false,
+  updateVLIntroductionWidgetVisibility,
+  isShowPriceInfo = true,
+  isShowInteriorInfo = true,
+  isShowWalkingDistance = true,
+  isShowFooter = true,
+  showUnitTypes = false,
+  onUnitTypePress,
+  showListerContent = false,
+  isWalkingDistanceAvailable,
+  isDslAds = false,
+  children,
+  ...lister
+}: ListingCardInfoProps) {
+  const {currentLocale} = useLocale()
+  const styles = useTheme().getCurrentThemeStyle(infoStyles)
+  const [isIntroductionClosed, setIntroductionClosed] = useState(false)
+  const station = useMemo(() => getOptimalMrtStation(listing.mrtStationList, currentLocale, true), [listing, currentLocale])
+  const {isDeveloperProject, unitTypes = []} = listing
+  const blockId = id && `${id}-listing-card-info`
+  const facts = {listing, listingTestIds, withPSF: !isDslAds, dividerStyle: styles.dot}
+
+  return (
+    <>
+      <View id={blockId} style={styles.block}>
+        <Header
+          id={headerTestIds}
+          listing={listing}
+          title={listing.localizedTitle ?? ''}
+          subText={headerSubText}
+          verifiedBadgeProps={{
+            ...verifiedBadgeProps,
+            isTooltipVisible: showVerifiedListingIntroductionWidget && !isIntroductionClosed,
+            handleCloseTooltip() {
+              setIntroductionClosed(true)
+              updateVLIntroductionWidgetVisibility?.(true)
+            },
+          }}
+        />
+        {isShowPriceInfo &&
+          (isDeveloperProject ? (
+            <ProjectPrice unitType={unitTypes[0]} textType={Text.types.BodyTextBigRegular} id={listingTestIds?.listingPriceText} />
+          ) : (
+            <PriceAndAvailability id={blockId ?? listingTestIds?.listingPriceText} listing={listing} dividerStyle={styles.dot} />
+          ))}
+        {isShowInteriorInfo &&
+          (isDeveloperProject ? <ProjectInteriorInfo {...facts} isDslAds={isDslAds} /> : <InteriorInfo {...facts} id={blockId} />)}
+        {isShowWalkingDistance ? <WalkingDistance id={blockId} mrtStation={station} isAvailable={isWalkingDistanceAvailable} /> : null}
+        {isShowFooter &&
+          (isDslAds ? <DeveloperSponsoredFooter listing={listing} /> : <Footer id={listingTestIds?.listingLabel} listing={listing} />)}
+        {showUnitTypes && unitTypes.length && onUnitTypePress ? (
+          <UnitTypesSection listing={listing} onItemPress={onUnitTypePress} onViewAllPress={() => onUnitTypePress()} />
+        ) : null}
+      </View>
+      {showListerContent ? <ListedBy {...lister} id={blockId} listing={listing} listingTestIds={listingTestIds} /> : null}
+      {children}
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import {View} from 'react-native'
+import {Button} from '@/design-system/button/Button'
+import {Icon} from '@/design-system/icon/Icon'
+import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '../../hooks/useLocale'
+import {Touchable} from '../../kit/base/touchable/Touchable'
+import {themedStyles} from '../themedStyles'
+
+interface ListingTooltipProps {
+  title: string
+  content: string
+  buttonText: string
+  onPress: () => void
+  onClose: () => void
+}
+
+/** Introduces something new on a card. It stands above the view that holds it and points at its start. */
+export function ListingTooltip({title, content, buttonText, onPress, onClose}: ListingTooltipProps) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  return (
+    <View style={styles.place}>
+      <View style={styles.panel}>
+        <Text typography="label/s" color="text/static/primary" style={styles.title}>
+          {title}
+        </Text>
+        <Text typography="label/xs" color="text/static/primary">
+          {content}
+        </Text>
+        <Button size="small" appearance="light" style={styles.button} onPress={onPress}>
+          <Button.Text>{buttonText}</Button.Text>
+        </Button>
+        <Touchable aria-label={t('close')} style={styles.close} onPress={onClose}>
+          <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/static/primary" />
+        </Touchable>
+      </View>
+      <View style={styles.arrow} />
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  place: {position: 'absolute', bottom: '100%', left: 0, zIndex: 999, width: 218, paddingBottom: spacing('x2')},
+  panel: {
+    gap: spacing('x3'),
+    padding: spacing('x3'),
+    borderRadius: borderRadius('medium'),
+    backgroundColor: color('fill/neutral/quaternary'),
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.12)',
+  },
+  title: {marginRight: spacing('x6')},
+  button: {alignSelf: 'flex-start'},
+  close: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
+  arrow: {
+    position: 'absolute',
+    bottom: 4,
+    left: spacing('x4'),
+    width: 10,
+    height: 10,
+    backgroundColor: color('fill/neutral/quaternary'),
+    transform: [{rotate: '45deg'}],
+  },
+}))

@@ -1,0 +1,20 @@
+import {createStyle} from '../../kit/styles/registry'
+
+/** Of a card's text part and the pieces it is made of. */
+export const infoStyles = createStyle(({colors}) => ({
+  block: {gap: 4},
+  inFront: {zIndex: 1},
+  dot: {marginHorizontal: 4},
+  badge: {marginBottom: 8},
+  badgeInHeader: {marginVertical: 8},
+  footer: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
+  pills: {flexShrink: 1, marginTop: 8},
+  posted: {flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8},
+  postedText: {color: colors.zv_grey_dark},
+  headline: {marginTop: 8, textAlign: 'center', color: colors.zv_black},
+  lister: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12},
+  listerText: {flex: 1, gap: 4},
+  contact: {margin: 16},
+  buttons: {flexDirection: 'row', gap: 8, marginTop: 16},
+  button: {flex: 1},
+}))

@@ -1,0 +1,107 @@
+import {useNavigation} from '@react-navigation/native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {AnalyticEnquireLocation, AnalyticOrigin} from '@/core/constants/analytics'
+import {LeadType} from '@/core/constants/enquiry'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {useAnalytics} from '../../analytics/useAnalytics'
+import {useLocale} from '../../hooks/useLocale'
+import {useStore} from '../../hooks/useStore'
+import {SmallButton} from '../../kit/controls/buttons/SmallButton'
+import {Button, type ButtonProps} from '../../kit/controls/buttons/vandra-button/Button'
+import {useTheme} from '../../kit/styles/theme'
+import {ROUTES} from '../../navigation/routes'
+import type {AppNavigation} from '../../navigation/ScreenProps'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {mapListingAgentToAgent, type CardAgent} from '../listing/mapListingAgentToAgent'
+import type {ContactOrigin, ContactSheetRef} from './contactSheet'
+
+/** Runs a lead once the user has signed in. */
+export type SendLead = (lead: {leadAction: () => void; leadType: LeadType; showLeadSuccessScreen: boolean}) => void
+
+interface LeadContactButtonProps extends ContactOrigin {
+  id?: string
+  listing: ListingRecord
+  agent?: CardAgent
+  contactSheetRef?: ContactSheetRef
+  /** For a developer's project, whose lead is a form. */
+  sendLead?: SendLead
+  /** The sheet also for a developer's project. */
+  shouldShowBottomSheetCTA?: boolean
+  unitIndex?: number
+  isFromDeeplink?: boolean
+  isNewLaunch?: boolean
+  buttonText?: string
+  withNewDesign?: boolean
+  buttonType?: ButtonProps['type']
+  /** White unless told otherwise. */
+  isFilled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Gets people in touch with the lister. It shows where there is something to open. */
+export function LeadContactButton(props: LeadContactButtonProps) {
+  const {
+    id,
+    listing,
+    contactSheetRef,
+    sendLead,
+    shouldShowBottomSheetCTA = false,
+    buttonText,
+    withNewDesign,
+    buttonType,
+    isFilled,
+    style,
+  } = props
+  const {t} = useLocale()
+  const {colors} = useTheme()
+  const {appState} = useStore()
+  const openForm = useEnquiryForm(props)
+  const {trackClickContactAgent} = useAnalytics()
+  const {isDeveloperProject, isDeveloperUnitListing} = listing
+  const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location, agent} = props
+  const opensForm = Boolean(isDeveloperProject) && !shouldShowBottomSheetCTA
+  const lister = agent ?? (listing.agent && mapListingAgentToAgent(listing.agent))
+  if (opensForm ? !sendLead || !lister : !contactSheetRef || (isDeveloperProject && !lister)) return null
+
+  function press() {
+    if (opensForm) return sendLead?.({leadAction: openForm, leadType: LeadType.ContactForm, showLeadSuccessScreen: false})
+    if (!isDeveloperProject) trackClickContactAgent({currentPage, originPage, searchId, agent, listing})
+    contactSheetRef?.current?.present({searchId, location, originPage, currentPage, agent, listing})
+  }
+
+  const isEnquiry = isDeveloperProject || (appState.developerUnitListingEnquiryEnabled && isDeveloperUnitListing)
+  const title = buttonText ?? t(isEnquiry ? 'enquire' : 'contact_agent')
+  if (withNewDesign) {
+    return (
+      <Button small type={buttonType} style={[{minWidth: 30}, style]} onPress={press} {...injectViewId(id)}>
+        <Button.Text>{title}</Button.Text>
+      </Button>
+    )
+  }
+  const look = isFilled
+    ? {color: colors.zv_white, buttonColor: colors.zv_brand_primary, withBorder: false}
+    : {color: colors.zv_grey_darker, buttonColor: colors.zv_white}
+  return <SmallButton id={id} title={title} numberOfTitleLine={1} withThrottle {...look} style={style} onPress={press} />
+}
+
+function useEnquiryForm({listing, agent, unitIndex, isFromDeeplink, isNewLaunch, ...origin}: LeadContactButtonProps) {
+  const navigation = useNavigation<AppNavigation>()
+  const {trackClickContactDeveloper, trackLead} = useAnalytics()
+  return () => {
+    const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location} = origin
+    const page = {currentPage, originPage, searchId, listing, agent}
+    trackClickContactDeveloper({...page, location: AnalyticEnquireLocation.Sticky})
+    trackLead({...page, location: 'BottomCard', leadType: LeadType.ContactForm, isFromDeeplink})
+    navigation.push(ROUTES.ENQUIRY_STACK, {
+      searchId,
+      location,
+      originPage,
+      currentPage,
+      listing,
+      unitIndex,
+      isFromDeeplink,
+      isNewLaunch,
+      agent: agent ?? (listing.agent && mapListingAgentToAgent(listing.agent)),
+    })
+  }
+}

@@ -1,0 +1,108 @@
+import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Image} from '../../kit/base/image/Image'
+import {Touchable} from '../../kit/base/touchable/Touchable'
+import {SvgCrown} from '../../kit/icons/svg/SvgCrown'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {CardAgent} from '../listing/mapListingAgentToAgent'
+import {themedStyles} from '../themedStyles'
+
+const ROUND_IMAGE_SIZE = 56
+const SQUARE_IMAGE_SIZE = 50
+const SQUARE_IMAGE_RADIUS = 4
+
+interface ListerImageProps {
+  id?: {cta?: string; image?: string}
+  listing?: ListingRecord
+  /** In place of the listing's own. */
+  agent?: CardAgent
+  size?: number
+  /** Width by height. */
+  aspectRatio?: number
+  /** Square also for a person. */
+  overrideImageShape?: boolean
+  /** An agent's record may tell of a company, too. */
+  withAgentAccountRule?: boolean
+  withShadow?: boolean
+  /** Marks featured agents. */
+  withCrown?: boolean
+  isHighLoadPriority?: boolean
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** People are round, companies square, and a developer's logo is shown whole. */
+export function ListerImage({
+  id,
+  listing,
+  agent,
+  size,
+  aspectRatio = 1,
+  overrideImageShape = false,
+  withAgentAccountRule = false,
+  withShadow = true,
+  withCrown = false,
+  isHighLoadPriority = false,
+  onPress,
+  style,
+}: ListerImageProps) {
+  const {color} = useVandra()
+  const styles = useStyles()
+  const isDeveloper = !agent && Boolean(listing?.isDeveloperProject)
+  const isCompany = agent ? withAgentAccountRule && Boolean(agent.isCorporateAgent) : Boolean(listing?.isCorporateListing)
+  const isRound = !isDeveloper && !isCompany && !overrideImageShape
+  const photo = agent ? agent.photoUrl : isDeveloper ? listing?.agent?.agentPhotoUrl : listing?.agent?.photoUrl
+  const height = size ?? (isRound ? ROUND_IMAGE_SIZE : SQUARE_IMAGE_SIZE)
+  const frame = {height, width: height * aspectRatio, borderRadius: isRound ? height / 2 : SQUARE_IMAGE_RADIUS}
+  const hasCrown = withCrown && !isDeveloper
+
+  const picture = (
+    <>
+      {photo ? (
+        <Image
+          id={id?.image}
+          source={photo}
+          contentFit={isDeveloper ? 'contain' : 'cover'}
+          loadPriority={isHighLoadPriority ? 'high' : 'normal'}
+          style={frame as ImageStyle}
+        />
+      ) : (
+        <Icon icon={isDeveloper || isCompany ? BuildingOutline : PeopleUserPersonAvatarOutline} color="icon/active/secondary" />
+      )}
+      {hasCrown ? (
+        <View style={styles.crown}>
+          <SvgCrown width={16} height={16} fill={color('icon/active/tertiary')} />
+        </View>
+      ) : null}
+    </>
+  )
+  const look = [styles.frame, frame, withShadow && styles.shadow, hasCrown && styles.featured, style]
+  return onPress ? (
+    <Touchable id={id?.cta} aria-label={agent?.agentName ?? listing?.agent?.name} style={look} onPress={onPress}>
+      {picture}
+    </Touchable>
+  ) : (
+    <View style={look} {...injectViewId(id?.cta)}>
+      {picture}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  frame: {alignItems: 'center', justifyContent: 'center', backgroundColor: color('fill/static/primary')},
+  shadow: {boxShadow: '0 2px 4px rgba(40, 44, 46, 0.2)'},
+  featured: {borderWidth: 2, borderColor: color('border/brand/orange')},
+  crown: {
+    position: 'absolute',
+    top: 0,
+    right: -5,
+    zIndex: 1,
+    padding: spacing('x1'),
+    borderRadius: borderRadius('full'),
+    backgroundColor: color('fill/brand/orange'),
+  },
+}))

@@ -1,0 +1,16 @@
+import type {RefObject} from 'react'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {LeadLocation} from '../../analytics/trackedTypes'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {CardAgent} from '../listing/mapListingAgentToAgent'
+
+/** Where somebody stood when they got in touch. */
+export interface ContactOrigin {
+  currentPage?: AnalyticOrigin
+  originPage?: AnalyticOrigin
+  searchId?: string
+  location?: LeadLocation
+}
+
+/** A screen's sheet with the ways to reach a lister. Cards of a screen without one show no contact button. */
+export type ContactSheetRef = RefObject<{present(contact: ContactOrigin & {agent?: CardAgent; listing: ListingRecord}): void} | null>

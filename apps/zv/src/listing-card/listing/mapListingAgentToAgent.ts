@@ -1,0 +1,21 @@
+import type {AgentRecord} from '../../search/listings/ListingRecord'
+
+export type CardAgent = ReturnType<typeof mapListingAgentToAgent> & {specialities?: string[]; isCorporateAgent?: boolean}
+
+/** A listing's agent as the screens about agents know one. */
+export const mapListingAgentToAgent = (agent: AgentRecord) => ({
+  agentId: Number(agent.id),
+  agentName: agent.name,
+  logoUrl: agent.agencyLogo,
+  photoUrl: agent.agentPhotoUrl,
+  agentLicenseNo: agent.licenseNumber,
+  companyName: agent.agencyName,
+  agencyCeaLicenseNo: agent.ceaLicenseNumber,
+  agencyLicenseId: agent.agencyLicenseId,
+  alternativeCeaRegistrationNo: agent.alternativeCeaRegistrationNo,
+  phoneNumber: agent.mobileNumber,
+  lineId: agent.lineId,
+  badge: agent.badge,
+  verified: agent.verified,
+  isVerified: agent.isVerified,
+})

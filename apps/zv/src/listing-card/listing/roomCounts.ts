@@ -1,0 +1,34 @@
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {isRoomRental, isStudio} from './rooms'
+
+export interface RoomCounts {
+  beds?: string
+  baths?: string
+}
+
+interface Card {
+  /** Of the unit type, in a developer's project. */
+  index?: number
+  /** An advertisement for the whole project. */
+  isDslAds?: boolean
+  isMapSearch?: boolean
+}
+
+/** What stands beside the bed and the bath. A studio has a word in place of a number. */
+export function roomCountsOf(listing: ListingRecord, card: Card = {}): RoomCounts {
+  const {isDeveloperProject, isCommercial, bedsText, bedsCount, bathsCount, extraBedCount} = listing
+  if (isDeveloperProject) return countsOfProject(listing, card)
+  if (isCommercial) return {}
+  if (isRoomRental(listing) || isStudio(listing)) return {beds: bedsText}
+  return {beds: bedsText && `${bedsCount}${extraBedCount ? `+${extraBedCount}` : ''}`, baths: textOf(bathsCount)}
+}
+
+function countsOfProject({unitTypes = [], bedsCount}: ListingRecord, {index = 0, isDslAds, isMapSearch}: Card): RoomCounts {
+  if (isDslAds || (isMapSearch && unitTypes.length > 1)) {
+    return {beds: [...new Set(unitTypes.flatMap(({bedroom}) => bedroom ?? []))].join(', ')}
+  }
+  const {bedroom, bathroom} = unitTypes[index] ?? {}
+  return isMapSearch ? {beds: textOf(bedroom ?? bedsCount)} : {beds: textOf(bedroom), baths: textOf(bathroom)}
+}
+
+const textOf = (count?: number) => (count ? String(count) : undefined)

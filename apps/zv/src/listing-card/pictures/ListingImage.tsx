@@ -1,0 +1,157 @@
+import type {IComputedValue} from 'mobx'
+import {useMemo, useState} from 'react'
+import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {View} from '../../kit/base/view/View'
+import {DotIndicator} from '../../kit/display/dot-indicator/DotIndicator'
+import {DotIndicatorV2} from '../../kit/display/dot-indicator/DotIndicatorV2'
+import {useTheme} from '../../kit/styles/theme'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {getGalleryDataSource, getGalleryMedia} from '../listing/galleryMedia'
+import {themedStyles} from '../themedStyles'
+import {CounterGroup, type CounterTestIds} from './CounterGroup'
+import {GalleryImage} from './GalleryImage'
+import {InteriorInfo} from './InteriorInfo'
+import {stillOf} from './mediaSource'
+import {PictureCarousel} from './PictureCarousel'
+
+interface ListingImageProps extends Omit<ViewProps, 'id' | 'style' | 'children'> {
+  id?: CounterTestIds & {image?: string; imageButton?: string; videoOverlay?: string}
+  coverImageId?: string
+  listing: ListingRecord
+  /** False shows the cover alone. */
+  isCarouselVisible?: boolean
+  isIndicatorsVisible?: boolean
+  isCounterVisible?: boolean
+  /** "absolute" has a background of its own, for the pages of a project. */
+  counterType?: 'relative' | 'absolute'
+  isNewCounter?: boolean
+  counterStyle?: StyleProp<ViewStyle>
+  /** While the list is edited. */
+  greyScaled?: boolean
+  showBiggerImage?: boolean
+  /** Under a coloured strip that names the lister. */
+  hasListingHeader?: boolean
+  /** Kinds of media, joined by commas. */
+  mediaTypeSequence?: string
+  /** The first of each kind comes before the rest. */
+  hasPreview?: boolean
+  index?: number
+  onIndexChange?: (index: number) => void
+  /** Without it whatever holds the picture takes the press. */
+  onPress?: (index: number) => void
+  /** Pages move by themselves while `shouldAutoPlayComputed` says so, until they are touched. */
+  loopEnabled?: boolean
+  shouldAutoPlayComputed?: Pick<IComputedValue<boolean>, 'get'>
+  style?: StyleProp<ViewStyle>
+}
+
+/** The pictures on top of a listing's card. */
+export function ListingImage({
+  id,
+  coverImageId,
+  listing,
+  isCarouselVisible = false,
+  isIndicatorsVisible = true,
+  isCounterVisible = true,
+  counterType = 'relative',
+  isNewCounter,
+  counterStyle,
+  greyScaled = false,
+  showBiggerImage = true,
+  hasListingHeader = false,
+  mediaTypeSequence,
+  hasPreview,
+  index,
+  onIndexChange,
+  onPress,
+  loopEnabled = false,
+  shouldAutoPlayComputed,
+  style,
+  ...container
+}: ListingImageProps) {
+  const styles = useStyles()
+  const {colors} = useTheme()
+  const media = useMemo(() => getGalleryMedia(listing), [listing])
+  const items = useMemo(() => getGalleryDataSource(media, mediaTypeSequence, hasPreview), [media, mediaTypeSequence, hasPreview])
+  const [ownIndex, setOwnIndex] = useState(index ?? 0)
+  const [wasTouched, setTouched] = useState(false)
+  const page = index ?? ownIndex
+  const choose = onIndexChange ?? setOwnIndex
+  const hasPages = isCarouselVisible && items.length > 1
+  const dots = {
+    id: id?.image,
+    curPage: page,
+    maxPage: items.length,
+    activeDotColor: colors.zv_brand_primary,
+    inactiveDotColor: colors.zv_grey_medium,
+    style: styles.dots,
+  }
+
+  return (
+    <View {...container} style={hasListingHeader && styles.underHeader}>
+      <View
+        style={[styles.frame, showBiggerImage ? styles.photo : styles.wide, hasListingHeader && styles.rounder, style]}
+        {...injectViewId(coverImageId)}
+        onTouchStart={() => setTouched(true)}
+      >
+        {hasPages ? (
+          <PictureCarousel
+            medias={items}
+            coverImageUrl={listing.coverImageUrl}
+            index={page}
+            onIndexChange={choose}
+            onPress={onPress}
+            id={id?.videoOverlay}
+          />
+        ) : (
+          <GalleryImage
+            source={listing.coverImageUrl ?? (items[0] && stillOf(items[0]))}
+            id={id?.videoOverlay}
+            onPress={onPress && (() => onPress(0))}
+          />
+        )}
+        {greyScaled ? <View style={styles.wash} /> : null}
+        {isCounterVisible && items.length > 0 ? (
+          <>
+            {counterType === 'relative' && !loopEnabled ? <InteriorInfo id={id?.image} /> : null}
+            <CounterGroup
+              id={id}
+              galleryMedia={media}
+              isDetailed={counterType === 'relative'}
+              isNewCounter={isNewCounter}
+              currentIndex={page}
+              style={counterStyle}
+            />
+          </>
+        ) : null}
+      </View>
+      {!hasPages || !isIndicatorsVisible ? null : loopEnabled ? (
+        <DotIndicatorV2
+          {...dots}
+          loopEnabled
+          shouldAutoPlayComputed={shouldAutoPlayComputed}
+          wasLoopInterrupted={wasTouched}
+          onAutoPlayAnimationFinished={() => choose((page + 1) % items.length)}
+        />
+      ) : (
+        <DotIndicator {...dots} />
+      )}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  frame: {overflow: 'hidden', borderTopLeftRadius: borderRadius('small'), borderTopRightRadius: borderRadius('small')},
+  photo: {aspectRatio: 4 / 3},
+  wide: {aspectRatio: 16 / 9},
+  underHeader: {backgroundColor: color('fill/brand/teal')},
+  rounder: {borderTopLeftRadius: borderRadius('large'), borderTopRightRadius: borderRadius('large')},
+  wash: {
+    position: 'absolute',
+    inset: 0,
+    pointerEvents: 'none',
+    backgroundImage: 'linear-gradient(#98989A, rgba(44, 44, 44, 0), #98989A)',
+  },
+  dots: {marginTop: spacing('x2')},
+}))

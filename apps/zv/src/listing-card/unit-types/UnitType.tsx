@@ -1,0 +1,65 @@
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {PriceType} from '@/core/market-data/codes'
+import {unescapeHtml} from '@/core/text/masking'
+import {BathOutline} from '@/design-system/icons/BathOutline'
+import {BedOutline} from '@/design-system/icons/BedOutline'
+import {RulerOutline} from '@/design-system/icons/RulerOutline'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '../../hooks/useLocale'
+import {Touchable} from '../../kit/base/touchable/Touchable'
+import type {UnitTypeRecord} from '../../search/listings/ListingRecord'
+import {themedStyles} from '../themedStyles'
+import {IconText} from './IconText'
+
+/** One type of home in a developer's project. */
+export function UnitType({unitType, onPress}: {unitType: UnitTypeRecord; onPress: () => void}) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const {id, bedroom, bathroom, minFloorArea, minPricePerArea, priceType, minPrice} = unitType
+  const isOnRequest = priceType === PriceType.Ask
+  return (
+    <Touchable id={`unitType-${id}`} style={styles.row} onPress={onPress}>
+      <View style={styles.column}>
+        <View style={styles.facts} {...injectViewId('unitDetailsContainer')}>
+          {bedroom ? <IconText icon={BedOutline} text={bedroom} id="bedroomValueText" /> : null}
+          {bathroom ? <IconText icon={BathOutline} text={bathroom} id="bathroomValueText" /> : null}
+          {minFloorArea ? <IconText icon={RulerOutline} text={minFloorArea} id="floorAreaValueText" /> : null}
+        </View>
+        {minPricePerArea ? (
+          <Text typography="body/xs" color="text/active/secondary" {...injectViewId('psfValueText')}>
+            {unescapeHtml(minPricePerArea)}
+          </Text>
+        ) : null}
+      </View>
+      {priceType ? (
+        <View style={[styles.column, styles.price]}>
+          <Text typography="body/xs" color="text/active/secondary" {...injectViewId('priceLabelText')}>
+            {t(isOnRequest ? 'price_on_ask' : 'starting_from')}
+          </Text>
+          {minPrice && !isOnRequest ? (
+            <Text typography="label/m" {...injectViewId('priceValueText')}>
+              {minPrice}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+    </Touchable>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing('x2'),
+    padding: spacing('x3'),
+    borderWidth: 1,
+    borderColor: color('border/active/primary'),
+    borderRadius: borderRadius('medium'),
+  },
+  column: {flexShrink: 1, gap: spacing('x1')},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing('x2')},
+  price: {alignItems: 'flex-end'},
+}))

@@ -1,0 +1,46 @@
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '../../hooks/useLocale'
+import {Touchable} from '../../kit/base/touchable/Touchable'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {themedStyles} from '../themedStyles'
+import {UnitType} from './UnitType'
+
+export const UNIT_TYPE_LIMIT = 2
+
+interface UnitTypesSectionProps {
+  listing: ListingRecord
+  /** Told the place of the type among all of the project's. */
+  onItemPress: (index: number) => void
+  onViewAllPress: () => void
+}
+
+/** The first types of home that a project offers, and the way to all of them. */
+export function UnitTypesSection({listing: {unitTypes = []}, onItemPress, onViewAllPress}: UnitTypesSectionProps) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  return (
+    <View style={styles.section} {...injectViewId('unitTypesSection')}>
+      <Text typography="caption/m" {...injectViewId('titleText')}>
+        {t('available_unit_types')}
+      </Text>
+      {unitTypes.slice(0, UNIT_TYPE_LIMIT).map((unitType, index) => (
+        <UnitType key={unitType.id} unitType={unitType} onPress={() => onItemPress(index)} />
+      ))}
+      <Touchable id="viewAllLink" style={styles.link} onPress={onViewAllPress}>
+        <Text typography="caption/m" color="text/active/secondary" underline>
+          {t('view_all_unit_types', {count: unitTypes.length})}
+        </Text>
+        <Icon icon={ChevronRightSmallOutline} />
+      </Touchable>
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({spacing}) => ({
+  section: {gap: spacing('x2'), marginTop: spacing('x3')},
+  link: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start'},
+}))

@@ -1,0 +1,78 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {getListingProducts} from '../../../analytics/mapping/getListingProducts'
+import {useLocale} from '../../../hooks/useLocale'
+import {Touchable} from '../../../kit/base/touchable/Touchable'
+import {ListingLabel} from '../../../kit/display/labels/ListingLabel'
+import {ListingCardInfo} from '../../../listing-card/info/ListingCardInfo'
+import {ListingImage} from '../../../listing-card/pictures/ListingImage'
+import {themedStyles} from '../../../listing-card/themedStyles'
+import {CardImageOverlay} from './CardImageOverlay'
+import type {ResultCardProps} from './ResultCardProps'
+import {isSameItem} from './SRPCardV2'
+import {useOpenCard} from './useOpenCard'
+
+/** The card of a developer's project, and of every result where the newer cards are switched off. */
+export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
+  const {t} = useLocale()
+  const styles = useStyles()
+  const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
+  if (item.shouldNotShowOnUi) return null
+
+  return (
+    <View style={styles.frame} {...injectViewId(containerId)}>
+      <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={() => open()}>
+        <View>
+          <ListingImage
+            key={item.listId}
+            id={{...listingTestIds, image: id}}
+            listing={item}
+            isCarouselVisible={Boolean(getListingProducts(item))}
+            isIndicatorsVisible={false}
+            counterType="absolute"
+            isNewCounter
+            index={activeImageIndex}
+            onIndexChange={setActiveImageIndex}
+          />
+          <CardImageOverlay
+            listing={item}
+            listingLabel={item.isPromoted ? {text: t('promoted'), color: 'fill/neutral/quaternary'} : undefined}
+            id={listingTestIds?.promotedTag}
+          />
+          {item.flagType && !item.isPromoted ? (
+            <ListingLabel type={item.flagType} id={listingTestIds?.listingType} style={styles.flag} />
+          ) : null}
+        </View>
+        <View style={styles.text}>
+          <ListingCardInfo
+            id={id}
+            listing={item}
+            headerTestIds={{titleId: listingTestIds?.listingCardHeaderTitle}}
+            listingTestIds={listingTestIds}
+            verifiedBadgeProps={{showVerifiedBadge: item.isVerified}}
+            isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
+            showUnitTypes={item.isDeveloperProject}
+            onUnitTypePress={open}
+            showListerContent
+            showAdContent
+            onAgentPress={onAgentPress}
+          />
+        </View>
+      </Touchable>
+    </View>
+  )
+}, isSameItem)
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  frame: {
+    overflow: 'hidden',
+    marginHorizontal: spacing('x4'),
+    borderRadius: borderRadius('large'),
+    backgroundColor: color('fill/neutral/secondary'),
+    boxShadow: `0 0 0 1px ${color('fill/neutral/tertiary')}`,
+  },
+  flag: {position: 'absolute', top: spacing('x4'), left: 0},
+  text: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), paddingBottom: spacing('x4')},
+}))
