@@ -32,13 +32,43 @@ export interface Section extends SectionPlace {
 
 /** The page from top to bottom. A section that isn't built yet has neither `ui` nor `Section`, and shows nothing. */
 const places: (SectionPlace | Section)[] = [
-  {name: 'gallery', isOnCard: true, tracking: 'Overview', tab: 'ldp_section_tab_gallery', ui: () => mediaGalleryUiAtom, Section: () => MediaGallery},
-  {name: 'headline', isOnCard: true, tracking: 'Overview', tab: 'ldp_section_tab_overview', ui: () => headlineUiAtom, Section: () => Headline},
-  {name: 'unit', isOnCard: true, tracking: 'Overview', ui: () => unitConfigurationUiAtom, Section: () => UnitConfiguration},
+  {
+    name: 'gallery',
+    ui: () => mediaGalleryUiAtom,
+    Section: () => MediaGallery,
+    isOnCard: true,
+    tracking: 'Overview',
+    tab: 'ldp_section_tab_gallery',
+  },
+  {
+    name: 'headline',
+    ui: () => headlineUiAtom,
+    Section: () => Headline,
+    isOnCard: true,
+    tracking: 'Overview',
+    tab: 'ldp_section_tab_overview',
+  },
+  {
+    name: 'unit',
+    ui: () => unitConfigurationUiAtom,
+    Section: () => UnitConfiguration,
+    isOnCard: true,
+    tracking: 'Overview',
+  },
   {name: 'snapshot', ui: () => snapshotUiAtom, Section: () => Snapshot},
   {name: 'shortcuts'},
-  {name: 'details', tracking: 'Property Details', ui: () => propertyDetailsUiAtom, Section: () => PropertyDetails},
-  {name: 'about', tracking: 'About Property', ui: () => aboutPropertyUiAtom, Section: () => AboutProperty},
+  {
+    name: 'details',
+    ui: () => propertyDetailsUiAtom,
+    Section: () => PropertyDetails,
+    tracking: 'Property Details',
+  },
+  {
+    name: 'about',
+    ui: () => aboutPropertyUiAtom,
+    Section: () => AboutProperty,
+    tracking: 'About Property',
+  },
   {name: 'location', tracking: 'Map', tab: 'ldp_section_tab_location'},
   {name: 'amenities', tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
   {name: 'facilities', tracking: 'Surrounding Facilities'},

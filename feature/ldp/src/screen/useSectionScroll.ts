@@ -2,8 +2,8 @@ import {useCallback, useEffect, useRef, useState, type ComponentRef} from 'react
 import type {LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView} from 'react-native'
 import type {Section} from './sectionList'
 
-/** Enough for the first look at the page. */
-const FIRST_DRAWN = 3
+/** Fills the first window. */
+const FIRST_DRAWN = 5
 /** Further sections are drawn until they reach this many windows below the top edge. */
 const REACH = 2
 /** A movement that a tab has started is over when the page has been still for so long. */
@@ -40,7 +40,7 @@ export function useSectionScroll(sections: readonly Section[]) {
     const {offset, window, header} = view.current
     const edge = offset + header
     const section = goal.current ?? sections.findLast(({name}) => beginningOf(name) <= edge + 1)?.name
-    const isPastFirst = edge > beginningOf(sections[1]?.name)
+    const isPastFirst = edge + 1 >= beginningOf(sections[1]?.name)
     setTop(known => (known.section === section && known.isPastFirst === isPastFirst ? known : {section, isPastFirst}))
 
     // Each section that is drawn reports its height, which leads here again.
