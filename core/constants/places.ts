@@ -71,7 +71,7 @@ export const SavedLocationType: readonly {code: LocationType; description: TextK
 ]
 
 /** Letters of map markers and their rows, by position; later ones have none. */
-export const UPPER_CASE_ALPHABET: readonly string[] = [...'ABCDEFGHIJ']
+export const UPPER_CASE_ALPHABET: readonly string[] = 'ABCDEFGHIJ'.split('')
 
 export const PoiSotCategories = {School: 'EDUCATION', Transport: 'TRANSPORT'} as const
 

@@ -50,6 +50,7 @@ describe('modular layer', () => {
       signs.push(modular.t('common:currency_sign'))
     }
     expect(signs).toEqual(['S$', 'RM', '฿', '฿'])
+    expect(modular.t('buy')).toBe('ซื้อ')
   })
 
   test("adds a feature's texts once, in the current language only", async () => {

@@ -1,4 +1,4 @@
-import {BuildProfile} from '@/core/config/BuildProfile'
+import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import type {XClientAuth} from '@/core/config/XClientAuth'
 import type {AuthRecord, TokenPair} from '@/core/storage/key-value/AuthRecord'
 import type {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
@@ -6,8 +6,6 @@ import type {HttpClient, Query} from './HttpClient'
 import {LoginRenewal} from './LoginRenewal'
 import {transport} from './transport'
 import {getUserAgent} from './userAgent'
-
-const regions: Record<BuildProfile, string> = {sg: 'sg', my: 'my', th: 'th', kvt: 'my'}
 
 interface Dependencies {
   buildProfile: BuildProfile
@@ -34,7 +32,7 @@ export function createHttpClient({buildProfile, login, locale, authEndpoint, cli
       init: [
         options => {
           const own = Object.entries((options.searchParams ?? {}) as Query).filter(([, value]) => value != null)
-          options.searchParams = {region: regions[buildProfile], locale: locale.get(), ...Object.fromEntries(own)}
+          options.searchParams = {region: marketOf(buildProfile), locale: locale.get(), ...Object.fromEntries(own)}
         },
       ],
       beforeRequest: [

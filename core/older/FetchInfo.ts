@@ -15,6 +15,7 @@ export class FetchInfo {
     this.set(true, false, null)
   }
 
+  /** An empty text is no error. */
   endLoading(error: unknown = null) {
     this.set(false, true, error || null)
   }

@@ -21,7 +21,7 @@ const listing = {
       description: 'Residential',
       children: [
         {code: 'N', description: 'Condominium', children: [{code: 'APT', description: 'Apartment', isHidden: true}]},
-        {code: 'H', description: 'HDB'},
+        {code: 'H', description: 'HDB', children: []},
       ],
     },
     {code: 'commercial', description: 'Commercial', children: [{code: 'R', description: 'Retail'}]},

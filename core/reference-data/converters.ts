@@ -45,7 +45,7 @@ export function findChildren([code, ...rest]: readonly string[], items?: readonl
 /** Plain items; above a depth of 1 those with children give way to their children. */
 export function mapChilds(items: readonly ReferenceNode[] | undefined, depth: number): ReferenceDataItem[] | undefined {
   return items?.flatMap(({code, description, children, isHidden}) => {
-    if (children && depth > 1) return mapChilds(children, depth - 1) ?? []
+    if (children?.length && depth > 1) return mapChilds(children, depth - 1) ?? []
     return {code, description, ...(isHidden && {isHidden})}
   })
 }

@@ -1,4 +1,5 @@
 import {ABORTED_REQUEST_MESSAGE, noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult} from '@/core/older/network/OlderResult'
 import {crashReporter} from '@/platform/crash-reporter'
 import {captureException, setUser} from './captureException'
 
@@ -13,6 +14,7 @@ const reported = (error: unknown) => {
 
 test.each([
   ['no connection', noNetworkError],
+  ['a result that failed without one', failedResult(noNetworkError)],
   ['an aborted request', {message: ABORTED_REQUEST_MESSAGE, status: 3}],
   ['a server error', {message: 'down', code: 'ERR', status: 503}],
   ['an expected error', new Error('Listing not found')],

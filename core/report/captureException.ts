@@ -1,5 +1,6 @@
 import {crashReporter, type Breadcrumb, type CrashUser} from '@/platform/crash-reporter'
 import {ABORTED_REQUEST_MESSAGE, NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
+import {Result} from '@/core/older/network/OlderResult'
 
 /** Phrases of errors that are part of everyday use and no report is worth. */
 const EXPECTED = [
@@ -27,9 +28,10 @@ export interface ReportOptions {
   tags?: Record<string, string>
 }
 
-/** Reports an error, a text or a failure record of the older network service, unless it is an expected one. Never throws. */
+/** Reports an error, a text, a failure record of the older network service or the failed result around one, unless it is expected. Never throws. */
 export function captureException(error: unknown, options: ReportOptions = {}) {
   if (error === null || error === undefined) return
+  if (error instanceof Result) return captureException(error.data, options)
   const reported = typeof error === 'string' || error instanceof Error ? error : errorOfRecord(error as object)
   if (!reported || (reported instanceof Error && isExpected(reported))) return
   const {metadata, ...scope} = options
@@ -47,7 +49,7 @@ export function addBreadcrumb(breadcrumb: Breadcrumb) {
 
 /** Server errors are the server's to report. */
 function errorOfRecord(record: object): Error | null {
-  const {message, status, code} = record as {message?: unknown; status?: number; code?: unknown}
+  const {message, status, code} = record as {message?: unknown; status?: number; code?: string}
   if (status && status >= 500) return null
   const error = new Error(JSON.stringify(message))
   error.name = `${code ?? 'unknown'}-${status ?? 'unknown'}`

@@ -5,5 +5,5 @@ export function pipe<Input, Output = Input>(first: (value: Input) => any, ...res
 
 /** In the default branch of a switch: a case that was forgotten does not compile. */
 export function assertAllCasesChecked(value: never): never {
-  throw new Error(`Unexpected case value: ${value}`)
+  throw new Error(`Unexpected case value: ${String(value)}`)
 }

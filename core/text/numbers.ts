@@ -55,6 +55,6 @@ export function containsOnlyDigit(text: string): boolean {
   return /^\d*$/.test(text)
 }
 
-export function extractDigits(value: unknown): string {
+export function extractDigits(value?: string | number | null): string {
   return String(value ?? '').replace(/\D/g, '')
 }

@@ -77,7 +77,8 @@ test('a long address that is still being typed is judged', () => {
 })
 
 test('names, calling codes and links are read as people write them', () => {
-  expect(['Tan Ah Kow', 'สมศักดิ์ ใจดี', 'R2D2', ' '].map(isAlphabeticalOnly)).toEqual([true, true, false, false])
+  expect(['Tan Ah Kow', "Raj s/o O'Neil-Lim", 'สมศักดิ์ ใจดี'].map(isAlphabeticalOnly)).toEqual([true, true, true])
+  expect(['R2D2', 'me@mail', ' '].map(isAlphabeticalOnly)).toEqual([false, false, false])
   expect([isCountryDialCodeMatch('+65', '65'), isCountryDialCodeMatch('+65', 60), isCountryDialCodeMatch('+65', null)]).toEqual([
     true,
     false,

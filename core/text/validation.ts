@@ -4,9 +4,9 @@ export function isEmailValid(text: string): boolean {
   return commonRegexp.email.test(text)
 }
 
-/** A name as people write theirs: letters of any script, in one word or several. */
+/** A name as people write theirs: letters of any script, and the marks of "Anne-Marie", "O'Neil" or "Raj s/o Kumar". */
 export function isAlphabeticalOnly(text: string): boolean {
-  return text.trim() !== '' && !/[!-@[-`{-~]/.test(text)
+  return text.trim() !== '' && !/[!-&(-,0-@[-`{-~]/.test(text)
 }
 
 /** A mobile number of Singapore without its calling code. */

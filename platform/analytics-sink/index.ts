@@ -1,4 +1,4 @@
-export interface AnalyticsSink {
+interface AnalyticsSink {
   log(name: string, properties?: object): void
 }
 

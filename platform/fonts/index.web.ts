@@ -6,7 +6,7 @@ const standIns = ['Arial', 'Roboto', 'Liberation Sans'].map(name => `local('${na
 
 const fontFace = ({family, file, characters, standInSize, blank}: FontFile) =>
   (standInSize ? `@font-face{font-family:'${family}';src:${standIns};size-adjust:${standInSize}%}` : '') +
-  `@font-face{font-family:'${family}';src:url('${String(file)}');font-display:${blank ? 'block' : 'swap'};${characters ? `unicode-range:${characters}` : ''}}`
+  `@font-face{font-family:'${family}';src:url('${file as string}');font-display:${blank ? 'block' : 'swap'};${characters ? `unicode-range:${characters}` : ''}}`
 
 /** The browser fetches a file when text first needs it; nothing waits for that. */
 export async function loadFonts(fonts: readonly FontFile[]) {

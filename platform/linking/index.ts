@@ -6,7 +6,9 @@ export type {Linking} from './types'
 export const linking: LinkingType = {
   getInitialURL: async () => (await Linking.getInitialURL()) ?? null,
   canOpenURL: url => Linking.canOpenURL(url),
-  openURL: async url => void (await Linking.openURL(url)),
+  async openURL(url) {
+    await Linking.openURL(url)
+  },
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url))
     return () => subscription.remove()

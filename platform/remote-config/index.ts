@@ -7,13 +7,12 @@ export const FeatureHelper = {
   fetchAndActivate: () => config.fetchAndActivate(),
 
   async getBooleanValue(key: string, defaultValue: boolean): Promise<boolean> {
-    const value = config.get(key)
-    return value === undefined ? defaultValue : value === true || value === 'true'
+    const value = config.get(key) ?? defaultValue
+    return value === true || value === 'true'
   },
 
   async getStringValue(key: string, defaultValue: string): Promise<string> {
-    const value = config.get(key)
-    if (value === undefined) return defaultValue
+    const value = config.get(key) ?? defaultValue
     return typeof value === 'string' ? value : JSON.stringify(value)
   },
 

@@ -8,7 +8,9 @@ export const openSqlite: OpenSqlite = async name => {
   await database.execAsync(`PRAGMA key = '${encryptionKey()}'`)
   return {
     exec: statements => database.execAsync(statements),
-    run: async (statement, ...values) => void (await database.runAsync(statement, values)),
+    async run(statement, ...values) {
+      await database.runAsync(statement, values)
+    },
     all: query => database.getAllAsync(query),
   }
 }

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {enquiryBotApiClientId} from './enquiryBotService'
 
 export interface EnquiryTokenRequest {
@@ -10,8 +10,6 @@ export interface EnquiryTokenRequest {
   brand: string
 }
 
-const countries: Record<BuildProfile, string> = {sg: 'sg', my: 'my', th: 'th', kvt: 'my'}
-
 @injectable('Singleton')
 export class EnquiriesTokenApi {
   constructor(
@@ -20,7 +18,7 @@ export class EnquiriesTokenApi {
   ) {}
 
   getEnquiryToken(request: EnquiryTokenRequest) {
-    const searchParams = {country: countries[this.buildProfile], brand: request.brand}
+    const searchParams = {country: marketOf(this.buildProfile), brand: request.brand}
     return this.client.post('v1/enquiries/tokens', {searchParams, json: request}).json<{enquiryAuthorizationToken: string}>()
   }
 }

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import type {PlacesAutoCompleteAnswer} from './answers'
 import {gmapsApiClientId} from './mapsService'
 
@@ -13,9 +13,7 @@ export class PlacesAutoCompleteApi {
 
   /** Suggests places of the market. */
   getPlacesAutoComplete(input: string) {
-    const country = this.buildProfile === 'kvt' ? 'MY' : this.buildProfile.toUpperCase()
-    return this.client
-      .get('v2/placesAutoComplete', {searchParams: {input, components: `country:${country}`}})
-      .json<PlacesAutoCompleteAnswer>()
+    const searchParams = {input, components: `country:${marketOf(this.buildProfile).toUpperCase()}`}
+    return this.client.get('v2/placesAutoComplete', {searchParams}).json<PlacesAutoCompleteAnswer>()
   }
 }

@@ -1,26 +1,19 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {marketplaceBffApiClientId} from './marketplaceBffService'
-
-const markets = {
-  sg: {country: 'sg', brand: 'zv'},
-  my: {country: 'my', brand: 'zv'},
-  th: {country: 'th', brand: 'zv'},
-  kvt: {country: 'my', brand: 'kvt'},
-} as const satisfies Record<BuildProfile, unknown>
 
 const path = 'bff/listing-service/shortlist'
 
 @injectable('Singleton')
 export class ShortlistApi {
-  private readonly market: (typeof markets)[BuildProfile]
+  private readonly market: {country: string; brand: string}
 
   constructor(
     @inject(marketplaceBffApiClientId) private readonly client: HttpClient,
     @inject(buildProfileId) buildProfile: BuildProfile,
   ) {
-    this.market = markets[buildProfile]
+    this.market = {country: marketOf(buildProfile), brand: buildProfile === 'kvt' ? 'kvt' : 'zv'}
   }
 
   lists() {

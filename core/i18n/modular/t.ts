@@ -6,7 +6,7 @@ import {commonTexts} from './commonTexts'
 
 let instance: i18n | null = null
 
-/** The text of a key that names its namespace ("common:ok") or of one in the namespace of the option `ns`; empty before `initializeI18n` is through. */
+/** The text of a key in the namespace that the key ("common:ok") or the option `ns` names, else a common text; empty before `initializeI18n` is through. */
 export function t<Structure>(key: string, options: TextParams & {returnObjects: true}): Structure
 export function t(key: string, options?: TextParams): string
 export function t(key: string, options?: TextParams): unknown {
@@ -19,6 +19,7 @@ export async function initializeI18n(locale: LocaleCode) {
     resources: Object.fromEntries(SupportedLanguageList.map(code => [code, {common: commonTexts[code]}])),
     lng: locale,
     fallbackLng: 'en-SG',
+    defaultNS: 'common',
     supportedLngs: [...SupportedLanguageList],
     load: 'currentOnly',
     interpolation: {escapeValue: false},

@@ -70,7 +70,7 @@ function addTexts(language: LocaleCode, table?: {default: object}) {
 async function readLanguage(language: LocaleCode): Promise<object> {
   languagesInUse.add(language)
   const features = tablesInUse.size
-  const parts = await Promise.all([...tablesInUse].map(tables => tables[language]?.()))
+  const parts = await Promise.all([...tablesInUse].map(async tables => tables[language]?.()))
   // A feature that came in meanwhile found no instance to add its texts to.
   if (tablesInUse.size > features) return readLanguage(language)
   return Object.assign({}, ...parts.map(part => part?.default))

@@ -29,5 +29,5 @@ export const Result = class Result {
 
 /** What a repository answers when its call failed. */
 export function failedResult(error: ErrorRecord): FailedResult {
-  return new Result(false, error, error.status ?? 400)
+  return new Result(false, error, error.status || 400)
 }

@@ -2,7 +2,7 @@ import {Environment} from '@/core/config/Environment'
 import {type Country, type LocaleCode, SupportedLanguageList} from '@/core/config/markets'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
 
-export type AddressTable<Market extends string> = Record<Market, Record<Environment, string>>
+type AddressTable<Market extends string> = Record<Market, Record<Environment, string>>
 
 function tableOf<Market extends string>(markets: readonly Market[], address: (market: Market, environment: Environment) => string) {
   const row = (market: Market) => Object.fromEntries(Object.values(Environment).map(name => [name, address(market, name)]))
@@ -11,7 +11,7 @@ function tableOf<Market extends string>(markets: readonly Market[], address: (ma
 
 const countries = ['sg', 'my', 'th'] as const
 
-export const byCountry = (service: Service, path = ''): AddressTable<Country> =>
+const byCountry = (service: Service, path = ''): AddressTable<Country> =>
   tableOf(countries, (country, environment) => serviceAddress(service, environment, country) + path)
 
 /** The market of a locale code: "en-SG" gives "sg". */

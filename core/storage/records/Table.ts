@@ -1,4 +1,5 @@
 import {asyncScheduler, defer, distinctUntilChanged, filter, from, map, Observable, startWith, Subject, switchMap, throttleTime} from 'rxjs'
+import {randomUuid} from '@/platform/random'
 import {newRecord, rowOf, setRow, valuesFrom, type Builder, type RecordClass, type Row} from './StoredRecord'
 import {matcher, type Where} from './where'
 
@@ -114,7 +115,7 @@ export class Table<R = unknown> {
   }
 
   /** The builder may set another id. */
-  prepareCreate(builder: Builder<R>, id = newId()): PreparedChange<R> {
+  prepareCreate(builder: Builder<R>, id = randomUuid()): PreparedChange<R> {
     const row = {...this.emptyRow, id}
     const values = Object.assign(row, valuesFrom(this.recordClass, row, builder))
     return {type: 'created', record: newRecord(this.recordClass, values), values}
@@ -202,5 +203,3 @@ export class Table<R = unknown> {
     return defer(() => (this.database.isOpen ? stream() : from(this.database.open()).pipe(switchMap(stream))))
   }
 }
-
-const newId = () => Array.from({length: 16}, () => Math.floor(Math.random() * 36).toString(36)).join('')

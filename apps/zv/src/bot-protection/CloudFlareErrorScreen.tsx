@@ -4,10 +4,11 @@ import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {initiateEmail} from '../contact/initiateEmail'
 import {useLocale} from '../hooks/useLocale'
 import {useStore} from '../hooks/useStore'
-import {BlockButton, Image, Spacer, Text, Touchable, View} from '../kit'
-import {IconConsumer} from '../kit/icons/font/IconConsumer'
+import {BlockButton, Image, Spacer, Text, View} from '../kit'
+import {CONSUMER_ICONS} from '../kit/icons/font/Icon'
 import {ServerErrorImage} from '../kit/images/images'
 import {useTheme} from '../kit/styles/theme'
+import {NavigationBarLeftButton} from '../navigation/bars/NavigationBarLeftButton'
 import type {ScreenProps} from '../navigation/ScreenProps'
 import {dynamicStyle} from './dynamicStyle'
 
@@ -40,9 +41,7 @@ export function CloudFlareErrorScreen({navigation, route}: ScreenProps<'CLOURFLA
         <Spacer height={32} />
         <BlockButton title={t('site_maintenance_contact')} style={styles.button} onPress={contact} />
       </View>
-      <Touchable accessibilityLabel={t('close')} style={[styles.close, {top}]} onPress={() => navigation.pop()}>
-        <IconConsumer name={IconConsumer.icons.Cancel} style={styles.closeIcon} />
-      </Touchable>
+      <NavigationBarLeftButton icon={CONSUMER_ICONS.Cancel} style={[styles.close, {top}]} onPress={() => navigation.pop()} />
     </View>
   )
 }

@@ -7,5 +7,4 @@ export const dynamicStyle = createStyle(({colors}) => ({
   text: {textAlign: 'center'},
   button: {alignSelf: 'stretch'},
   close: {position: 'absolute', start: 0, width: 56, height: 56, alignItems: 'center', justifyContent: 'center'},
-  closeIcon: {fontSize: 24, color: colors.zv_black},
 }))
