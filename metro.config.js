@@ -17,7 +17,11 @@ config.server.enhanceMiddleware = metro => (request, response, next) => {
     response.writeHead(answer.statusCode, answer.headers)
     answer.pipe(response)
   })
-  passed.on('error', () => response.writeHead(502).end('The sandbox does not answer. "npm start" runs it beside the bundler.'))
+  passed.on('error', ({code}) => {
+    if (code === 'ECONNREFUSED') response.writeHead(502).end('The sandbox does not answer. "npm start" runs it beside the bundler.')
+    // A line that the sandbox cuts on purpose is cut for the app, too.
+    else response.destroy()
+  })
   request.pipe(passed)
 }
 

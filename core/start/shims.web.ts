@@ -1,1 +1,2 @@
-import 'reflect-metadata/lite'
+// Browsers have all that phones need shims for.
+export {}
