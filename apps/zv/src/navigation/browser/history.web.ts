@@ -46,20 +46,22 @@ export function depthOf(state?: AnyState): number {
 
 /** One entry of the browser's history for each screen that can be left with "back", numbered from the start of the app. */
 export function followHistory() {
-  const {history} = page
+  const {history, location} = page
+  const start = location.pathname + location.search
   const depth = () => depthOf(navigation.getRootState())
   let isTravelling = false
 
   function align() {
     if (isTravelling || !navigation.isReady()) return
+    if (!entry()) history.replaceState({depth: 0, pages: []}, '', start)
     const target = depth()
-    const here = entry()?.depth ?? 0
+    const here = entry()!.depth
     if (here > target) {
       isTravelling = true
       history.go(target - here)
       return
     }
-    for (let next = here + 1; next <= target; next++) history.pushState({depth: next, pages: []}, '', '#')
+    for (let next = here + 1; next <= target; next++) history.pushState({depth: next, pages: []}, '', start)
     note()
   }
 
@@ -71,7 +73,7 @@ export function followHistory() {
     const isComplete = pages.length === focused(state)?.state?.routes.length
     // Criteria are live objects; the history takes plain ones only.
     const plain: Entry = {depth: depth(), pages: JSON.parse(JSON.stringify(pages))}
-    history.replaceState(plain, '', isComplete ? addressOf(pages.at(-1)!) : '#')
+    history.replaceState(plain, '', (isComplete && addressOf(pages.at(-1)!)) || start)
   }
 
   function onTravelled() {
@@ -79,7 +81,7 @@ export function followHistory() {
       isTravelling = false
     } else if (!entry()) {
       // Someone typed an address.
-      page.location.reload()
+      location.reload()
     } else if (entry()!.depth > depth()) {
       const ahead = entry()!.pages.at(-1)
       if (ahead) navigation.dispatch(CommonActions.navigate(ahead.name, ahead.params))

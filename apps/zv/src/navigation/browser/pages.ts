@@ -51,9 +51,9 @@ export function pageAt(hash: string): Page | undefined {
   return PLACES[place]
 }
 
-/** The address of a page, or of the start where it has none. */
+/** The address of a page that has one. */
 export function addressOf({name, params = {}}: Page): string {
   if (name === ROUTES.LISTING_DETAILS_STACK) return `#/listing/${(params.listing as {id: number}).id}`
   const place = Object.keys(PLACES).find(key => PLACES[key].name === name && PLACES[key].params?.screen === params.screen)
-  return place ? `#/${place}` : '#'
+  return place ? `#/${place}` : ''
 }
