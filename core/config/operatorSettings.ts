@@ -15,6 +15,8 @@ export interface OperatorSettings {
   whatsappBusinessNumbers: Record<Country, string>
   commercialWhatsappBusinessNumber: string
   customerCareEmail: string
+  /** Web page where people tell what is wrong with a verified listing. */
+  listingFeedbackForm: string
 }
 
 // Real values come with the build and are never committed. These serve the sandbox.
@@ -28,6 +30,7 @@ const sandboxSettings: OperatorSettings = {
   whatsappBusinessNumbers: {sg: '6580000001', my: '', th: ''},
   commercialWhatsappBusinessNumber: '6580000002',
   customerCareEmail: 'care@zorvani.example',
+  listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
 }
 
 export const operatorSettings: OperatorSettings = {...sandboxSettings, ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}')}

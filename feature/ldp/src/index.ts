@@ -1,2 +1,3 @@
 export {ListingDetailModule} from './ListingDetailModule'
 export {ListingScreen, loadListingScreen} from './screen/ListingScreen'
+export {MediaGalleryScreen} from './sections/gallery/viewer/MediaGalleryScreen'

@@ -1,0 +1,72 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {useEffect} from 'react'
+import {StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
+import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
+import {Carousel} from '@/design-system/carousel/Carousel'
+import {useCarousel} from '@/design-system/carousel/CarouselContext'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ImagePlaceholder} from '../../ui/ImagePlaceholder'
+import {Arrows} from './Arrows'
+import {CounterGroup, type CounterGroupProps} from './CounterGroup'
+import {EditModeGradient} from './EditModeGradient'
+import {GalleryPage, sizeOfPage, type GalleryPageProps} from './GalleryPage'
+import {setImageIndexAtom} from './setImageIndexAtom'
+
+interface ListingImageProps extends Omit<GalleryPageProps, 'media' | 'index' | 'count' | 'width'> {
+  medias: readonly ListingMedia[]
+  style?: StyleProp<ViewStyle>
+  counterStyle?: StyleProp<ViewStyle>
+  counterType?: CounterGroupProps['counterType']
+  /** The user may swipe. */
+  isCarouselVisible?: boolean
+  isEditMode?: boolean
+}
+
+/** A listing's pictures, plans, videos and tours as pages across the screen. */
+export function ListingImage({medias, style, counterStyle, counterType, isCarouselVisible, isEditMode, ...page}: ListingImageProps) {
+  const {color} = useVandra()
+  const {width} = useWindowDimensions()
+  const count = medias.length
+  if (count === 0) return <NoPictures width={width} />
+  return (
+    <View>
+      <View style={[styles.frame, {backgroundColor: color('fill/neutral/primary')}, sizeOfPage(width), style]}>
+        <Carousel
+          data={medias}
+          width={width}
+          swipeable={isCarouselVisible}
+          renderItem={({item, index}) => <GalleryPage media={item} index={index} count={count} width={width} {...page} />}
+        >
+          <IndexKeeper />
+          {isCarouselVisible && <Arrows />}
+        </Carousel>
+        {isEditMode && <EditModeGradient />}
+      </View>
+      <Counter mediaLength={count} counterType={counterType} style={counterStyle} />
+    </View>
+  )
+}
+
+/** Lower than pictures would be: there is nothing to look at. */
+function NoPictures({width}: {width: number}) {
+  const size = {width, height: width / 2}
+  return (
+    <View style={size}>
+      <ImagePlaceholder style={size} />
+    </View>
+  )
+}
+
+/** Tells the listing's page which picture is in sight. */
+function IndexKeeper() {
+  const {currentIndex} = useCarousel()
+  const keep = useSetAtom(setImageIndexAtom)
+  useEffect(() => keep(currentIndex), [currentIndex, keep])
+  return null
+}
+
+const Counter = (props: Omit<CounterGroupProps, 'currentIndex'>) => (
+  <CounterGroup {...props} currentIndex={useAtomValue(setImageIndexAtom)} />
+)
+
+const styles = StyleSheet.create({frame: {overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8}})

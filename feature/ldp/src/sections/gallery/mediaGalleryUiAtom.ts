@@ -1,0 +1,43 @@
+import {atom} from 'jotai'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {extractVideoID} from '@/core/text/media'
+import type {ListingAnswer} from '../../data/ListingAnswer'
+import {listingAnswerAtom, listingUiAtom} from '../../state/listingUi'
+import {analyticsOriginPageParamAtom} from '../../state/params'
+import {embedAddress} from './embedAddress'
+
+export const mediaGalleryUiAtom = atom(get => {
+  const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
+  return {
+    visibility: true,
+    analyticsInfo: {
+      originPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
+      productSource: get(analyticsOriginPageParamAtom) === 'VeravAridu' ? 'VeravAridu' : '',
+    },
+    medias: listing.medias ?? [],
+    listingJson: listing.rawString,
+    buildProfile,
+    kvtListing: buildProfile === BuildProfile.Kelmora ? kvtListing(listing, get(listingAnswerAtom)) : undefined,
+  }
+})
+
+/** The listing the way the second app's gallery takes it. */
+function kvtListing({listingImages, floorplans, virtualTour}: ListingEntity, answer?: ListingAnswer) {
+  const pictures = (list: ListingEntity['listingImages']) => (list ?? []).map(({url}) => ({url, urlTemplate: null, thumbnailUrl: url}))
+  const medias = pictures(listingImages)
+  const floorPlanImages = pictures(floorplans)
+  return {
+    medias,
+    floorPlanImages,
+    youtubeIds: (answer?.media?.listingVideos ?? []).flatMap(({embedHtml}) => youtubeId(embedHtml) ?? []),
+    ...(virtualTour?.length && {
+      attributes: {image360s: virtualTour.map(({url}) => ({url: embedAddress(url) ?? null, urlTemplate: null}))},
+    }),
+    floorplansIndex: medias.length,
+    videosIndex: medias.length + floorPlanImages.length,
+  }
+}
+
+/** The row keeps a video's id among our own media; its player knows it by the id in the embed text. */
+const youtubeId = (embedText?: string | null) => (embedText?.includes('youtube') ? extractVideoID(embedText) : undefined)

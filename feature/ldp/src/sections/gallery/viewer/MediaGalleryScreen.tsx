@@ -1,0 +1,22 @@
+import {useNavigation} from '@react-navigation/native'
+import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
+import {playersOf} from './playersOf'
+import {PictureViewer} from './PictureViewer'
+
+interface MediaGalleryScreenProps {
+  route: {params?: {medias?: readonly ListingMedia[]; listingJson?: string; galleryIndex?: number; activeIndex?: number}}
+}
+
+/** The pictures of an open listing, from the one that was pressed. */
+export function MediaGalleryScreen({route: {params = {}}}: MediaGalleryScreenProps) {
+  const {medias = [], listingJson, galleryIndex, activeIndex} = params
+  const navigation = useNavigation()
+  return (
+    <PictureViewer
+      medias={medias}
+      players={playersOf(listingJson)}
+      initialIndex={galleryIndex ?? activeIndex}
+      onClose={() => navigation.goBack()}
+    />
+  )
+}

@@ -1,0 +1,61 @@
+import {atom} from 'jotai'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {formatDateWithMonthName, isDateAfterNow} from '@/core/dates/plainDates'
+import type {TextParams} from '@/core/i18n/tables'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {buildConfig} from '@/platform/build-config'
+import {getMonthlyTotal} from '../../finance/mortgage'
+import {listingUiAtom} from '../../state/listingUi'
+import type {ListingTextKey} from '../../texts/listingText'
+import {nearestStation, stationText} from './nearestStation'
+
+interface MortgageOption {
+  valueKey: ListingTextKey
+  params: TextParams
+}
+
+/** What a home costs a month or, of a home for rent, from when one can live there. */
+export const getMonthlyPaymentOptionAtom = atom(get => {
+  const {listing, locale, mortgageConfig} = get(listingUiAtom)
+  const {isRent, isLoanEligibilityAvailable, listingAvailabilityTimestamp: from} = listing
+  const option = (): MortgageOption | undefined => {
+    if (isRent) {
+      if (!from) return undefined
+      return {
+        valueKey: isDateAfterNow(from * 1000)
+          ? 'listing_availability_available_from'
+          : 'listing_availability_ready_to_move_in_with_property_type',
+        params: {date: formatDateWithMonthName(from, locale), propertyType: listing.projectMetaDataByType?.property?.subType?.text},
+      }
+    }
+    const amount = getMonthlyTotal({listing, mortgageConfig})
+    return amount ? {valueKey: 'estimated_repayment', params: {amount}} : undefined
+  }
+  return {mortgageOption: option(), isLoanEligibilityAvailable, isRent}
+})
+
+const profilesWithStations: readonly BuildProfile[] = [BuildProfile.Singapore, BuildProfile.Thailand]
+
+export const snapshotUiAtom = atom(get => {
+  const {listing, buildProfile} = get(listingUiAtom)
+  const {mortgageOption, isLoanEligibilityAvailable} = get(getMonthlyPaymentOptionAtom)
+  const station = nearestStation(listing.mrtStations, buildProfile)
+  const isMrtInfoAvailable = Boolean(station?.name) && profilesWithStations.includes(buildProfile)
+  return {
+    visibility: isMrtInfoAvailable || Boolean(isLoanEligibilityAvailable && mortgageOption),
+    mrtName: station?.name,
+    mrtStationLines: station?.lines ?? [],
+    mrtInfoText: station ? stationText(station) : '',
+    isMrtInfoAvailable,
+    ...homeLoanScreen(buildProfile),
+  }
+})
+
+function homeLoanScreen(buildProfile: BuildProfile): {homeLoanScreenRoute: string; homeLoanUrl?: string} {
+  if (buildProfile === BuildProfile.Kelmora)
+    return {homeLoanScreenRoute: 'HomeLoanScreen', homeLoanUrl: `${buildConfig.WEB_URL}/home-loan-eligibility/`}
+  return {
+    homeLoanScreenRoute:
+      buildProfile === BuildProfile.Malaysia ? SHARED_ROUTES.ELIGIBILITY_TOOL_SCREEN : SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN,
+  }
+}

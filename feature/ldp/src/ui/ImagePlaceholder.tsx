@@ -1,0 +1,42 @@
+import {StyleSheet, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native'
+import {FadeOut} from '@/core/pictures/FadeOut'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Picture, type PictureSource} from '@/platform/picture'
+
+const NoListingImage: PictureSource = require('./no-listing-image.svg')
+
+interface ImagePlaceholderProps {
+  style?: StyleProp<ViewStyle>
+  withAnimation?: boolean
+  placeholderImage?: PictureSource
+  placeholderImageStyle?: StyleProp<ImageStyle>
+  hidden?: boolean
+  onAnimationFinished?: () => void
+}
+
+/** Stands where a listing has no picture, or none yet. */
+export function ImagePlaceholder({
+  style,
+  withAnimation,
+  placeholderImage = NoListingImage,
+  placeholderImageStyle,
+  hidden,
+  onAnimationFinished,
+}: ImagePlaceholderProps) {
+  const {color} = useVandra()
+  return (
+    <FadeOut
+      hidden={hidden}
+      withAnimation={withAnimation}
+      onHidden={onAnimationFinished}
+      style={[styles.cover, {backgroundColor: color('fill/neutral/tertiary')}, style]}
+    >
+      <Picture source={placeholderImage} style={[styles.picture, placeholderImageStyle]} contentFit="contain" />
+    </FadeOut>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {position: 'absolute', zIndex: 1, alignItems: 'center', justifyContent: 'center'},
+  picture: {width: 100, height: 100},
+})
