@@ -7,6 +7,7 @@ import {themedStyles} from '../../../listing-card/themedStyles'
 import {Gallery} from '../gallery/Gallery'
 import {CardImageOverlay} from './CardImageOverlay'
 import {getTestIds} from './getTestIds'
+import {HiddenResult} from './HiddenResult'
 import {ListingDetails} from './ListingDetails'
 import {PromotedHeader} from './PromotedHeader'
 import type {ResultCardProps} from './ResultCardProps'
@@ -21,6 +22,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
   const {color} = useVandra()
   const styles = useStyles()
   if (item.shouldNotShowOnUi) return null
+  if (item.isHidden) return <HiddenResult {...props} {...card} />
 
   const {badge, mediaCarousel, details} = card.listingCardV2Data
   const {explainer} = details.listingDetails
@@ -41,7 +43,12 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
         <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={card.handleItemPress}>
           <View>
             <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
-            <CardImageOverlay listing={item} listingLabel={badge} />
+            <CardImageOverlay
+              listing={item}
+              listingLabel={badge}
+              handleHideListing={card.handleHideListing}
+              handleShortlistListing={card.handleSaveListing}
+            />
           </View>
           <ListingDetails
             listing={item}

@@ -1,14 +1,16 @@
-import {memo} from 'react'
+import {memo, useState} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getListingProducts} from '../../../analytics/mapping/getListingProducts'
 import {useLocale} from '../../../hooks/useLocale'
 import {Touchable} from '../../../kit/base/touchable/Touchable'
 import {ListingLabel} from '../../../kit/display/labels/ListingLabel'
+import {ListAction} from '../../../listing-card/actions/ListAction'
 import {ListingCardInfo} from '../../../listing-card/info/ListingCardInfo'
 import {ListingImage} from '../../../listing-card/pictures/ListingImage'
 import {themedStyles} from '../../../listing-card/themedStyles'
 import {CardImageOverlay} from './CardImageOverlay'
+import {HiddenResult} from './HiddenResult'
 import type {ResultCardProps} from './ResultCardProps'
 import {isSameItem} from './SRPCardV2'
 import {useOpenCard} from './useOpenCard'
@@ -19,7 +21,10 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
+  const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
+  const hiding = {isListingAlreadyHidden, setIsListingAlreadyHidden}
   if (item.shouldNotShowOnUi) return null
+  if (item.isHidden) return <HiddenResult {...props} {...hiding} />
 
   return (
     <View style={styles.frame} {...injectViewId(containerId)}>
@@ -59,6 +64,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             showAdContent
             onAgentPress={onAgentPress}
           />
+          <ListAction {...props} {...hiding} />
         </View>
       </Touchable>
     </View>

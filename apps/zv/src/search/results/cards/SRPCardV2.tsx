@@ -6,6 +6,7 @@ import {themedStyles} from '../../../listing-card/themedStyles'
 import {Gallery} from '../gallery/Gallery'
 import {CardImageOverlay} from './CardImageOverlay'
 import {getTestIds} from './getTestIds'
+import {HiddenResult} from './HiddenResult'
 import {ListingDetails} from './ListingDetails'
 import type {ResultCardProps} from './ResultCardProps'
 import {SrpAgentBanner} from './SrpAgentBanner'
@@ -17,6 +18,7 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
   const card = useListingCard(props)
   const styles = useStyles()
   if (item.shouldNotShowOnUi) return null
+  if (item.isHidden) return <HiddenResult {...props} {...card} />
 
   const {badge, mediaCarousel, details} = card.listingCardV2Data
   const {backgroundColor} = card.agentBannerProps
@@ -35,7 +37,13 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
             isFocusedCard={card.isFocusedCard}
             id={listingImageTestIds.videoOverlay}
           />
-          <CardImageOverlay listing={item} listingLabel={badge} id={listingTestIds?.listingType} />
+          <CardImageOverlay
+            listing={item}
+            listingLabel={badge}
+            id={listingTestIds?.listingType}
+            handleHideListing={card.handleHideListing}
+            handleShortlistListing={card.handleSaveListing}
+          />
         </View>
         <ListingDetails listing={item} details={details.listingDetails} isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable} />
       </Touchable>

@@ -1,4 +1,5 @@
-import {useMemo} from 'react'
+import {useMemo, useState} from 'react'
+import {useListActions} from '../../../listing-card/actions/useListActions'
 import {useLocale} from '../../../hooks/useLocale'
 import {useStore} from '../../../hooks/useStore'
 import {srpCardConfigResolver} from './cardConfig'
@@ -16,11 +17,17 @@ export function useListingCard(props: ResultCardProps) {
     [item, t, currentLocale, mrtDataService],
   )
   const {open, ...pictures} = useOpenCard(props)
+  const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
+  const actions = useListActions({...props, setIsListingAlreadyHidden})
   return {
     ...pictures,
     listingCardV2Data: card,
     agentBannerProps: card.header,
     isFocusedCard: useIsFocusedCard(viewModel, item.id),
     handleItemPress: () => open(),
+    handleHideListing: actions?.hide,
+    handleSaveListing: actions?.shortlist,
+    isListingAlreadyHidden,
+    setIsListingAlreadyHidden,
   }
 }
