@@ -1,3 +1,7 @@
+import {ANY_CODE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
+import {RentalType} from '../config/codes'
+import type {CriteriaFields} from './CriteriaFields'
+
 /** Fields of a criteria that are set in every search or say where to look: no filters, so the badge doesn't count them. */
 export const EXCLUSION_FIELDS = [
   'market',
@@ -46,3 +50,20 @@ export const FILTER_FIELD_COUNT_GROUPS = [
   ['rentalType', 'beds'],
   ['onlyOnZorvani', 'isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'],
 ]
+
+/** What a criteria holds without any filter being set. */
+const UNSET: Readonly<Record<string, readonly unknown[]>> = {
+  rentalType: [RentalType.All],
+  property_type: [ANY_CODE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL],
+}
+
+/** The number on the filter button. */
+export function getFilterCount(criteria: CriteriaFields) {
+  const excluded = criteria.isNewLaunchSearch ? NEW_LAUNCH_EXCLUSION_FIELDS : EXCLUSION_FIELDS
+  const set = Object.entries(criteria).filter(([name, value]) => !excluded.includes(name) && holds(value) && !UNSET[name]?.includes(value))
+  return new Set(set.map(([name]) => FILTER_FIELD_COUNT_GROUPS.find(group => group.includes(name)) ?? name)).size
+}
+
+function holds(value: unknown) {
+  return typeof value === 'number' || (typeof value === 'object' && value ? Object.keys(value).length > 0 : Boolean(value))
+}

@@ -220,7 +220,9 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     const ratings = result.data.data
     this.markAll(listing => {
       const rating = ratings[String(listing.agent?.id)]
-      return rating ? {...listing, agent: {...listing.agent, rating}} : listing
+      // A new record is a row that is drawn again.
+      const isKnown = !rating || rating.averageRating === listing.agent?.rating?.averageRating
+      return isKnown ? listing : {...listing, agent: {...listing.agent, rating}}
     })
   }
 

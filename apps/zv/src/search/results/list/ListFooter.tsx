@@ -1,0 +1,29 @@
+import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
+import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
+import {useLocale} from '../../../hooks/useLocale'
+import {Preloader} from '../../../kit/base/preloader/Preloader'
+import {Text} from '../../../kit/base/text/Text'
+import {TextButton} from '../../../kit/controls/buttons/TextButton'
+import {useTheme} from '../../../kit/styles/theme'
+import type {SearchResultsViewModel} from '../SearchResultsViewModel'
+import {listStyles} from './listStyles'
+
+/** Below the last result: more is on its way, or could not be had. */
+export const ListFooter = observer(function ListFooter({viewModel}: {viewModel: SearchResultsViewModel}) {
+  const {t} = useLocale()
+  const {footer} = useTheme().getCurrentThemeStyle(listStyles)
+  if (!viewModel.data.length || viewModel.hasReachedEnd) return null
+  return (
+    <View style={footer}>
+      {viewModel.error ? (
+        <>
+          <Text>{t(viewModel.error === NO_NETWORK_MESSAGE ? 'no_network_error' : 'common_error_message')}</Text>
+          <TextButton title={t('retry')} onPress={() => void viewModel.loadMore()} />
+        </>
+      ) : (
+        <Preloader size="small" />
+      )}
+    </View>
+  )
+})

@@ -1,0 +1,26 @@
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {PromotedCard} from '../cards/PromotedCard'
+import {ResultCard} from '../cards/ResultCard'
+import type {ResultCardProps} from '../cards/ResultCardProps'
+import {SRPCardV2} from '../cards/SRPCardV2'
+import {cardOf} from './cardOf'
+
+const CARDS = {older: ResultCard, promoted: PromotedCard, ordinary: SRPCardV2}
+
+interface ListItemProps extends ResultCardProps {
+  isNewSRPCardsEnabled: boolean
+}
+
+/** A result, and the gap that parts it from the next. */
+export function ListItem({isNewSRPCardsEnabled, ...card}: ListItemProps) {
+  const {searchResultScreen} = useAutomationTest()
+  const Card = CARDS[isNewSRPCardsEnabled ? cardOf(card.item) : 'older']
+  return (
+    <View style={card.item.shouldNotShowOnUi ? null : styles.gap}>
+      <Card {...card} listingTestIds={searchResultScreen} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({gap: {paddingBottom: 16}})

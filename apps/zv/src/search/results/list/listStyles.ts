@@ -1,0 +1,16 @@
+import {StyleSheet} from 'react-native'
+import {createStyle} from '../../../kit/styles/registry'
+import {shadowStyles} from '../../../kit/styles/shared'
+
+export const listStyles = createStyle(({colors}) => ({
+  headerBaseContainer: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16},
+  headerCountContainer: {flex: 1},
+  sortButton: {alignSelf: 'flex-start', overflow: 'visible', ...shadowStyles(colors).appBarShadow},
+  redDot: {position: 'absolute', top: 4, right: 0, zIndex: 1},
+  footer: {minHeight: 72, alignItems: 'center', justifyContent: 'center'},
+  emptyContainer: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.zv_white},
+  illustration: {width: 130, height: 130},
+  emptyMessage: {marginVertical: 12},
+  emptyDescription: {textAlign: 'center'},
+  absoluteLoaderContainer: {...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: colors.zv_white},
+}))

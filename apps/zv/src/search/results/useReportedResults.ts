@@ -1,0 +1,42 @@
+import {useMemo} from 'react'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {randomUuid} from '@/platform/random'
+import {useAnalytics} from '../../analytics/useAnalytics'
+import type {ParamsOf} from '../../navigation/RouteParams'
+import type {ListingRecord} from '../listings/ListingRecord'
+import type {SearchResultsViewModel} from './SearchResultsViewModel'
+
+/** Reports a search once its results are there, and each of them once somebody has had it in view. */
+export function useReportedResults(
+  viewModel: SearchResultsViewModel,
+  {isNewLaunch, originPage, searchOrigin}: ParamsOf<'SEARCH_RESULT'> = {},
+) {
+  const analytics = useAnalytics()
+  return useMemo(() => {
+    const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch
+    let screenLoadId = randomUuid()
+    let seen = new Set<string | undefined>()
+    const results = () => ({currentPage, param: viewModel.getSearchCriteriaParam(), searchId: viewModel.searchId})
+
+    return {
+      reportSearch() {
+        if (viewModel.error) return
+        screenLoadId = randomUuid()
+        seen = new Set()
+        const {itemCount: resultCount} = viewModel
+        const search = {...results(), resultCount}
+        analytics.trackSearch({...search, origin: originPage ?? currentPage, searchOrigin, searchCriteria: viewModel.getSearchCriteria()})
+        analytics.trackViewSrpViews(search)
+      },
+      reportSeen(listings: ListingRecord[]) {
+        for (const listing of listings) {
+          if (seen.has(listing.listId)) continue
+          seen.add(listing.listId)
+          const itemIndex = viewModel.data.findIndex(({listId}) => listId === listing.listId)
+          analytics.trackViewSrpListingCard({...results(), listing, itemIndex, screenLoadId, originPage})
+          analytics.trackListingImpression({origin: currentPage, listing})
+        }
+      },
+    }
+  }, [analytics, viewModel, isNewLaunch, originPage, searchOrigin])
+}
