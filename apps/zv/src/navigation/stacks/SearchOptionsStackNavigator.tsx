@@ -9,6 +9,7 @@ import {NavigationBarWithTitle} from '../bars/NavigationBarWithTitle'
 import type {ParamsOf} from '../RouteParams'
 import {ROUTES, type RouteName} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
+import {screens} from '../screens'
 import {createStack} from '../stack/createStack'
 import {usePreload} from '../usePreload'
 import {cardOptions} from './cardOptions'
@@ -40,9 +41,11 @@ export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS
     ...route.params,
     searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),
   }))
+  const firstScreen = getInitialRouteName(initialParams.searchCriteria)
   return (
     <Stack.Navigator
-      initialRouteName={getInitialRouteName(initialParams?.searchCriteria)}
+      // Pickers to come: until then, what they would show is changed by typing.
+      initialRouteName={firstScreen in screens ? firstScreen : ROUTES.SEARCH_OPTIONS_SCREEN}
       screenOptions={{...cardOptions, header: titleBar({leftButtonType: 'back'})}}
     >
       {stackScreen('SEARCH_OPTIONS_SCREEN', {headerShown: false}, {initialParams})}

@@ -4,6 +4,7 @@ import {StyleSheet, View, type TextInput, type TextInputProps} from 'react-nativ
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
 import {placeholderOptions} from '../../home/placeholderOptions'
 import {useLocale} from '../../hooks/useLocale'
@@ -22,6 +23,8 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
   const {searchBarContainer, searchBarText} = useAutomationTest().searchOptions
   const {searchOptionsViewModel} = useStore()
   const {text} = searchOptionsViewModel
+  // Smaller text makes iPhones zoom in on the field.
+  const {fontFamily, fontSize} = useVandra().typography('body/s')
 
   return (
     <SearchField currentLength={text.length} {...injectViewId(searchBarContainer)}>
@@ -40,6 +43,7 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
               searchOptionsViewModel.text = typed.replace(/[‘’]/g, "'")
             }}
             onSubmitEditing={handleSubmitEditing}
+            style={{fontFamily, fontSize}}
             {...inputProps}
             {...injectViewId(searchBarText)}
           />

@@ -17,6 +17,7 @@ import type {ScreenProps} from '../../navigation/ScreenProps'
 import {FilterTypeCode} from '../config/codes'
 import {AutoSuggestionItem} from '../criteria/AutoSuggestionItem'
 import '../searchMembers'
+import {focusOnArrival} from './focusOnArrival'
 import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import {SearchOptionFilters} from './SearchOptionFilters'
 import {updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
@@ -28,7 +29,9 @@ import {useRowKeys} from './suggestions/useRowKeys'
 import {searchOptionsTexts} from './texts/searchOptionsTexts'
 import {useStartSearch} from './useStartSearch'
 
-/** With its texts: browsers open the keyboard only while the press that leads here is handled, so the field has to be there at once. */
+const keepPlace = () => {}
+
+/** With its texts: the field has to be there at once for a browser to bring up the keyboard. */
 export async function loadSearchOptionsScreen() {
   await searchOptionsTexts.load()
   return SearchOptionsScreen
@@ -42,9 +45,10 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   const {trackClickEvent} = useAnalytics()
   const {searchOptions, searchFilterScreen} = useAutomationTest()
   const {searchOptionsViewModel: options} = useStore()
-  const {text, suggestions, isSuggestionsVisible, isTextEdited} = options
+  const {text, suggestions, isSuggestionsVisible} = options
   const startSearch = useStartSearch()
-  const rows = useRowKeys({text, count: suggestions.length, preset: isTextEdited && suggestions.length ? 0 : TEXT_ROW})
+  const firstRow = options.isNoResultsVisible || options.hasSuggestionsFailed ? TEXT_ROW : 0
+  const rows = useRowKeys({text, count: suggestions.length, preset: options.isTextEdited ? firstRow : undefined})
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const input = useRef<ComponentRef<typeof TextInput>>(null)
 
@@ -59,7 +63,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   useFocusEffect(
     useCallback(() => {
       options.updateFilterOption(selectedListingType ?? searchCriteria?.getListingType())
-      input.current?.focus()
+      return focusOnArrival(input)
     }, [options, selectedListingType, searchCriteria]),
   )
 
@@ -84,11 +88,12 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   }
 
   function submit() {
-    const marked = suggestions[rows.marked]
+    const {marked, isChosen} = rows
+    if (marked === undefined) return startSearch(keepPlace)
+    const suggestion = suggestions[marked]
     // What was found for an older text is not what someone types and sends.
-    if (marked && (rows.isChosen || options.areSuggestionsCurrent)) pick(marked)
-    else if (isTextEdited || rows.isChosen) searchText()
-    else startSearch(() => {})
+    if (suggestion && (isChosen || options.areSuggestionsCurrent)) pick(suggestion)
+    else searchText()
   }
 
   function choose(option: FilterTypeCode) {

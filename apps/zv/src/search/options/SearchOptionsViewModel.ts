@@ -11,7 +11,7 @@ import {SearchCriteria} from '../criteria/SearchCriteria'
 import type {MRTDataService} from '../stations/MRTDataService'
 import type {SearchOptionsRepository} from './SearchOptionsRepository'
 import {type SuggestionIcon, suggestionIconOf} from './suggestionIcons'
-import {getSearchOptionsRequestType} from './suggestionTypes'
+import {getSearchOptionsRequestType, SUGGESTION_DISPLAY_TYPE_MAPPER} from './suggestionTypes'
 
 export interface Suggestion extends SuggestionFields {
   icon: SuggestionIcon
@@ -29,6 +29,8 @@ interface Dependencies {
   mapsRepository: {getCurrentLocation(withAddress?: boolean): Promise<Result<CurrentLocation>>}
   mrtDataService: Pick<MRTDataService, 'poiIdToStationIdMap'>
 }
+
+const shortTypeOf = (type = '') => SUGGESTION_DISPLAY_TYPE_MAPPER[type] ?? type
 
 /** The search entry screen: what is typed, what is suggested for it, and whether to buy or to rent. */
 export class SearchOptionsViewModel {
@@ -125,7 +127,7 @@ export class SearchOptionsViewModel {
     this.suggestions = list.map(row => ({
       ...row,
       displayDescription: withAddress.includes(row.objectType) ? row.displayDescription : '',
-      displayType: row.displayType?.trim(),
+      displayType: shortTypeOf(row.displayType?.trim()),
       icon: suggestionIconOf(row.objectType, row.displayType),
     }))
   }

@@ -8,6 +8,14 @@ import {
 import {buildConfig} from '@/platform/build-config'
 import type {SearchCriteria} from '../criteria/SearchCriteria'
 
+/** Names of what a suggestion is that would leave its own name no room. */
+export const SUGGESTION_DISPLAY_TYPE_MAPPER: Partial<Record<string, string>> = {
+  'Apartment / Condo / Service Residence': 'Condo',
+  'Terrace / Link House': 'Terrace',
+  'Semi-Detached House': 'Semi-D',
+  'Bungalow / Villa': 'Bungalow',
+}
+
 export function getSearchOptionsRequestType(criteria?: SearchCriteria): SearchOptionsRequestType {
   return criteria?.isCommercial ? SearchOptionsRequestType.Commercial : SearchOptionsRequestType.Residential
 }

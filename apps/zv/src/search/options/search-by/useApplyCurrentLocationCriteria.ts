@@ -18,15 +18,18 @@ export function useApplyCurrentLocationCriteria() {
       alert.dismiss()
       void openSettings?.()
     }
+    const close = {id: noThanks, onPress: alert.dismiss}
     alert.show({
       type: 'info',
       title: t('location_permission_alert_title'),
       message: t('location_permission_alert_description'),
       icon: Icon.Locate,
-      buttonList: [
-        ...(openSettings ? [{title: t('go_to_settings'), id: goToSettings, onPress: openAndDismiss}] : []),
-        {title: t('no_thanks'), id: noThanks, onPress: alert.dismiss},
-      ],
+      buttonList: openSettings
+        ? [
+            {title: t('go_to_settings'), id: goToSettings, onPress: openAndDismiss},
+            {title: t('no_thanks'), ...close},
+          ]
+        : [{title: t('ok'), ...close}],
     })
   }
 

@@ -10,11 +10,11 @@ export interface Rows {
   /** Of the suggestions. */
   count: number
   /** What the submit key takes, unless the user chooses another row. */
-  preset: number
+  preset?: number
 }
 
 export interface RowKeys {
-  marked: number
+  marked?: number
   /** The user has gone to that row by key. */
   isChosen: boolean
   inputProps: TextInputProps

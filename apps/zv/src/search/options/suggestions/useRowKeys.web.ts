@@ -29,13 +29,13 @@ export function useRowKeys({text, count, preset}: Rows): RowKeys {
       'aria-expanded': isOpen,
       'aria-autocomplete': 'list',
       'aria-controls': isOpen ? id : undefined,
-      'aria-activedescendant': isOpen ? `${id}${marked}` : undefined,
+      'aria-activedescendant': isOpen && marked !== undefined ? `${id}${marked}` : undefined,
       onKeyPress(event: TextInputKeyPressEvent) {
         const step = isOpen && STEPS[event.nativeEvent.key]
         if (!step) return
         // The cursor would jump to the start or the end of the text.
         event.preventDefault()
-        setChoice({text, row: Math.min(Math.max(marked + step, TEXT_ROW), count - 1)})
+        setChoice({text, row: Math.min(Math.max((marked ?? TEXT_ROW) + step, TEXT_ROW), count - 1)})
       },
     } as TextInputProps,
     // Phones know no such role.

@@ -1,0 +1,7 @@
+import type {FocusOnArrival} from './focusOnArrival.types'
+
+/** At once: browsers bring up the keyboard only while they handle the press that leads here. */
+export const focusOnArrival: FocusOnArrival = field => {
+  field.current?.focus()
+  return undefined
+}
