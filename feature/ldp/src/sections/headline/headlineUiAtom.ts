@@ -24,7 +24,10 @@ export function projectPrice({priceType, minPrice, maxPrice}: UnitType = {}): st
   const texts: Partial<Record<string, string>> = {
     [PriceType.Ask]: priceType?.text,
     [PriceType.Start]: minPrice?.text,
-    [PriceType.Range]: [minPrice?.text, maxPrice?.text].filter(Boolean).join(' - '),
+    [PriceType.Range]: [minPrice?.text, maxPrice?.text].flatMap(unbroken).join(' - '),
   }
   return texts[priceType?.code ?? ''] ?? ''
 }
+
+/** A long range takes two lines, but never between a currency and its amount. */
+const unbroken = (text?: string) => text?.replaceAll(' ', '\u00a0') || []

@@ -1,0 +1,121 @@
+import type {BuildProfile} from '@/core/config/BuildProfile'
+import {answerOf, listingOf, readTexts, type Answer} from '../testing/listingOf'
+import {mapPropertyDetails} from './mapPropertyDetails'
+
+const NOW = Date.parse('2026-03-10T11:00:00Z')
+const seconds = NOW / 1000
+const DAY = 86_400
+
+beforeAll(() => readTexts())
+beforeEach(() => jest.useFakeTimers({now: NOW}))
+
+const flats = [
+  {code: 'ALL', children: [{code: '4A', description: '4-room'}]},
+  {code: 'EA', description: 'Executive'},
+]
+
+function rows(answer: Answer, buildProfile: BuildProfile = 'sg') {
+  const subject = {
+    listing: listingOf(answer, buildProfile),
+    answer: answerOf(answer),
+    buildProfile,
+    locale: 'en',
+    hdbReferenceData: flats,
+  } as const
+  return mapPropertyDetails(subject)
+    .map(({description}) => description)
+    .filter(text => text !== 'Listing ID 7')
+}
+
+const sale = {code: 'SALE', text: 'For Sale'}
+const rent = {code: 'RENT', text: 'For Rent'}
+const flat = {property: {type: {code: 'H'}, subType: {code: 'HDB', text: 'HDB'}}}
+
+test.each<[string, BuildProfile, Answer, string[]]>([
+  ['a flat by its kind', 'sg', {listingType: rent, project: flat, unitDetails: {hdbType: {code: '4A'}}}, ['4-room HDB for rent']],
+  ['a flat of an unknown kind', 'sg', {listingType: rent, project: flat, unitDetails: {hdbType: {code: '9Z'}}}, ['HDB for rent']],
+  ['nothing of tenants in Thailand', 'th', {listingType: sale}, ['for sale']],
+  [
+    'tenants of the past',
+    'sg',
+    {listingType: sale, unitDetails: {tenancy: {tenantedUntilDate: {timestamp: seconds - 1}}}},
+    ['for sale', 'Not tenanted'],
+  ],
+  [
+    'tenants up to this moment',
+    'sg',
+    {listingType: sale, unitDetails: {tenancy: {tenantedUntilDate: {timestamp: seconds}}}},
+    ['for sale', 'Tenanted until 10 March 2026'],
+  ],
+  [
+    'when a rental is free',
+    'sg',
+    {listingType: rent, dates: {available: {timestamp: seconds + DAY}}},
+    ['for rent', 'Available from 11 March 2026'],
+  ],
+  ['a rental that is free', 'sg', {listingType: rent, dates: {available: {timestamp: seconds - DAY}}}, ['for rent', 'Ready to move in']],
+  ['month and year of completion', 'sg', {project: {completionMonth: 5, completionYear: 2010}}, ['Completed in May 2010']],
+  [
+    'no month for a project',
+    'sg',
+    {
+      listingType: {subTypeCode: 'PROJ'},
+      unitTypes: [{statusCode: 'ACT'}],
+      project: {completionMonth: 5, completionYear: 2029},
+    },
+    ['Completed in 2029'],
+  ],
+  ['its tenure in words', 'sg', {project: {tenure: {code: 'L99', text: '99-YEAR LEASEHOLD'}}}, ['99-year leasehold']],
+  ['a penthouse', 'sg', {unitDetails: {floorLevel: {code: 'PENT', description: 'PENTHOUSE'}}}, ['Penthouse']],
+  ['a level', 'sg', {unitDetails: {floorLevel: {code: 'HIGH', description: 'HIGH'}}}, ['High floor']],
+  ['the floor in Thailand', 'th', {location: {address: {floor: '08', maskUnit: true}}}, ['Floor 8']],
+  ['the unit', 'sg', {location: {address: {block: '12', unit: '34'}}}, ['Block 12-Unit 34']],
+  ['a hidden unit', 'sg', {location: {address: {block: '12', unit: '34', maskUnit: true}}}, []],
+  ['power and phases', 'sg', {unitDetails: {electricity: {supply: 60, phase: {code: '3'}}}}, ['60 watt (3 phases) power supply']],
+  ['phases alone', 'sg', {unitDetails: {electricity: {phase: {code: '1'}}}}, ['1 phase power supply']],
+  ['what nobody has said of a Bumi lot', 'my', {unitDetails: {isBumiLot: null}}, ['Bumi lot not specified']],
+  ['no Bumi lots in Singapore', 'sg', {unitDetails: {isBumiLot: true}}, []],
+  [
+    'the price of the market’s own unit, the first of equal ones',
+    'sg',
+    {
+      price: {
+        perArea: {
+          floor: [
+            {uom: 'sqm', min: 17000, text: 'S$ 17,000 / sqm'},
+            {uom: 'sqft', min: '1600', text: 'S$ 1,600 psf'},
+            {uom: 'sqft', min: 1600, text: 'other'},
+          ],
+        },
+      },
+    },
+    ['S$ 1,600 psf'],
+  ],
+  ['office air', 'sg', {unitDetails: {centralAircon: false}}, ['Without central air-conditioning']],
+])('tells %s', (_, buildProfile, answer, expected) => {
+  expect(rows(answer, buildProfile)).toEqual(expected)
+})
+
+test('who rents a room reads first how people live there', () => {
+  const unitDetails = {
+    rentalType: {code: 'ROOM'},
+    roomType: {code: 'COM'},
+    ownerStays: false,
+    cookingType: {code: 'LIGHT'},
+    centralAircon: true,
+    utilitiesIncluded: true,
+    visitorsAllowed: false,
+    furnishing: {description: 'FULLY FURNISHED'},
+  }
+  expect(rows({listingType: rent, unitDetails})).toEqual([
+    'for rent',
+    'Common room',
+    'The owner lives elsewhere',
+    'Light cooking only',
+    'Air-conditioned room',
+    'Utilities included',
+    'No visitors',
+    'Fully furnished',
+  ])
+  expect(rows({listingType: rent, unitDetails: {...unitDetails, centralAircon: false}})).not.toContain('Without central air-conditioning')
+})

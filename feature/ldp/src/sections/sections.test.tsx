@@ -1,0 +1,141 @@
+import {cleanup, fireEvent, screen, within} from '@testing-library/react'
+import {useAtomValue} from 'jotai'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {AboutProperty} from './about/AboutProperty'
+import {PropertyDetails} from './details/PropertyDetails'
+import {MediaGallery} from './gallery/MediaGallery'
+import {Headline} from './headline/Headline'
+import {Snapshot} from './snapshot/Snapshot'
+import {snapshotUiAtom} from './snapshot/snapshotUiAtom'
+import {readTexts, type Answer} from './testing/listingOf'
+import {renderSection} from './testing/renderSection'
+
+beforeAll(() => readTexts())
+
+const texts = () => document.body.textContent.replaceAll('\u00a0', ' ')
+
+describe('gallery', () => {
+  const picture = (id: number) => ({id, urlTemplate: `https://pictures.example/\${viewType}/${id}.jpg`})
+  const answer: Answer = {
+    media: {
+      listingImages: [1, 2, 3].map(picture),
+      listingFloorPlans: [picture(9)],
+      listingVirtualTours: [{id: 10, embedHtml: '<iframe src="javascript:alert(1)">'}],
+    },
+  }
+
+  test('loads the picture in sight alone; a press opens it, once the app has a screen for that', async () => {
+    await renderSection(MediaGallery, {answer})
+    expect(screen.queryByRole('button')).toBeNull()
+    expect(screen.getAllByTestId('galleryImage')).toHaveLength(1)
+    expect(screen.getByTestId('mediaCount').textContent).toBe('1/5')
+    cleanup()
+
+    offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
+    const {events, opened} = await renderSection(MediaGallery, {answer, analyticsInfo: {originPage: 'VeravAridu'}})
+    fireEvent.click(screen.getByRole('button', {name: 'Photo 1/5'}))
+    expect(events()).toEqual([
+      {name: 'Gallery_Engagement', action: 'GalleryOpen', source: 'Main', limit: 5, mediaType: 'image', position: 1},
+    ])
+    expect(opened()).toEqual([
+      {
+        name: SHARED_ROUTES.MEDIA_LISTING_SCREEN,
+        params: expect.objectContaining({
+          activeIndex: 0,
+          activeTab: 'image',
+          analyticsInfo: {originPage: 'ListingDetail', productSource: 'VeravAridu'},
+        }),
+      },
+    ])
+  })
+
+  test('a home without pictures has no count of them', async () => {
+    await renderSection(MediaGallery, {answer: {}})
+    expect(screen.queryByTestId('mediaCount')).toBeNull()
+  })
+})
+
+describe('headline', () => {
+  const unitType = (code: string) => ({
+    statusCode: 'ACT',
+    priceType: {code, text: 'Price on request'},
+    minPrice: {text: 'S$ 1'},
+    maxPrice: {text: 'S$ 2'},
+  })
+  const project = (code: string): Answer => ({listingType: {subTypeCode: 'PROJ'}, unitTypes: [unitType(code)]})
+
+  test.each<[string, Answer, string]>([
+    ['a home', {title: {en: 'Lakefold &amp; Co'}, price: {formatted: 'S$ 9', type: {text: 'Negotiable'}}}, 'Lakefold & CoS$ 9Negotiable'],
+    ['a project from its lowest price on', project('START'), 'S$ 1Starting from'],
+    ['a project between two prices', project('RANGE'), 'S$ 1 - S$ 2'],
+    ['a project on request', project('ASK'), 'Price on request'],
+  ])('prices %s', async (_, answer, text) => {
+    await renderSection(Headline, {answer})
+    expect(texts()).toBe(text)
+  })
+
+  test('who asks what "verified" means is told', async () => {
+    const {events} = await renderSection(Headline, {answer: {verification: {isVerified: true}}})
+    fireEvent.click(screen.getByText('Verified Listing'))
+    expect(screen.getByRole('heading', {name: 'This home is really on offer'})).toBeTruthy()
+    expect(events()).toEqual([{name: 'Click', action: 'Click_VerifiedAgent'}])
+  })
+})
+
+describe('snapshot', () => {
+  const Visible = () => (useAtomValue(snapshotUiAtom).visibility ? <Snapshot /> : null)
+  const jurongEast = {id: 'sg-jurong-east-station', stationId: 'NS1/EW24', name: 'Jurong East Station', point: {lat: 1.333, lon: 103.742}}
+  const near = {pointOfInterest: {mrt: [{...jurongEast, walkingDistanceKm: 0.95, walkingDurationMins: 0.4}]}}
+  const sale: Answer = {listingType: {code: 'SALE'}, price: {min: 1_000_000}}
+
+  test.each<[string, Answer, number | undefined, string]>([
+    ['station and repayment', {...sale, ...near}, 2.6, '1 min (950 m) walk to Jurong EastEst. repayment S$ 3,002 /mo'],
+    ['no repayment while no interest rate is known', {...sale, ...near}, undefined, '1 min (950 m) walk to Jurong East'],
+    [
+      'the station of a home that can be rented now',
+      {listingType: {code: 'RENT'}, ...near},
+      undefined,
+      '1 min (950 m) walk to Jurong East',
+    ],
+    ['nothing where there is nothing to say', {listingType: {code: 'RENT'}}, undefined, ''],
+  ])('shows %s', async (_, answer, interestRate, text) => {
+    await renderSection(Visible, {answer, interestRate})
+    expect(texts()).toBe(text)
+  })
+
+  test('the repayment leads to the loan tool once the app has one', async () => {
+    await renderSection(Snapshot, {answer: sale, interestRate: 2.6})
+    expect(screen.queryByRole('link')).toBeNull()
+    cleanup()
+
+    offerRoutes([SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN])
+    const {events, opened} = await renderSection(Snapshot, {answer: sale, interestRate: 2.6})
+    fireEvent.click(screen.getByRole('link'))
+    expect(events()).toEqual([{name: 'Mortgage_Navigate_v2', action: 'Mortgage_Navigate', loc: 'Under Overview'}])
+    expect(opened()).toMatchObject([{name: SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN}])
+  })
+})
+
+test("the lister's words come without contact details", async () => {
+  await renderSection(AboutProperty, {answer: {descriptions: [{text: 'Call 91234567\n\n\n\nA &amp; B'}]}})
+  expect(screen.getByTestId('description').textContent).toBe('Call 9*****\n\nA & B')
+})
+
+test('a seventh fact stands in the sheet with all of them', async () => {
+  const six = {isHighCeiling: true, ramp: true, furnishing: {description: 'Unfurnished'}}
+  const listingType = {code: 'SALE', text: 'For sale'}
+  await renderSection(PropertyDetails, {answer: {listingType, unitDetails: six}})
+  expect(screen.getAllByRole('listitem')).toHaveLength(6)
+  expect(screen.queryByRole('button')).toBeNull()
+  cleanup()
+
+  const {events} = await renderSection(PropertyDetails, {answer: {listingType, unitDetails: {...six, petFriendly: true}}})
+  expect(screen.getAllByRole('listitem')).toHaveLength(6)
+  fireEvent.click(screen.getByRole('button', {name: 'See all details'}))
+  expect(within(screen.getByRole('dialog')).getAllByRole('listitem')).toHaveLength(7)
+  expect(events()).toEqual([{name: 'Click', action: 'Click_SeeMore', listingSection: 'Property Details'}])
+  fireEvent.click(screen.getByTestId('propertyDetails-button'))
+  fireEvent.click(screen.getByRole('button', {name: 'See all details', hidden: true}))
+  expect(screen.getByRole('dialog')).toBeTruthy()
+})
