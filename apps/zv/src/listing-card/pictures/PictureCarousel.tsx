@@ -1,19 +1,22 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {embeddedSource} from '@/core/text/media'
 import {hasMouse} from '@/platform/pointer'
+import {canEmbed} from '@/platform/web-frame'
 import type {GalleryItem} from '../listing/galleryMedia'
 import {CarouselArrows} from './CarouselArrows'
+import {EmbedVideo} from './EmbedVideo'
 import {GalleryImage} from './GalleryImage'
 import {stillOf} from './mediaSource'
 import {Pager, PagerPage, type PagerHandle} from './Pager'
 
-export interface CarouselState {
+interface CarouselState {
   page: number
   count: number
   /** Somebody has moved the pages, or is about to: they no longer move by themselves. */
   isTaken: boolean
-  /** Moves on without a hand. */
-  slideTo: (page: number) => void
+  /** To the next page, and from the last one to the first, unless the pages are taken. */
+  moveOn: () => void
 }
 
 export interface PictureCarouselProps {
@@ -28,8 +31,8 @@ export interface PictureCarouselProps {
   onPress?: (page: number) => void
   /** Of the mark on videos and tours. */
   id?: string
-  /** In place of the still picture. */
-  renderPage?: (media: GalleryItem, page: number) => ReactNode
+  /** In place of a still picture, unless it returns null. */
+  renderPage?: (media: GalleryItem, state: {isInSight: boolean; moveOn: () => void}) => ReactNode
   /** Over the pages. */
   children?: (state: CarouselState) => ReactNode
 }
@@ -60,8 +63,8 @@ export function PictureCarousel({
   const [isUnderMouse, setUnderMouse] = useState(false)
   const pager = useRef<PagerHandle>(null)
   const shownPage = useRef(0)
-  /** Where the pages are going by themselves. */
-  const heading = useRef<number>(undefined)
+  /** By themselves. */
+  const isMoving = useRef(false)
 
   const choose = onIndexChange ?? setOwnPage
   const reach = isTouched ? 2 : isAwake ? 1 : 0
@@ -70,16 +73,16 @@ export function PictureCarousel({
   useEffect(() => {
     if (shownPage.current === page) return
     const isStep = Math.abs(page - shownPage.current) === 1
-    heading.current = page
+    isMoving.current = true
     shownPage.current = page
     pager.current?.showPage(page, isStep)
   }, [page])
 
   function follow(position: number) {
-    if (heading.current !== undefined) {
-      if (Math.abs(position - heading.current) < SETTLED) heading.current = undefined
-      return
-    }
+    const isThere = Math.abs(position - shownPage.current) < SETTLED
+    if (isThere) isMoving.current = false
+    // On their way by themselves, or just arrived: nobody's hand.
+    if (isThere || isMoving.current) return
     setTouched(true)
     setMoved(true)
     const nearest = Math.max(0, Math.min(Math.round(position), count - 1))
@@ -88,8 +91,13 @@ export function PictureCarousel({
   }
 
   function touch() {
-    heading.current = undefined
+    isMoving.current = false
     setTouched(true)
+  }
+
+  const isTaken = wasMoved || isUnderMouse
+  const moveOn = () => {
+    if (!isTaken) choose((page + 1) % count)
   }
 
   return (
@@ -102,20 +110,29 @@ export function PictureCarousel({
         {medias.map((media, at) =>
           Math.abs(at - page) > reach ? null : (
             <PagerPage key={at} page={at} count={count}>
-              {renderPage?.(media, at) ?? (
-                <GalleryImage
-                  source={stillOf(media, coverImageUrl)}
-                  mediaClass={media.mediaClass}
-                  id={id}
-                  onPress={onPress && (() => onPress(at))}
-                />
+              {renderPage?.(media, {isInSight: at === page, moveOn}) ?? (
+                <Page media={media} instead={coverImageUrl} id={id} onPress={onPress && (() => onPress(at))} />
               )}
             </PagerPage>
           ),
         )}
       </Pager>
-      {children?.({page, count, isTaken: wasMoved || isUnderMouse, slideTo: choose})}
+      {children?.({page, count, isTaken, moveOn})}
       {isUnderMouse ? <CarouselArrows page={page} count={count} onPress={choose} /> : null}
     </View>
   )
+}
+
+interface PageProps {
+  media: GalleryItem
+  instead?: string
+  id?: string
+  onPress?: () => void
+}
+
+function Page({media, instead, id, onPress}: PageProps) {
+  const still = stillOf(media, instead)
+  const player = still ? undefined : embeddedSource(media.url)
+  if (player && canEmbed(player)) return <EmbedVideo uri={player} mediaClass={media.mediaClass} />
+  return <GalleryImage source={still} mediaClass={media.mediaClass} id={id} onPress={onPress} />
 }

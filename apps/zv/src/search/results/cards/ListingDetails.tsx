@@ -8,29 +8,48 @@ import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {useLocale} from '../../../hooks/useLocale'
+import {Touchable} from '../../../kit/base/touchable/Touchable'
 import {createPillTags} from '../../../listing-card/listing/pillTags'
 import {roomCountsOf} from '../../../listing-card/listing/roomCounts'
 import {availabilityText, getRoomTypeText, isRoomRental, tenantsText} from '../../../listing-card/listing/rooms'
+import {LeadContactButton} from '../../../listing-card/lister/LeadContactButton'
 import {themedStyles} from '../../../listing-card/themedStyles'
 import type {Translation} from '../../../providers/TranslationProvider'
 import type {ListingRecord} from '../../listings/ListingRecord'
 import type {CardDetails} from './cardConfig'
+import type {ResultCardProps} from './ResultCardProps'
 import {DetailsCharacteristicsItem} from './DetailsCharacteristicsItem'
 
-interface ListingDetailsProps {
+interface ListingDetailsProps extends Pick<
+  ResultCardProps,
+  'contactSheetRef' | 'toggleVerifiedListingModal' | 'currentPage' | 'originPage'
+> {
   listing: ListingRecord
   details: CardDetails
+  isContactAgentHidden: boolean
+  searchId?: string
   noHeadline?: boolean
   isWalkingDistanceAvailable?: boolean
 }
 
 /** What a home costs, how large it is and where: in the order in which people ask. */
-export function ListingDetails({listing, details, noHeadline, isWalkingDistanceAvailable = true}: ListingDetailsProps) {
+export function ListingDetails({
+  listing,
+  details,
+  noHeadline,
+  isWalkingDistanceAvailable = true,
+  isContactAgentHidden,
+  contactSheetRef,
+  toggleVerifiedListingModal,
+  ...origin
+}: ListingDetailsProps) {
   const {t, currentLocale} = useLocale()
   const {searchResultScreen: ids} = useAutomationTest()
   const styles = useStyles()
   const {mrt, localizedHeadline} = details
-  const kind = createPillTags(listing, t, currentLocale).map(({text}) => text)
+  const auction = listing.isAuction && listing.auctionDate
+  // The auction has a place of its own.
+  const kind = createPillTags(listing, t, currentLocale).flatMap(({text, icon}) => (icon ? [] : text))
   const available = availabilityText(listing, t)
 
   return (
@@ -39,18 +58,17 @@ export function ListingDetails({listing, details, noHeadline, isWalkingDistanceA
         <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
           {details.price}
         </Text>
-        {details.isVerified ? (
-          <View style={styles.verified}>
-            <Icon icon={BadgeVerifiedAwardFill} color="icon/success/primary" width={16} height={16} />
-            <Text style={styles.verifiedText}>{t('verified_listing_label')}</Text>
-          </View>
-        ) : null}
+        {auction ? <Text style={styles.auction}>{t('auction_date_format', {date: auction})}</Text> : null}
+        {details.isVerified && !auction ? <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal} /> : null}
       </View>
       <View style={styles.facts}>
         <Rooms listing={listing} t={t} />
         <DetailsCharacteristicsItem label={details.listingAreaText} />
         {listing.isSale ? (
-          <DetailsCharacteristicsItem label={details.pricePerArea ?? details.pricePerAreaConfigurationsText} style={styles.last} />
+          <DetailsCharacteristicsItem
+            label={details.pricePerArea ?? details.pricePerAreaConfigurationsText}
+            style={listing.isLanded ? undefined : styles.last}
+          />
         ) : null}
       </View>
       <View style={styles.row}>
@@ -83,8 +101,31 @@ export function ListingDetails({listing, details, noHeadline, isWalkingDistanceA
       <Text numberOfLines={1} style={styles.kind}>
         {[available, ...kind].filter(Boolean).join(' · ')}
       </Text>
+      {contactSheetRef && !isContactAgentHidden ? (
+        <LeadContactButton
+          {...origin}
+          id={ids.contactAgentCTA}
+          listing={listing}
+          contactSheetRef={contactSheetRef}
+          location="ListingCard"
+          withNewDesign
+          buttonType="light"
+          style={styles.contact}
+        />
+      ) : null}
     </View>
   )
+}
+
+function Verified({label, onPress}: {label: string; onPress?: () => void}) {
+  const styles = useStyles()
+  const badge = (
+    <View style={styles.verified}>
+      <Icon icon={BadgeVerifiedAwardFill} color="icon/success/primary" width={16} height={16} />
+      <Text style={styles.verifiedText}>{label}</Text>
+    </View>
+  )
+  return onPress ? <Touchable onPress={onPress}>{badge}</Touchable> : badge
 }
 
 interface RoomsProps {
@@ -135,6 +176,8 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   verifiedText: {...typography('caption/xs'), color: color('text/success/primary')},
   facts: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: spacing('x3'), marginBottom: spacing('x1')},
   last: {flexShrink: 1, marginLeft: 'auto'},
+  auction: {...typography('caption/s'), color: color('text/warning/tertiary')},
+  contact: {marginTop: spacing('x2')},
   title: {...typography('label/s'), flexShrink: 1, color: color('text/active/primary')},
   text: {...typography('body/xs'), color: color('text/active/secondary')},
   station: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},

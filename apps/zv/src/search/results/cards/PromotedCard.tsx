@@ -53,6 +53,8 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
           <ListingDetails
             listing={item}
             details={details.listingDetails}
+            isContactAgentHidden
+            toggleVerifiedListingModal={props.toggleVerifiedListingModal}
             noHeadline
             isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
           />

@@ -6,6 +6,7 @@ import {useLocale} from '../../../hooks/useLocale'
 import {Touchable} from '../../../kit/base/touchable/Touchable'
 import {ListingLabel} from '../../../kit/display/labels/ListingLabel'
 import {ListAction} from '../../../listing-card/actions/ListAction'
+import {ListingHeader} from '../../../listing-card/lister/ListingHeader'
 import {ListingCardInfo} from '../../../listing-card/info/ListingCardInfo'
 import {ListingImage} from '../../../listing-card/pictures/ListingImage'
 import {themedStyles} from '../../../listing-card/themedStyles'
@@ -17,9 +18,12 @@ import {useOpenCard} from './useOpenCard'
 
 /** The card of a developer's project, and of every result where the newer cards are switched off. */
 export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
-  const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef, currentPage, originPage} = props
   const {t} = useLocale()
   const styles = useStyles()
+  const hasAdProducts = Boolean(getListingProducts(item))
+  const hasHeader = hasAdProducts && !item.isDeveloperProject
+  const origin = {searchId: viewModel.searchId, location: 'ListingCard', currentPage, originPage} as const
   const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
   const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
   const hiding = {isListingAlreadyHidden, setIsListingAlreadyHidden}
@@ -28,13 +32,15 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
 
   return (
     <View style={styles.frame} {...injectViewId(containerId)}>
+      {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
       <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={() => open()}>
         <View>
           <ListingImage
             key={item.listId}
             id={{...listingTestIds, image: id}}
             listing={item}
-            isCarouselVisible={Boolean(getListingProducts(item))}
+            isCarouselVisible={hasAdProducts}
+            hasListingHeader={Boolean(contactSheetRef) && hasHeader}
             isIndicatorsVisible={false}
             counterType="absolute"
             isNewCounter
@@ -56,12 +62,12 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             listing={item}
             headerTestIds={{titleId: listingTestIds?.listingCardHeaderTitle}}
             listingTestIds={listingTestIds}
-            verifiedBadgeProps={{showVerifiedBadge: item.isVerified}}
+            verifiedBadgeProps={{showVerifiedBadge: item.isVerified, toggleModal: props.toggleVerifiedListingModal}}
             isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
             showUnitTypes={item.isDeveloperProject}
             onUnitTypePress={open}
             showListerContent
-            showAdContent
+            showAdContent={!contactSheetRef}
             onAgentPress={onAgentPress}
           />
           <ListAction {...props} {...hiding} />

@@ -1,5 +1,6 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {searchResultScreen} from '@/core/automation/tables/search'
+import type {ContactSheetRef} from '../../../listing-card/lister/contactSheet'
 import type {ListingHandlers} from '../../../navigation/RouteParams'
 import type {ListingRecord} from '../../listings/ListingRecord'
 import type {OpenedCard} from '../openListing'
@@ -14,6 +15,10 @@ export interface ResultCardProps {
   handlers?: Pick<ListingHandlers, 'onHideToggled' | 'onShortlistToggled'>
   /** Without it the card tells who offers the home, and no more. */
   onAgentPress?: (listing: ListingRecord) => void
+  /** Without it there is no button to get in touch. */
+  contactSheetRef?: ContactSheetRef
+  /** Opens what "verified" means. */
+  toggleVerifiedListingModal?: () => void
   id?: string
   containerId?: string
   listingTestIds?: Partial<typeof searchResultScreen>

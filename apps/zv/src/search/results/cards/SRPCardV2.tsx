@@ -45,7 +45,17 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
             handleShortlistListing={card.handleSaveListing}
           />
         </View>
-        <ListingDetails listing={item} details={details.listingDetails} isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable} />
+        <ListingDetails
+          listing={item}
+          details={details.listingDetails}
+          isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
+          toggleVerifiedListingModal={props.toggleVerifiedListingModal}
+          isContactAgentHidden={!details.contactCTA}
+          contactSheetRef={props.contactSheetRef}
+          searchId={viewModel.searchId}
+          currentPage={props.currentPage}
+          originPage={props.originPage}
+        />
       </Touchable>
     </View>
   )

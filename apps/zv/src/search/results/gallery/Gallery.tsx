@@ -1,20 +1,31 @@
+import {lazy, Suspense, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {MediaType} from '@/core/market-data/codes'
 import {useVandra} from '@/design-system/theme/useVandra'
+import type {GalleryItem} from '../../../listing-card/listing/galleryMedia'
 import {GalleryImage} from '../../../listing-card/pictures/GalleryImage'
 import {stillOf} from '../../../listing-card/pictures/mediaSource'
 import {PictureCarousel, type PictureCarouselProps} from '../../../listing-card/pictures/PictureCarousel'
+import type {VideoItem} from '../../listings/ListingRecord'
 import {DotIndicator} from './DotIndicator'
+
+const SilentVideo = lazy(async () => ({default: (await import('@/platform/video')).SilentVideo}))
 
 interface GalleryProps extends Omit<PictureCarouselProps, 'isAwake' | 'renderPage' | 'children'> {
   aspectRatio?: '4:3' | '16:9'
   /** False shows one still picture. */
   isCarouselVisible?: boolean
-  /** The card that has the reader's attention: only there pages move by themselves. */
+  /** The card that has the reader's attention: only there pages and videos move by themselves. */
   isFocusedCard?: boolean
   autoPlay?: boolean
   /** Milliseconds. */
   autoPlayInterval?: number
+  coverVideoAutoPlay?: boolean
 }
+
+/** A video that can stand in for the cover picture. Those of other sites show their still. */
+const isCoverFile = (media: GalleryItem): media is VideoItem =>
+  media.mediaClass === MediaType.Video && 'isFile' in media && media.isFile && media.isCover
 
 /** The pictures of a result, as wide as their place. */
 export function Gallery({
@@ -23,25 +34,49 @@ export function Gallery({
   isFocusedCard = false,
   autoPlay = false,
   autoPlayInterval = 3000,
+  coverVideoAutoPlay = false,
   ...pictures
 }: GalleryProps) {
   const {color} = useVandra()
+  const [hasVideoEnded, setVideoEnded] = useState(false)
   const {medias, coverImageUrl} = pictures
+  const playsVideo = isFocusedCard && coverVideoAutoPlay && !hasVideoEnded
+
   return (
-    <View style={aspectRatio === '4:3' ? styles.photo : styles.wide}>
+    // Less room where there is nothing to see.
+    <View style={aspectRatio === '4:3' && (medias.length || coverImageUrl) ? styles.photo : styles.wide}>
       {isCarouselVisible && medias.length > 1 ? (
-        <PictureCarousel {...pictures} isAwake={isFocusedCard}>
-          {({page, count, isTaken, slideTo}) => (
+        <PictureCarousel
+          {...pictures}
+          isAwake={isFocusedCard}
+          renderPage={(media, {isInSight, moveOn}) =>
+            playsVideo && isCoverFile(media) ? (
+              <Suspense>
+                <SilentVideo
+                  source={media.url}
+                  isPaused={!isInSight}
+                  contentFit={media.generatedBy === 'AI' ? 'contain' : 'cover'}
+                  onEnd={() => {
+                    setVideoEnded(true)
+                    moveOn()
+                  }}
+                  style={styles.video}
+                />
+              </Suspense>
+            ) : null
+          }
+        >
+          {({page, count, isTaken, moveOn}) => (
             <View style={styles.dots}>
               <DotIndicator
                 curPage={page}
                 maxPage={count}
                 activeDotColor={color('icon/active/tertiary')}
                 inactiveDotColor={color('icon/inactive/tertiary')}
-                loopEnabled={autoPlay && isFocusedCard}
+                loopEnabled={autoPlay && isFocusedCard && !(playsVideo && isCoverFile(medias[page]))}
                 wasLoopInterrupted={isTaken}
                 autoPlayInterval={autoPlayInterval}
-                onAutoPlayAnimationFinished={() => slideTo((page + 1) % count)}
+                onAutoPlayAnimationFinished={moveOn}
               />
             </View>
           )}
@@ -56,5 +91,6 @@ export function Gallery({
 const styles = StyleSheet.create({
   photo: {aspectRatio: 4 / 3},
   wide: {aspectRatio: 16 / 9},
+  video: {...StyleSheet.absoluteFill, backgroundColor: '#000000'},
   dots: {position: 'absolute', right: 0, bottom: 12, left: 0, alignItems: 'center', pointerEvents: 'none'},
 })

@@ -1,0 +1,50 @@
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '../../hooks/useLocale'
+import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {themedStyles} from '../themedStyles'
+import type {ContactOrigin, ContactSheetRef} from './contactSheet'
+import {LeadContactButton} from './LeadContactButton'
+import {ListerImage} from './ListerImage'
+
+interface ListingHeaderProps extends ContactOrigin {
+  listing: ListingRecord
+  contactSheetRef: ContactSheetRef
+  isHighLoadPriority?: boolean
+}
+
+/** On top of a card that somebody pays for: the lister, and how to reach them. */
+export function ListingHeader({listing, contactSheetRef, isHighLoadPriority, ...origin}: ListingHeaderProps) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  return (
+    <View style={styles.strip} {...injectViewId(listing.id && `${listing.id}-listing-header`)}>
+      <ListerImage listing={listing} isHighLoadPriority={isHighLoadPriority} size={48} withShadow={false} />
+      <Text typography="label/s" color="text/active/tertiary" numberOfLines={2} style={styles.name}>
+        {listing.agent?.name}
+      </Text>
+      <LeadContactButton
+        {...origin}
+        listing={listing}
+        contactSheetRef={contactSheetRef}
+        shouldShowBottomSheetCTA
+        withNewDesign
+        buttonType="light"
+        buttonText={t('contact')}
+      />
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing}) => ({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing('x3'),
+    paddingHorizontal: spacing('x4'),
+    paddingVertical: spacing('x2'),
+    backgroundColor: color('fill/brand/teal'),
+  },
+  name: {flex: 1},
+}))
