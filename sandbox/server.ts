@@ -51,10 +51,12 @@ export interface SandboxOptions {
   cacheFolder?: string
   /** Forget what users did when the process ends. */
   inMemory?: boolean
+  /** How many homes each market has until the first reset. */
+  homes?: number
 }
 
-export async function createSandbox({dist, cacheFolder = '.cache', inMemory}: SandboxOptions = {}): Promise<Hono> {
-  const world = new World(inMemory ? ':memory:' : join(cacheFolder, 'sandbox.db'))
+export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes}: SandboxOptions = {}): Promise<Hono> {
+  const world = new World(inMemory ? ':memory:' : join(cacheFolder, 'sandbox.db'), homes)
   const app = new Hono()
   app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}))
   app.route('/', control(world))

@@ -5,6 +5,19 @@ import {expoCli, expoEnvironment, root} from './expo.mjs'
 const options = {cwd: root, stdio: 'inherit', env: expoEnvironment}
 const made = spawnSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', 'dist'], options)
 if (made.status !== 0) process.exit(made.status ?? 1)
-const served = spawn(process.execPath, ['sandbox/main.ts', '--dist', 'dist', '--port', process.env.PORT ?? '8090'], options)
+const served = spawn(
+  process.execPath,
+  [
+    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+    'sandbox/main.ts',
+    '--homes',
+    '300',
+    '--dist',
+    'dist',
+    '--port',
+    process.env.PORT ?? '8090',
+  ],
+  options,
+)
 process.on('SIGINT', () => served.kill())
 process.on('SIGTERM', () => served.kill())

@@ -7,7 +7,20 @@ const sandboxPort = process.env.SANDBOX_PORT ?? '8090'
 const options = {cwd: root, stdio: 'inherit', env: {...expoEnvironment, SANDBOX_PORT: sandboxPort}}
 
 const running = [
-  spawn(process.execPath, ['sandbox/main.ts', '--port', sandboxPort], options),
+  spawn(
+    process.execPath,
+    [
+      '--watch',
+      '--watch-preserve-output',
+      '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+      'sandbox/main.ts',
+      '--homes',
+      '300',
+      '--port',
+      sandboxPort,
+    ],
+    options,
+  ),
   spawn(process.execPath, [expoCli, 'start', '--web', '--port', port], options),
 ]
 const stop = () => running.forEach(child => child.kill())

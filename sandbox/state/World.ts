@@ -36,9 +36,9 @@ export class World {
   private byId = new Map<number, Listing>()
   private gone = new Set<number>()
 
-  constructor(databaseFile: string) {
+  constructor(databaseFile: string, homes?: number) {
     this.users = new UserRecords(databaseFile)
-    this.fill({})
+    this.fill({homes})
     if (this.users.all('account').length === 0) signUp(this.users, demoUser)
   }
 
