@@ -2,8 +2,8 @@ import {encodeQuery} from '@/core/older/network/encodeQuery'
 import {captureException} from '@/core/report/captureException'
 import {linking} from '@/platform/linking'
 
-/** Listers write their numbers with blanks, dashes, brackets and the zero that stands for the country. */
-const dialled = (number: string) => number.replace(/[\s\-()]/g, '').replace(/^0+/, '')
+/** Listers write their numbers with blanks, dashes and brackets. */
+const dialled = (number: string) => number.replace(/[\s\-()]/g, '')
 
 export async function initiatePhoneCall(number: string) {
   const link = `tel:${dialled(number)}`
@@ -25,7 +25,7 @@ export async function initiateLineChat(lineId: string, text?: string) {
 
 export async function initiateWhatsappChat(number?: string, text?: string) {
   if (!number) return
-  const query = encodeQuery({phone: dialled(number).replaceAll('+', ''), text: text || undefined, timestamp: Date.now()})
+  const query = encodeQuery({phone: dialled(number).replace(/^[0+]+/, ''), text: text || undefined, timestamp: Date.now()})
   // Phones without the app refuse the link, and there is nothing to be done about it.
   await linking.openURL(`whatsapp://send?${query}`).catch(() => {})
 }

@@ -1,5 +1,4 @@
-import {Children, Fragment, type ReactNode} from 'react'
-import type {StyleProp, ViewStyle} from 'react-native'
+import {Children, type ReactNode} from 'react'
 import {View} from '../../kit/base/view/View'
 import {DividerDot} from '../../kit/display/dividers/DividerDot'
 import {useTheme} from '../../kit/styles/theme'
@@ -7,23 +6,25 @@ import {factStyles} from './factStyles'
 
 interface FactLineProps {
   id?: string
-  dividerStyle?: StyleProp<ViewStyle>
-  /** Those that say nothing must be null: a dot stands between each two others. */
+  /** Those that say nothing must be null. */
   children: ReactNode
 }
 
-export function FactLine({id, dividerStyle, children}: FactLineProps) {
+/** Facts with a dot between each two. They may need several lines, and none of those begins or ends with a dot. */
+export function FactLine({id, children}: FactLineProps) {
   const styles = useTheme().getCurrentThemeStyle(factStyles)
   const facts = Children.toArray(children)
   if (!facts.length) return null
   return (
-    <View id={id} style={styles.row}>
-      {facts.map((fact, at) => (
-        <Fragment key={at}>
-          {at > 0 && <DividerDot style={dividerStyle} />}
-          {fact}
-        </Fragment>
-      ))}
+    <View id={id} style={styles.clip}>
+      <View style={styles.line}>
+        {facts.map((fact, at) => (
+          <View key={at} style={styles.dotted}>
+            <DividerDot style={styles.dot} />
+            {fact}
+          </View>
+        ))}
+      </View>
     </View>
   )
 }

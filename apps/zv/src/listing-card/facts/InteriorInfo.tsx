@@ -1,4 +1,3 @@
-import type {StyleProp, ViewStyle} from 'react-native'
 import {SEARCH_CONFIG} from '@/core/constants/search'
 import {unescapeHtml} from '@/core/text/masking'
 import {CarOutline} from '@/design-system/icons/CarOutline'
@@ -13,7 +12,6 @@ import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {roomCountsOf} from '../listing/roomCounts'
 import {getRoomTypeText, isRoomRental, tenantsText} from '../listing/rooms'
 import {FactLine} from './FactLine'
-import {factStyles} from './factStyles'
 import {IconFact, PropertyDetails} from './PropertyDetails'
 import type {FactTestIds} from './testIds'
 
@@ -22,7 +20,6 @@ interface InteriorInfoProps {
   listingTestIds?: FactTestIds
   listing: ListingRecord
   color?: string
-  dividerStyle?: StyleProp<ViewStyle>
   textTheme?: TextType
   /** The price per area. */
   withPSF?: boolean
@@ -36,13 +33,12 @@ export function InteriorInfo({
   listingTestIds,
   listing,
   color,
-  dividerStyle,
   textTheme = Text.types.BodyTextSmallRegular,
   withPSF = true,
   formatType = 'default',
 }: InteriorInfoProps) {
   const {t, currentLocale} = useLocale()
-  const {colors, getCurrentThemeStyle} = useTheme()
+  const {colors} = useTheme()
   if (listing.isDeveloperProject) return null
 
   const {floorArea, landArea, isLanded, parkingSpaces, roomType} = listing
@@ -63,7 +59,7 @@ export function InteriorInfo({
   const textProps = {type: textTheme, color: color ?? colors.zv_grey_darker}
   const lineId = id && `${id}-interior-info`
   return (
-    <FactLine id={lineId} dividerStyle={dividerStyle}>
+    <FactLine id={lineId}>
       {isRoom ? (
         <IconFact icon={RoomRoomForRentRoomOnlyOutline} text={getRoomTypeText(t, roomType)} id={listingTestIds?.listingRoomType} />
       ) : rooms.beds || rooms.baths ? (
@@ -79,7 +75,7 @@ export function InteriorInfo({
         </Text>
       ) : null}
       {withPSF && !isRoom && pricePerArea ? (
-        <Text {...textProps} numberOfLines={1} style={getCurrentThemeStyle(factStyles).pricePerArea} id={lineId && `${lineId}-listing-psf`}>
+        <Text {...textProps} numberOfLines={1} id={lineId && `${lineId}-listing-psf`}>
           {pricePerArea}
         </Text>
       ) : null}

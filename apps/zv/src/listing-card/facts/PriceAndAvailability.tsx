@@ -1,36 +1,30 @@
-import type {StyleProp, ViewStyle} from 'react-native'
 import {useLocale} from '../../hooks/useLocale'
 import {Text, type TextProps} from '../../kit/base/text/Text'
-import {View} from '../../kit/base/view/View'
-import {DividerDot} from '../../kit/display/dividers/DividerDot'
 import {useTheme} from '../../kit/styles/theme'
 import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {availabilityText} from '../listing/rooms'
-import {factStyles} from './factStyles'
+import {FactLine} from './FactLine'
 
 interface PriceAndAvailabilityProps {
   id?: string
   listing: ListingRecord
-  dividerStyle?: StyleProp<ViewStyle>
   priceTextProps?: TextProps
   availabilityTextProps?: TextProps
 }
 
 /** The price of a home, and from when on it can be had. */
-export function PriceAndAvailability({id, listing, dividerStyle, priceTextProps, availabilityTextProps}: PriceAndAvailabilityProps) {
+export function PriceAndAvailability({id, listing, priceTextProps, availabilityTextProps}: PriceAndAvailabilityProps) {
   const {t} = useLocale()
-  const {colors, getCurrentThemeStyle} = useTheme()
+  const {colors} = useTheme()
   const available = availabilityText(listing, t)
   const price = listing.prettyPrice
-  if (!price && !available) return null
   return (
-    <View id={id} style={getCurrentThemeStyle(factStyles).row}>
+    <FactLine id={id}>
       {price ? (
-        <Text type={Text.types.BodyTextBigRegular} id={id && `${id}-price`} {...priceTextProps}>
+        <Text type={Text.types.BodyTextBigBold} id={id && `${id}-price`} {...priceTextProps}>
           {price}
         </Text>
       ) : null}
-      {price && available ? <DividerDot style={dividerStyle} /> : null}
       {available ? (
         <Text
           type={Text.types.BodyTextSmallRegular}
@@ -41,6 +35,6 @@ export function PriceAndAvailability({id, listing, dividerStyle, priceTextProps,
           {available}
         </Text>
       ) : null}
-    </View>
+    </FactLine>
   )
 }

@@ -1,4 +1,3 @@
-import type {StyleProp, ViewStyle} from 'react-native'
 import {SEARCH_CONFIG} from '@/core/constants/search'
 import {useLocale} from '../../hooks/useLocale'
 import {Text} from '../../kit/base/text/Text'
@@ -16,7 +15,6 @@ interface ProjectInteriorInfoProps {
   /** Of the unit type. */
   index?: number
   color?: string
-  dividerStyle?: StyleProp<ViewStyle>
   /** Among unit types to choose from, the price per area has a line of its own. */
   type?: 'CARD' | 'SELECTION'
   withPSF?: boolean
@@ -30,7 +28,6 @@ export function ProjectInteriorInfo({
   listing,
   index = 0,
   color,
-  dividerStyle,
   type = 'CARD',
   withPSF = false,
   isDslAds = false,
@@ -51,7 +48,7 @@ export function ProjectInteriorInfo({
   const textProps = {type: isCard ? Text.types.BodyTextSmallRegular : Text.types.Caption, color: color ?? colors.zv_grey_darker}
   return (
     <>
-      <FactLine dividerStyle={dividerStyle}>
+      <FactLine>
         {rooms.beds || rooms.baths ? <PropertyDetails {...rooms} listingTestIds={listingTestIds} /> : null}
         {size && !isDslAds && !isOneOfMany ? (
           <Text {...textProps} id={listingTestIds?.listingSqftSize}>

@@ -34,7 +34,7 @@ export function WalkingDistance({id, mrtStation, withIcon = true, isAvailable = 
       {isNewDesign ? (
         <>
           {mrtStation.lines?.map(({name, color}) => (
-            <View key={name} style={[styles.line, {backgroundColor: color}]} />
+            <View key={name} style={[styles.trainLine, {backgroundColor: color}]} />
           ))}
           <VandraText typography="body/s" style={styles.fill} {...injectViewId(id)}>
             {text}

@@ -70,7 +70,7 @@ export function ListingCardInfo({
   const station = useMemo(() => getOptimalMrtStation(listing.mrtStationList, currentLocale, true), [listing, currentLocale])
   const {isDeveloperProject, unitTypes = []} = listing
   const blockId = id && `${id}-listing-card-info`
-  const facts = {listing, listingTestIds, withPSF: !isDslAds, dividerStyle: styles.dot}
+  const facts = {listing, listingTestIds, withPSF: !isDslAds}
 
   return (
     <>
@@ -91,9 +91,9 @@ export function ListingCardInfo({
         />
         {isShowPriceInfo &&
           (isDeveloperProject ? (
-            <ProjectPrice unitType={unitTypes[0]} textType={Text.types.BodyTextBigRegular} id={listingTestIds?.listingPriceText} />
+            <ProjectPrice unitType={unitTypes[0]} textType={Text.types.BodyTextBigBold} id={listingTestIds?.listingPriceText} />
           ) : (
-            <PriceAndAvailability id={blockId ?? listingTestIds?.listingPriceText} listing={listing} dividerStyle={styles.dot} />
+            <PriceAndAvailability id={blockId ?? listingTestIds?.listingPriceText} listing={listing} />
           ))}
         {isShowInteriorInfo &&
           (isDeveloperProject ? <ProjectInteriorInfo {...facts} isDslAds={isDslAds} /> : <InteriorInfo {...facts} id={blockId} />)}

@@ -3,8 +3,6 @@ import {createStyle} from '../../kit/styles/registry'
 /** Of a card's text part and the pieces it is made of. */
 export const infoStyles = createStyle(({colors}) => ({
   block: {gap: 4},
-  inFront: {zIndex: 1},
-  dot: {marginHorizontal: 4},
   badge: {marginBottom: 8},
   badgeInHeader: {marginVertical: 8},
   footer: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8},
