@@ -1,5 +1,5 @@
 import type {LocaleCode} from '@/core/config/markets'
-import type {ListingRecord} from '../../listings/ListingRecord'
+import type {ListingRecord, ProjectListingMedia} from '../../listings/ListingRecord'
 import {MRT_LINES} from '../../stations/mrtLines'
 import {srpCardConfigResolver, type SrpEntitlements} from './cardConfig'
 
@@ -105,9 +105,10 @@ test('a cover video opens the pictures where it may play', () => {
   const picture = {id: 1, mediaClass: 'image' as const, url: 'a.jpg'}
   const video = {id: 2, mediaClass: 'video' as const, url: 'a.mp4', isFile: true, isCover: true}
   const projectListingMedia = {
-    ...{coverMedia: null, propertyMedia: [], floorPlanMedia: [], heroVideoMedia: [], virtualTourMedia: []},
-    ...{coverVideoMedia: [video], listingMedia: [picture], videoMedia: [video]},
-  }
+    coverVideoMedia: [video],
+    listingMedia: [picture],
+    videoMedia: [video],
+  } as unknown as ProjectListingMedia
   const idsOf = (entitlements?: SrpEntitlements) => configOf({projectListingMedia}, entitlements).mediaCarousel.medias.map(({id}) => id)
   expect([idsOf(), idsOf({coverVideoAutoPlay: true})]).toEqual([
     [1, 2],

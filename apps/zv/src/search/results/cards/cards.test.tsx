@@ -4,7 +4,7 @@ import {Result} from '@/core/older/network/OlderResult'
 import {ListingActionsContext, type ListingActions} from '../../../listing-card/actions/ListingActions'
 import {renderCard} from '../../../listing-card/renderCard'
 import {Toast, toastStore} from '../../../kit/overlays/toast/Toast'
-import type {ListingRecord} from '../../listings/ListingRecord'
+import type {ListingRecord, ProjectListingMedia} from '../../listings/ListingRecord'
 import {SearchResultsViewModel, type SearchResultsDependencies} from '../SearchResultsViewModel'
 import {PromotedCard} from './PromotedCard'
 import {ResultCard} from './ResultCard'
@@ -31,10 +31,7 @@ const home: ListingRecord = {
   coverImageUrl: '1.jpg',
   explainerLabel: 'Why: 5 minutes from a station',
   agent: {id: 3, name: 'Ann Lee', agencyName: 'Homely'},
-  projectListingMedia: {
-    ...{coverMedia: null, propertyMedia: [], floorPlanMedia: [], videoMedia: [], heroVideoMedia: [], virtualTourMedia: []},
-    listingMedia: [1, 2, 3, 4].map(picture),
-  },
+  projectListingMedia: {listingMedia: [1, 2, 3, 4].map(picture)} as ProjectListingMedia,
 }
 
 /** A list that shows the home, and the services behind it. */
@@ -84,7 +81,7 @@ test('a card says what a home costs, how large it is and where, and opens at the
   fireEvent.click(screen.getByRole('link'))
   expect(onItemPress).toHaveBeenCalledWith(expect.objectContaining({item: expect.objectContaining({id: 7}), activeImageIndex: 0}))
   // The listing's page was closed on its third picture.
-  act(() => onItemPress.mock.calls[0][0].handlers.onBeforeClose({activeImageIndex: 2}))
+  act(() => void onItemPress.mock.calls[0][0].handlers.onBeforeClose({activeImageIndex: 2}))
   expect(pictures(container)).toEqual(['3.jpg'])
 })
 
