@@ -14,8 +14,6 @@ config.server.enhanceMiddleware = metro => (request, response, next) => {
   if (bundler.test(request.url)) return metro(request, response, next)
   const {method, headers, url: path} = request
   const passed = http.request({host: '127.0.0.1', port: sandboxPort, method, headers, path}, answer => {
-    // The bundler's own rule, which keeps pictures out of embedded pages.
-    response.removeHeader('X-Content-Type-Options')
     response.writeHead(answer.statusCode, answer.headers)
     answer.pipe(response)
   })
