@@ -1,8 +1,8 @@
 import type {LocaleCode} from '@/core/config/markets'
 
-/** Groups every run of digits in thousands, a fraction's too: give it whole numbers. Nothing for nothing, and for the number 0. */
+/** Groups a number in thousands and leaves its fraction alone. Nothing for nothing, and for the number 0. */
 export function thousandSeparator(value?: string | number | null): string | null {
-  return value ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : null
+  return value ? String(value).replace(/(?<!\.\d*)\B(?=(\d{3})+(?!\d))/g, ',') : null
 }
 
 export function removeCommas(text?: string | null): string {

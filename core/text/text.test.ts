@@ -24,7 +24,7 @@ test('entities are decoded once, the ampersand first', () => {
 
 test.each([
   [1234567, '1,234,567'],
-  ['1234.5678', '1,234.5,678'],
+  ['1234.5678', '1,234.5678'],
   [0, null],
   ['0', '0'],
   ['', null],

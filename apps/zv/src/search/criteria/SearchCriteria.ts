@@ -104,6 +104,14 @@ export class SearchCriteria extends BaseSearchCriteria {
     })
   }
 
+  /** Words that were searched for are kept as free text too. */
+  removeAutoSuggestionItem() {
+    runInAction(() => {
+      if (this.isAutoSuggestItemFreeText()) this.freetext = undefined
+      this.setAutoSuggestionItem(undefined)
+    })
+  }
+
   isAutoSuggestItemFreeText() {
     const type = this._autoSuggestionItem?.objectType
     return type === SuggestionObjectType.FreeText || type === SuggestionObjectType.FreeTextWithDistrict

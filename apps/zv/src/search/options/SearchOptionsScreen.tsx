@@ -119,6 +119,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
           hideRightButton
           withShadow={false}
           id={{leftButtonId: searchFilterScreen.backButton}}
+          style={{paddingTop: insets.top + 6, paddingBottom: 10}}
         />
       )}
       renderSearchBar={() => <SearchOptionFilters ref={input} inputProps={rows.inputProps} handleSubmitEditing={submit} />}

@@ -201,12 +201,6 @@ export class SearchOptionsViewModel {
     target.cloneAnotherSearchCriteria(source, this.appState.country)
   }
 
-  /** Drops the place of a search. */
-  resetAllFilter(criteria?: SearchCriteria) {
-    if (criteria?.isAutoSuggestItemFreeText()) criteria.setFreeText(undefined)
-    criteria?.setAutoSuggestionItem(undefined)
-  }
-
   getStationNameFromPoiId(poiId: string): string | undefined {
     return this.mrtDataService.poiIdToStationIdMap[poiId]
   }

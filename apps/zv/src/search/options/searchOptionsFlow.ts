@@ -10,8 +10,7 @@ import type {SearchOptionsViewModel} from './SearchOptionsViewModel'
 /** Gives a search another place, or none for the whole market. A point is searched a kilometre around. */
 export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, item?: SuggestionFields) {
   // The new place would be laid over the old one, whose point would shine through.
-  if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(undefined)
-  criteria.setAutoSuggestionItem(undefined)
+  criteria.removeAutoSuggestionItem()
   criteria.setPropertyId(undefined)
   criteria.setListingId(undefined)
   if (!item) return
