@@ -1,5 +1,6 @@
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import 'fake-indexeddb/auto'
+import {firstValueFrom} from 'rxjs'
 
 jest.mock('@/platform/idle', () => ({whenIdle: (work: () => void) => void setTimeout(work)}))
 
@@ -13,12 +14,35 @@ jest.mock('@/core/analytics/Outbox', () => ({
 const mockBuild = {COUNTRY: 'sg', BUILD_PROFILE: 'sg', LOCALE: 'en', SERVICE_ORIGIN: 'http://services'}
 jest.mock('@/platform/build-config', () => ({buildConfig: mockBuild}))
 
-// What goes wrong is reported there.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+/** What a device keeps from one start to the next. */
+const device = new Map<string, string>()
+const storage = {
+  getItem: (key: string) => device.get(key) ?? null,
+  setItem: (key: string, value: string) => void device.set(key, value),
+  removeItem: (key: string) => void device.delete(key),
+}
+Object.defineProperty(globalThis, 'localStorage', {value: storage})
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 20))
+beforeEach(() => {
+  device.clear()
+  // What goes wrong is reported there.
+  jest.spyOn(console, 'warn').mockImplementation()
+})
 
-/** What the services would answer, and what they were asked. */
+/** The device and the services take their time: asks until the answer is as expected. */
+async function eventually(ask: () => unknown, expected: unknown) {
+  const deadline = Date.now() + 3000
+  for (;;) {
+    try {
+      return expect(await ask()).toEqual(expected)
+    } catch (error) {
+      if (Date.now() > deadline) throw error
+      await new Promise(resolve => setTimeout(resolve, 5))
+    }
+  }
+}
+
+/** What the shortlist service would answer, and what it was asked. */
 const shortlist = new Map<string, string>()
 const requests: string[] = []
 const me = {
@@ -37,10 +61,9 @@ const me = {
 async function answer(input: RequestInfo | URL, init?: RequestInit) {
   const request = new Request(input, init)
   const {pathname} = new URL(request.url)
-  const text = await request.text()
-  requests.push(`${request.method} ${pathname}${text}`)
   if (pathname.endsWith('/users/me')) return Response.json(me)
   if (!pathname.endsWith('/shortlist')) return Response.json({})
+  requests.push(`${request.method} ${await request.text()}`)
   const listings = [...shortlist].map(([listingId, id]) => ({listingId, id}))
   return Response.json({data: {shortlists: listings, ids: ['s-new']}})
 }
@@ -60,15 +83,31 @@ async function start(profile = 'sg', stored: Record<string, unknown> = {}) {
   await Promise.all(container.getAll(AppInitializer).map(initializer => initializer.initialize()))
   const {keyValueStore}: typeof import('@/platform/key-value') = require('@/platform/key-value')
   return {
-    container,
     asyncStorage,
     kept: (key: string) => keyValueStore.getString(key),
     setKept: (key: string, value: string) => keyValueStore.set(key, value),
     streams: require('@/core/change-streams/changeStreams') as typeof import('@/core/change-streams/changeStreams'),
-    get: <T>(load: () => new (...args: any[]) => T) => container.get(load()),
-    async afterFirstScreen() {
-      ;(require('@/core/first-screen/firstScreen') as typeof import('@/core/first-screen/firstScreen')).firstScreenIsUp()
-      await new Promise(resolve => setTimeout(resolve, 100))
+    get: <T>(service: new (...args: any[]) => T) => container.get(service),
+    async savedPlaces() {
+      const {
+        SavedPlacesDao,
+      }: typeof import('@/core/storage/persistent/SavedPlacesDao') = require('@/core/storage/persistent/SavedPlacesDao')
+      return (await firstValueFrom(container.get(SavedPlacesDao).observeSavedPlacesList())).map(({name}) => name)
+    },
+    financialForm() {
+      const {
+        FinancialFormDao,
+      }: typeof import('@/core/storage/persistent/FinancialFormDao') = require('@/core/storage/persistent/FinancialFormDao')
+      return firstValueFrom(container.get(FinancialFormDao).observeFinancialForm())
+    },
+    /** Resolves once every start-up task has had its turn. */
+    afterFirstScreen() {
+      const {
+        afterFirstScreen,
+        firstScreenIsUp,
+      }: typeof import('@/core/first-screen/firstScreen') = require('@/core/first-screen/firstScreen')
+      firstScreenIsUp()
+      return afterFirstScreen()
     },
   }
 }
@@ -88,7 +127,6 @@ test.each([
 })
 
 const login = {data: {accessToken: 'a', refreshToken: 'r', user: {umstid: 'u7'}}}
-const nobody: Record<string, unknown> = {auth: {}, '@storage:authToken': {}}
 const second = {auth_at: 'A', auth_rt: 'R'}
 const pair = (accessToken: string, refreshToken: string) => JSON.stringify({accessToken, refreshToken})
 
@@ -98,7 +136,7 @@ test.each([
   ['both apps’ logins', {auth: login, '@storage:authToken': second}, pair('A', 'R'), 'u7'],
   ['an unreadable older login', {auth: '{', '@storage:authToken': second}, pair('A', 'R'), undefined],
 ])('%s reaches the modular layer', async (_, stored, tokens, userId) => {
-  const {kept} = await start('sg', {...nobody, ...stored})
+  const {kept} = await start('sg', stored)
   expect([kept('AUTH'), kept('CURRENT_USER_ID')]).toEqual([tokens, userId])
 })
 
@@ -107,9 +145,8 @@ test('Kelmora keeps the ten listings viewed last, also when they come in a burst
   zorvani.streams.backportRecentListingSyncSubject.next({id: 1})
   const {streams, asyncStorage} = await start('kvt')
   for (const id of [...Array(12).keys(), 5]) streams.backportRecentListingSyncSubject.next({id})
-  await settled()
-  const viewed = JSON.parse((await asyncStorage.getItem('@storage:recentlyViewedListings'))!)
-  expect(viewed.map(({id}: {id: number}) => id)).toEqual([5, 11, 10, 9, 8, 7, 6, 4, 3, 2])
+  const viewed = () => JSON.parse(asyncStorage.getItemNow('@storage:recentlyViewedListings') ?? '[]').map(({id}: {id: number}) => id)
+  await eventually(viewed, [5, 11, 10, 9, 8, 7, 6, 4, 3, 2])
 })
 
 const place = {id: 'old', placeId: 'p', name: 'Work', address: 'Here', latitude: 1, longitude: 2}
@@ -117,80 +154,60 @@ const place = {id: 'old', placeId: 'p', name: 'Work', address: 'Here', latitude:
 test('saved places and finances are handed over once; edits arrive in their order', async () => {
   const finances: FinanceDetails = {yearOfBirth: 1980, monthlyIncome: 12500, monthlyExpenses: 0, cash: 1000, providentFund: 0}
   const older = {'saved-location': {savedLocations: [null, place]}, 'user-financial-details': {financialDetails: finances}}
-  const {get, streams, afterFirstScreen} = await start('sg', older)
+  const {streams, savedPlaces, financialForm, afterFirstScreen} = await start('sg', older)
   await afterFirstScreen()
-  const {SavedPlacesDao}: typeof import('@/core/storage/persistent/SavedPlacesDao') = require('@/core/storage/persistent/SavedPlacesDao')
-  const {
-    FinancialFormDao,
-  }: typeof import('@/core/storage/persistent/FinancialFormDao') = require('@/core/storage/persistent/FinancialFormDao')
-  const {firstValueFrom}: typeof import('rxjs') = require('rxjs')
-  const names = async () => (await firstValueFrom(get(() => SavedPlacesDao).observeSavedPlacesList())).map(({name}) => name)
-  expect(await names()).toContain('Work')
-  const [form] = await firstValueFrom(get(() => FinancialFormDao).observeFinancialForm())
-  expect(form).toMatchObject({yearOfBirth: '1980', monthlyIncome: '12,500', monthlyExpenses: '0'})
+  await eventually(savedPlaces, ['Work'])
+  await eventually(financialForm, [expect.objectContaining({yearOfBirth: '1980', monthlyIncome: '12,500', monthlyExpenses: '0'})])
 
   streams.portDeleteSavedLocationSyncSubject.next('unknown')
   streams.portDeleteSavedLocationSyncSubject.next('old')
   streams.portSavedLocationSyncSubject.next({...place, id: 'new', name: 'Office'})
-  await settled()
-  expect(await names()).toContain('Office')
-  expect(await names()).not.toContain('Work')
-
+  await eventually(savedPlaces, ['Office'])
   streams.portDeleteSavedLocationSyncSubject.next('new')
-  await settled()
+  await eventually(savedPlaces, [])
+
   const next = await start('sg')
   await next.afterFirstScreen()
-  const dao = next.get(
-    () => (require('@/core/storage/persistent/SavedPlacesDao') as typeof import('@/core/storage/persistent/SavedPlacesDao')).SavedPlacesDao,
-  )
-  const {firstValueFrom: first}: typeof import('rxjs') = require('rxjs')
-  expect((await first(dao.observeSavedPlacesList())).map(({placeId}) => placeId)).not.toContain('p')
+  next.streams.portSavedLocationSyncSubject.next({...place, placeId: 'q', name: 'School'})
+  await eventually(next.savedPlaces, ['School'])
 })
 
 test('the shortlist follows the user, and the server hears only of what it does not know', async () => {
   shortlist.set('11', 's1').set('12', 's2')
   const {get, streams, setKept, afterFirstScreen} = await start('sg', {auth: login})
   const {ShortlistDao}: typeof import('@/core/storage/app/daos/ShortlistDao') = require('@/core/storage/app/daos/ShortlistDao')
-  const dao = get(() => ShortlistDao)
+  const dao = get(ShortlistDao)
   const marks = async () => (await dao.list()).map(({listingId, shortlistId}) => `${listingId}=${shortlistId}`)
   let reloads = 0
   streams.backportShortlistSyncSubject.subscribe(() => reloads++)
   await afterFirstScreen()
-  expect(await marks()).toEqual(['11=s1', '12=s2'])
+  await eventually(marks, ['11=s1', '12=s2'])
 
   requests.length = 0
   streams.portShortlistDeleteSubject.next(['s1'])
-  await settled()
-  expect(await marks()).toEqual(['12=s2'])
-  expect(requests).toEqual([])
+  await eventually(marks, ['12=s2'])
 
   await dao.inserts(draft => draft.assign({listingId: '13', shortlistId: '13'}))
-  await settled()
-  expect(await marks()).toEqual(['12=s2', '13=s-new'])
+  await eventually(marks, ['12=s2', '13=s-new'])
   await dao.deleteByListingIds('12')
-  await settled()
-  expect(requests.map(request => request.replace(/^(\w+) .*(\{.*)$/, '$1 $2'))).toEqual([
-    'POST {"listingIds":["13"]}',
-    'DELETE {"listingIds":["12"]}',
-  ])
+  await eventually(() => requests.length, 2)
+  expect(requests.splice(0)).toEqual(['POST {"listingIds":["13"]}', 'DELETE {"listingIds":["12"]}'])
 
-  requests.length = 0
+  const reloadsBefore = reloads
   setKept('CURRENT_USER_ID', '')
-  await settled()
-  expect(await marks()).toEqual([])
+  await eventually(marks, [])
+  await eventually(() => reloads > reloadsBefore, true)
   expect(requests).toEqual([])
-  expect(reloads).toBeGreaterThan(3)
 })
 
 test.each([
   ['my', 'An agent', {auth: login}, {userId: 'u7', traits: {memberType: 'Agent', platform: 'android', umstId: 'u7'}}],
-  ['my', 'a guest', {auth: {}}, {userId: undefined, traits: {memberType: 'Guest', platform: 'android', umstId: undefined}}],
+  ['my', 'a guest', {}, {userId: undefined, traits: {memberType: 'Guest', platform: 'android', umstId: undefined}}],
 ])('%s: %s is named to analytics', async (profile, _, stored, expected) => {
-  const {afterFirstScreen, setKept} = await start(profile, {'@storage:authToken': {}, ...stored})
-  if (!expected.userId) setKept('CURRENT_USER_ID', '')
+  const {afterFirstScreen} = await start(profile, stored)
   await afterFirstScreen()
   const {
     segmentClient,
   }: typeof import('@/apps/zv/src/analytics/client/segmentClient') = require('@/apps/zv/src/analytics/client/segmentClient')
-  expect(segmentClient.userInfo.get()).toMatchObject(expected)
+  await eventually(() => segmentClient.userInfo.get(), expect.objectContaining(expected))
 })
