@@ -6,7 +6,7 @@ import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {persist} from '@/core/older/persist'
 import {setUser} from '@/core/report/captureException'
 import {removeLocaleHtmlTag} from '@/core/text/words'
-import {type AuthData, AuthUserRole, AuthUserStatus} from './AuthUser'
+import {type AuthData, AuthUserRole, AuthUserStatus, type UserProfile} from './AuthUser'
 import type {UserManagementRemoteRepository} from './UserManagementRemoteRepository'
 
 interface Dependencies {
@@ -24,6 +24,8 @@ function refuses({status, message}: ErrorRecord) {
 export class AuthViewModel {
   data: AuthData | null = null
   appleRefreshToken: string | undefined
+  /** Nothing until somebody has asked the service. */
+  userProfile: UserProfile | null = null
   private readonly dependencies: Dependencies
   private readonly persisted = persist<AuthViewModel>(this, 'auth', ['data', 'appleRefreshToken'])
 
@@ -125,6 +127,7 @@ export class AuthViewModel {
   clear() {
     this.data = null
     this.appleRefreshToken = undefined
+    this.userProfile = null
     setUser(null)
     clearMigratedData()
   }

@@ -18,7 +18,7 @@ const documentTitle = {formatter: (options?: {title?: string}) => (options?.titl
 /** Around everything that navigates. It keeps count of the screens that people see. */
 export function NavigationContainer({children}: {children?: ReactNode}) {
   const analytics = useAnalytics()
-  const {appState} = useStore()
+  const store = useStore()
   const lastSight = useRef<Sight>({})
   useState(() => void PerformanceMonitor.startTrace('navigationLoaded'))
   useEffect(followHistory, [])
@@ -28,7 +28,7 @@ export function NavigationContainer({children}: {children?: ReactNode}) {
     const now: Sight = {name: currentRouteName(), state: navigationRef.getRootState()}
     lastSight.current = now
     addBreadcrumb({category: 'navigation', message: now.name})
-    afterInteractions(() => reportScreenView(now, before, {analytics, appState}))
+    afterInteractions(() => reportScreenView(now, before, analytics, store))
   }
 
   function onReady() {

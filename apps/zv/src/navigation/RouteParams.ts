@@ -1,6 +1,7 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
+import type {LeadLocation, NudgeLocation} from '../analytics/trackedTypes'
 import type {CriteriaRecord, SearchCriteria} from '../search/criteria/SearchCriteria'
 import type {ListingRecord} from '../search/listings/ListingRecord'
 import type {SearchResultsViewModel} from '../search/results/SearchResultsViewModel'
@@ -88,7 +89,7 @@ interface ListingOrJson {
 interface EnquiryParams extends ListingOrJson {
   agent?: object
   currentPage?: AnalyticOrigin
-  location?: string
+  location?: LeadLocation
   searchId?: string
   unitIndex?: number
   withRenterProfile?: boolean
@@ -223,7 +224,7 @@ export interface RouteParams {
   ENQUIRY_STACK: EnquiryParams
   EMAIL_AGENT_SCREEN: EnquiryParams
   SEND_ENQUIRY_SCREEN: EnquiryParams
-  RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: string}}
+  RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: NudgeLocation}}
 
   AGENT_DETAILS_HOME_STACK: AgentParams
   AGENT_DETAILS_HOME_STACK_V2: AgentParams
@@ -236,7 +237,7 @@ export interface RouteParams {
   TRANSACTION_SCREEN: {headerTitle?: string}
   AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
   AGENT_REVIEWS_SCREEN: AgentReviewsParams
-  AGENT_SUBCATEGORY_SCREEN: {item?: {description?: string}}
+  AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
 
   MY_SHORTLIST_STACK_NAVIGATOR: {viewModel?: object; handlers?: object}
   HIDDEN_PROPERTIES: {initialHiddenIds?: number[]}

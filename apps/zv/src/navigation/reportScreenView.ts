@@ -1,5 +1,7 @@
 import type {NavigationState} from '@react-navigation/native'
+import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
 import type {AppState} from '@/core/older/AppState'
+import type {AuthViewModel} from '../account/AuthViewModel'
 import {
   extractNavigationTrackingRoute,
   getAnalyticScreenViewName,
@@ -17,13 +19,18 @@ export interface Sight {
   state?: NavigationState
 }
 
-interface Reporting {
-  analytics: Pick<Analytics, 'trackScreen' | 'trackViewScreen'>
+interface Viewer {
   appState: Pick<AppState, 'locale' | 'renterProfileVariant'>
+  authModel: Pick<AuthViewModel, 'userProfile'>
 }
 
 /** Counts a screen, with the page that led to it. */
-export function reportScreenView(now: Sight, before: Sight, {analytics, appState}: Reporting) {
+export function reportScreenView(
+  now: Sight,
+  before: Sight,
+  analytics: Pick<Analytics, 'trackScreen' | 'trackViewScreen'>,
+  {appState, authModel}: Viewer,
+) {
   if (!now.name || !getIsScreenViewed(before.name, now.name)) return
   const screenName = getAnalyticScreenViewName(now.name)
   if (screenName) analytics.trackScreen(screenName)
@@ -39,5 +46,7 @@ export function reportScreenView(now: Sight, before: Sight, {analytics, appState
     originPage: originPage ?? current.name,
     category: isPartOfPrevious ? previous.category : current.category,
     renterProfileVariant: appState.renterProfileVariant,
+    hasRentalProfile: !isRenterProfileEmpty(authModel.userProfile?.renting),
+    shareRentalProfile: authModel.userProfile?.shareProfile,
   })
 }
