@@ -1,7 +1,6 @@
 import {Environment} from '@/core/config/Environment'
 import {DebugApiEnvironmentKey, debugMMKV} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 import {provide} from '../store/AppStore'
-import {clearAllStores} from '../store/clearAllStores'
 import type {DeveloperOptions} from './DeveloperOptionsModel'
 
 declare module '../store/AppStore' {
@@ -15,6 +14,6 @@ provide('updateDeveloperOptions', store => async options => {
   if (!Object.values(Environment).includes(options.environment)) throw new Error(`Unsupported environment, ${options.environment}`)
   debugMMKV.set(DebugApiEnvironmentKey, options.environment)
   store.developerOptionsModel.select(options)
-  await clearAllStores(store)
+  await store.clearAllStore()
   store.developerOptionsModel.unregisteredHandler()
 })

@@ -1,5 +1,14 @@
 import {forget} from '@/core/older/persist'
-import type {AppStore} from './AppStore'
+import {provide} from './AppStore'
+
+declare module './AppStore' {
+  interface StoreMembers {
+    /** Leaves nothing of the user in the older layer. */
+    clearAllStores(): Promise<void>
+    /** The same, as the developer tools call it. */
+    clearAllStore(): Promise<void>
+  }
+}
 
 /** Entries of the device that tell of a user. The app's language, what it knows of the market and the developer options stay. */
 const personalEntries = [
@@ -15,8 +24,8 @@ const personalEntries = [
   'otp-timer',
 ]
 
-/** Leaves nothing of the user in the older layer. */
-export async function clearAllStores(store: AppStore) {
+provide('clearAllStores', store => async () => {
   store.authModel.clear()
   forget(personalEntries)
-}
+})
+provide('clearAllStore', store => store.clearAllStores)

@@ -7,7 +7,8 @@ import {UserManagementRemoteRepository} from '../account/UserManagementRemoteRep
 import {DeveloperOptionsModel} from '../developer/DeveloperOptionsModel'
 import {MockNetworkService} from '../developer/MockNetworkService'
 import {provide} from './AppStore'
-import {clearAllStores} from './clearAllStores'
+import '../developer/updateDeveloperOptions'
+import './clearAllStores'
 
 // What nearly every other member is made from.
 
@@ -50,6 +51,6 @@ provide('authModel', store => {
   return new AuthViewModel({
     appState: store.appState,
     userManagementRepository: store.userManagementRepository,
-    clearAllStores: () => clearAllStores(store),
+    clearAllStores: store.clearAllStores,
   })
 })
