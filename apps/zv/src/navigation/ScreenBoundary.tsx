@@ -1,9 +1,10 @@
-import {Component, type ReactNode} from 'react'
+import {useNavigation} from '@react-navigation/native'
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {t} from '@/core/i18n/older/t'
-import {captureException} from '@/core/report/captureException'
+import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
+import {useLocale} from '../hooks/useLocale'
 
 interface ScreenBoundaryProps {
   onRetry(): void
@@ -11,33 +12,33 @@ interface ScreenBoundaryProps {
 }
 
 /** A screen that fails, or whose code can't be fetched, leaves the rest of the app usable. */
-export class ScreenBoundary extends Component<ScreenBoundaryProps, {failed: boolean}> {
-  override state = {failed: false}
-
-  static getDerivedStateFromError() {
-    return {failed: true}
-  }
-
-  override componentDidCatch(error: unknown) {
-    captureException(error)
-  }
-
-  private readonly retry = () => {
-    this.props.onRetry()
-    this.setState({failed: false})
-  }
-
-  override render() {
-    if (!this.state.failed) return this.props.children
-    return (
-      <View style={styles.page}>
-        <Text>{t('common_error_message')}</Text>
-        <Button onPress={this.retry}>
-          <Button.Text>{t('retry')}</Button.Text>
-        </Button>
-      </View>
-    )
-  }
+export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
+  const navigation = useNavigation()
+  const {t} = useLocale()
+  return (
+    <ErrorBoundary
+      fallback={({reset}) => (
+        <View style={styles.page}>
+          <Text>{t('common_error_message')}</Text>
+          <Button
+            onPress={() => {
+              onRetry()
+              reset()
+            }}
+          >
+            <Button.Text>{t('retry')}</Button.Text>
+          </Button>
+          {navigation.canGoBack() && (
+            <Button type="tertiary" onPress={() => navigation.goBack()}>
+              <Button.Text>{t('back')}</Button.Text>
+            </Button>
+          )}
+        </View>
+      )}
+    >
+      {children}
+    </ErrorBoundary>
+  )
 }
 
 const styles = StyleSheet.create({
