@@ -6,7 +6,7 @@ import {TopLevelNavigationService} from './TopLevelNavigationService'
 type AnyState = NavigationState | PartialState<NavigationState>
 
 /** The navigators around the latest open screen of that name, outermost first, then the screen. */
-export function pathTo(name: RouteName, state?: AnyState): string[] | undefined {
+function pathTo(name: RouteName, state?: AnyState): string[] | undefined {
   for (const route of state?.routes.toReversed() ?? []) {
     if (route.name === name) return [name]
     const inner = pathTo(name, route.state)

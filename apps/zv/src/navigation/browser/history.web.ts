@@ -37,7 +37,7 @@ function stateOf(pages: Page[]): InitialState | undefined {
 }
 
 /** How often a user can go back. */
-export function depthOf(state?: AnyState): number {
+function depthOf(state?: AnyState): number {
   if (!state) return 0
   if (state.type === 'tab') return (state.history?.length ?? 1) - 1 + depthOf(focused(state)?.state)
   const current = state.index ?? state.routes.length - 1
@@ -83,8 +83,10 @@ export function followHistory() {
       // Someone typed an address.
       location.reload()
     } else if (entry()!.depth > depth()) {
-      const ahead = entry()!.pages.at(-1)
-      if (ahead) navigation.dispatch(CommonActions.navigate(ahead.name, ahead.params))
+      const {pages} = entry()!
+      // A step may lead several pages on, or only to another tab.
+      const ahead = pages.slice(Math.min(pagesOf(navigation.getRootState()!).length, pages.length - 1))
+      for (const {name, params} of ahead) navigation.dispatch(CommonActions.navigate(name, params))
     } else {
       goBackTo(entry()!.depth)
     }

@@ -1,4 +1,11 @@
 import {useState} from 'react'
+import {HDB} from '@/core/constants/listingPage'
+import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
+import {findChildren} from '@/core/reference-data/converters'
+import {useStore} from '../../hooks/useStore'
+import type {AppStore} from '../../store/AppStore'
+import '../../store/referenceData'
+import type {ParamsOf} from '../RouteParams'
 import {ROUTES} from '../routes'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
@@ -9,8 +16,15 @@ const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.LISTING_DETAILS_SCREEN
 
+/** Names of the kinds of public flats, for a listing that is one. */
+function flatTypesFor({propertyTypeCode}: ParamsOf<'LISTING_DETAILS_STACK'>['listing'], {referenceDataService}: AppStore) {
+  if (propertyTypeCode?.toLowerCase() !== HDB) return undefined
+  return findChildren(['residential', LISTING_TYPE_GROUP_HDB], referenceDataService.listingReferenceData.propertyTypes)
+}
+
 export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
-  const [params] = useState(route.params)
+  const store = useStore()
+  const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
