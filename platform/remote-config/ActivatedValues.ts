@@ -20,9 +20,9 @@ export class ActivatedValues {
   }
 
   /** An answer that takes too long is kept for the next start: values never change under the screens that read them. */
-  async fetchAndActivate() {
+  async fetchAndActivate(asker?: Record<string, string>) {
     let isLate = false
-    const answer = this.fetch().then(values => {
+    const answer = this.fetch(asker).then(values => {
       store.set(this.path, JSON.stringify(values))
       if (!isLate) this.values = values
     })
@@ -32,8 +32,8 @@ export class ActivatedValues {
     isLate = true
   }
 
-  private async fetch(): Promise<Record<string, unknown>> {
-    const answer = await fetch(`${serviceOrigin}/${this.path}?region=${buildConfig.COUNTRY}`)
+  private async fetch(asker?: Record<string, string>): Promise<Record<string, unknown>> {
+    const answer = await fetch(`${serviceOrigin}/${this.path}?${new URLSearchParams({region: buildConfig.COUNTRY, ...asker})}`)
     if (!answer.ok) throw new Error(`GET /${this.path} answered ${answer.status}`)
     return answer.json()
   }

@@ -1,5 +1,6 @@
 import type {Market} from '../../core/market-data/types.ts'
 import type {Answers} from '../http/answers.ts'
+import {text} from '../http/checks.ts'
 
 /** Only what differs from the app's own defaults. */
 const everywhere = {newSRPCardsEnabled: true}
@@ -18,7 +19,7 @@ export const configurationService: Answers = {
     return {...everywhere, ...configuration[call.market], ...call.world.configuration}
   },
   'GET /experiments': call => {
-    call.query({})
+    call.query({userID: text, country: text, platform: text})
     return experiments[call.market]
   },
 }

@@ -1,8 +1,10 @@
 import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
+import {installationId} from '@/core/config/installationId'
 import {afterFirstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
+import {buildConfig} from '@/platform/build-config'
 import {AppMetricsModule} from '@/platform/metrics'
 import {experiments} from '@/platform/remote-config/experiments'
 import {useAnalytics} from '../analytics/useAnalytics'
@@ -38,6 +40,7 @@ export const SplashScreen = observer(() => {
     guarded(hasCampaignNow().then(setHasCampaign))
     guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(show)))
     guarded(afterFirstScreen().then(() => prepareFurtherScreens(store)))
+    if (store.splashViewModel.isStatsigEnabled) guarded(afterFirstScreen().then(joinExperiments))
   }, [store, show])
 
   useEffect(() => {
@@ -69,6 +72,9 @@ async function prepareFurtherScreens(store: AppStore) {
   store.splashViewModel.updateVeravAriduState()
   await import('../store/referenceData')
   await store.referenceDataService.loadReferenceData()
-  // Groups hold for a whole run: these are for the next one.
-  if (store.splashViewModel.isStatsigEnabled) await experiments.fetchAndActivate()
+}
+
+/** Groups hold for a whole run: these are for the next one. */
+function joinExperiments() {
+  return experiments.fetchAndActivate({userID: installationId(), country: buildConfig.COUNTRY.toUpperCase(), platform: 'android'})
 }

@@ -42,7 +42,7 @@ export type FeatureData = {[Field in keyof Features]?: StoredMembers[Features[Fi
 
 const defaults = FEATURE_CONSTANT_DEFAULT[buildConfig.COUNTRY]
 
-export type ConfigKey = keyof typeof defaults
+type ConfigKey = keyof typeof defaults
 
 /** A value of the remote configuration, in the form of the market's default for it. */
 export async function configValue<Key extends ConfigKey>(key: Key): Promise<(typeof defaults)[Key]> {
