@@ -3,7 +3,7 @@ export type ServiceIdentifier<Service = unknown> = symbol | AbstractNewable<Serv
 export type Newable<Service = unknown> = new (...args: any[]) => Service
 type AbstractNewable<Service> = abstract new (...args: any[]) => Service
 
-export interface Dependency {
+interface Dependency {
   token: ServiceIdentifier
   /** Everything that is bound to the token. */
   all: boolean

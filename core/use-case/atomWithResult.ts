@@ -6,12 +6,9 @@ import {getRootContainerAtom} from '@/core/container/rootContainer'
 import type {Failure} from '@/core/network/Result'
 import type {ObservableUseCase} from './ObservableUseCase'
 
-export type Run = <Args extends unknown[], Value>(
-  useCase: Newable<ObservableUseCase<Args, Value>>,
-  ...args: Args
-) => Observable<Value | Failure>
+type Run = <Args extends unknown[], Value>(useCase: Newable<ObservableUseCase<Args, Value>>, ...args: Args) => Observable<Value | Failure>
 
-export type Read = <Value>(source: Atom<Value>) => Value
+type Read = <Value>(source: Atom<Value>) => Value
 
 /** The latest value of a use case's stream, followed for as long as a screen reads it. */
 export function atomWithResult<Value, Initial>(factory: (run: Run, read: Read) => Observable<Value>, options: {initialValue: Initial}) {

@@ -9,7 +9,6 @@ import {ThemeProvider} from '../kit/styles/theme'
 import {MaintenanceScreen} from '../maintenance/MaintenanceScreen'
 import {NavigationContainer} from '../navigation/NavigationContainer'
 import {RootNavigator} from '../navigation/RootNavigator'
-import {loadFirstTexts} from '../navigation/loadFirstTexts'
 import {AlertProvider} from '../providers/AlertProvider'
 import {LoginObserver} from '../providers/LoginObserver'
 import {TranslationProvider} from '../providers/TranslationProvider'
@@ -25,7 +24,7 @@ const SplashLoader = lazy(async () => ({default: (await import('../kit/base/spla
 
 /** For the start to wait for, so that the app appears in one piece. The remote switches are there once it is `configured`. */
 export async function prepare(configured: Promise<unknown>) {
-  const [store] = await Promise.all([initializedStore(), loadIconFont(), loadFirstTexts(), configured])
+  const [store] = await Promise.all([initializedStore(), loadIconFont(), configured])
   await timed('featuresLoaded', () => loadFeatures(store))
 }
 
@@ -48,11 +47,11 @@ export function ZorvaniApp() {
 function ReadyApp() {
   return (
     <StoreProvider>
-      <UTMProvider>
-        <AnalyticsProvider>
-          <ThemeProvider>
-            <TranslationProvider>
-              <TextConfigProvider>
+      <ThemeProvider>
+        <TranslationProvider>
+          <TextConfigProvider>
+            <UTMProvider>
+              <AnalyticsProvider>
                 <AlertProvider>
                   <AutomationTestIdProvider>
                     <NavigationContainer>
@@ -64,11 +63,11 @@ function ReadyApp() {
                     </NavigationContainer>
                   </AutomationTestIdProvider>
                 </AlertProvider>
-              </TextConfigProvider>
-            </TranslationProvider>
-          </ThemeProvider>
-        </AnalyticsProvider>
-      </UTMProvider>
+              </AnalyticsProvider>
+            </UTMProvider>
+          </TextConfigProvider>
+        </TranslationProvider>
+      </ThemeProvider>
     </StoreProvider>
   )
 }
