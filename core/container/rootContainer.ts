@@ -1,5 +1,5 @@
-import type {Container} from './Container'
 import {atom, type createStore} from 'jotai'
+import type {Container} from './Container'
 
 const containerAtom = atom<Container | undefined>(undefined)
 

@@ -1,7 +1,7 @@
-import type {Container} from '@/core/container/Container'
 import {type ComponentType, createElement, Suspense, use, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
+import type {Container} from '@/core/container/Container'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {hideLaunchImage} from '@/platform/launch-image'
 import {GestureRoot} from './GestureRoot'

@@ -1,5 +1,5 @@
-import {Container} from '@/core/container/Container'
 import {getDefaultStore} from 'jotai'
+import {Container} from '@/core/container/Container'
 import {apiModules, internalApiModules} from '@/core/api/apiModules'
 import {EnvModule} from '@/core/config/EnvModule'
 import {setUpContainer} from '@/core/container/rootContainer'

@@ -1,7 +1,7 @@
-import type {Newable} from '@/core/container/injectable'
 import {atom, type Atom} from 'jotai'
 import {atomWithObservable} from 'jotai/utils'
 import type {Observable} from 'rxjs'
+import type {Newable} from '@/core/container/injectable'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import type {Failure} from '@/core/network/Result'
 import type {ObservableUseCase} from './ObservableUseCase'

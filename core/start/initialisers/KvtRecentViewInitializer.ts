@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {concatMap} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {asyncStorage} from '@/platform/async-storage'

@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {concatMap, map, merge} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import {
   type LegacySavedLocation,
   portDeleteSavedLocationSyncSubject,

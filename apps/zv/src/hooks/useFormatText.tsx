@@ -27,13 +27,11 @@ export function useFormatText() {
       // An address of the web or of a mailbox may hold digits that are no number to call.
       if (!phoneNumber || (word.includes('.') && !word.includes('wa.me/'))) return word
       return (
-        <>
-          <Text style={{color}} onPress={() => action?.(phoneNumber)}>
-            {`${phoneNumber.slice(0, -HIDDEN_DIGITS)}....`}
-            <Spacer width={4} />
-            <IconConsumer name={IconConsumer.icons.Call} />
-          </Text>
-        </>
+        <Text style={{color}} onPress={() => action?.(phoneNumber)}>
+          {`${phoneNumber.slice(0, -HIDDEN_DIGITS)}....`}
+          <Spacer width={4} />
+          <IconConsumer name={IconConsumer.icons.Call} />
+        </Text>
       )
     }
 

@@ -15,7 +15,8 @@ const stores = new Set<AppStore>()
 
 /**
  * The root store of the older layer: one of each for the life of the app, made on first use, so that a view model's code can come with
- * its screen. A member that keeps its state on the device has loaded it before anybody sees it.
+ * its screen. A member that keeps its state on the device has loaded it before anybody sees it. One that follows a change stream hears
+ * nothing before its first use.
  */
 // oxlint-disable-next-line typescript/no-unsafe-declaration-merging
 export class AppStore {

@@ -1,7 +1,7 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {type Experiment, processExperimentValue} from '../mapping/processExperimentValue'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 
 export const ListingMeta = {
   EXPERIMENT: 'experiment',

@@ -1,6 +1,7 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {ListingIntent} from '@/core/market-data/codes'
 import {asNumber} from '@/core/text/numbers'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {getListingProducts} from '../mapping/getListingProducts'
 import {getAnalyticsPageType, SEARCH_RESULT_PAGES, shouldTrackRecycsInfo} from '../mapping/pages'
@@ -8,7 +9,6 @@ import {type Experiment, processExperimentValue} from '../mapping/processExperim
 import type {TrackRecords} from '../TrackRecords'
 import {EventKey} from './eventNames'
 import {agentRatingOf, intentOf, promotedTypesOf, textFlag, yesOrNo} from './facts'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 
 interface BrandOptions {
   listing: ListingRecord

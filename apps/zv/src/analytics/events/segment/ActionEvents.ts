@@ -1,4 +1,5 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {Fields} from '@/core/analytics/putNonNull'
 import type {SearchCriteria} from '../../../search/criteria/SearchCriteria'
 import type {ListingRecord} from '../../../search/listings/ListingRecord'
 import {getScreenEngagementCategory} from '../../mapping/categories'
@@ -10,7 +11,6 @@ import type {TrackRecords} from '../../TrackRecords'
 import type {GalleryMediaType} from '../../vocabulary/listingPage'
 import {EventKey} from '../eventNames'
 import {textFlag} from '../facts'
-import type {Fields} from '@/core/analytics/putNonNull'
 import {LeadEvents} from './LeadEvents'
 
 interface ListingActionEvent {

@@ -1,5 +1,6 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {EnquiryType} from '@/core/constants/enquiry'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '../../../search/listings/ListingRecord'
 import {getListingEventCategory} from '../../mapping/categories'
 import {getListingProducts} from '../../mapping/getListingProducts'
@@ -8,7 +9,6 @@ import {type Experiment, processExperimentValue} from '../../mapping/processExpe
 import type {ProductSource, TrackedAgent} from '../../trackedTypes'
 import type {IntentType} from '../../vocabulary/categories'
 import {idText, intentOf} from '../facts'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 
 interface ListingContext {
   currentPage?: AnalyticOrigin

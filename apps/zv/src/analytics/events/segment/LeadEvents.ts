@@ -1,6 +1,7 @@
 import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
+import {putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '../../../search/listings/ListingRecord'
 import {getEngagementCategory, getLeadCategory} from '../../mapping/categories'
 import {getEnquiryContent, getLeadEventLabel, getLocLabel, mapNudgeLocationToAnalytics} from '../../mapping/leads'
@@ -8,7 +9,6 @@ import {getAnalyticsPageType} from '../../mapping/pages'
 import type {AgentRatingSummary, NudgeLocation, TrackedAgent, VerifiedLead} from '../../trackedTypes'
 import {EventKey} from '../eventNames'
 import {agentRatingOf, promotedTypesOf, textFlag, yesOrNo} from '../facts'
-import {putNonNull} from '@/core/analytics/putNonNull'
 import {SearchEvents} from './SearchEvents'
 
 interface LeadOptions {

@@ -1,11 +1,11 @@
 import type {ErrorRecord} from '@/core/older/network/errorRecords'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import {FilterTypeCode} from '../../../search/config/codes'
 import {mapTransactionFilter} from '../../mapping/searches'
 import type {StartMetrics} from '../../trackedTypes'
 import type {TrackRecords} from '../../TrackRecords'
 import {EventKey} from '../eventNames'
 import {intentOf} from '../facts'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import {ActionEvents} from './ActionEvents'
 
 type Records = TrackRecords

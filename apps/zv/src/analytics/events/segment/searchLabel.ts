@@ -1,12 +1,12 @@
 import {SuggestionObjectType} from '@/core/constants/search'
 import {SubTypeCodes} from '@/core/market-data/codes'
 import {asNumber} from '@/core/text/numbers'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {SearchCriteria} from '../../../search/criteria/SearchCriteria'
 import type {SearchParams} from '../../../search/criteria/searchParams'
 import {mapAvailabilityCodesToDescription, mapBedBathCarPark, mapMaxTenants} from '../../mapping/searches'
 import type {IntentType} from '../../vocabulary/categories'
 import type {SearchEventLOC} from '../../vocabulary/positions'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 
 interface Search {
   param: SearchParams
