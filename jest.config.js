@@ -27,7 +27,11 @@ const shared = {
   preset: 'jest-expo/web',
   rootDir: __dirname,
   transformIgnorePatterns: [`/node_modules/(?!(${esm})(/|$))`],
-  moduleNameMapper: {'^@/(.*)$': '<rootDir>/$1', '\\.(css|woff2)$': '<rootDir>/scripts/jest/empty.js', '^react-native$': 'react-native-web'},
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/$1',
+    '\\.(css|woff2)$': '<rootDir>/scripts/jest/empty.js',
+    '^react-native$': 'react-native-web',
+  },
   setupFiles: ['<rootDir>/scripts/jest/globals.js'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
 }

@@ -21,7 +21,6 @@ interface Fixtures {
 /** Every worker has a sandbox of its own, so that journeys run side by side. */
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   sandbox: [
-    // oxlint-disable-next-line no-empty-pattern
     async ({}, use, worker) => {
       const port = 8200 + worker.parallelIndex
       const server = spawn(process.execPath, ['sandbox/main.ts', '--dist', 'dist', '--port', String(port), '--memory'], {
