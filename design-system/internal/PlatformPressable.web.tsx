@@ -5,7 +5,11 @@ import type {PlatformPressableProps, PlatformPressState} from './PlatformPressab
 // What the browser's pressable takes beyond the phone's.
 const BrowserPressable = Pressable as unknown as ComponentType<Record<string, unknown>>
 
-const nativelyPressedBySpace = 'button, a, input, textarea, select, [role=button]'
+/** Which elements each key presses without our help. */
+const pressedBy: Record<string, string> = {
+  ' ': 'button, a, input, textarea, select, [role=button]',
+  Enter: ':not([role=link]), a',
+}
 
 export function PlatformPressable({pressDelay, style, children, ...props}: PlatformPressableProps) {
   const {onFocus, onPress, disabled} = props
@@ -23,9 +27,10 @@ export function PlatformPressable({pressDelay, style, children, ...props}: Platf
         setFocusVisible((event.target as unknown as Element).matches(':focus-visible'))
         onFocus?.(event)
       }}
-      // The toolkit lets the space bar press buttons only; check boxes, radios, switches and tabs need it too.
+      // The toolkit lets the space bar press buttons only; check boxes, radios, switches and tabs need it too. And links need Enter.
       onKeyDown={(event: KeyboardEvent<Element>) => {
-        if (event.key !== ' ' || event.target !== event.currentTarget || event.currentTarget.matches(nativelyPressedBySpace)) return
+        const pressed = pressedBy[event.key]
+        if (!pressed || event.target !== event.currentTarget || event.currentTarget.matches(pressed)) return
         event.preventDefault()
         if (!disabled && !event.repeat) onPress?.(event as unknown as Parameters<NonNullable<typeof onPress>>[0])
       }}

@@ -12,7 +12,8 @@ import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {roomCountsOf} from '../listing/roomCounts'
 import {getRoomTypeText, isRoomRental, tenantsText} from '../listing/rooms'
 import {FactLine} from './FactLine'
-import {IconFact, PropertyDetails} from './PropertyDetails'
+import {IconText} from './IconText'
+import {PropertyDetails} from './PropertyDetails'
 import type {FactTestIds} from './testIds'
 
 interface InteriorInfoProps {
@@ -61,13 +62,13 @@ export function InteriorInfo({
   return (
     <FactLine id={lineId}>
       {isRoom ? (
-        <IconFact icon={RoomRoomForRentRoomOnlyOutline} text={getRoomTypeText(t, roomType)} id={listingTestIds?.listingRoomType} />
+        <IconText icon={RoomRoomForRentRoomOnlyOutline} text={getRoomTypeText(t, roomType)} id={listingTestIds?.listingRoomType} />
       ) : rooms.beds || rooms.baths ? (
         <PropertyDetails {...rooms} listingTestIds={listingTestIds} />
       ) : null}
-      {tenants ? <IconFact icon={PeopleBehindUserAvatarGroup3Outline} text={tenants} id={listingTestIds?.listingMaxTenants} /> : null}
+      {tenants ? <IconText icon={PeopleBehindUserAvatarGroup3Outline} text={tenants} id={listingTestIds?.listingMaxTenants} /> : null}
       {parkingSpaces && !isRoom ? (
-        <IconFact icon={CarOutline} text={String(parkingSpaces)} id={listingTestIds?.listingParkingSpaceCount} />
+        <IconText icon={CarOutline} text={String(parkingSpaces)} id={listingTestIds?.listingParkingSpaceCount} />
       ) : null}
       {size ? (
         <Text {...textProps} id={listingTestIds?.listingSqftSize}>

@@ -6,7 +6,6 @@ const DOT_ROOM = 4 + 2 * DOT_MARGIN
 
 export const factStyles = createStyle(() => ({
   row: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap'},
-  fact: {flexDirection: 'row', alignItems: 'center', gap: 4},
   // The dot that opens each line falls outside.
   clip: {overflow: 'hidden'},
   line: {flexDirection: 'row', flexWrap: 'wrap', marginLeft: -DOT_ROOM},

@@ -37,13 +37,15 @@ export function ListingHeader({listing, contactSheetRef, isHighLoadPriority, ...
   )
 }
 
-const useStyles = themedStyles(({color, spacing}) => ({
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing('x3'),
     paddingHorizontal: spacing('x4'),
     paddingVertical: spacing('x2'),
+    borderTopLeftRadius: borderRadius('large'),
+    borderTopRightRadius: borderRadius('large'),
     backgroundColor: color('fill/brand/teal'),
   },
   name: {flex: 1},

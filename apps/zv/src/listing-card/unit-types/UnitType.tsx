@@ -10,7 +10,7 @@ import {useLocale} from '../../hooks/useLocale'
 import {Touchable} from '../../kit/base/touchable/Touchable'
 import type {UnitTypeRecord} from '../../search/listings/ListingRecord'
 import {themedStyles} from '../themedStyles'
-import {IconText} from './IconText'
+import {IconText} from '../facts/IconText'
 
 /** One type of home in a developer's project. */
 export function UnitType({unitType, onPress}: {unitType: UnitTypeRecord; onPress: () => void}) {

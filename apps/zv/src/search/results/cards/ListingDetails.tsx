@@ -154,7 +154,7 @@ function Rooms({listing, t}: RoomsProps) {
         </DetailsCharacteristicsItem>
       ) : null}
       {baths ? (
-        <DetailsCharacteristicsItem label={baths}>
+        <DetailsCharacteristicsItem label={baths} withSeparator={!listing.isLanded}>
           <Icon icon={BathOutline} {...icon} />
         </DetailsCharacteristicsItem>
       ) : null}
@@ -168,6 +168,8 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     paddingHorizontal: spacing('x4'),
     paddingTop: spacing('x3'),
     paddingBottom: spacing('x4'),
+    borderBottomLeftRadius: borderRadius('large'),
+    borderBottomRightRadius: borderRadius('large'),
     backgroundColor: color('fill/neutral/secondary'),
   },
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing('x2')},

@@ -13,6 +13,7 @@ import {PromotedHeader} from './PromotedHeader'
 import type {ResultCardProps} from './ResultCardProps'
 import {SrpAgentBanner} from './SrpAgentBanner'
 import {isSameItem} from './SRPCardV2'
+import {useCardStyles} from './useCardStyles'
 import {useListingCard} from './useListingCard'
 
 /** The card of a result that somebody pays for: marked as such, with one still picture and the lister's bare name. */
@@ -21,6 +22,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
   const card = useListingCard(props)
   const {color} = useVandra()
   const styles = useStyles()
+  const cardStyles = useCardStyles()
   if (item.shouldNotShowOnUi) return null
   if (item.isHidden) return <HiddenResult {...props} {...card} />
 
@@ -32,7 +34,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
         id={listingTestIds?.promotedTagLister}
         explainer={viewModel.isPromoteExplainerLabelSupported ? explainer : undefined}
       />
-      <View style={styles.frame}>
+      <View style={cardStyles.frame}>
         <SrpAgentBanner
           {...card.agentBannerProps}
           id={getTestIds(listingTestIds, id).listingBannerTestIds}
@@ -40,8 +42,14 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
           isPromoted
           onPress={onAgentPress && (() => onAgentPress(item))}
         />
-        <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={card.handleItemPress}>
-          <View>
+        <Touchable
+          id={listingTestIds?.listingCardCta}
+          accessibilityRole="link"
+          activeOpacity={1}
+          style={cardStyles.press}
+          onPress={card.handleItemPress}
+        >
+          <View style={cardStyles.pictures}>
             <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
             <CardImageOverlay
               listing={item}
@@ -64,12 +72,6 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
   )
 }, isSameItem)
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+const useStyles = themedStyles(({color, spacing}) => ({
   container: {paddingHorizontal: spacing('x4'), paddingBottom: 28, backgroundColor: color('fill/neutral/primary')},
-  frame: {
-    overflow: 'hidden',
-    borderRadius: borderRadius('large'),
-    backgroundColor: color('fill/neutral/secondary'),
-    boxShadow: `0 0 0 1px ${color('fill/neutral/tertiary')}`,
-  },
 }))

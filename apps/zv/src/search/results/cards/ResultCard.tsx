@@ -14,6 +14,7 @@ import {CardImageOverlay} from './CardImageOverlay'
 import {HiddenResult} from './HiddenResult'
 import type {ResultCardProps} from './ResultCardProps'
 import {isSameItem} from './SRPCardV2'
+import {useCardStyles} from './useCardStyles'
 import {useOpenCard} from './useOpenCard'
 
 /** The card of a developer's project, and of every result where the newer cards are switched off. */
@@ -21,6 +22,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef, currentPage, originPage} = props
   const {t} = useLocale()
   const styles = useStyles()
+  const cardStyles = useCardStyles()
   const hasAdProducts = Boolean(getListingProducts(item))
   const hasHeader = hasAdProducts && !item.isDeveloperProject
   const origin = {searchId: viewModel.searchId, location: 'ListingCard', currentPage, originPage} as const
@@ -31,9 +33,15 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   if (item.isHidden) return <HiddenResult {...props} {...hiding} />
 
   return (
-    <View style={styles.frame} {...injectViewId(containerId)}>
+    <View style={[cardStyles.frame, cardStyles.inList]} {...injectViewId(containerId)}>
       {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
-      <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={() => open()}>
+      <Touchable
+        id={listingTestIds?.listingCardCta}
+        accessibilityRole="link"
+        activeOpacity={1}
+        style={cardStyles.press}
+        onPress={() => open()}
+      >
         <View>
           <ListingImage
             key={item.listId}
@@ -46,6 +54,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             isNewCounter
             index={activeImageIndex}
             onIndexChange={setActiveImageIndex}
+            style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}
           />
           <CardImageOverlay
             listing={item}
@@ -77,14 +86,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   )
 }, isSameItem)
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
-  frame: {
-    overflow: 'hidden',
-    marginHorizontal: spacing('x4'),
-    borderRadius: borderRadius('large'),
-    backgroundColor: color('fill/neutral/secondary'),
-    boxShadow: `0 0 0 1px ${color('fill/neutral/tertiary')}`,
-  },
+const useStyles = themedStyles(({spacing}) => ({
   flag: {position: 'absolute', top: spacing('x4'), left: 0},
   text: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), paddingBottom: spacing('x4')},
 }))

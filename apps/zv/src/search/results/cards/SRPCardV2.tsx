@@ -2,7 +2,6 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Touchable} from '../../../kit/base/touchable/Touchable'
-import {themedStyles} from '../../../listing-card/themedStyles'
 import {Gallery} from '../gallery/Gallery'
 import {CardImageOverlay} from './CardImageOverlay'
 import {getTestIds} from './getTestIds'
@@ -10,13 +9,14 @@ import {HiddenResult} from './HiddenResult'
 import {ListingDetails} from './ListingDetails'
 import type {ResultCardProps} from './ResultCardProps'
 import {SrpAgentBanner} from './SrpAgentBanner'
+import {useCardStyles} from './useCardStyles'
 import {useListingCard} from './useListingCard'
 
 /** The card of an ordinary result. */
 export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
   const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
   const card = useListingCard(props)
-  const styles = useStyles()
+  const styles = useCardStyles()
   if (item.shouldNotShowOnUi) return null
   if (item.isHidden) return <HiddenResult {...props} {...card} />
 
@@ -24,9 +24,15 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
   const {backgroundColor} = card.agentBannerProps
   const {listingBannerTestIds, listingImageTestIds} = getTestIds(listingTestIds, id)
   return (
-    <View style={[styles.frame, backgroundColor ? {backgroundColor} : null]} {...injectViewId(containerId)}>
+    <View style={[styles.frame, styles.inList, backgroundColor ? {backgroundColor} : styles.body]} {...injectViewId(containerId)}>
       <SrpAgentBanner {...card.agentBannerProps} id={listingBannerTestIds} onPress={onAgentPress && (() => onAgentPress(item))} />
-      <Touchable id={listingTestIds?.listingCardCta} accessibilityRole="link" activeOpacity={1} onPress={card.handleItemPress}>
+      <Touchable
+        id={listingTestIds?.listingCardCta}
+        accessibilityRole="link"
+        activeOpacity={1}
+        style={styles.press}
+        onPress={card.handleItemPress}
+      >
         <View style={styles.pictures}>
           <Gallery
             key={item.listId}
@@ -64,19 +70,3 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
 export function isSameItem(before: ResultCardProps, after: ResultCardProps) {
   return before.item === after.item
 }
-
-const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
-  frame: {
-    overflow: 'hidden',
-    marginHorizontal: spacing('x4'),
-    borderRadius: borderRadius('large'),
-    backgroundColor: color('fill/neutral/primary'),
-    boxShadow: `0 0 0 1px ${color('fill/neutral/tertiary')}`,
-  },
-  pictures: {
-    overflow: 'hidden',
-    borderTopLeftRadius: borderRadius('large'),
-    borderTopRightRadius: borderRadius('large'),
-    backgroundColor: color('fill/static/primary'),
-  },
-}))

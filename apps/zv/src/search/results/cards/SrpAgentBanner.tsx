@@ -117,6 +117,8 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     gap: spacing('x3'),
     paddingHorizontal: spacing('x3'),
     paddingVertical: spacing('x2'),
+    borderTopLeftRadius: borderRadius('large'),
+    borderTopRightRadius: borderRadius('large'),
     backgroundColor: color('fill/neutral/primary'),
   },
   column: {flex: 1, minWidth: 0, gap: 2},

@@ -79,7 +79,9 @@ test('a card says what a home costs, how large it is and where, and opens at the
   expect(screen.queryAllByRole('button')).toEqual([])
 
   fireEvent.click(screen.getByRole('link'))
-  expect(onItemPress).toHaveBeenCalledWith(expect.objectContaining({item: expect.objectContaining({id: 7}), activeImageIndex: 0}))
+  fireEvent.keyDown(screen.getByRole('link'), {key: 'Enter'})
+  const opened = [expect.objectContaining({item: expect.objectContaining({id: 7}), activeImageIndex: 0})]
+  expect(onItemPress.mock.calls).toEqual([opened, opened])
   // The listing's page was closed on its third picture.
   act(() => void onItemPress.mock.calls[0][0].handlers.onBeforeClose({activeImageIndex: 2}))
   expect(pictures(container)).toEqual(['3.jpg'])
