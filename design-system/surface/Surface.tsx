@@ -1,15 +1,13 @@
 import type {Ref} from 'react'
 import {View, type HostInstance, type ViewProps} from 'react-native'
 import {compound} from '../internal/compound'
-import {definedOnly} from '../internal/definedOnly'
 import {useVandra} from '../theme/useVandra'
 import type {ColorToken, ElevationToken} from '../theme/VandraTheme'
 import {SurfacePressable} from './SurfacePressable'
-import {compactBoxShadow, Foreground, surfaceStyles, useStyleBorderRadius, type BorderWidths, type Corners} from './surfaceStyle'
+import {Foreground, useSurfaceFrame, type SurfaceFrame} from './surfaceStyle'
 
 export type SurfaceProps = ViewProps &
-  BorderWidths &
-  Corners & {
+  SurfaceFrame & {
     ref?: Ref<HostInstance>
     backgroundColor?: ColorToken
     foregroundColor?: ColorToken
@@ -22,42 +20,16 @@ function SurfaceView({
   backgroundColor = elevation && 'surface',
   foregroundColor,
   borderColor = 'border/active/primary',
-  borderWidth,
-  borderTopWidth,
-  borderBottomWidth,
-  borderStartWidth,
-  borderEndWidth,
-  borderRadius,
-  borderTopStartRadius,
-  borderTopEndRadius,
-  borderBottomStartRadius,
-  borderBottomEndRadius,
   style,
   children,
   ...props
 }: SurfaceProps) {
-  const vandra = useVandra()
-  const corners = useStyleBorderRadius({
-    radius: borderRadius,
-    topStartRadius: borderTopStartRadius,
-    topEndRadius: borderTopEndRadius,
-    bottomStartRadius: borderBottomStartRadius,
-    bottomEndRadius: borderBottomEndRadius,
-  })
-  const painted = definedOnly({
-    backgroundColor: vandra.color(backgroundColor),
-    borderColor: vandra.color(borderColor),
-    borderWidth,
-    borderTopWidth,
-    borderBottomWidth,
-    borderStartWidth,
-    borderEndWidth,
-  })
-
+  const {color} = useVandra()
+  const {corners, paint, rest} = useSurfaceFrame(props)
   return (
-    <View {...props} style={[surfaceStyles.surface, style, painted, corners, compactBoxShadow(vandra.elevation(elevation))]}>
+    <View {...rest} style={paint(style, {backgroundColor, borderColor, elevation})}>
       {children}
-      {foregroundColor && <Foreground color={vandra.color(foregroundColor)} style={corners} />}
+      {foregroundColor && <Foreground color={color(foregroundColor)} style={corners} />}
     </View>
   )
 }

@@ -1,16 +1,14 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {definedOnly} from '../internal/definedOnly'
 import {PlatformPressable} from '../internal/PlatformPressable'
 import type {PlatformPressableProps} from '../internal/PlatformPressable.types'
 import {mergeState, stateToToken, type ByPressState, type PressState} from '../internal/pressState'
 import {useVandra} from '../theme/useVandra'
 import type {ColorToken, ElevationToken} from '../theme/VandraTheme'
-import {compactBoxShadow, Foreground, surfaceStyles, useStyleBorderRadius, type BorderWidths, type Corners} from './surfaceStyle'
+import {Foreground, useSurfaceFrame, type SurfaceFrame} from './surfaceStyle'
 
 export type SurfacePressableProps = Omit<PlatformPressableProps, 'style' | 'children' | 'pressDelay'> &
-  BorderWidths &
-  Corners & {
+  SurfaceFrame & {
     backgroundColor?: ByPressState<ColorToken | undefined>
     foregroundColor?: ByPressState<ColorToken | undefined>
     borderColor?: ByPressState<ColorToken | undefined>
@@ -27,57 +25,32 @@ export function SurfacePressable({
   backgroundColor = elevation && 'surface',
   foregroundColor,
   borderColor = 'border/active/primary',
-  borderWidth,
-  borderTopWidth,
-  borderBottomWidth,
-  borderStartWidth,
-  borderEndWidth,
-  borderRadius,
-  borderTopStartRadius,
-  borderTopEndRadius,
-  borderBottomStartRadius,
-  borderBottomEndRadius,
   unstable_pressDelay = 120,
   disabled,
   style,
   children,
   ...props
 }: SurfacePressableProps) {
-  const vandra = useVandra()
-  const corners = useStyleBorderRadius({
-    radius: borderRadius,
-    topStartRadius: borderTopStartRadius,
-    topEndRadius: borderTopEndRadius,
-    bottomStartRadius: borderBottomStartRadius,
-    bottomEndRadius: borderBottomEndRadius,
-  })
+  const {color} = useVandra()
+  const {corners, paint, rest} = useSurfaceFrame(props)
 
-  const styleFor = (state: PressState) => [
-    surfaceStyles.surface,
-    stateToToken(style, state),
-    definedOnly({
-      backgroundColor: vandra.color(stateToToken(backgroundColor, state)),
-      borderColor: vandra.color(stateToToken(borderColor, state)),
-      borderWidth,
-      borderTopWidth,
-      borderBottomWidth,
-      borderStartWidth,
-      borderEndWidth,
-    }),
-    corners,
-    compactBoxShadow(vandra.elevation(stateToToken(elevation, state))),
-  ]
+  const styleFor = (state: PressState) =>
+    paint(stateToToken(style, state), {
+      backgroundColor: stateToToken(backgroundColor, state),
+      borderColor: stateToToken(borderColor, state),
+      elevation: stateToToken(elevation, state),
+    })
   const contentFor = (state: PressState) => (
     <>
       {stateToToken(children, state)}
-      <Foreground color={vandra.color(stateToToken(foregroundColor, state))} style={corners} />
+      <Foreground color={color(stateToToken(foregroundColor, state))} style={corners} />
     </>
   )
   const atRest = {pressed: false}
 
   return (
     <PlatformPressable
-      {...props}
+      {...rest}
       disabled={disabled}
       pressDelay={unstable_pressDelay}
       style={

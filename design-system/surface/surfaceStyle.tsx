@@ -4,11 +4,13 @@ import {definedOnly} from '../internal/definedOnly'
 import {withAlpha} from '../internal/withAlpha'
 import type {Shadow} from '../theme/BaseElevation'
 import {useVandra} from '../theme/useVandra'
-import type {RadiusToken} from '../theme/VandraTheme'
+import type {ColorToken, ElevationToken, RadiusToken} from '../theme/VandraTheme'
 
-export type BorderWidths = Pick<ViewStyle, 'borderWidth' | 'borderTopWidth' | 'borderBottomWidth' | 'borderStartWidth' | 'borderEndWidth'>
-
-export type Corners = {
+/** The parts of a surface's look that its press state never changes. */
+export type SurfaceFrame = Pick<
+  ViewStyle,
+  'borderWidth' | 'borderTopWidth' | 'borderBottomWidth' | 'borderStartWidth' | 'borderEndWidth'
+> & {
   borderRadius?: RadiusToken
   borderTopStartRadius?: RadiusToken
   borderTopEndRadius?: RadiusToken
@@ -16,27 +18,48 @@ export type Corners = {
   borderBottomEndRadius?: RadiusToken
 }
 
-type CornerTokens = {
-  radius?: RadiusToken
-  topStartRadius?: RadiusToken
-  topEndRadius?: RadiusToken
-  bottomStartRadius?: RadiusToken
-  bottomEndRadius?: RadiusToken
+interface Paint {
+  backgroundColor?: ColorToken
+  borderColor?: ColorToken
+  elevation?: ElevationToken
 }
 
-export function useStyleBorderRadius({radius, topStartRadius, topEndRadius, bottomStartRadius, bottomEndRadius}: CornerTokens): ViewStyle {
-  const {borderRadius} = useVandra()
-  return useMemo(
+/** Takes the frame out of a surface's props: `rest` goes on to the view, and `paint` adds colours and shadow to it. */
+export function useSurfaceFrame<Props extends SurfaceFrame>({
+  borderWidth,
+  borderTopWidth,
+  borderBottomWidth,
+  borderStartWidth,
+  borderEndWidth,
+  borderRadius,
+  borderTopStartRadius,
+  borderTopEndRadius,
+  borderBottomStartRadius,
+  borderBottomEndRadius,
+  ...rest
+}: Props) {
+  const {borderRadius: radius, color, elevation: shadow} = useVandra()
+  const corners = useMemo(
     () =>
       definedOnly({
-        borderRadius: borderRadius(radius),
-        borderTopStartRadius: borderRadius(topStartRadius),
-        borderTopEndRadius: borderRadius(topEndRadius),
-        borderBottomStartRadius: borderRadius(bottomStartRadius),
-        borderBottomEndRadius: borderRadius(bottomEndRadius),
+        borderRadius: radius(borderRadius),
+        borderTopStartRadius: radius(borderTopStartRadius),
+        borderTopEndRadius: radius(borderTopEndRadius),
+        borderBottomStartRadius: radius(borderBottomStartRadius),
+        borderBottomEndRadius: radius(borderBottomEndRadius),
       }),
-    [borderRadius, radius, topStartRadius, topEndRadius, bottomStartRadius, bottomEndRadius],
+    [radius, borderRadius, borderTopStartRadius, borderTopEndRadius, borderBottomStartRadius, borderBottomEndRadius],
   )
+
+  const widths = {borderWidth, borderTopWidth, borderBottomWidth, borderStartWidth, borderEndWidth}
+  const paint = (style: StyleProp<ViewStyle>, {backgroundColor, borderColor, elevation}: Paint) => [
+    styles.surface,
+    style,
+    definedOnly({backgroundColor: color(backgroundColor), borderColor: color(borderColor), ...widths}),
+    corners,
+    compactBoxShadow(shadow(elevation)),
+  ]
+  return {corners, paint, rest}
 }
 
 export function compactBoxShadow(shadow: Shadow | undefined): ViewStyle | undefined {
@@ -45,12 +68,12 @@ export function compactBoxShadow(shadow: Shadow | undefined): ViewStyle | undefi
   return {boxShadow: [{offsetX: offset.x, offsetY: offset.y, blurRadius: blur, color: withAlpha(color, alpha)}]}
 }
 
-export const surfaceStyles = StyleSheet.create({
+/** The tint over a surface's content that shows a press or a hover. */
+export function Foreground({color, style}: {color?: string; style?: StyleProp<ViewStyle>}) {
+  return <View style={[styles.foreground, color ? {backgroundColor: color} : undefined, style]} />
+}
+
+const styles = StyleSheet.create({
   surface: {overflow: 'hidden'},
   foreground: {position: 'absolute', inset: 0, borderWidth: 0, borderColor: 'transparent', pointerEvents: 'none'},
 })
-
-/** The tint over a surface's content that shows a press or a hover. */
-export function Foreground({color, style}: {color?: string; style?: StyleProp<ViewStyle>}) {
-  return <View style={[surfaceStyles.foreground, color ? {backgroundColor: color} : undefined, style]} />
-}

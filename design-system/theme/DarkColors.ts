@@ -32,7 +32,6 @@ export const DarkColors: ColorRoles = {
       secondaryBlack: transparent.white[10],
       secondaryWhite: transparent.black[20],
     },
-    overlay: transparent.black[40],
   },
   text: {
     ...BaseColors.text,

@@ -1,4 +1,5 @@
 import {BaseColors} from './BaseColors'
+import {DarkColors} from './DarkColors'
 import {Palette} from './Palette'
 import type {ColorRoles} from './VandraTheme'
 
@@ -7,32 +8,15 @@ const {gray, red, orange, blue, green, transparent} = Palette
 export const HighContrastColors: ColorRoles = {
   surface: '#16130E',
   fill: {
-    ...BaseColors.fill,
+    // Its tints are those of the dark theme.
+    ...DarkColors.fill,
     active: {primary: red[30], secondary: red[20], tertiary: gray[10]},
     inactive: {primary: gray[50], secondary: gray[90], tertiary: gray[10]},
-    pressed: {primary: transparent.black[20]},
-    hover: {
-      primary: transparent.white[20],
-      secondary: transparent.white[10],
-      primaryRed: transparent.red[20],
-      secondaryRed: transparent.red[10],
-      primaryBlack: transparent.black[20],
-      secondaryBlack: transparent.black[10],
-    },
     error: {primary: red[30], secondary: red[100], tertiary: red[10]},
     warning: {primary: orange[30], secondary: orange[100], tertiary: orange[10]},
     success: {primary: green[30], secondary: green[90], tertiary: green[40]},
     neutral: {primary: gray[100], secondary: gray[70], tertiary: gray[80], quaternary: gray[0]},
     focus: {primary: blue[30]},
-    transparency: {
-      primary: transparent.white[10],
-      secondary: transparent.black[10],
-      primaryBlack: transparent.white[20],
-      primaryWhite: transparent.black[20],
-      secondaryBlack: transparent.white[10],
-      secondaryWhite: transparent.black[20],
-    },
-    overlay: transparent.black[40],
   },
   text: {
     ...BaseColors.text,
