@@ -4,6 +4,7 @@ import {Icon} from '../icon/Icon'
 import {ChevronDownSmallOutline} from '../icons/ChevronDownSmallOutline'
 import {compound} from '../internal/compound'
 import {AnimateDuration, ExpandingHeight} from '../internal/ExpandingHeight'
+import {RowText} from '../internal/RowText'
 import {TransitionView} from '../internal/Transition'
 import {Surface} from '../surface/Surface'
 import type {SurfacePressableProps} from '../surface/SurfacePressable'
@@ -70,7 +71,7 @@ function AccordionHeader({style, children, ...props}: HeaderProps) {
 
 function AccordionHeaderTitle(props: TextProps) {
   const {bold, disabled} = useAccordion()
-  return <Text typography={bold ? 'label/m' : 'body/s'} color={disabled ? 'text/inactive/primary' : 'text/active/primary'} {...props} />
+  return <RowText typography={bold ? 'label/m' : 'body/s'} color={disabled ? 'text/inactive/primary' : 'text/active/primary'} {...props} />
 }
 
 /** `style` lies on the clipping frame and on the content, so that both can have a width and a background. */

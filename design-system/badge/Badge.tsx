@@ -2,8 +2,9 @@ import type {ReactNode} from 'react'
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 import {compound} from '../internal/compound'
 import {copyIcon} from '../internal/copyIcon'
+import {RowText} from '../internal/RowText'
 import {Surface, type SurfaceProps} from '../surface/Surface'
-import {Text, type TextProps} from '../text/Text'
+import type {TextProps} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
 import {
   BadgeProvider,
@@ -44,9 +45,9 @@ function BadgeSurface({style, ...props}: SurfaceProps) {
 
 function BadgeText({children, ...props}: TextProps) {
   return (
-    <Text typography="body/xs" color={useBadgeTextColor()} {...props}>
+    <RowText typography="body/xs" color={useBadgeTextColor()} {...props}>
       {formatLabel(children)}
-    </Text>
+    </RowText>
   )
 }
 
@@ -57,6 +58,6 @@ function BadgeIcon({children, ...props}: BadgeIconProps) {
   return copyIcon(children, {width: ICON_SIZE, height: ICON_SIZE, fill: color(useBadgeIconColor()), ...props})
 }
 
-const styles = StyleSheet.create({badge: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'}})
+const styles = StyleSheet.create({badge: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'}})
 
 export const Badge = compound('Badge', BadgeRoot, {Text: BadgeText, Icon: BadgeIcon})

@@ -1,7 +1,8 @@
 import {StyleSheet} from 'react-native'
 import {compound} from '../internal/compound'
+import {RowText} from '../internal/RowText'
 import {Surface, type SurfaceProps} from '../surface/Surface'
-import {Text, type TextProps} from '../text/Text'
+import type {TextProps} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
 import {
   BadgeSmallProvider,
@@ -41,12 +42,12 @@ function BadgeSmallSurface({style, ...props}: SurfaceProps) {
 
 function BadgeSmallText({children, ...props}: TextProps) {
   return (
-    <Text typography="caption/xs" color={useBadgeSmallTextColor()} {...props}>
+    <RowText typography="caption/xs" color={useBadgeSmallTextColor()} {...props}>
       {formatLabel(children)}
-    </Text>
+    </RowText>
   )
 }
 
-const styles = StyleSheet.create({badge: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'}})
+const styles = StyleSheet.create({badge: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'}})
 
 export const BadgeSmall = compound('BadgeSmall', BadgeSmallRoot, {Text: BadgeSmallText})

@@ -1,13 +1,14 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {Blur} from '../internal/Blur'
+import {blurBehind} from '../internal/blurBehind'
 import {compound} from '../internal/compound'
 import {copyIcon} from '../internal/copyIcon'
+import {RowText} from '../internal/RowText'
 import {Spinner} from '../spinner/Spinner'
 import {Surface} from '../surface/Surface'
 import type {SurfacePressableProps} from '../surface/SurfacePressable'
 import {usePressableState} from '../surface/usePressableState'
-import {Text, type TextProps} from '../text/Text'
+import type {TextProps} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
 import {
   ButtonProvider,
@@ -39,8 +40,9 @@ function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonPr
   const {sizeStyle} = useButtonSize()
   const elevation = useElevation()
   const spinner = useButtonSpinner()
-  const {spacing, borderRadius, buttonsBorderRadius} = useVandra()
+  const {spacing, buttonsBorderRadius} = useVandra()
   const gap = {columnGap: spacing('x1')}
+  const blur = hasBlur ? blurBehind(8) : undefined
 
   const {props} = usePressableState({
     role: 'button' as const,
@@ -50,12 +52,12 @@ function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonPr
     disabled,
     elevation,
     borderRadius: buttonsBorderRadius(),
-    style: [styles.button, sizeStyle, gap, loading && noPointer, style],
+    style: [styles.button, sizeStyle, gap, blur?.style, loading && noPointer, style],
   })
 
   return (
     <Surface.Pressable {...props}>
-      {hasBlur && <Blur intensity={8} borderRadius={borderRadius(buttonsBorderRadius())} />}
+      {blur?.layer}
       {loading && !disabled ? (
         <>
           {/* Unseen, the content still gives the button its width and its name. */}
@@ -71,9 +73,7 @@ function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonPr
   )
 }
 
-function ButtonText({style, ...props}: TextProps) {
-  return <Text {...useButtonText()} selectable={false} {...props} style={[styles.text, style]} />
-}
+const ButtonText = (props: TextProps) => <RowText {...useButtonText()} selectable={false} numberOfLines={1} {...props} />
 
 type ButtonIconProps = {children: ReactNode; style?: StyleProp<ViewStyle>; width?: number; height?: number; fill?: string; testID?: string}
 
@@ -87,11 +87,10 @@ function ButtonIcon({children, style, ...props}: ButtonIconProps) {
 const row: ViewStyle = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'}
 
 const styles = StyleSheet.create({
-  button: {...row, minWidth: 48},
+  button: {...row, minWidth: 48, maxWidth: '100%'},
   content: row,
   unseen: {opacity: 0},
   spinner: {...row, position: 'absolute', inset: 0},
-  text: {display: 'flex', alignItems: 'center'},
   icon: {zIndex: 1},
 })
 

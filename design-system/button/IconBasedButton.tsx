@@ -1,6 +1,6 @@
 import {useMemo, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, type ViewStyle} from 'react-native'
-import {Blur} from '../internal/Blur'
+import {blurBehind} from '../internal/blurBehind'
 import {copyIcon} from '../internal/copyIcon'
 import {Spinner} from '../spinner/Spinner'
 import {Surface} from '../surface/Surface'
@@ -49,8 +49,8 @@ function IconButtonLayout({square, loading = false, style, children, ...props}: 
   const {hasBlur, ...colors} = useButtonColors()
   const elevation = useElevation()
   const spinner = useButtonSpinner()
-  const {borderRadius} = useVandra()
   const icon = useIcon(children)
+  const blur = hasBlur ? blurBehind(8) : undefined
 
   return (
     <Surface.Pressable
@@ -59,11 +59,11 @@ function IconButtonLayout({square, loading = false, style, children, ...props}: 
       borderRadius="full"
       elevation={elevation}
       disabled={disabled}
-      style={[styles.button, loading && noPointer, square, style]}
+      style={[styles.button, blur?.style, loading && noPointer, square, style]}
       {...props}
       {...(loading && whileLoading)}
     >
-      {hasBlur && <Blur intensity={8} borderRadius={borderRadius('full')} />}
+      {blur?.layer}
       {loading && !disabled ? <Spinner testID="button-icon-spinner" size="xsmall" color={spinner.color} /> : icon}
     </Surface.Pressable>
   )

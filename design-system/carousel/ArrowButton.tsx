@@ -2,7 +2,7 @@ import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 import {Icon} from '../icon/Icon'
 import {ChevronLeftSmallOutline} from '../icons/ChevronLeftSmallOutline'
 import {ChevronRightSmallOutline} from '../icons/ChevronRightSmallOutline'
-import {Blur} from '../internal/Blur'
+import {blurBehind} from '../internal/blurBehind'
 import {Surface} from '../surface/Surface'
 import type {SurfacePressableProps} from '../surface/SurfacePressable'
 import {getArrowButtonBackgroundColor, getArrowButtonBorderColor, getArrowButtonIconColor} from './arrowButtonLook'
@@ -19,6 +19,7 @@ export interface ArrowButtonProps extends Omit<SurfacePressableProps, 'children'
 /** A round button to the page before or after. */
 export function ArrowButton({direction, type = ArrowButtonType.Primary, isDark = false, style, ...props}: ArrowButtonProps) {
   const step = useStep(direction)
+  const blur = type === ArrowButtonType.Primary ? undefined : blurBehind(15)
   return (
     <Surface.Pressable
       {...step}
@@ -28,9 +29,9 @@ export function ArrowButton({direction, type = ArrowButtonType.Primary, isDark =
       borderWidth={type === ArrowButtonType.Tertiary ? 0 : 1}
       elevation={type === ArrowButtonType.Primary ? 'soft/down/small' : undefined}
       {...props}
-      style={[styles.button, step.disabled && styles.disabled, style]}
+      style={[styles.button, blur?.style, step.disabled && styles.disabled, style]}
     >
-      {type !== ArrowButtonType.Primary && <Blur intensity={15} />}
+      {blur?.layer}
       <Icon
         icon={direction === 'left' ? ChevronLeftSmallOutline : ChevronRightSmallOutline}
         color={getArrowButtonIconColor(type, isDark)}

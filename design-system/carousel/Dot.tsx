@@ -53,9 +53,16 @@ function AutoplayDot({isDark}: {isDark: boolean}) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as its place in the row: a browser knows no wider touch area.
-  box: {alignItems: 'center', justifyContent: 'center', width: DOT_ITEM_WIDTH, height: 20},
+  // As wide as its place in the row: a browser knows no wider touch area. The row would cut off a focus ring around it.
+  box: {alignItems: 'center', justifyContent: 'center', width: DOT_ITEM_WIDTH, height: 20, outlineOffset: -2},
   disc: {borderRadius: DotSize.Regular / 2},
-  pill: {overflow: 'hidden', width: DotSize.Regular, height: DotSize.Regular, borderRadius: DotSize.Regular / 2},
+  // The room that other dots have around them, so that the row stays as it is when the next dot becomes the pill.
+  pill: {
+    overflow: 'hidden',
+    marginHorizontal: (DOT_ITEM_WIDTH - DotSize.Regular) / 2,
+    width: DotSize.Regular,
+    height: DotSize.Regular,
+    borderRadius: DotSize.Regular / 2,
+  },
   cap: {width: DotSize.Regular, height: DotSize.Regular},
 })

@@ -1,6 +1,6 @@
 import {useMemo} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
-import {Blur} from '../internal/Blur'
+import {blurBehind} from '../internal/blurBehind'
 import {TransitionView} from '../internal/Transition'
 import {useVandra} from '../theme/useVandra'
 import {calculateDotStates, firstVisibleDot} from './calculateDotStates'
@@ -22,7 +22,7 @@ interface DotPaginationProps extends Omit<ViewProps, 'children'> {
 }
 
 /** What the stretched dot needs beyond a plain one. */
-const PILL_EXTRA = DotSize.Regular * DOT_EXPAND_SCALE - 2 * DotSize.Regular
+const PILL_EXTRA = DotSize.Regular * (DOT_EXPAND_SCALE - 1)
 
 /** A dot for each page, at most seven in sight. It also moves an autoplaying carousel on. */
 export function DotPagination({isDark = false, withBlur = false, style, ...props}: DotPaginationProps) {
@@ -30,12 +30,13 @@ export function DotPagination({isDark = false, withBlur = false, style, ...props
   const {borderRadius, color} = useVandra()
   const isAutoplaying = useAutoplay()
   const dots = useMemo(() => calculateDotStates(totalCount, currentIndex), [totalCount, currentIndex])
+  const blur = withBlur ? blurBehind(15) : undefined
   const tint = withBlur ? 'fill/transparency/primary' : isDark ? 'fill/neutral/primary' : 'fill/overlay'
 
   const row = dots.map(({key, ...dot}) => <Dot key={key} {...dot} isAutoplaying={isAutoplaying} isDark={isDark} />)
   return (
-    <View {...props} style={[styles.container, {borderRadius: borderRadius('full'), backgroundColor: color(tint)}, style]}>
-      {withBlur && <Blur intensity={15} />}
+    <View {...props} style={[styles.container, {borderRadius: borderRadius('full'), backgroundColor: color(tint)}, blur?.style, style]}>
+      {blur?.layer}
       {totalCount <= MAX_VISIBLE_DOTS ? (
         <View style={styles.row}>{row}</View>
       ) : (

@@ -2,10 +2,11 @@ import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 import {formatLabel} from '../badge/formatLabel'
 import {compound} from '../internal/compound'
 import {createStrictContext} from '../internal/createStrictContext'
+import {RowText} from '../internal/RowText'
 import {DefaultSurfaceForeground} from '../surface/DefaultSurfaceForeground'
 import {Surface} from '../surface/Surface'
 import type {SurfacePressableProps} from '../surface/SurfacePressable'
-import {Text, type TextProps} from '../text/Text'
+import type {TextProps} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
 import {borderColor, surfaceColor, textColor, type ChipSettings} from './chipColors'
 
@@ -45,13 +46,13 @@ export function ChipComponent({active, disabled, style, ...props}: ChipProps) {
 function ChipText({children, ...props}: TextProps) {
   const {active, disabled} = useChip()
   return (
-    <Text typography="body/xs" color={textColor(disabled, active)} selectable={false} {...props}>
+    <RowText typography="body/xs" color={textColor(disabled, active)} selectable={false} {...props}>
       {formatLabel(children)}
-    </Text>
+    </RowText>
   )
 }
 
-const styles = StyleSheet.create({chip: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'}})
+const styles = StyleSheet.create({chip: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'}})
 
 /** A pill to press; the caller says whether it is active. */
 export const Chip = compound('Chip', ChipComponent, {Text: ChipText, useChip})

@@ -1,7 +1,8 @@
-// What no component can say for itself. `:where` lets any component's own style win.
+// What no component can say for itself. `:where` lets any component's own style win. Smaller text makes iPhones zoom in on a field.
 const style = document.createElement('style')
 style.textContent = `
 :where(:focus-visible) {outline: 2px solid #0C59BC; outline-offset: 2px}
+@supports (-webkit-touch-callout: none) {input, textarea {font-size: 16px !important}}
 @media (prefers-reduced-motion: reduce) {* {transition-duration: 1ms !important}}
 `
 document.head.append(style)

@@ -13,8 +13,9 @@ import {
 import {Icon, type SvgIcon} from '../icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {compound} from '../internal/compound'
+import {RowText} from '../internal/RowText'
 import {Surface} from '../surface/Surface'
-import {Text, type TextProps} from '../text/Text'
+import type {TextProps} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
 import {withStaticProperties} from '../theme/withStaticProperties'
 
@@ -83,7 +84,7 @@ function ModalHeader({children}: {children?: ReactNode}) {
   return <View style={[styles.header, {backgroundColor: color('fill/neutral/quaternary'), padding: spacing('x4')}]}>{children}</View>
 }
 
-const ModalHeaderTitle = (props: TextProps) => <Text typography="label/l" color="text/active/tertiary" {...props} />
+const ModalHeaderTitle = (props: TextProps) => <RowText typography="label/l" color="text/active/tertiary" {...props} />
 
 const ModalHeaderButton = ({icon = CrossedSmallDeleteRemoveOutline, ...props}: Omit<PressableProps, 'children'> & {icon?: SvgIcon}) => (
   <Pressable role="button" aria-label="Close" hitSlop={12} style={styles.reach} {...props}>

@@ -95,14 +95,14 @@ test('a check box that touches pass through cannot be pressed by keys either', (
   expect(screen.getByRole('checkbox').tabIndex).toBe(-1)
 })
 
-test('the chevron of a row opens it without ticking it', () => {
+test('the chevron of a row is named by it, and opens it without ticking it', () => {
   const [tick, open] = [jest.fn(), jest.fn()]
   render(
     <Checkbox onCheckedChange={tick} suffixIcon={<Checkbox.IconChevronDown onPressIcon={open} />}>
       <Checkbox.Label>Condominium</Checkbox.Label>
     </Checkbox>,
   )
-  fireEvent.click(screen.getByRole('button'))
+  fireEvent.click(screen.getByRole('button', {name: 'Condominium'}))
   expect(open).toHaveBeenCalledTimes(1)
   expect(tick).not.toHaveBeenCalled()
 })

@@ -10,7 +10,7 @@ type Props = {side: 'left' | 'right'; disabled: boolean; onPress: () => void}
 
 /** For mouse and finger only: keyboard and screen reader bring a tab into view by going to it. */
 export const ScrollButton = ({side, disabled, onPress}: Props) => (
-  <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={[styles.button, {[side]: 0}]}>
+  <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={styles.button}>
     <Icon
       icon={side === 'left' ? ChevronLeftSmallOutline : ChevronRightSmallOutline}
       color={disabled ? 'icon/inactive/primary' : 'icon/active/secondary'}
@@ -20,10 +20,8 @@ export const ScrollButton = ({side, disabled, onPress}: Props) => (
 
 const styles = StyleSheet.create({
   button: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
     width: SCROLL_BUTTON_WIDTH,
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,

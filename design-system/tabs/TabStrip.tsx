@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react'
+import {useEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react'
 import {
   ScrollView,
   StyleSheet,
@@ -20,7 +20,7 @@ export type TabStripProps = Omit<ScrollViewProps, 'style' | 'contentContainerSty
   }
 
 type Props = TabStripProps & {
-  /** Buttons over the ends of a strip that is too long for its place. */
+  /** Buttons at the ends of a strip that is too long for its place. */
   hasButtons?: boolean
   /** Draws the marker: under the tabs, or over them. */
   under?: (place: ViewStyle) => ReactNode
@@ -41,19 +41,14 @@ export function TabStrip({
 }: Props) {
   const {place, places, tab, measure} = useSlidingMarker(selectedTabId)
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
-  const [visibleWidth, setVisibleWidth] = useState(0)
+  const [stripWidth, setStripWidth] = useState(0)
   const [end, setEnd] = useState<'left' | 'right' | undefined>('left')
 
-  // Without the room at the ends, or a strip that just fits would flicker between both states.
-  const tabs = Object.values(places)
-  const tabsWidth = Math.max(...tabs.map(({x, width}) => x + width)) - Math.min(...tabs.map(({x}) => x))
-  const isScrollable = visibleWidth > 0 && tabsWidth > visibleWidth
+  const tabsWidth = Math.max(...Object.values(places).map(({x, width}) => x + width))
+  const isTooLong = hasButtons && stripWidth > 0 && tabsWidth > stripWidth
 
-  const hasRoomForButtons = hasButtons && isScrollable
-  // The room moves the tabs without changing their size.
-  useLayoutEffect(measure, [measure, hasRoomForButtons])
-
-  const centre = hasRoomForButtons && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
+  const visibleWidth = stripWidth - 2 * SCROLL_BUTTON_WIDTH
+  const centre = isTooLong && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
   useEffect(() => {
     if (centre !== undefined) scroller.current?.scrollTo({x: Math.max(0, centre), animated: true})
   }, [centre])
@@ -67,7 +62,10 @@ export function TabStrip({
   const marker = place && {left: place.x, width: place.width}
   return (
     <TabsProvider selectedTabId={selectedTabId} variant={variant} onChange={onChange} registerTab={tab}>
-      <View style={[styles.strip, style]}>
+      <View style={[styles.strip, style]} onLayout={event => setStripWidth(event.nativeEvent.layout.width)}>
+        {isTooLong && (
+          <ScrollButton side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />
+        )}
         <ScrollView
           role="tablist"
           {...props}
@@ -76,20 +74,16 @@ export function TabStrip({
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={followScroll}
-          onLayout={event => setVisibleWidth(event.nativeEvent.layout.width)}
           onContentSizeChange={measure}
           style={[styles.scroller, style]}
-          contentContainerStyle={[styles.content, hasRoomForButtons && styles.roomForButtons, contentContainerStyle]}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
         >
           {marker && under?.(marker)}
           {children}
           {marker && over?.(marker)}
         </ScrollView>
-        {hasRoomForButtons && (
-          <>
-            <ScrollButton side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />
-            <ScrollButton side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />
-          </>
+        {isTooLong && (
+          <ScrollButton side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />
         )}
       </View>
     </TabsProvider>
@@ -97,8 +91,7 @@ export function TabStrip({
 }
 
 const styles = StyleSheet.create({
-  strip: {flexDirection: 'row', alignItems: 'center', position: 'relative'},
+  strip: {flexDirection: 'row', alignItems: 'center'},
   scroller: {maxHeight: 72, alignSelf: 'flex-start', flexDirection: 'row'},
   content: {alignItems: 'stretch', justifyContent: 'center'},
-  roomForButtons: {paddingHorizontal: SCROLL_BUTTON_WIDTH},
 })

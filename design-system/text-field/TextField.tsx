@@ -2,6 +2,7 @@ import {useContext, useId, useRef, useState, type ComponentRef, type ReactNode} 
 import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type TextInput, type ViewProps, type ViewStyle} from 'react-native'
 import {compound} from '../internal/compound'
 import {copyIcon} from '../internal/copyIcon'
+import {RowText} from '../internal/RowText'
 import {DefaultSurfaceForeground} from '../surface/DefaultSurfaceForeground'
 import {Surface} from '../surface/Surface'
 import type {SurfacePressableProps} from '../surface/SurfacePressable'
@@ -93,8 +94,8 @@ function TextFieldTitleLayout({style, ...props}: ViewProps) {
   return <View style={[styles.title, {gap: spacing('x1')}, style]} {...props} />
 }
 
-const TextFieldTitle = (props: TextProps) => <Text id={useContext(TextFieldContext)?.titleId} typography="label/s" {...props} />
-const TextFieldSubtitle = (props: TextProps) => <Text typography="label/xs" {...props} />
+const TextFieldTitle = (props: TextProps) => <RowText id={useContext(TextFieldContext)?.titleId} typography="label/s" {...props} />
+const TextFieldSubtitle = (props: TextProps) => <RowText typography="label/xs" {...props} />
 
 function TextFieldTitleIcon({children, ...props}: FieldIconProps) {
   const {color} = useVandra()
@@ -107,7 +108,7 @@ function TextFieldHelperLayout({style, ...props}: ViewProps) {
 }
 
 const TextFieldHelpText = (props: TextProps) => (
-  <Text id={useTextField().helpId} typography="caption/xs" color={useTextFieldColor('help')} {...props} />
+  <RowText id={useTextField().helpId} typography="caption/xs" color={useTextFieldColor('help')} {...props} />
 )
 
 function TextFieldCounter(props: Omit<TextProps, 'children'>) {

@@ -1,5 +1,6 @@
 import {useEffect, useImperativeHandle, type ComponentRef, type Ref} from 'react'
 import {StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle} from 'react-native'
+import {systemFont} from '../fonts/systemFont'
 import {withAlpha} from '../internal/withAlpha'
 import {useVandra} from '../theme/useVandra'
 import {singleLine} from './nativeInput'
@@ -13,8 +14,6 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
   const {input, disabled, error, maxLength, setFocused, setMultiline, titleId, helpId} = useTextField()
   const {color, spacing, typography} = useVandra()
   const brand = color('fill/active/primary')
-  // People type in their system's font.
-  const {fontFamily: _, ...type} = typography('body/xs')
 
   useImperativeHandle(ref, () => input.current!)
   useEffect(() => {
@@ -44,7 +43,7 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
         onBlur?.(event)
       }}
       style={[
-        type,
+        typography('body/xs'),
         styles.input,
         {color: color(useTextFieldColor('typedText')), paddingTop: spacing('x3'), paddingBottom: spacing('x3', 8)},
         !multiline && singleLine,
@@ -58,6 +57,6 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
 }
 
 const styles = StyleSheet.create({
-  // The row's border shows the focus.
-  input: {flex: 1, minWidth: 0, marginVertical: 2, textAlignVertical: 'top', outlineWidth: 0},
+  // People type in their system's font. The row's border shows the focus.
+  input: {fontFamily: systemFont, flex: 1, minWidth: 0, marginVertical: 2, textAlignVertical: 'top', outlineWidth: 0},
 })

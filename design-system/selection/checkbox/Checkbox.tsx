@@ -1,4 +1,4 @@
-import {Children, type ReactNode} from 'react'
+import {Children, useId, type ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle} from 'react-native'
 import {Path, Svg} from '@/platform/svg'
 import {ChevronDownSmallOutline} from '../../icons/ChevronDownSmallOutline'
@@ -21,7 +21,7 @@ import type {SelectionIconProps} from '../shared/SelectionIcon'
 
 export type CheckedState = boolean | 'indeterminate'
 
-export const [CheckboxProvider, useCheckbox] = createStrictContext<{checked: CheckedState; state: PressState}>(
+export const [CheckboxProvider, useCheckbox] = createStrictContext<{checked: CheckedState; state: PressState; contentId: string}>(
   'useCheckbox must be used within a Checkbox',
 )
 
@@ -35,6 +35,7 @@ export interface CheckboxProps extends ControlProps {
 function CheckboxRoot({checked = false, onCheckedChange, disabled = false, children, style, suffixIcon, ...rest}: CheckboxProps) {
   const {spacing} = useVandra()
   const hasContent = Children.toArray(children).length > 0
+  const contentId = useId()
   const {props, state} = usePressableState({
     role: 'checkbox' as const,
     'aria-checked': checked === 'indeterminate' ? ('mixed' as const) : checked,
@@ -46,10 +47,14 @@ function CheckboxRoot({checked = false, onCheckedChange, disabled = false, child
     style: [styles.row, hasContent ? {paddingHorizontal: spacing('x3'), paddingVertical: spacing('x4')} : styles.compact, style],
   })
   return (
-    <CheckboxProvider checked={checked} state={state}>
+    <CheckboxProvider checked={checked} state={state} contentId={contentId}>
       <Surface.Pressable {...props}>
         <Indicator />
-        {hasContent && <View style={[styles.content, {paddingHorizontal: spacing('x3')}]}>{children}</View>}
+        {hasContent && (
+          <View id={contentId} style={[styles.content, {paddingHorizontal: spacing('x3')}]}>
+            {children}
+          </View>
+        )}
         {suffixIcon}
       </Surface.Pressable>
     </CheckboxProvider>
@@ -92,8 +97,15 @@ interface IconChevronDownProps extends PlatformPressableProps {
 }
 
 function IconChevronDown({onPressIcon, isExpanded = false, ...props}: IconChevronDownProps) {
+  const {contentId} = useCheckbox()
   const reach = onPressIcon
-    ? ({role: 'button', 'aria-expanded': isExpanded, pointerEvents: 'box-only', onPress: onPressIcon} as const)
+    ? ({
+        role: 'button',
+        'aria-labelledby': contentId,
+        'aria-expanded': isExpanded,
+        pointerEvents: 'box-only',
+        onPress: onPressIcon,
+      } as const)
     : ({pointerEvents: 'none', tabIndex: -1, 'aria-hidden': true} as const)
   return (
     <PlatformPressable hitSlop={48} {...reach} {...props}>

@@ -24,6 +24,7 @@ function DeletableChip({value, disabled = false, children, style, ...rest}: Choi
   const labelId = useId()
   const {props, state} = usePressableState({
     tabIndex: -1 as const,
+    accessible: false,
     ...rest,
     ...useChipSurface(style),
     backgroundColor: rowBackground,

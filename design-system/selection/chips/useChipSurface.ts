@@ -10,4 +10,6 @@ export function useChipSurface(style: StyleProp<ViewStyle>) {
   return {borderWidth: 1, borderRadius: 'small', style: [styles.chip, inset, style]} as const
 }
 
-const styles = StyleSheet.create({chip: {flexDirection: 'row', alignSelf: 'flex-start', minWidth: CHIP_MIN_WIDTH}})
+const styles = StyleSheet.create({
+  chip: {flexDirection: 'row', justifyContent: 'center', alignSelf: 'flex-start', minWidth: CHIP_MIN_WIDTH, maxWidth: '100%'},
+})

@@ -10,7 +10,7 @@ function Live({disabled}: {disabled?: boolean}) {
         <RadioGroup.Radio.Label>Buy</RadioGroup.Radio.Label>
       </RadioGroup.Radio>
       <RadioGroup.Radio value="rent">
-        <View>
+        <View style={{flex: 1}}>
           <RadioGroup.Radio.Label>Rent</RadioGroup.Radio.Label>
           <RadioGroup.Radio.SecondaryText>By the month</RadioGroup.Radio.SecondaryText>
         </View>

@@ -23,6 +23,6 @@ export interface SelectionView {
 
 export const [SelectionProvider, useSelection] = createStrictContext<Selection>('useSelection must be used within a Selection')
 
-export const [SelectionViewProvider, useSelectionView, SelectionViewContext] = createStrictContext<SelectionView>(
+export const [SelectionViewProvider, useSelectionView] = createStrictContext<SelectionView>(
   'useSelectionView must be used within a SelectionView',
 )

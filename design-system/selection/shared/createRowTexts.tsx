@@ -1,15 +1,21 @@
-import {Text, type TextProps} from '../../text/Text'
+import {RowText} from '../../internal/RowText'
+import type {TextProps} from '../../text/Text'
 
 /** The texts beside a check box, radio or switch. They grey out with it. */
 export function createRowTexts(useIsDisabled: () => boolean) {
   function Label(props: TextProps) {
     return (
-      <Text selectable={false} typography="body/s" color={useIsDisabled() ? 'text/inactive/tertiary' : 'text/active/primary'} {...props} />
+      <RowText
+        selectable={false}
+        typography="body/s"
+        color={useIsDisabled() ? 'text/inactive/tertiary' : 'text/active/primary'}
+        {...props}
+      />
     )
   }
   function SecondaryText(props: TextProps) {
     return (
-      <Text
+      <RowText
         selectable={false}
         typography="body/xs"
         color={useIsDisabled() ? 'text/inactive/tertiary' : 'text/active/secondary'}

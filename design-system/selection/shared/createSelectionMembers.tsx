@@ -1,4 +1,5 @@
-import {Text, type TextProps} from '../../text/Text'
+import {RowText} from '../../internal/RowText'
+import type {TextProps} from '../../text/Text'
 import type {TypographyToken} from '../../theme/VandraTheme'
 import {selectionIconColor, selectionTextColor} from './selectionColors'
 import {useSelection, useSelectionView, type Selection} from './SelectionContext'
@@ -9,7 +10,7 @@ function createSelectionMembers(useItem: () => Selection) {
   const createText = (typography: TypographyToken) =>
     function ItemText(props: TextProps) {
       const {checked, state} = useItem()
-      return <Text selectable={false} typography={typography} color={selectionTextColor({...state, checked})} {...props} />
+      return <RowText selectable={false} typography={typography} color={selectionTextColor({...state, checked})} {...props} />
     }
   const createIconMember = (defaultSize: number) =>
     function ItemIcon({iconSize = defaultSize, ...props}: SelectionIconProps) {

@@ -45,7 +45,7 @@ function SwitchRoot({checked = false, onCheckedChange, disabled = false, isLoadi
 const {Label, SecondaryText} = createRowTexts(() => useSwitch().state.disabled)
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row'},
+  row: {flexDirection: 'row', alignItems: 'center'},
   compact: {alignSelf: 'flex-start'},
   content: {flex: 1},
 })

@@ -1,4 +1,5 @@
 import {StyleSheet, type TextStyle} from 'react-native'
+import {systemFont} from '@/design-system/fonts/systemFont'
 import type {KitColors} from '../../styles/colors'
 import type {TextType} from './TextType'
 
@@ -48,7 +49,7 @@ export function createTextTheme(rem: number, palette: KitColors): TextTheme {
     labelDesktop: newer('Poppins-SemiBold', 16, 24),
     experimentButton: bold(14, 20),
     caption: body(12, 16),
-    captionCaps: text([12, 16], {fontWeight: '500', textTransform: 'uppercase'}),
+    captionCaps: text([12, 16], {fontFamily: systemFont, fontWeight: '500', textTransform: 'uppercase'}),
     tag: bold(11, 14),
   })
 }

@@ -48,6 +48,8 @@ export function Touchable({
   return (
     <PlatformPressable
       accessibilityRole={role}
+      // With nothing to press, the keyboard passes over it.
+      tabIndex={onPress ? undefined : -1}
       android_ripple={withRipple ? {borderless: !shouldCutRipple, foreground: true} : undefined}
       {...props}
       onPress={withThrottle ? pressOnce : onPress}

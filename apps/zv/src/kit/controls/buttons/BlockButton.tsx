@@ -54,7 +54,7 @@ export function BlockButton({
         ) : null}
       </View>
       {prefixIcon && !isLoading ? <IconConsumer name={prefixIcon} style={[icon, styles.prefixIcon, prefixIconStyle]} /> : null}
-      <Text type={Text.types.BodyTextBigBold} color={contentColor} style={titleStyle} id={titleId}>
+      <Text type={Text.types.BodyTextBigBold} color={contentColor} style={[styles.title, titleStyle]} id={titleId}>
         {title}
       </Text>
       {suffixIcon ? <IconConsumer name={suffixIcon} style={[icon, styles.suffixIcon, suffixIconStyle]} /> : null}
@@ -69,6 +69,7 @@ const dynamicStyle = createStyle(({colors}) => ({
   lightTeal: {backgroundColor: colors.zv_teal_dark},
   white: {backgroundColor: colors.zv_white, borderWidth: 1, borderColor: colors.zv_grey_darker},
   inactive: {opacity: 0.4},
+  title: {flexShrink: 1, textAlign: 'center'},
   icon: {fontSize: 16},
   prefixIcon: {marginEnd: 12},
   suffixIcon: {marginStart: 12},

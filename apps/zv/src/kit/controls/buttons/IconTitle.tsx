@@ -5,23 +5,23 @@ import {IconConsumer} from '../../icons/font/IconConsumer'
 
 interface IconTitleProps {
   title?: string
+  /** Of the title and the icons. */
   color: string
   numberOfLines?: number
   prefixIcon?: GlyphName
   prefixComponent?: ReactNode
   suffixIcon?: GlyphName
-  iconColor?: string
   /** Between the title and its icons. */
   gap: number
 }
 
 /** A bold title between its icons. */
-export const IconTitle = ({title, color, numberOfLines, prefixIcon, prefixComponent, suffixIcon, iconColor, gap}: IconTitleProps) => (
+export const IconTitle = ({title, color, numberOfLines, prefixIcon, prefixComponent, suffixIcon, gap}: IconTitleProps) => (
   <>
-    {prefixIcon ? <IconConsumer name={prefixIcon} color={iconColor} style={{fontSize: 16, marginEnd: gap}} /> : prefixComponent}
-    <Text type={Text.types.BodyTextBigBold} color={color} numberOfLines={numberOfLines}>
+    {prefixIcon ? <IconConsumer name={prefixIcon} color={color} style={{fontSize: 16, marginEnd: gap}} /> : prefixComponent}
+    <Text type={Text.types.BodyTextBigBold} color={color} numberOfLines={numberOfLines} style={{flexShrink: 1}}>
       {title}
     </Text>
-    {suffixIcon ? <IconConsumer name={suffixIcon} color={iconColor} style={{fontSize: 16, marginStart: gap}} /> : null}
+    {suffixIcon ? <IconConsumer name={suffixIcon} color={color} style={{fontSize: 16, marginStart: gap}} /> : null}
   </>
 )

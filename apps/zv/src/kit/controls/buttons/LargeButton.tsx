@@ -20,14 +20,7 @@ export function LargeButton({title, prefixIcon, suffixIcon, color, disabled, sty
       disabled={disabled}
       style={[styles.large, {backgroundColor: color ?? colors.zv_brand_primary}, style, disabled && styles.disabled]}
     >
-      <IconTitle
-        title={title}
-        color={colors.zv_white}
-        iconColor={colors.zv_white}
-        prefixIcon={prefixIcon}
-        suffixIcon={suffixIcon}
-        gap={12}
-      />
+      <IconTitle title={title} color={colors.zv_white} prefixIcon={prefixIcon} suffixIcon={suffixIcon} gap={12} />
     </Touchable>
   )
 }

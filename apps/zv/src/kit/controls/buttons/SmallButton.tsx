@@ -52,7 +52,6 @@ export function SmallButton({
         prefixIcon={prefixIcon}
         prefixComponent={prefixComponent}
         suffixIcon={suffixIcon}
-        iconColor={color}
         gap={8}
       />
     </Touchable>

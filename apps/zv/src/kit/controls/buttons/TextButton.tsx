@@ -105,7 +105,7 @@ export function TextButton({
       <Text
         type={titleTextType ?? look.type}
         color={greyed ? colors.zv_grey_medium : colors[look.title]}
-        style={textStyle}
+        style={[styles.title, textStyle]}
         id={includeButtonTitleId ? id : undefined}
       >
         {title}
@@ -122,4 +122,5 @@ const dynamicStyle = createStyle(() => ({
   compact: {...hugging, flexDirection: 'row'},
   column: hugging,
   prefix: {alignItems: 'center', justifyContent: 'center'},
+  title: {flexShrink: 1},
 }))

@@ -1,4 +1,4 @@
-import {Text as VandraText} from '@/design-system/text/Text'
+import {RowText} from '@/design-system/internal/RowText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {t} from '@/core/i18n/older/t'
 import {Text} from '../../base/text/Text'
@@ -44,11 +44,11 @@ export function Chip({
       {hasSides && prefixIcon ? glyph(prefixIcon) : null}
       {type === 'MULTI_SELECT' && selected ? glyph(Icon.Ok) : null}
       {withNewDesign ? (
-        <VandraText typography="body/xs" color={token} numberOfLines={numberOfLines}>
+        <RowText typography="body/xs" color={token} numberOfLines={numberOfLines}>
           {description}
-        </VandraText>
+        </RowText>
       ) : (
-        <Text type={Text.types.BodyTextSmallBold} color={kitColor} numberOfLines={numberOfLines}>
+        <Text type={Text.types.BodyTextSmallBold} color={kitColor} numberOfLines={numberOfLines} style={styles.label}>
           {description}
         </Text>
       )}
@@ -64,4 +64,5 @@ export function Chip({
 
 const dynamicStyle = createStyle(() => ({
   chip: {flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', paddingVertical: 8, paddingHorizontal: 16, borderRadius: 16},
+  label: {flexShrink: 1},
 }))

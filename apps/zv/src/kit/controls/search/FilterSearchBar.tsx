@@ -8,7 +8,6 @@ import {Icon} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {SvgSearch} from '../../icons/svg/SvgSearch'
 import {useTheme} from '../../styles/theme'
-import {CANCEL_ICON_HIT_SLOP} from './constants'
 import {dynamicStyle} from './dynamicStyle'
 
 interface FilterSearchBarProps {
@@ -43,7 +42,7 @@ export function FilterSearchBar({
           <Text type={Text.types.BodyTextBigRegular} numberOfLines={1} style={styles.filterText}>
             {text}
           </Text>
-          <Touchable aria-label={t('clear')} hitSlop={CANCEL_ICON_HIT_SLOP} onPress={() => onClearButtonPress?.()}>
+          <Touchable aria-label={t('clear')} hitSlop={12} onPress={() => onClearButtonPress?.()}>
             <IconConsumer name={Icon.CloseV2} style={{fontSize: 24, color: colors.zv_active_secondary_v2}} />
           </Touchable>
         </View>

@@ -16,7 +16,7 @@ import {useTheme} from '../../styles/theme'
 import {INPUT_ACCESSORY_SUPPORTED} from '../text/accessorySupport'
 import {InputAccessoryView} from '../text/InputAccessoryView'
 import {AnimatedPlaceholder, type PlaceholderData} from './AnimatedPlaceholder'
-import {CANCEL_ICON_HIT_SLOP, INPUT_NATIVE_ID} from './constants'
+import {INPUT_NATIVE_ID} from './constants'
 import {dynamicStyle} from './dynamicStyle'
 import {useRefocus} from './useRefocus'
 
@@ -153,7 +153,7 @@ export function SearchBar({
         <Touchable
           id={id?.crossButton}
           aria-label={t('clear')}
-          hitSlop={CANCEL_ICON_HIT_SLOP}
+          hitSlop={12}
           style={styles.cross}
           onPress={() => {
             onValueChange?.('')

@@ -99,7 +99,7 @@ const tabsDynamicStyle = createStyle(({colors}) => ({
   tabsContainerLarge: {minWidth: MIN_TAB_WIDTH_DESIGN_LARGE},
   containerAnimationTabs: {flexDirection: 'row'},
   // Each takes an equal share of the free space, and the marker covers all of it.
-  tabContent: {flexGrow: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12},
+  tabContent: {flexGrow: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12, borderRadius: BORDER_RADIUS},
   tabContentLarge: {paddingVertical: 12, paddingHorizontal: 16},
   iconWithTextContainer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   icon: {fontSize: 20, marginRight: 8},

@@ -46,6 +46,7 @@ export function TopTabBar<Key extends string>({
               accessibilityRole="tab"
               aria-selected={key === selectedTab}
               id={tabId}
+              style={styles.tab}
               onPress={() => slideTo(key, () => handleTabSelect?.(key))}
             >
               <AnimatedTabText
@@ -72,6 +73,8 @@ export function TopTabBar<Key extends string>({
 const dynamicStyle = createStyle(({colors}) => ({
   border: {borderBottomWidth: 1, borderBottomColor: colors.zv_border_active_secondary},
   row: {flexDirection: 'row', alignSelf: 'flex-start', justifyContent: 'space-around', gap: 16, paddingHorizontal: 16},
+  // The row cuts off a focus ring around a tab.
+  tab: {outlineOffset: -2},
   indicator: {
     position: 'absolute',
     bottom: 0,

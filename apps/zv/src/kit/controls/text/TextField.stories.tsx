@@ -14,7 +14,10 @@ export const stories = [
   {title: 'Error', render: () => <Live label="E-mail" initial="you@" errorText="Please enter a valid e-mail address" />},
   {title: 'Affixes', render: () => <Live label="Income" initial="8,000" prefixText="S$" suffixText="a month" />},
   {title: 'Search', render: () => <Live withSearchIcon withCancelIcon initial="Tan" placeholder="Agent" />},
-  {title: 'Password', render: () => <Live label="Password" initial="secret" secureTextEntry suffixIcon={Icon.Show} />},
+  {
+    title: 'Password',
+    render: () => <Live label="Password" initial="secret" secureTextEntry suffixIcon={Icon.Show} suffixIconLabel="Show password" />,
+  },
   {title: 'Not editable', render: () => <Live label="Market" initial="Singapore" editable={false} />},
   {
     title: 'On a dark background',

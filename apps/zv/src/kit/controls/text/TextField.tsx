@@ -37,6 +37,7 @@ export function TextField({
   editable = true,
   theme,
   id,
+  placeholder,
   containerStyle,
   inputFieldStyle,
   onFocus,
@@ -63,7 +64,8 @@ export function TextField({
         error={errorText}
         theme={theme}
         editable={editable}
-        aria-label={label}
+        placeholder={placeholder}
+        aria-label={label || placeholder}
         onFocus={event => {
           setFocused(true)
           onFocus?.(event)

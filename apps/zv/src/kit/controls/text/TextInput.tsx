@@ -23,7 +23,7 @@ import {INPUT_ACCESSORY_SUPPORTED} from './accessorySupport'
 import {InputAccessoryView, type InputAccessory} from './InputAccessoryView'
 import {textInputLook, type TextFieldTheme} from './textFieldLook'
 
-export const CANCEL_ICON_HIT_SLOP = {top: 12, left: 4, right: 12, bottom: 12}
+const CANCEL_ICON_HIT_SLOP = {top: 12, left: 4, right: 12, bottom: 12}
 
 export interface TextInputProps extends Omit<PlatformTextInputProps, 'id' | 'style'> {
   id?: string
@@ -40,6 +40,8 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'id' | 'sty
   suffixText?: string
   suffixIcon?: GlyphName
   onSuffixIconPress?: () => void
+  /** What a press on the icon does, for screen readers. */
+  suffixIconLabel?: string
   suffixElement?: ReactNode
   withSearchIcon?: boolean
   withCancelIcon?: boolean
@@ -68,6 +70,7 @@ export function TextInput({
   suffixText,
   suffixIcon,
   onSuffixIconPress,
+  suffixIconLabel,
   suffixElement,
   withSearchIcon = false,
   withCancelIcon = false,
@@ -140,7 +143,7 @@ export function TextInput({
           </Text>
         ) : null}
         {suffixIcon && !error ? (
-          <Pressable accessibilityRole="button" onPress={onSuffixIconPress}>
+          <Pressable accessibilityRole="button" aria-label={suffixIconLabel} onPress={onSuffixIconPress}>
             <IconConsumer name={suffixIcon} style={{fontSize: 24, color: colors.zv_grey_dark}} />
           </Pressable>
         ) : null}

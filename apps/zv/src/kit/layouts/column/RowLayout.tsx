@@ -1,6 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {Text} from '@/design-system/text/Text'
+import {RowText} from '@/design-system/internal/RowText'
 import {View} from '../../base/view/View'
 
 interface RowLayoutProps {
@@ -13,11 +13,11 @@ interface RowLayoutProps {
 
 export const RowLayout = ({label, subLabel, id, styles}: RowLayoutProps) => (
   <View style={[{flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center'}, styles]}>
-    <Text typography="body/s" {...injectViewId(id)}>
+    <RowText typography="body/s" {...injectViewId(id)}>
       {label}
-    </Text>
-    <Text typography="body/s" {...injectViewId(id && `${id}-subLabel`)}>
+    </RowText>
+    <RowText typography="body/s" {...injectViewId(id && `${id}-subLabel`)}>
       {subLabel}
-    </Text>
+    </RowText>
   </View>
 )

@@ -6,5 +6,5 @@ test.each([
   ['a', 2, ['a']],
   ['', 2, []],
 ])('%p in %d columns', (items, count, columns) => {
-  expect(splitIntoColumns([...items], count).map(column => column.join(''))).toEqual(columns)
+  expect(splitIntoColumns(items.split(''), count).map(column => column.join(''))).toEqual(columns)
 })

@@ -3,6 +3,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {t} from '@/core/i18n/older/t'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
+import {RowText} from '@/design-system/internal/RowText'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -14,8 +15,6 @@ import {CrossSmall} from '../../icons/svg/CrossSmall'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 import type {VandraContentProps} from './types'
-
-export const CLOSE_HIT_SLOP = {top: 12, right: 12, bottom: 12, left: 12}
 
 export function VandraContent({
   title,
@@ -38,7 +37,7 @@ export function VandraContent({
           </Text>
         ) : null}
         {withCloseButton ? (
-          <Touchable aria-label={t('close')} hitSlop={CLOSE_HIT_SLOP} onPress={() => onClosePress?.()} id={id?.cancelButtonId}>
+          <Touchable aria-label={t('close')} hitSlop={12} onPress={() => onClosePress?.()} id={id?.cancelButtonId}>
             <Icon icon={CrossSmall} color="icon/active/tertiary" />
           </Touchable>
         ) : null}
@@ -77,7 +76,7 @@ export function VandraContent({
                 {...injectViewId(button.id)}
               >
                 {button.icon ? <Icon icon={button.icon} /> : null}
-                <Text typography="body/s">{button.title}</Text>
+                <RowText typography="body/s">{button.title}</RowText>
               </Surface.Pressable>
             </Fragment>
           ))
@@ -90,6 +89,7 @@ const dynamicStyle = createStyle(({colors}) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     paddingVertical: 20,
     paddingHorizontal: 16,
     backgroundColor: colors.zv_fill_active_tertiary_v2,

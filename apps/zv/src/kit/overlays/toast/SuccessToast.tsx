@@ -22,8 +22,6 @@ export interface SuccessToastProps {
   id?: string
 }
 
-const CLOSE_HIT_SLOP = {top: 12, right: 12, bottom: 12, left: 12}
-
 export function SuccessToast({title, message, maxLine = 3, withClose, onClosePress, bottomOffset = 0, id}: SuccessToastProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const {bottom} = useSafeAreaInsets()
@@ -48,7 +46,7 @@ export function SuccessToast({title, message, maxLine = 3, withClose, onClosePre
         ) : null}
       </View>
       {withClose ? (
-        <Touchable aria-label={t('close')} hitSlop={CLOSE_HIT_SLOP} onPress={() => onClosePress?.()}>
+        <Touchable aria-label={t('close')} hitSlop={12} onPress={() => onClosePress?.()}>
           <Icon icon={CrossSmall} color="icon/active/primary" />
         </Touchable>
       ) : null}

@@ -3,11 +3,12 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {noPointer, whileLoading} from '@/design-system/button/whileLoading'
 import {compound} from '@/design-system/internal/compound'
 import {copyIcon} from '@/design-system/internal/copyIcon'
+import {RowText} from '@/design-system/internal/RowText'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import type {SurfacePressableProps} from '@/design-system/surface/SurfacePressable'
-import {Text, type TextProps} from '@/design-system/text/Text'
+import type {TextProps} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {
   BORDER_WIDTH,
@@ -78,7 +79,7 @@ function ButtonLayout({loading = false, style, children, ...props}: Omit<ButtonP
 function ButtonText({style, ...props}: TextProps) {
   const {small} = useButton()
   const {text} = useButtonLook()
-  return <Text typography={small ? 'label/s' : 'label/m'} color={text} selectable={false} {...props} style={[styles.text, style]} />
+  return <RowText typography={small ? 'label/s' : 'label/m'} color={text} selectable={false} {...props} style={[styles.text, style]} />
 }
 
 function ButtonIcon({children, ...props}: {children: ReactNode; width?: number; height?: number; fill?: string; testID?: string}) {
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
   button: row,
   content: {...row, opacity: 0},
   spinner: {...row, position: 'absolute', inset: 0},
-  text: {display: 'flex', alignItems: 'center'},
+  text: {textAlign: 'center'},
 })
 
 /** An earlier release of the design system's button, which the older screens keep. */

@@ -1,0 +1,2 @@
+/** The font of the phone itself, which has the letters of its languages. */
+export const systemFont: string | undefined = undefined
