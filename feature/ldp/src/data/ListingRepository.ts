@@ -1,4 +1,4 @@
-import {firstValueFrom, from, type Observable, of, repeat, switchMap, take} from 'rxjs'
+import {firstValueFrom, type Observable, of, repeat, switchMap, take, timer} from 'rxjs'
 import {AccountRepository} from '@/core/account/AccountRepository'
 import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
@@ -34,7 +34,8 @@ export class ListingRepository {
   observeListing(listingId: string): Observable<ListingEntity> {
     return this.dao.observeListingIdCount(listingId).pipe(
       take(1),
-      switchMap(count => (count ? of(undefined) : from(this.refreshListing(listingId)))),
+      // The page draws first what it has.
+      switchMap(count => (count ? of(undefined) : timer(0).pipe(switchMap(() => this.refreshListing(listingId))))),
       switchMap(() => this.observeListingEntity(listingId)),
       // A row ends only when the database is emptied.
       repeat(),

@@ -1,33 +1,65 @@
 import {useAtomValue} from 'jotai'
-import {memo} from 'react'
+import {memo, useEffect, useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {isCompleteAtom} from '../state/listingUi'
+import {useRecentView} from '../state/useRecentView'
 import {ToastProvider} from '../toast/ToastProvider'
 import {ListingHeader} from './ListingHeader'
 import {ListingRefreshControl} from './ListingRefreshControl'
+import {PageScroll} from './PageScroll'
 import {RefreshError} from './RefreshError'
 import {SectionsToCome} from './SectionsToCome'
 import {sectionList, type Section} from './sectionList'
-import {useSectionScroll} from './useSectionScroll'
 
-const sectionsOnCard = sectionList.filter(({isOnCard}) => isOnCard)
+/** Fills the first window. */
+const DRAWN_AT_ONCE = 5
+
+const onCard = sectionList.filter(({isOnCard}) => isOnCard).length
 
 export function Listing() {
   const isComplete = useAtomValue(isCompleteAtom)
   const {bottom} = useSafeAreaInsets()
-  const {drawn, top, goTo, onSectionHeight, onHeaderLayout, scrollProps} = useSectionScroll(isComplete ? sectionList : sectionsOnCard)
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
+  const [drawn, setDrawn] = useState(DRAWN_AT_ONCE)
+  const [top, setTop] = useState({section: sectionList[0].name, isPastFirst: false})
+  const [scroll] = useState(
+    () =>
+      new PageScroll(
+        sectionList.map(({name}) => name),
+        {
+          scrollTo: y => scroller.current?.scrollTo({y, animated: true}),
+          draw: count => setDrawn(known => Math.max(known, count)),
+          show: next => setTop(known => (known.section === next.section && known.isPastFirst === next.isPastFirst ? known : next)),
+        },
+      ),
+  )
+  useEffect(() => () => scroll.stop(), [scroll])
+  useRecentView()
+
   return (
     <View style={styles.page}>
-      <ScrollView {...scrollProps} refreshControl={<ListingRefreshControl />} contentContainerStyle={{paddingBottom: bottom}}>
-        {drawn.map(section => (
-          <ListingSection key={section.name} section={section} onHeight={onSectionHeight} />
+      <ScrollView
+        ref={scroller}
+        refreshControl={<ListingRefreshControl />}
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => scroll.setOffset(nativeEvent.contentOffset.y)}
+        onLayout={({nativeEvent}) => scroll.setWindowHeight(nativeEvent.layout.height)}
+        contentContainerStyle={{paddingBottom: bottom}}
+      >
+        {sectionList.slice(0, isComplete ? drawn : onCard).map(section => (
+          <ListingSection key={section.name} section={section} scroll={scroll} />
         ))}
         {isComplete ? null : <SectionsToCome />}
       </ScrollView>
-      <ListingHeader isOverPicture={!top.isPastFirst} section={top.section} onTabPress={goTo} onLayout={onHeaderLayout} />
+      <ListingHeader
+        isOverPicture={!top.isPastFirst}
+        section={top.section}
+        onTabPress={section => scroll.goTo(section)}
+        onLayout={({nativeEvent}) => scroll.setHeaderHeight(nativeEvent.layout.height)}
+      />
       <RefreshError />
       <ToastProvider />
     </View>
@@ -36,26 +68,23 @@ export function Listing() {
 
 interface ListingSectionProps {
   section: Section
-  onHeight: (name: string, height: number) => void
+  scroll: PageScroll
 }
 
-const ListingSection = memo(
-  ({section: {name, ui, Section: content}, onHeight}: ListingSectionProps) => {
-    const {visibility} = useAtomValue(ui())
-    const {spacing} = useVandra()
-    const Content = content()
-    return (
-      <View onLayout={({nativeEvent}) => onHeight(name, nativeEvent.layout.height)}>
-        {visibility ? (
-          <>
-            {name !== sectionList[0].name && <Divider style={{marginHorizontal: spacing('x3')}} />}
-            <Content />
-          </>
-        ) : null}
-      </View>
-    )
-  },
-  (before, after) => before.section === after.section,
-)
+const ListingSection = memo(({section: {name, ui, Section: content}, scroll}: ListingSectionProps) => {
+  const {visibility} = useAtomValue(ui())
+  const {spacing} = useVandra()
+  const Content = content()
+  return (
+    <View onLayout={({nativeEvent}) => scroll.setHeight(name, nativeEvent.layout.height)}>
+      {visibility ? (
+        <>
+          {name !== sectionList[0].name && <Divider style={{marginHorizontal: spacing('x3')}} />}
+          <Content />
+        </>
+      ) : null}
+    </View>
+  )
+})
 
 const styles = StyleSheet.create({page: {flex: 1}})

@@ -3,7 +3,7 @@ import {StyleSheet, View, type LayoutChangeEvent} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
-import {listingUiAtom} from '../state/listingUi'
+import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
 import {FADE_MS, NavBar} from './NavBar'
 import {SectionTabs} from './SectionTabs'
 
@@ -18,6 +18,7 @@ interface ListingHeaderProps {
 /** Lies over the top of the page. */
 export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: ListingHeaderProps) {
   const {title, caption} = useAtomValue(listingUiAtom)
+  const isComplete = useAtomValue(isCompleteAtom)
   const {top} = useSafeAreaInsets()
   const fading = {transition: {opacity: FADE_MS}, hidden: isOverPicture}
   const seen = isOverPicture && styles.unseen
@@ -28,7 +29,7 @@ export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: Li
       </TransitionView>
       <NavBar title={title} caption={caption} isOverPicture={isOverPicture} pointerEvents="box-none" />
       <TransitionView {...fading} style={seen}>
-        <SectionTabs section={section} onChange={onTabPress} />
+        {isComplete && <SectionTabs section={section} onChange={onTabPress} />}
       </TransitionView>
     </View>
   )

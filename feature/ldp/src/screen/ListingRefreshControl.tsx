@@ -1,7 +1,8 @@
 import {useAtomValue, useSetAtom} from 'jotai'
-import {RefreshControl, type RefreshControlProps} from 'react-native'
+import type {RefreshControlProps} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loading} from '@/core/network/Result'
+import {RefreshControl} from '@/platform/refresh-control'
 import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
 
 /** Fetches the listing again when the page is pulled down. */

@@ -1,0 +1,93 @@
+/** Sections are drawn until they reach this many windows below the top edge. */
+const REACH = 2
+/** A movement that a tab has started is over when the page has been still for so long. */
+const STILL_MS = 150
+
+interface Page {
+  scrollTo(y: number): void
+  /** So many sections, counted from the top, have to be drawn. */
+  draw(count: number): void
+  /** The section below the header, and whether the first one has gone under it. */
+  show(top: {section: string; isPastFirst: boolean}): void
+}
+
+/**
+ * Has sections drawn only as far as the user may see next, and knows which one is at the top. They lie without gaps, so their heights
+ * tell where each begins: a browser doesn't say when something merely moves.
+ */
+export class PageScroll {
+  private readonly heights = new Map<string, number>()
+  private offset = 0
+  private windowHeight = 0
+  private headerHeight = 0
+  /** Where a tab is taking the page. */
+  private goal?: string
+  private stillness?: ReturnType<typeof setTimeout>
+
+  constructor(
+    private readonly sections: readonly string[],
+    private readonly page: Page,
+  ) {}
+
+  goTo(section: string) {
+    this.goal = section
+    this.page.draw(this.sections.indexOf(section) + 1)
+    this.moveToGoal()
+    this.look()
+  }
+
+  setHeight(section: string, height: number) {
+    this.heights.set(section, height)
+    this.moveToGoal()
+    this.look()
+  }
+
+  setWindowHeight(height: number) {
+    this.windowHeight = height
+    this.look()
+  }
+
+  setHeaderHeight(height: number) {
+    this.headerHeight = height
+    this.look()
+  }
+
+  setOffset(offset: number) {
+    this.offset = offset
+    if (this.goal !== undefined) this.waitUntilStill()
+    this.look()
+  }
+
+  stop() {
+    clearTimeout(this.stillness)
+  }
+
+  /** Not a number while a section above has not been laid out. */
+  private beginningOf(section: string): number {
+    const above = this.sections.slice(0, this.sections.indexOf(section))
+    return above.reduce((sum, name) => sum + (this.heights.get(name) ?? NaN), 0)
+  }
+
+  private look() {
+    const edge = this.offset + this.headerHeight + 1
+    const begun = this.sections.filter(section => this.beginningOf(section) <= edge)
+    this.page.show({section: this.goal ?? begun.at(-1)!, isPastFirst: begun.length > 1})
+
+    // Each section that is drawn reports its height, which leads here again.
+    const next = this.sections.findIndex(section => !this.heights.has(section))
+    if (next > 0 && this.beginningOf(this.sections[next]) < this.offset + REACH * this.windowHeight) this.page.draw(next + 1)
+  }
+
+  private moveToGoal() {
+    if (this.goal === undefined) return
+    const beginning = this.beginningOf(this.goal)
+    if (Number.isNaN(beginning)) return
+    this.page.scrollTo(Math.max(0, beginning - this.headerHeight))
+    this.waitUntilStill()
+  }
+
+  private waitUntilStill() {
+    clearTimeout(this.stillness)
+    this.stillness = setTimeout(() => (this.goal = undefined), STILL_MS)
+  }
+}

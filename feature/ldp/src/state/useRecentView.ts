@@ -1,0 +1,32 @@
+import {atom, useAtomValue} from 'jotai'
+import {useEffect} from 'react'
+import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {isCompleteAtom, listingUiAtom} from './listingUi'
+import {listingIdParamAtom} from './params'
+
+/** The listing as the second app keeps those that were viewed last; nothing in the main app. */
+const kvtListingAtom = atom(get => {
+  const {listing, buildProfile} = get(listingUiAtom)
+  if (buildProfile !== BuildProfile.Kelmora || !get(isCompleteAtom)) return undefined
+  const channel = listing.listingTypeCode.toLowerCase()
+  const {mediaCover: cover, priceMin: min, priceMax: max, priceTypeCode: unifiedType} = listing
+  return {
+    id: get(listingIdParamAtom),
+    channels: [channel],
+    locationTitle: listing.localizedTitle,
+    propertyType: listing.projectMetaDataByType?.property?.subType?.text,
+    prices: [{type: channel, currency: 'MYR', min, max, unifiedType}],
+    address: {locality: listing.locationAddressFormatted},
+    cover: {url: cover, thumbnailUrl: cover},
+    attributes: {bedroom: String(listing.unitDetailsBedroomsValue ?? ''), bathroom: String(listing.unitDetailsBathroomsValue ?? '')},
+  }
+})
+
+/** Notes that the listing was viewed. */
+export function useRecentView() {
+  const listing = useAtomValue(kvtListingAtom)
+  useEffect(() => {
+    if (listing) backportRecentListingSyncSubject.next(listing)
+  }, [listing])
+}
