@@ -73,7 +73,7 @@ function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonPr
   )
 }
 
-const ButtonText = (props: TextProps) => <RowText {...useButtonText()} selectable={false} numberOfLines={1} {...props} />
+const ButtonText = (props: TextProps) => <RowText {...useButtonText()} numberOfLines={1} {...props} />
 
 type ButtonIconProps = {children: ReactNode; style?: StyleProp<ViewStyle>; width?: number; height?: number; fill?: string; testID?: string}
 

@@ -46,7 +46,7 @@ export function ChipComponent({active, disabled, style, ...props}: ChipProps) {
 function ChipText({children, ...props}: TextProps) {
   const {active, disabled} = useChip()
   return (
-    <RowText typography="body/xs" color={textColor(disabled, active)} selectable={false} {...props}>
+    <RowText typography="body/xs" color={textColor(disabled, active)} {...props}>
       {formatLabel(children)}
     </RowText>
   )

@@ -10,7 +10,7 @@ function createSelectionMembers(useItem: () => Selection) {
   const createText = (typography: TypographyToken) =>
     function ItemText(props: TextProps) {
       const {checked, state} = useItem()
-      return <RowText selectable={false} typography={typography} color={selectionTextColor({...state, checked})} {...props} />
+      return <RowText typography={typography} color={selectionTextColor({...state, checked})} {...props} />
     }
   const createIconMember = (defaultSize: number) =>
     function ItemIcon({iconSize = defaultSize, ...props}: SelectionIconProps) {

@@ -16,7 +16,7 @@ interface IconTitleProps {
 }
 
 /** A bold title between its icons. */
-export const IconTitle = ({title, color, numberOfLines, prefixIcon, prefixComponent, suffixIcon, gap}: IconTitleProps) => (
+export const IconTitle = ({title, color, numberOfLines = 1, prefixIcon, prefixComponent, suffixIcon, gap}: IconTitleProps) => (
   <>
     {prefixIcon ? <IconConsumer name={prefixIcon} color={color} style={{fontSize: 16, marginEnd: gap}} /> : prefixComponent}
     <Text type={Text.types.BodyTextBigBold} color={color} numberOfLines={numberOfLines} style={{flexShrink: 1}}>

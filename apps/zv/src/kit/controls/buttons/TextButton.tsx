@@ -115,7 +115,7 @@ export function TextButton({
   )
 }
 
-const hugging = {alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start'} as const
+const hugging = {alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start', maxWidth: '100%'} as const
 
 const dynamicStyle = createStyle(() => ({
   base: {...hugging, flexDirection: 'row', paddingVertical: 11, paddingHorizontal: 24},

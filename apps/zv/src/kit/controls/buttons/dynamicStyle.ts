@@ -5,6 +5,7 @@ const row = {
   alignItems: 'center',
   justifyContent: 'center',
   alignSelf: 'flex-start',
+  maxWidth: '100%',
   paddingHorizontal: 16,
   borderRadius: 8,
 } as const
@@ -13,6 +14,7 @@ export const dynamicStyle = createStyle(({colors}) => ({
   small: {...row, height: 36},
   large: {...row, height: 48},
   standard: {
+    maxWidth: '100%',
     height: 44,
     paddingHorizontal: 24,
     borderRadius: 8,

@@ -29,7 +29,7 @@ export function VandraChip({id, option, onPress, type = 'SINGLE_SELECT', style}:
       }}
       {...injectViewId(id)}
     >
-      <Text typography="body/xs" color={selected ? 'text/static/primary' : 'text/active/primary'} numberOfLines={1} selectable={false}>
+      <Text typography="body/xs" color={selected ? 'text/static/primary' : 'text/active/primary'} numberOfLines={1}>
         {description}
       </Text>
     </Surface.Pressable>

@@ -51,7 +51,7 @@ export function FilterSearchBar({
           <SvgIcon icon={SvgSearch} width={15} height={15} color="icon/inactive/tertiary" />
           <Spacer width={8} />
           {placeholder ? (
-            <Text type={Text.types.BodyTextBigRegular} color={colors.zv_grey_dark}>
+            <Text type={Text.types.BodyTextBigRegular} color={colors.zv_grey_dark} numberOfLines={1} style={styles.filterText}>
               {placeholder}
             </Text>
           ) : null}

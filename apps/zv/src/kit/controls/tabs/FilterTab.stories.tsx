@@ -23,7 +23,7 @@ export const stories = [
       style: {flex: 1},
       options: [
         {code: 'sale', text: 'Price', icon: Icon.Sale},
-        {code: 'psf', text: 'Per square foot', icon: Icon.Tag},
+        {code: 'psf', text: 'Per sq ft', icon: Icon.Tag},
       ],
     }),
   },

@@ -83,6 +83,7 @@ export function Tabs({
                   type={large ? TextType.Title1 : TextType.LabelXSNormalV2}
                   selectedColor={selectedColor}
                   unSelectedColor={unSelectedColor}
+                  style={styles.text}
                 />
                 {isNew ? <View style={styles.redDot} /> : null}
               </View>
@@ -101,8 +102,9 @@ const tabsDynamicStyle = createStyle(({colors}) => ({
   // Each takes an equal share of the free space, and the marker covers all of it.
   tabContent: {flexGrow: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12, borderRadius: BORDER_RADIUS},
   tabContentLarge: {paddingVertical: 12, paddingHorizontal: 16},
-  iconWithTextContainer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  iconWithTextContainer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'},
   icon: {fontSize: 20, marginRight: 8},
+  text: {flexShrink: 1},
   animationTab: {
     position: 'absolute',
     height: TAB_HEIGHT_DESIGN,

@@ -94,7 +94,10 @@ export function TextInput({
 
   return (
     <>
-      <View style={[styles.row, look.border, {backgroundColor}, style as StyleProp<ViewStyle>]}>
+      {/* The text stays in place when the border gets thicker. */}
+      <View
+        style={[styles.row, look.border, {paddingHorizontal: 17 - look.border.borderWidth, backgroundColor}, style as StyleProp<ViewStyle>]}
+      >
         {prefixText && hasAffixes ? (
           <Touchable id={prefixTextId} onPress={onPrefixPress} style={styles.prefix}>
             <Text type={Text.types.BodyTextBigRegular} color={look.prefix}>
@@ -156,7 +159,7 @@ export function TextInput({
 }
 
 const dynamicStyle = createStyle(() => ({
-  row: {flexDirection: 'row', alignItems: 'center', height: 56, borderRadius: 10, paddingHorizontal: 16},
+  row: {flexDirection: 'row', alignItems: 'center', height: 56, borderRadius: 10},
   prefix: {marginEnd: 8},
   suffix: {marginStart: 8},
   // The row shows the focus.

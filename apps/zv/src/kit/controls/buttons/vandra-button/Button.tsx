@@ -79,7 +79,7 @@ function ButtonLayout({loading = false, style, children, ...props}: Omit<ButtonP
 function ButtonText({style, ...props}: TextProps) {
   const {small} = useButton()
   const {text} = useButtonLook()
-  return <RowText typography={small ? 'label/s' : 'label/m'} color={text} selectable={false} {...props} style={[styles.text, style]} />
+  return <RowText typography={small ? 'label/s' : 'label/m'} color={text} {...props} style={[styles.text, style]} />
 }
 
 function ButtonIcon({children, ...props}: {children: ReactNode; width?: number; height?: number; fill?: string; testID?: string}) {
@@ -90,7 +90,7 @@ function ButtonIcon({children, ...props}: {children: ReactNode; width?: number; 
 const row: ViewStyle = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'}
 
 const styles = StyleSheet.create({
-  button: row,
+  button: {...row, maxWidth: '100%'},
   content: {...row, opacity: 0},
   spinner: {...row, position: 'absolute', inset: 0},
   text: {textAlign: 'center'},
