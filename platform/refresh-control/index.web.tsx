@@ -23,7 +23,7 @@ export function RefreshControl({refreshing, onRefresh, tintColor, progressViewOf
       if (start.current !== undefined) setPulled(Math.max(0, (y(event) - start.current) * RESISTANCE))
     },
     onTouchEnd() {
-      if (start.current !== undefined && pulled >= PULL) onRefresh?.()
+      if (start.current !== undefined && pulled >= PULL) void onRefresh?.()
       start.current = undefined
       setPulled(0)
     },

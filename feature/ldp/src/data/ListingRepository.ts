@@ -1,4 +1,4 @@
-import {firstValueFrom, type Observable, of, repeat, switchMap, take, timer} from 'rxjs'
+import {firstValueFrom, from, type Observable, of, repeat, switchMap, take} from 'rxjs'
 import {AccountRepository} from '@/core/account/AccountRepository'
 import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
@@ -34,8 +34,7 @@ export class ListingRepository {
   observeListing(listingId: string): Observable<ListingEntity> {
     return this.dao.observeListingIdCount(listingId).pipe(
       take(1),
-      // The page draws first what it has.
-      switchMap(count => (count ? of(undefined) : timer(0).pipe(switchMap(() => this.refreshListing(listingId))))),
+      switchMap(count => (count ? of(undefined) : from(this.refreshListing(listingId)))),
       switchMap(() => this.observeListingEntity(listingId)),
       // A row ends only when the database is emptied.
       repeat(),
@@ -54,6 +53,8 @@ export class ListingRepository {
   }
 
   private async store(listingId: string) {
+    // The page draws first what it has.
+    await new Promise(resolve => setTimeout(resolve))
     const data = await this.fetchListing(listingId)
     // Under the id that was asked for, whatever the answer calls itself: it would not be found again otherwise.
     await this.dao.upsertListing(listingId, row => assignListingDataToRecord(row, data))
@@ -87,6 +88,8 @@ export class ListingRepository {
 
 /** Undefined for what fails or takes too long. */
 function orUnknown<Value>(value: Promise<Value>): Promise<Value | undefined> {
-  const patience = new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE_MS))
-  return Promise.race([value.catch(() => undefined), patience])
+  return new Promise(resolve => {
+    const patience = setTimeout(resolve, PATIENCE_MS, undefined)
+    void value.then(resolve, () => resolve(undefined)).then(() => clearTimeout(patience))
+  })
 }

@@ -1,5 +1,5 @@
 import {useAtomValue} from 'jotai'
-import {memo, useEffect, useRef, useState, type ComponentRef} from 'react'
+import {createElement, memo, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Divider} from '@/design-system/divider/Divider'
@@ -22,7 +22,6 @@ const onCard = sectionList.filter(({isOnCard}) => isOnCard).length
 export function Listing() {
   const isComplete = useAtomValue(isCompleteAtom)
   const {bottom} = useSafeAreaInsets()
-  const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const [drawn, setDrawn] = useState(DRAWN_AT_ONCE)
   const [top, setTop] = useState({section: sectionList[0].name, isPastFirst: false})
   const [scroll] = useState(
@@ -30,7 +29,6 @@ export function Listing() {
       new PageScroll(
         sectionList.map(({name}) => name),
         {
-          scrollTo: y => scroller.current?.scrollTo({y, animated: true}),
           draw: count => setDrawn(known => Math.max(known, count)),
           show: next => setTop(known => (known.section === next.section && known.isPastFirst === next.isPastFirst ? known : next)),
         },
@@ -42,7 +40,7 @@ export function Listing() {
   return (
     <View style={styles.page}>
       <ScrollView
-        ref={scroller}
+        ref={scroll.attach}
         refreshControl={<ListingRefreshControl />}
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => scroll.setOffset(nativeEvent.contentOffset.y)}
@@ -74,13 +72,12 @@ interface ListingSectionProps {
 const ListingSection = memo(({section: {name, ui, Section: content}, scroll}: ListingSectionProps) => {
   const {visibility} = useAtomValue(ui())
   const {spacing} = useVandra()
-  const Content = content()
   return (
     <View onLayout={({nativeEvent}) => scroll.setHeight(name, nativeEvent.layout.height)}>
       {visibility ? (
         <>
           {name !== sectionList[0].name && <Divider style={{marginHorizontal: spacing('x3')}} />}
-          <Content />
+          {createElement(content())}
         </>
       ) : null}
     </View>

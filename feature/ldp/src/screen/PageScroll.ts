@@ -3,8 +3,11 @@ const REACH = 2
 /** A movement that a tab has started is over when the page has been still for so long. */
 const STILL_MS = 150
 
+interface Scroller {
+  scrollTo(place: {y: number; animated: boolean}): void
+}
+
 interface Page {
-  scrollTo(y: number): void
   /** So many sections, counted from the top, have to be drawn. */
   draw(count: number): void
   /** The section below the header, and whether the first one has gone under it. */
@@ -23,11 +26,17 @@ export class PageScroll {
   /** Where a tab is taking the page. */
   private goal?: string
   private stillness?: ReturnType<typeof setTimeout>
+  private scroller: Scroller | null = null
 
   constructor(
     private readonly sections: readonly string[],
     private readonly page: Page,
   ) {}
+
+  /** The list's `ref`. */
+  readonly attach = (scroller: Scroller | null) => {
+    this.scroller = scroller
+  }
 
   goTo(section: string) {
     this.goal = section
@@ -82,7 +91,7 @@ export class PageScroll {
     if (this.goal === undefined) return
     const beginning = this.beginningOf(this.goal)
     if (Number.isNaN(beginning)) return
-    this.page.scrollTo(Math.max(0, beginning - this.headerHeight))
+    this.scroller?.scrollTo({y: Math.max(0, beginning - this.headerHeight), animated: true})
     this.waitUntilStill()
   }
 

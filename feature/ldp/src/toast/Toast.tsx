@@ -22,8 +22,11 @@ export function Toast({text, duration = 4000, onHide}: ToastProps) {
   const report = useRef(onHide)
 
   useEffect(() => {
-    setSeen(true)
-    const timers = [setTimeout(() => setSeen(false), FADE_MS + duration), setTimeout(() => report.current(), 2 * FADE_MS + duration)]
+    const timers = [
+      setTimeout(() => setSeen(true)),
+      setTimeout(() => setSeen(false), FADE_MS + duration),
+      setTimeout(() => report.current(), 2 * FADE_MS + duration),
+    ]
     return () => timers.forEach(clearTimeout)
   }, [duration])
 

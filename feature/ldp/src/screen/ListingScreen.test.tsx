@@ -1,0 +1,110 @@
+import {NavigationContext, type NavigationProp, type ParamListBase} from '@react-navigation/native'
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react'
+import {createStore, Provider} from 'jotai'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {of} from 'rxjs'
+import {AccountRepository} from '@/core/account/AccountRepository'
+import {FintechApi} from '@/core/api/fintech/FintechApi'
+import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
+import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
+import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {Container} from '@/core/container/Container'
+import {setUpContainer} from '@/core/container/rootContainer'
+import {ConnectionError, HTTPError} from '@/core/network/errors'
+import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
+import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {listen} from '@/core/storage/testing/listen'
+import {AgentRatingRepository} from '@/feature/agents/src/AgentRatingRepository'
+import {readTexts} from '../sections/testing/listingOf'
+import type {ListingScreenRouteParams} from '../state/params'
+import {ListingScreen} from './ListingScreen'
+
+beforeAll(() => readTexts())
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation())
+
+const home = {id: 7, title: {en: 'Amber Park'}, price: {formatted: 'S$ 900,000'}}
+const card = {id: 7, localizedTitle: 'Amber Park', prettyPrice: 'S$ 900,000'}
+
+/** Draws a page for each of the given parameters, as a stack does. */
+function open(pages: ListingScreenRouteParams[], buildProfile: BuildProfile = 'th') {
+  const get = jest.fn<Promise<unknown>, unknown[]>(async () => ({data: home}))
+  const container = new Container()
+  container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'))
+  container.bind(buildProfileId).toConstantValue(buildProfile)
+  container.bind(LocaleRecord).toConstantValue({get: () => 'en'} as never)
+  const services = {
+    get,
+    getListingPrompts: async () => [],
+    getV1Packages: async () => ({packages: []}),
+    observeCurrentUser: () => of(undefined),
+  }
+  for (const api of [ListingsApi, ListingPromptApi, FintechApi, AccountRepository, AgentRatingRepository])
+    container.bind(api as never).toConstantValue(services as never)
+  const store = createStore()
+  setUpContainer(store, container)
+  const goBack = jest.fn()
+  const draw = () =>
+    render(
+      <NavigationContext value={{canGoBack: () => true, goBack} as unknown as NavigationProp<ParamListBase>}>
+        <SafeAreaProvider initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}>
+          <Provider store={store}>
+            {pages.map((params, index) => (
+              <ListingScreen key={index} route={{params}} />
+            ))}
+          </Provider>
+        </SafeAreaProvider>
+      </NavigationContext>,
+    )
+  return {get, draw, goBack}
+}
+
+const answered = () => act(() => new Promise(resolve => setTimeout(resolve, 30)))
+const text = () => document.body.textContent
+
+test('shows at once what the card knew, and the rest with the answer', async () => {
+  const {draw, goBack} = open([{listing: card}])
+  draw()
+  expect(screen.getByTestId('listingName').textContent).toBe('Amber Park')
+  expect(text()).not.toContain('Listing ID 7')
+  await answered()
+  expect(text()).toContain('Listing ID 7')
+  fireEvent.click(screen.getByTestId('backButton'))
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+const gone = new HTTPError({status: 404, headers: new Headers()} as Response, {url: '', method: 'GET'} as Request, {} as never)
+
+test.each([
+  ['no connection', {id: 7}, new ConnectionError(), 'problem with your connection'],
+  ['a home that is gone', card, gone, 'This home is no longer offered.'],
+])('%s: says so, and tries again when asked', async (_, listing, error, reason) => {
+  const {get, draw} = open([{listing}])
+  get.mockRejectedValueOnce(error)
+  draw()
+  await answered()
+  expect(text()).toContain(reason)
+  expect(text()).not.toContain('Amber Park')
+  fireEvent.click(screen.getByText('Retry'))
+  await answered()
+  expect(text()).toContain('Listing ID 7')
+})
+
+test('two pages of one listing each keep what they were opened with', async () => {
+  const {get, draw} = open([{listing: card}, {listing: {id: 7}}])
+  draw()
+  expect(screen.getAllByTestId('listingName')).toHaveLength(1)
+  await answered()
+  expect(screen.getAllByTestId('listingName')).toHaveLength(2)
+  expect(get).toHaveBeenCalledTimes(1)
+})
+
+test('only the second app is told which listings were viewed', async () => {
+  const viewed = listen(backportRecentListingSyncSubject)
+  for (const profile of ['my', 'kvt'] as const) {
+    open([{listing: card}], profile).draw()
+    await answered()
+    cleanup()
+  }
+  expect(viewed).toEqual([expect.objectContaining({id: '7', locationTitle: 'Amber Park'})])
+})

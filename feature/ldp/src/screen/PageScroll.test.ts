@@ -1,0 +1,66 @@
+import {PageScroll} from './PageScroll'
+
+const HEADER = 100
+const sections = ['gallery', 'headline', 'details', 'map', 'prices']
+
+function open() {
+  const seen = {section: '', isPastFirst: false, drawn: 2, y: 0}
+  const scroll = new PageScroll(sections, {
+    draw: count => void (seen.drawn = Math.max(seen.drawn, count)),
+    show: top => void Object.assign(seen, top),
+  })
+  scroll.attach({scrollTo: ({y}) => void (seen.y = y)})
+  scroll.setWindowHeight(800)
+  scroll.setHeaderHeight(HEADER)
+  /** As a list does: each section that is to be drawn reports its height. */
+  const layOut = (height: number) => {
+    for (let index = 0; index < seen.drawn; index++) scroll.setHeight(sections[index], height)
+  }
+  return {seen, scroll, layOut}
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('sections are drawn two windows ahead, empty ones included', () => {
+  const {seen, scroll, layOut} = open()
+  layOut(600)
+  expect(seen.drawn).toBe(3)
+  scroll.setOffset(300)
+  expect(seen.drawn).toBe(4)
+
+  const empty = open()
+  empty.layOut(0)
+  expect(empty.seen.drawn).toBe(5)
+})
+
+test('the section under the header is the current one', () => {
+  const {seen, scroll, layOut} = open()
+  layOut(600)
+  const at = (offset: number) => {
+    scroll.setOffset(offset)
+    return [seen.section, seen.isPastFirst]
+  }
+  expect(at(0)).toEqual(['gallery', false])
+  expect(at(498)).toEqual(['gallery', false])
+  expect(at(600 - HEADER)).toEqual(['headline', true])
+  expect(at(1100)).toEqual(['details', true])
+})
+
+test('a tab leads to its section, once that is drawn, and stays chosen on the way', () => {
+  const {seen, scroll, layOut} = open()
+  layOut(600)
+  scroll.goTo('prices')
+  expect(seen).toMatchObject({section: 'prices', drawn: 5, y: 0})
+  layOut(600)
+  expect(seen.y).toBe(2400 - HEADER)
+
+  scroll.setOffset(700)
+  expect(seen.section).toBe('prices')
+  // The page is not long enough to bring it up to the header.
+  scroll.setOffset(1900)
+  jest.advanceTimersByTime(200)
+  expect(seen.section).toBe('prices')
+  scroll.setOffset(1800)
+  expect(seen.section).toBe('map')
+})
