@@ -52,6 +52,22 @@ test('loops both ways and never rests on a copy', () => {
   ])
 })
 
+test('a quick second press goes on from the first page, not back through all of them', () => {
+  const scroll = Element.prototype.scroll as (this: Element, options?: ScrollToOptions | number) => void
+  const moves: number[] = []
+  Element.prototype.scroll = function (this: Element, options?: ScrollToOptions | number) {
+    if (typeof options === 'object' && options.behavior === 'smooth') moves.push((options.left! - this.scrollLeft) / WIDTH)
+    scroll.call(this, options)
+  } as Element['scroll']
+  show({loop: true, initialScrollIndex: 3})
+  settle()
+  const next = screen.getAllByRole('button').at(-1)!
+  fireEvent.click(next)
+  fireEvent.click(next)
+  settle()
+  expect([moves, counter()]).toEqual([[1, 1], '2/3'])
+})
+
 test('ends at the first and the last page without loop', () => {
   show({initialScrollIndex: 2})
   expect([counter(), position()]).toEqual(['3/3', 2])

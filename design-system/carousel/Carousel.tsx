@@ -44,6 +44,8 @@ function CarouselPager<Item>({
   const [isAutoplayInterrupted, setAutoplayInterrupted] = useState(false)
   const entries = useMemo(() => withCopies(data, loop), [data, loop])
   const currentPosition = positionOf(currentIndex, loop)
+  /** How far the list is scrolled. */
+  const offset = useRef(initialScrollIndex * width)
 
   const scrollToPosition = useCallback(
     (position: number, animated: boolean) => list.current?.scrollTo({x: position * width, animated}),
@@ -58,12 +60,20 @@ function CarouselPager<Item>({
     },
     [loop, scrollToPosition, totalCount],
   )
-  const goToNext = useCallback(() => {
-    if (loop || currentIndex < totalCount - 1) scrollToPosition(currentPosition + 1, true)
-  }, [currentIndex, currentPosition, loop, scrollToPosition, totalCount])
-  const goToPrev = useCallback(() => {
-    if (loop || currentIndex > 0) scrollToPosition(currentPosition - 1, true)
-  }, [currentIndex, currentPosition, loop, scrollToPosition])
+  const goBy = useCallback(
+    (pages: 1 | -1) => {
+      const position = Math.round(offset.current / width)
+      const page = pageAt(position, totalCount, loop)
+      if (!loop && (page + pages < 0 || page + pages >= totalCount)) return
+      // A copy gives way to its page first: from the copy, the next page lies behind all the others.
+      const ahead = position - positionOf(page, loop)
+      if (ahead) list.current?.scrollTo({x: offset.current - ahead * width, animated: false})
+      scrollToPosition(position - ahead + pages, true)
+    },
+    [loop, scrollToPosition, totalCount, width],
+  )
+  const goToNext = useCallback(() => goBy(1), [goBy])
+  const goToPrev = useCallback(() => goBy(-1), [goBy])
 
   // Keeps its page when the width changes, as a browser window's does.
   const showCurrentPage = useEffectEvent(() => scrollToPosition(currentPosition, false))
@@ -72,12 +82,13 @@ function CarouselPager<Item>({
   }, [width])
 
   const events = usePagerEvents({
-    onMove: offset => {
-      if (width) setCurrentIndex(pageAt(Math.round(offset / width), totalCount, loop))
+    onMove: x => {
+      offset.current = x
+      if (width) setCurrentIndex(pageAt(Math.round(x / width), totalCount, loop))
     },
-    onSettle: offset => {
+    onSettle: x => {
       if (!width) return
-      const position = Math.round(offset / width)
+      const position = Math.round(x / width)
       const page = pageAt(position, totalCount, loop)
       setCurrentIndex(page)
       // From a copy to the page itself, unseen.

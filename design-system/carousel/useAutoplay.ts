@@ -10,6 +10,6 @@ export function useAutoplay() {
     if (!isAutoplaying) return undefined
     const cycle = setTimeout(goToNext, PROGRESS_ANIMATION_DURATION)
     return () => clearTimeout(cycle)
-  }, [isAutoplaying, goToNext])
+  }, [isAutoplaying, currentIndex, goToNext])
   return isAutoplaying
 }

@@ -22,7 +22,7 @@ export const stories: {title: string; render: () => ReactElement}[] = [
         {icons.map(({name, icon}) => (
           <View key={name} style={{width: '25%', alignItems: 'center', paddingHorizontal: 2}}>
             <Icon icon={icon} />
-            <Text typography="caption/xs" style={{fontSize: 9, lineHeight: 11, textAlign: 'center'}}>
+            <Text typography="caption/xs" style={{width: '100%', fontSize: 9, lineHeight: 11, textAlign: 'center'}}>
               {name}
             </Text>
           </View>

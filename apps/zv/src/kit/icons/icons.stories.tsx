@@ -17,7 +17,7 @@ const Sheet = ({children}: {children: ReactNode}) => <View style={{flexDirection
 const Cell = ({name, children}: {name: string; children: ReactNode}) => (
   <View style={{width: '25%', alignItems: 'center', paddingHorizontal: 2}}>
     {children}
-    <Text typography="caption/xs" style={{fontSize: 9, lineHeight: 11, textAlign: 'center'}}>
+    <Text typography="caption/xs" style={{width: '100%', fontSize: 9, lineHeight: 11, textAlign: 'center'}}>
       {name}
     </Text>
   </View>
