@@ -13,12 +13,8 @@ const esm = [
   '@shopify',
   'ky',
   'jotai',
-  'inversify',
-  '@inversifyjs',
   'i18next',
   'react-i18next',
-  'mobx-persist-store',
-  'leaflet',
   'hono',
   '@hono',
 ].join('|')
