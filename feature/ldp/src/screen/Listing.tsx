@@ -39,6 +39,12 @@ export function Listing() {
 
   return (
     <View style={styles.page}>
+      <ListingHeader
+        isOverPicture={!top.isPastFirst}
+        section={top.section}
+        onTabPress={section => scroll.goTo(section)}
+        onLayout={({nativeEvent}) => scroll.setHeaderHeight(nativeEvent.layout.height)}
+      />
       <ScrollView
         ref={scroll.attach}
         refreshControl={<ListingRefreshControl />}
@@ -52,12 +58,6 @@ export function Listing() {
         ))}
         {isComplete ? null : <SectionsToCome />}
       </ScrollView>
-      <ListingHeader
-        isOverPicture={!top.isPastFirst}
-        section={top.section}
-        onTabPress={section => scroll.goTo(section)}
-        onLayout={({nativeEvent}) => scroll.setHeaderHeight(nativeEvent.layout.height)}
-      />
       <RefreshError />
       <ToastProvider />
     </View>

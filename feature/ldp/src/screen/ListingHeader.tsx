@@ -15,7 +15,7 @@ interface ListingHeaderProps {
   onLayout: (event: LayoutChangeEvent) => void
 }
 
-/** Lies over the top of the page. */
+/** Lies over the top of the page, and comes before it for keyboard and screen reader. */
 export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: ListingHeaderProps) {
   const {title, caption} = useAtomValue(listingUiAtom)
   const isComplete = useAtomValue(isCompleteAtom)
@@ -36,7 +36,7 @@ export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: Li
 }
 
 const styles = StyleSheet.create({
-  header: {position: 'absolute', top: 0, left: 0, right: 0},
+  header: {position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0},
   ground: {flex: 1},
-  unseen: {opacity: 0},
+  unseen: {opacity: 0, pointerEvents: 'none'},
 })
