@@ -9,8 +9,44 @@ export function extractVideoID(text: string): string | null {
   return null
 }
 
-/** What an embedding text loads; undefined for a plain address. */
-export const embeddedSource = (text: string): string | undefined => /src="(.*?)["*]/.exec(text)?.[1] || undefined
+// Lazy loaders keep other addresses in "data-src".
+const frameSource = /(<iframe\b[^>]*?\ssrc=)(["'])(.*?)\2/i
+
+/** What the first frame in a text loads, as it is written there. */
+export const extractSrc = (html: string): string | null => frameSource.exec(html)?.[3] ?? null
+
+export const replaceSrc = (html: string, src: string): string =>
+  html.replace(frameSource, (_, start: string, quote: string) => `${start}${quote}${src}${quote}`)
+
+/** The page that embedding markup loads; undefined for a plain address. */
+export function embeddedSource(html: string): string | undefined {
+  // Many players leave it to the page around them how they are fetched.
+  return extractSrc(html)?.replaceAll('&amp;', '&').replace(/^\/\//, 'https://') || undefined
+}
+
+export function urlOf(address: string): URL | undefined {
+  try {
+    return new URL(address)
+  } catch {
+    return undefined
+  }
+}
+
+export const isYoutubeHost = (address: string): boolean => /(^|\.)(youtube\.com|youtu\.be)$/.test(urlOf(address)?.hostname ?? '')
+
+const youtubeVideo = /(?:^|[/.])(?:youtube\.com|youtu\.be)\/(?:watch\?(?:[^#\s]*&)?v=|embed\/|v\/|shorts\/|live\/)?([\w-]{11})/
+
+export const extractYoutubeVideoId = (text: string): string | null => youtubeVideo.exec(text)?.[1] ?? null
+
+/** Addresses of other sites stay as they are. Null for one of YouTube's that shows no video. */
+export function convertYoutubeUrlToEmbedLink(address: string): string | null {
+  if (!isYoutubeHost(address)) return address
+  const id = extractYoutubeVideoId(address)
+  return id && `https://www.youtube.com/embed/${id}`
+}
+
+/** The same for embedding markup, by what it loads. */
+export const convertUrlToEmbedHtml = (text: string): string | null => convertYoutubeUrlToEmbedLink(extractSrc(text) ?? text)
 
 /** The still picture that a video's site offers of it. */
 export function videoStill(text: string): string | undefined {

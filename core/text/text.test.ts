@@ -3,7 +3,7 @@ import {replaceLeadText, transformListingTitle, unescapeHtml} from './masking'
 import {asNumber, formatAmount, formatThousands, isRangeInputValid, thousandSeparator} from './numbers'
 import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from './validation'
 import {capitalizeEveryWord, removeLocaleHtmlTag} from './words'
-import {extractVideoID} from './media'
+import {convertUrlToEmbedHtml, embeddedSource, extractSrc, extractVideoID, replaceSrc} from './media'
 
 test.each([
   ['Call +65 9123 4567 now', 'Call +6***** now'],
@@ -89,4 +89,32 @@ test('names, calling codes and links are read as people write them', () => {
   expect(capitalizeEveryWord('no saved searches')).toBe('No Saved Searches')
   expect(extractVideoID('<iframe src="https://www.youtube.com/embed/ab-C_1?rel=0">')).toBe('ab-C_1')
   expect('081-234-5678'.match(older.countryCode.th)?.[0]).toBe('081-234-5678')
+})
+
+const embed = 'https://www.youtube.com/embed/ab-C_1defgh'
+
+test.each([
+  ['https://www.youtube.com/watch?v=ab-C_1defgh&t=9', embed],
+  ['https://m.youtube.com/watch?app=desktop&v=ab-C_1defgh', embed],
+  ['https://youtu.be/ab-C_1defgh?si=x', embed],
+  ['<iframe width="9" src="https://www.youtube.com/shorts/ab-C_1defgh"></iframe>', embed],
+  ['https://www.youtube.com/watch?v=short', null],
+  ['https://player.vimeo.com/video/12', 'https://player.vimeo.com/video/12'],
+  ['https://notyoutube.com/embed/ab-C_1defgh', 'https://notyoutube.com/embed/ab-C_1defgh'],
+  ['no address', 'no address'],
+])('"%s" is embedded as %s', (text, address) => {
+  expect(convertUrlToEmbedHtml(text)).toBe(address)
+})
+
+test.each([
+  ["<iframe data-src='later' src='now' title='a'>", 'now', "<iframe data-src='later' src='new' title='a'>"],
+  ['<iframe title="a"></iframe><iframe src="now">', 'now', '<iframe title="a"></iframe><iframe src="new">'],
+  ['<img src="now">', null, '<img src="now">'],
+])('what the frame in %s loads', (html, src, replaced) => {
+  expect([extractSrc(html), replaceSrc(html, 'new')]).toEqual([src, replaced])
+})
+
+test('a player may leave out how it is fetched', () => {
+  expect(embeddedSource('<iframe src="//tours.example/1?a=1&amp;b=2">')).toBe('https://tours.example/1?a=1&b=2')
+  expect(embeddedSource('https://tours.example/1.mp4')).toBeUndefined()
 })

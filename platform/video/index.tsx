@@ -4,7 +4,7 @@ import {useEffect, type ComponentProps} from 'react'
 import type {SilentVideoProps} from './types'
 
 /** Plays a file once, without sound and without controls. */
-export function SilentVideo({source, isPaused, contentFit = 'cover', onEnd, style}: SilentVideoProps) {
+export function SilentVideo({source, isPaused, contentFit = 'cover', onStart, onEnd, style}: SilentVideoProps) {
   const player = useVideoPlayer(source, made => {
     made.muted = true
     made.keepScreenOnWhilePlaying = false
@@ -13,6 +13,9 @@ export function SilentVideo({source, isPaused, contentFit = 'cover', onEnd, styl
     if (isPaused) player.pause()
     else player.play()
   }, [player, isPaused])
+  useEventListener(player, 'playingChange', ({isPlaying}) => {
+    if (isPlaying) onStart?.()
+  })
   useEventListener(player, 'playToEnd', () => onEnd?.())
   useEventListener(player, 'statusChange', ({status}) => {
     if (status === 'error') onEnd?.()

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {SilentVideoProps} from './types'
 
 /** Plays a file once, without sound and without controls. */
-export function SilentVideo({source, isPaused, contentFit = 'cover', onEnd, style}: SilentVideoProps) {
+export function SilentVideo({source, isPaused, contentFit = 'cover', onStart, onEnd, style}: SilentVideoProps) {
   const video = useRef<HTMLVideoElement>(null)
   useEffect(() => {
     if (isPaused) video.current?.pause()
@@ -17,6 +17,7 @@ export function SilentVideo({source, isPaused, contentFit = 'cover', onEnd, styl
         src={source}
         muted
         playsInline
+        onPlaying={onStart}
         onEnded={onEnd}
         onError={onEnd}
         style={{position: 'absolute', width: '100%', height: '100%', objectFit: contentFit}}

@@ -1,11 +1,16 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 
-export interface SilentVideoProps {
-  /** Address of a file. */
+export interface EmbeddedVideoProps {
+  /** Address of the file, or of the page that shows the video. */
   source: string
   isPaused: boolean
-  contentFit?: 'cover' | 'contain'
+  /** The video has begun to move. */
+  onStart?: () => void
   /** After the last picture, or when it can't be played. */
   onEnd?: () => void
   style?: StyleProp<ViewStyle>
+}
+
+export interface SilentVideoProps extends EmbeddedVideoProps {
+  contentFit?: 'cover' | 'contain'
 }

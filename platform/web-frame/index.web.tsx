@@ -1,26 +1,21 @@
 import {StyleSheet, View} from 'react-native'
 import {canEmbed} from './canEmbed'
+import {permissionsOf} from './permissionsOf'
 import type {WebFrameProps} from './types'
 
 export {canEmbed} from './canEmbed'
 export type {WebFrameProps} from './types'
 
-/** Scripts run, but can't reach the app around them, open windows or lead it away. */
-function permissionsOf(source: WebFrameProps['source']) {
-  // A site that isn't ours may keep its own origin: players need their storage.
-  const isForeign = 'uri' in source && new URL(source.uri).origin !== location.origin
-  return isForeign ? 'allow-scripts allow-same-origin' : 'allow-scripts'
-}
-
-export function WebFrame({source, title, style}: WebFrameProps) {
+export function WebFrame({source, title, isInert, style}: WebFrameProps) {
   if ('uri' in source && !canEmbed(source.uri)) return null
   return (
     <View style={[styles.frame, style]}>
       <iframe
         title={title}
+        inert={isInert}
         src={'uri' in source ? source.uri : undefined}
         srcDoc={'html' in source ? source.html : undefined}
-        sandbox={permissionsOf(source)}
+        sandbox={permissionsOf('uri' in source ? source.uri : undefined)}
         allow="fullscreen; gyroscope; accelerometer"
         loading="lazy"
         referrerPolicy="strict-origin-when-cross-origin"

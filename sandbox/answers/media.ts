@@ -114,7 +114,8 @@ export function videosOf({id, videos}: Listing, {origin}: Answering) {
     id: id * 100 + 70 + index,
     caption: null,
     thumbnailUrl,
-    isCover: false,
+    // The first one opens the card in a list of results.
+    isCover: index === 0,
     isConverted: false,
     converted: [],
     generatedBy: null,
@@ -126,11 +127,13 @@ export function videosOf({id, videos}: Listing, {origin}: Answering) {
     mimeType: null,
     embedHtml: `<iframe src="${origin}/${path}" allowfullscreen></iframe>`,
   })
+  const listingVideos = videos.flatMap((kind, index) => {
+    if (kind === 'tour') return []
+    return [{...video(index), ...(kind === 'file' ? file : embed('videos/page'))}]
+  })
   return {
-    listingVideos: videos.flatMap((kind, index) => {
-      if (kind === 'tour') return []
-      return [{...video(index), ...(kind === 'file' ? file : embed('videos/page'))}]
-    }),
+    listingVideos,
+    coverVideo: listingVideos.filter(({isCover}) => isCover),
     listingVirtualTours: videos.flatMap((kind, index) =>
       kind === 'tour' ? [{...video(index), ...embed(`tours/${id}`), generatedBy: 'sandbox'}] : [],
     ),

@@ -44,7 +44,6 @@ export function v5Listing(listing: Listing, answering: Answering) {
     media: {
       ...picturesOf(listing, answering),
       ...videosOf(listing, answering),
-      coverVideo: [],
       listingHeroVideos: [],
       agent: [{id: listing.agent.id, caption: null, urlTemplate: template(origin, `agent-${listing.agent.id}`, 'portrait')}],
       agencyLogos: listing.agent.agency
@@ -237,7 +236,22 @@ function stationsOf({market, project}: Listing, {locale}: Answering) {
   }))
 }
 
-function listerOf({agent}: Listing, {locale}: Answering) {
+/** What an agent pays for who has videos made. Without an entry of their own, agents get the ordinary card. */
+const largestCard = {
+  cardType: 'extra_large',
+  agentName: true,
+  agentPhoto: true,
+  agencyName: true,
+  agentRnr: true,
+  contactCta: true,
+  carousel: true,
+  autoSlideshow: true,
+  headline: true,
+  corporateTag: false,
+  coverVideoAutoPlay: true,
+}
+
+function listerOf({agent, videos}: Listing, {locale}: Answering) {
   const code = agent.isDeveloper || agent.isCorporate ? 'CORPORATE' : 'AGENT'
   const subTypeCode = agent.isDeveloper ? 'DEVELOPER' : null
   return {
@@ -252,7 +266,7 @@ function listerOf({agent}: Listing, {locale}: Answering) {
         alternativeLicense: null,
         badges: {academy: agent.academy ?? null, verification: {code: agent.isVerified ? 'VA' : null}},
         isVerified: agent.isVerified,
-        entitlements: {},
+        entitlements: videos.length ? {srpCard: largestCard} : {},
         // Readers of the listing page and of the result cards know these two by different names.
         account: {code, subTypeCode, accountType: code, accountSubtype: subTypeCode},
       },

@@ -23,13 +23,25 @@ const page = (style: string, body: string) =>
 export const media: Answers = {
   'GET /videos/walkthrough.mp4': ({context}) => inPieces(context, asset('walkthrough.mp4'), 'video/mp4'),
 
-  /** Stands for a video site's player. */
+  /**
+   * Stands for a video site's player: it listens to the page around it, and tells what the video does. The app shuts it in so far that it
+   * can't fetch a file.
+   */
   'GET /videos/page': ({context}) =>
     context.html(
       page(
         'video{width:100%;height:100vh}',
-        `<video id=player src="/videos/walkthrough.mp4" controls playsinline></video>
-<script>const playVideo = () => player.play(), pauseVideo = () => player.pause()</script>`,
+        `<video id=player src="data:video/mp4;base64,${Buffer.from(asset('walkthrough.mp4')).toString('base64')}" playsinline></video>
+<script>
+const settings = new URLSearchParams(location.search), tell = info => () => parent.postMessage(JSON.stringify({event: 'onStateChange', info}), '*')
+player.controls = settings.get('controls') !== '0'
+player.muted = settings.get('mute') === '1'
+player.autoplay = settings.get('autoplay') === '1'
+player.onplaying = tell(1)
+player.onpause = tell(2)
+player.onended = tell(0)
+onmessage = ({data}) => ({playVideo: () => player.play(), pauseVideo: () => player.pause()})[JSON.parse(data).func]?.()
+</script>`,
       ),
     ),
 

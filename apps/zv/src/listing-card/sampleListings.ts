@@ -4,6 +4,9 @@ import {V5PaginatedListingsMapper} from '../search/listings/mappers/V5PaginatedL
 import type {V5SearchAnswer} from '../search/listings/mappers/V5Listing'
 import {buildConfig} from '@/platform/build-config'
 
+/** More than the sandbox has. */
+const ALL = 1000
+
 export type SampleListings = Record<string, ListingRecord>
 
 let loading: Promise<SampleListings> | undefined
@@ -13,8 +16,8 @@ export const sampleListings = () => (loading ??= load())
 
 async function load(): Promise<SampleListings> {
   const names: Record<string, Record<string, number>> = await (await fetch(`${serviceOrigin}/sandbox/homes`)).json()
-  const pages = await Promise.all(['sale', 'rent'].flatMap(intent => [1, 2, 3].map(page => search(intent, page))))
-  const homes = new Map(pages.flat().map(listing => [listing.id, listing]))
+  const found = await Promise.all(['sale', 'rent'].map(search))
+  const homes = new Map(found.flat().map(listing => [listing.id, listing]))
   return Object.fromEntries(
     Object.entries(names[buildConfig.COUNTRY]).flatMap(([name, id]) => {
       const listing = homes.get(id)
@@ -23,13 +26,13 @@ async function load(): Promise<SampleListings> {
   )
 }
 
-async function search(listingType: string, page: number) {
+async function search(listingType: string) {
   const {COUNTRY: region, LOCALE: locale} = buildConfig
   const answer = await fetch(`${serviceOrigin}/v5/search`, {
     method: 'POST',
     headers: {'content-type': 'application/json'},
     body: JSON.stringify({
-      searchParams: {page, limit: 20, statusCode: 'ACT', region, locale, listingType},
+      searchParams: {page: 1, limit: ALL, statusCode: 'ACT', region, locale, listingType},
       products: [],
       user: {umstid: '', zvutId: 'stories'},
       newSRPCards: true,

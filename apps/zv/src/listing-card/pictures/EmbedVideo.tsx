@@ -1,12 +1,12 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import type {MediaType} from '@/core/market-data/codes'
 import {WebFrame} from '@/platform/web-frame'
 import {MediaOverlay} from './MediaOverlay'
 
-/** A player without a still picture of its own. Presses go to the card, not into the player. */
+/** A player without a still picture of its own. It is played on the listing's page. */
 export const EmbedVideo = ({uri, mediaClass}: {uri: string; mediaClass: MediaType}) => (
-  <View style={[StyleSheet.absoluteFill, {pointerEvents: 'none'}]}>
-    <WebFrame source={{uri}} title="" style={StyleSheet.absoluteFill} />
+  <>
+    <WebFrame source={{uri}} title="" isInert style={StyleSheet.absoluteFill} />
     <MediaOverlay mediaClass={mediaClass} />
-  </View>
+  </>
 )

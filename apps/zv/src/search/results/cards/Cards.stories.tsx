@@ -8,7 +8,7 @@ import {ResultCard} from './ResultCard'
 import {SRPCardV2} from './SRPCardV2'
 
 const results = {isWalkingDistanceAvailable: true, isPromoteExplainerLabelSupported: true} as SearchResultsViewModel
-const kinds = 'verified house studio room auction land office company maskedAddress withoutPictures videoPage priceOnRequest longText'
+const kinds = 'verified house studio room auction land office company maskedAddress withoutPictures videoFile videoPage priceOnRequest longText'
 
 const cards = {ordinary: SRPCardV2, promoted: PromotedCard, older: ResultCard}
 

@@ -5,14 +5,19 @@ import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '../../../
 import {sampleListings} from '../../../listing-card/sampleListings'
 import {Gallery} from './Gallery'
 
-function Live({name, withVideo}: {name: string; withVideo?: boolean}) {
+const video = (url: string, isFile = false): GalleryItem => ({mediaClass: 'video', url, isFile, isCover: true})
+const videos = {
+  file: video(`${serviceOrigin}/videos/walkthrough.mp4`, true),
+  page: video(`<iframe src="${serviceOrigin}/videos/page"></iframe>`),
+}
+
+function Live({name, cover}: {name: string; cover?: keyof typeof videos}) {
   const [isFocused, setFocused] = useState(false)
-  const video: GalleryItem = {mediaClass: 'video', url: `${serviceOrigin}/videos/walkthrough.mp4`, isFile: true, isCover: true}
   const medias = getGalleryDataSource(getGalleryMedia(use(sampleListings())[name]))
   return (
     <View>
       <Gallery
-        medias={withVideo ? [video, ...medias] : medias}
+        medias={cover ? [videos[cover], ...medias] : medias}
         aspectRatio="4:3"
         isFocusedCard={isFocused}
         autoPlay
@@ -26,6 +31,7 @@ function Live({name, withVideo}: {name: string; withVideo?: boolean}) {
 
 export const stories = [
   {title: 'Moves by itself while looked at', render: () => <Live name="verified" />},
-  {title: 'Opens with a video', render: () => <Live name="studio" withVideo />},
+  {title: 'Opens with a video', render: () => <Live name="studio" cover="file" />},
+  {title: 'Opens with a video of another site', render: () => <Live name="studio" cover="page" />},
   {title: 'A video and a tour', render: () => <Live name="videoPage" />},
 ]

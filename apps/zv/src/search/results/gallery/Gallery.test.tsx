@@ -1,9 +1,11 @@
 import {act, fireEvent, render} from '@testing-library/react'
 import {ThemeProvider} from '../../../kit/styles/theme'
+import type {GalleryItem} from '../../../listing-card/listing/galleryMedia'
+import {coverVideoPage} from './coverVideo'
 import {Gallery} from './Gallery'
 
 const WIDTH = 300
-const medias = [1, 2, 3].map(id => ({id, mediaClass: 'image' as const, url: `${id}.jpg`}))
+const pictures: GalleryItem[] = [1, 2, 3].map(id => ({id, mediaClass: 'image', url: `${id}.jpg`}))
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -16,8 +18,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-function draw(isFocused: boolean) {
-  const gallery = (isFocusedCard: boolean) => <Gallery medias={medias} isFocusedCard={isFocusedCard} autoPlay autoPlayInterval={3000} />
+function draw(isFocused: boolean, medias = pictures) {
+  const gallery = (isFocusedCard: boolean) => (
+    <Gallery medias={medias} isFocusedCard={isFocusedCard} autoPlay autoPlayInterval={3000} coverVideoAutoPlay />
+  )
   const {container, rerender} = render(gallery(isFocused), {wrapper: ThemeProvider})
   const pager = () => container.querySelector<HTMLElement>('[tabindex="-1"]')!
   return {
@@ -49,4 +53,35 @@ test('the neighbours are fetched at the first touch', () => {
   const touch = {identifier: 1, target: pager(), force: 1, pageX: 9, pageY: 9}
   fireEvent.touchStart(pager(), {touches: [touch], changedTouches: [touch]})
   expect(fetched()).toBe(3)
+})
+
+const embed = (address: string) => `<iframe src="${address}"></iframe>`
+
+test.each([
+  ['plays to its end before the pictures move on', [1, 0], [0, 0, 0, 2, 3]],
+  ['makes way when it does not start', [], [0, 0, 1, 2, 3]],
+])('a cover video of another site %s', async (_, [started, ended], pages) => {
+  const video: GalleryItem = {id: 9, mediaClass: 'video', url: embed('https://x.example/1'), isFile: false, isCover: true}
+  const {wait, pager} = draw(true, [video, ...pictures])
+  await act(async () => {})
+  const say = (info?: number) => {
+    const source = pager().querySelector('iframe')?.contentWindow
+    act(() => void window.dispatchEvent(new MessageEvent('message', {source, data: JSON.stringify({info})})))
+  }
+  say(started)
+  const shown = [wait(), wait(), wait()]
+  say(ended)
+  expect([...shown, wait(), wait()]).toEqual(pages)
+})
+
+test.each([
+  ['https://youtu.be/ab-C_1defgh', /^https:\/\/www.youtube.com\/embed\/ab-C_1defgh\?autoplay=1&mute=1&/],
+  ['https://x.example/1?a=1&amp;autoplay=0', /^https:\/\/x.example\/1\?a=1&autoplay=1&mute=1&/],
+  ['https://www.tiktok.com/player/v1/12', undefined],
+  ['http://x.example/1', undefined],
+  ['javascript:alert(1)', undefined],
+  ['https:// ', undefined],
+])('the cover video at %s', (address, page) => {
+  if (page) expect(coverVideoPage(embed(address))).toMatch(page)
+  else expect(coverVideoPage(embed(address))).toBeUndefined()
 })

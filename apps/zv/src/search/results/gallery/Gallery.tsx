@@ -1,15 +1,13 @@
 import {lazy, Suspense, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {MediaType} from '@/core/market-data/codes'
 import {useVandra} from '@/design-system/theme/useVandra'
-import type {GalleryItem} from '../../../listing-card/listing/galleryMedia'
 import {GalleryImage} from '../../../listing-card/pictures/GalleryImage'
 import {stillOf} from '../../../listing-card/pictures/mediaSource'
 import {PictureCarousel, type PictureCarouselProps} from '../../../listing-card/pictures/PictureCarousel'
-import type {VideoItem} from '../../listings/ListingRecord'
+import {isCoverVideo} from './coverVideo'
 import {DotIndicator} from './DotIndicator'
 
-const SilentVideo = lazy(async () => ({default: (await import('@/platform/video')).SilentVideo}))
+const CoverVideo = lazy(async () => ({default: (await import('./CoverVideo')).CoverVideo}))
 
 interface GalleryProps extends Omit<PictureCarouselProps, 'isAwake' | 'renderPage' | 'children'> {
   aspectRatio?: '4:3' | '16:9'
@@ -22,10 +20,6 @@ interface GalleryProps extends Omit<PictureCarouselProps, 'isAwake' | 'renderPag
   autoPlayInterval?: number
   coverVideoAutoPlay?: boolean
 }
-
-/** A video that can stand in for the cover picture. Those of other sites show their still. */
-const isCoverFile = (media: GalleryItem): media is VideoItem =>
-  media.mediaClass === MediaType.Video && 'isFile' in media && media.isFile && media.isCover
 
 /** The pictures of a result, as wide as their place. */
 export function Gallery({
@@ -50,19 +44,20 @@ export function Gallery({
           {...pictures}
           isAwake={isFocusedCard}
           renderPage={(media, {isInSight, moveOn}) =>
-            playsVideo && isCoverFile(media) ? (
-              <Suspense>
-                <SilentVideo
-                  source={media.url}
-                  isPaused={!isInSight}
-                  contentFit={media.generatedBy === 'AI' ? 'contain' : 'cover'}
-                  onEnd={() => {
-                    setVideoEnded(true)
-                    moveOn()
-                  }}
-                  style={styles.video}
-                />
-              </Suspense>
+            playsVideo && isCoverVideo(media) ? (
+              <>
+                <GalleryImage source={stillOf(media, coverImageUrl)} />
+                <Suspense>
+                  <CoverVideo
+                    item={media}
+                    shouldPauseVideo={!isInSight}
+                    handleVideoEnd={() => {
+                      setVideoEnded(true)
+                      moveOn()
+                    }}
+                  />
+                </Suspense>
+              </>
             ) : null
           }
         >
@@ -73,7 +68,7 @@ export function Gallery({
                 maxPage={count}
                 activeDotColor={color('icon/active/tertiary')}
                 inactiveDotColor={color('icon/inactive/tertiary')}
-                loopEnabled={autoPlay && isFocusedCard && !(playsVideo && isCoverFile(medias[page]))}
+                loopEnabled={autoPlay && isFocusedCard && !(playsVideo && isCoverVideo(medias[page]))}
                 wasLoopInterrupted={isTaken}
                 autoPlayInterval={autoPlayInterval}
                 onAutoPlayAnimationFinished={moveOn}
@@ -91,6 +86,5 @@ export function Gallery({
 const styles = StyleSheet.create({
   photo: {aspectRatio: 4 / 3},
   wide: {aspectRatio: 16 / 9},
-  video: {...StyleSheet.absoluteFill, backgroundColor: '#000000'},
   dots: {position: 'absolute', right: 0, bottom: 12, left: 0, alignItems: 'center', pointerEvents: 'none'},
 })

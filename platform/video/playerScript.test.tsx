@@ -1,0 +1,26 @@
+import {getJavaScriptToInject} from './playerScript'
+
+declare global {
+  interface Window {
+    ReactNativeWebView?: {postMessage(text: string): void}
+    playVideo?: () => void
+  }
+}
+
+test('a page moves its video, also one that comes later, and tells of it once', async () => {
+  const postMessage = jest.fn()
+  window.ReactNativeWebView = {postMessage}
+  window.eval(getJavaScriptToInject())
+  window.playVideo!()
+  window.eval(getJavaScriptToInject())
+
+  const video = document.createElement('video')
+  const play = jest.fn(() => Promise.reject(new Error('Nobody has touched the page')))
+  Object.assign(video, {play, pause: jest.fn()})
+  document.body.append(video)
+  await new Promise(resolve => setTimeout(resolve, 250))
+  expect([play.mock.calls.length, video.muted]).toEqual([1, true])
+
+  for (const event of ['playing', 'pause', 'ended']) video.dispatchEvent(new Event(event))
+  expect(postMessage.mock.calls.flat()).toEqual(['videoPlaying', 'videoPaused', 'videoEnded'])
+})
