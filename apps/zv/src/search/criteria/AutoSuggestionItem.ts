@@ -14,22 +14,8 @@ export interface ZoneCode {
   areaType?: string
 }
 
-export interface SuggestionFields {
-  objectType: string
-  /** The codes that the item stands for, joined as its type wants it. */
-  objectId: string | number
-  displayText: string
-  displayDescription?: string
-  displayType?: string
-  latitude?: number
-  longitude?: number
-  /** Rebuilt from a saved alert: its location can't be edited. */
-  isAlert?: boolean
-  extraValues?: string
-  objectData?: ZoneCode[]
-  /** The point is where the device is. Copies forget it. */
-  usesCurrentLocation?: boolean
-}
+/** An item, or a plain record with its fields. */
+export type SuggestionFields = AutoSuggestionItem
 
 const copiedFields = [
   'objectType',
@@ -48,17 +34,20 @@ const copiedFields = [
  * What a search is about: a place, a set of places, a property or typed words.
  * Only fields that are set are keys of an item: a criteria lays a new item over the old one, key by key.
  */
-export class AutoSuggestionItem implements SuggestionFields {
+export class AutoSuggestionItem {
   objectType: string
+  /** The codes that the item stands for, joined as its type wants it. */
   objectId: string | number
   displayText: string
   displayDescription?: string
   displayType?: string
   latitude?: number
   longitude?: number
+  /** Rebuilt from a saved alert: its location can't be edited. */
   isAlert?: boolean
   extraValues?: string
   objectData?: ZoneCode[]
+  /** The point is where the device is. Copies forget it. */
   usesCurrentLocation?: boolean
 
   constructor(source?: SuggestionFields) {
@@ -70,8 +59,8 @@ export class AutoSuggestionItem implements SuggestionFields {
 
   static fromFreeText(text: string, districtCodes?: string[], isAlert?: boolean) {
     return make({
-      objectType: districtCodes ? SuggestionObjectType.FreeTextWithDistrict : SuggestionObjectType.FreeText,
-      objectId: districtCodes ? districtCodes.join(', ') : text,
+      objectType: districtCodes?.length ? SuggestionObjectType.FreeTextWithDistrict : SuggestionObjectType.FreeText,
+      objectId: districtCodes?.join(', ') || text,
       displayText: text,
       isAlert,
     })

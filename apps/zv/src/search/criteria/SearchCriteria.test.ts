@@ -203,6 +203,10 @@ test('lays a new place over the old one, and tells who watches', () => {
   expect(criteria.isPoiSearch).toBe(true)
 })
 
+test('words without a district are words alone', () => {
+  expect(fromFreeText('garden', [])).toEqual(fromFreeText('garden'))
+})
+
 test('going from rent to sale drops what only rent offers', () => {
   const criteria = searchFrom('sg', {
     listing_type: 'rent',

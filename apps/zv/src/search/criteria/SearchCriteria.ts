@@ -20,7 +20,7 @@ import {criteriaOfWebSearch, type WebSearchParameters} from './criteriaOfWebSear
 import * as filterCount from './filterCount'
 import {filterFieldOf} from './filterFields'
 import {locationQueryOf} from './locationQuery'
-import {defaultSearchQuery, freetextOf, searchQueryOf, yearRangeOf, type QueryOptions} from './searchQuery'
+import {defaultSearchQuery, searchQueryOf, type QueryOptions} from './searchQuery'
 import {transformListingToDulmSearchParams, type SearchParams, type SearchQuery} from './searchParams'
 
 /** A criteria written down: what recent searches keep. */
@@ -168,14 +168,6 @@ export class SearchCriteria extends BaseSearchCriteria {
       place: this.DEFAULT_DISTANCE_KM,
       station: this.DEFAULT_DISTANCE_MRT_KM,
     })
-  }
-
-  getTopRange(years: string[]) {
-    return yearRangeOf(years)
-  }
-
-  getFreetextSearchParam(freetext: string | undefined, keyword: string) {
-    return freetextOf(freetext, keyword)
   }
 
   /** For "/v5/search", or in the older words when `transformSearchCriteria` is false. */

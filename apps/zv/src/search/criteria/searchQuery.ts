@@ -39,7 +39,7 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
   const units = SEARCH_CONFIG[locale]
   const group = noGroup.includes(criteria.property_type) ? undefined : criteria.property_type
   const types = criteria.property_type_code?.filter(code => code !== ANY_CODE)
-  const years = criteria.completionYear?.length ? yearRangeOf(criteria.completionYear) : {mintop: criteria.mintop, maxtop: criteria.maxtop}
+  const years = criteria.completionYear?.length ? getTopRange(criteria.completionYear) : {mintop: criteria.mintop, maxtop: criteria.maxtop}
 
   return withoutAbsent({
     property_id: criteria.property_id,
@@ -110,7 +110,7 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
           check_spotlight: criteria.check_spotlight ?? true,
           check_premium: criteria.check_premium ?? true,
         }),
-    ...(criteria.keyword && {freetext: freetextOf(criteria.freetext, criteria.keyword)}),
+    ...(criteria.keyword && {freetext: getFreetextSearchParam(criteria.freetext, criteria.keyword)}),
   })
 }
 
@@ -134,14 +134,14 @@ export const defaultSearchQuery: SearchQuery = {
 const COMPLETED = 'completed'
 
 /** "completed" alone is everything up to last year; with years beside it, everything up to the latest of them. */
-export function yearRangeOf(choices: string[]): {mintop?: number; maxtop?: number} {
+function getTopRange(choices: string[]): {mintop?: number; maxtop?: number} {
   const years = choices.filter(choice => choice !== COMPLETED).map(Number)
   if (!years.length) return {maxtop: new Date().getFullYear() - 1}
   const maxtop = Math.max(...years)
   return choices.includes(COMPLETED) ? {maxtop} : {mintop: Math.min(...years), maxtop}
 }
 
-export function freetextOf(freetext: string | undefined, keyword: string) {
+function getFreetextSearchParam(freetext: string | undefined, keyword: string) {
   return freetext ? `${freetext} ${keyword}` : keyword
 }
 

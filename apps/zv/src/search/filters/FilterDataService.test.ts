@@ -59,6 +59,7 @@ test.each<[FilterId, unknown, unknown]>([
   ['maxTenants', ['1', '2'], [1, 2]],
   ['property_type', 'ALL_R', '-1'],
   ['floor_level', ['LOW'], ['LOW']],
+  ['beds', '2', ['2']],
   ['location', 'Bedok', 'The Reef'],
   ['location', '', undefined],
 ])('%s takes %j as %j', (id, value, kept) => {

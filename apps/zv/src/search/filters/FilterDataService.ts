@@ -115,7 +115,7 @@ export class FilterDataService {
       if (id === 'location' && !value) criteria.removeAutoSuggestionItem()
       if (id === 'autoSuggestion') criteria.setAutoSuggestionItemAndResetRelatedFields(value as SuggestionFields | undefined)
       if (id === 'property_type') criteria.setPropertyTypeCode([])
-      if (id === 'onlyOnZorvani') criteria.setOnlyOnZorvani(value as string[] | undefined)
+      if (id === 'onlyOnZorvani') criteria.setOnlyOnZorvani(criteria.onlyOnZorvani)
     })
   }
 }
@@ -125,16 +125,12 @@ function rowsOf(config: CountryFilterConfig['FILTER' | 'QUICK_FILTER'], market?:
   return listingType === ListingIntent.Sale || listingType === ListingIntent.Rent ? (byIntent?.[listingType].values ?? []) : []
 }
 
-/** No value is absent: false and the empty text would count as filters that are set. */
+/** No value is absent: false and the empty text would count as filters that are set. One code, as a row's default is, makes a list. */
 function stored(value: unknown, kind: FilterField['kind']) {
-  switch (kind) {
-    case 'toggle':
-      return value ? true : undefined
-    case 'number':
-      return asNumber(value)
-    case 'numbers':
-      return Array.isArray(value) ? asNumberArray(value) : undefined
-    default:
-      return value || undefined
-  }
+  if (kind === 'number') return asNumber(value)
+  if (!value) return undefined
+  if (kind === 'toggle') return true
+  if (kind === 'text') return value
+  const codes = [value].flat()
+  return kind === 'numbers' ? asNumberArray(codes) : codes
 }

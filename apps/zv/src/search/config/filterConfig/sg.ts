@@ -1,16 +1,13 @@
 import {LISTING_TYPE_GROUP_COMMERCIAL_LAND, LISTING_TYPE_GROUP_LAND} from '@/core/market-data/codes'
 import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
+import {quickFilters} from './quickFilters'
 
 const rows = filterRows({currency: 'S$', areaUnit: 'sqft', landUnit: 'sqft'})
 
 const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]
 const building = [rows.tenure, rows.builtYear, rows.floorLevel, rows.furnishing]
 const extras = [rows.unitFeatures, rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
-
-const quick = [rows.allFilters, rows.propertyType, rows.price]
-const quickHome = [...quick, rows.beds, rows.distanceToMrt, rows.saveSearch]
-const quickWork = [...quick, rows.floorSize, rows.saveSearch]
 
 export const sgFilterConfig: CountryFilterConfig = {
   FILTER: {
@@ -103,10 +100,6 @@ export const sgFilterConfig: CountryFilterConfig = {
       ],
     },
   },
-  QUICK_FILTER: {
-    residential: {sale: {values: quickHome}, rent: {values: quickHome}},
-    commercial: {sale: {values: quickWork}, rent: {values: quickWork}},
-    new_launches_v2: {values: [...quick, rows.beds, rows.completionYear]},
-  },
+  QUICK_FILTER: quickFilters(rows, rows.distanceToMrt),
   CONDITION: conditions({landGroups: [LISTING_TYPE_GROUP_LAND, LISTING_TYPE_GROUP_COMMERCIAL_LAND]}),
 }

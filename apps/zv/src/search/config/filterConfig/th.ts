@@ -1,15 +1,12 @@
 import {LISTING_TYPE_GROUP_LAND, LISTING_TYPE_LANDED_LIST} from '@/core/market-data/codes'
 import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
+import {quickFilters} from './quickFilters'
 
 const rows = filterRows({currency: '฿', areaUnit: 'sqm', landUnit: 'sq wah'})
 
 const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]
 const extras = [rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
-
-const quick = [rows.allFilters, rows.propertyType, rows.price]
-const quickHome = [...quick, rows.beds, rows.furnishing, rows.saveSearch]
-const quickWork = [...quick, rows.floorSize, rows.saveSearch]
 
 export const thFilterConfig: CountryFilterConfig = {
   FILTER: {
@@ -54,10 +51,6 @@ export const thFilterConfig: CountryFilterConfig = {
       values: [rows.location, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
     },
   },
-  QUICK_FILTER: {
-    residential: {sale: {values: quickHome}, rent: {values: quickHome}},
-    commercial: {sale: {values: quickWork}, rent: {values: quickWork}},
-    new_launches_v2: {values: [...quick, rows.beds, rows.completionYear]},
-  },
+  QUICK_FILTER: quickFilters(rows, rows.furnishing),
   CONDITION: conditions({landGroups: LISTING_TYPE_LANDED_LIST, bareLand: LISTING_TYPE_GROUP_LAND}),
 }

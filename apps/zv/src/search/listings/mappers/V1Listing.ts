@@ -1,4 +1,5 @@
 import type {AgentAccount, AgentEntitlements, ListingRecord} from '../ListingRecord'
+import type {V5Station} from './V5Listing'
 
 /**
  * A listing as the older listings service answers it. What needs no conversion carries the names of the listing record; the parts
@@ -12,7 +13,7 @@ export interface V1Listing extends Omit<Partial<ListingRecord>, 'id' | 'agent' |
   property?: {newProject?: boolean}
   location?: {maskLocation?: boolean}
   _user?: {shortlisted?: boolean}
-  pointOfInterest?: {mrt?: V1Station[]} | null
+  pointOfInterest?: {mrt?: V5Station[]} | null
   unitTypes?: V1UnitType[] | null
   agent?: V1Agent | null
   agency?: {id?: number; name?: string; ceaLicenseNumber?: string; licenseId?: string | number} | null
@@ -29,16 +30,6 @@ export interface V1Size {
   unit?: string
   value?: number | string
   text?: string
-}
-
-interface V1Station {
-  id: string
-  name?: string
-  stationId?: string
-  distanceKm?: string
-  walkingDistanceKm?: number
-  walkingDurationMins?: number
-  point?: {lat: number; lon: number}
 }
 
 interface V1UnitType {

@@ -80,6 +80,11 @@ test.each<[string, Partial<V5Listing>, object]>([
     {bedsCount: undefined, floorArea: undefined, agent: {id: undefined}},
   ],
   ['a price on request', {price: {min: null, type: {text: 'On request'}}}, {prettyPrice: 'On request', rawPrice: undefined}],
+  [
+    'the furnishing where the condition says nothing',
+    {unitDetails: {condition: {}, furnishing: {code: 'FULL', description: 'Fully Furnished'}}},
+    {furnishingCode: 'FULL', furnishingText: 'Fully Furnished'},
+  ],
   ['no price at all', {price: {}}, {prettyPrice: null}],
   ['land with a price of its own', {price: {perArea: {land: [{uom: 'sqft', min: 90, text: 'S$ 90'}], floor: []}}}, {pricePerArea: 'S$ 90'}],
   ['a sale', {listingType: {code: 'SALE'}}, {isSale: true, availability: null}],

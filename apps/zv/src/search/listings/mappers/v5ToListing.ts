@@ -5,7 +5,7 @@ import type {AgentRecord, ListingRecord, MrtStationEntry} from '../ListingRecord
 import {extractAvailability, extractIsLanded, extractIsLandOnly, extractPrettyPrice} from './listingFacts'
 import {extractAreaMeasurement, extractDimension, v5ExtractPricePerArea} from './sizes'
 import {isDeveloperProject, v5ExtractUnitTypes, withCode} from './unitTypes'
-import type {V5Lister, V5Listing} from './V5Listing'
+import type {V5Lister, V5Listing, V5Station} from './V5Listing'
 import {extractAndReplaceViewType, v5ExtractCoverImageUrl, v5ExtractProjectListingMedia} from './v5Media'
 
 /** Which level of the location hierarchy is a market's region, district and area. */
@@ -24,7 +24,7 @@ export function v5ToListing(listing: V5Listing, language: string, country: Marke
   const {configuration, dimensions, lift, electricity} = unit
   const group = project?.property?.type?.code
   const type = project?.property?.subType
-  const finish = unit.condition ?? unit.furnishing
+  const finish = unit.condition?.code ? unit.condition : unit.furnishing
   const floor = address.floor ? parseInt(address.floor, 10) : undefined
   const unitTypes = v5ExtractUnitTypes(listing)
   const agent = v5ExtractAgent(listing)
@@ -163,7 +163,7 @@ export function mapLocationLevels(levels: V5Listing['location']['levels'] = [], 
 }
 
 /** Distances count in whole kilometres. */
-export function stationsOf(list?: {id: string; distanceKm?: string | number}[] | null): MrtStationEntry[] {
+export function stationsOf(list?: V5Station[] | null): MrtStationEntry[] {
   return (list ?? []).map(station => ({...station, distanceKm: parseInt(String(station.distanceKm), 10)}))
 }
 
