@@ -28,7 +28,7 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
 
   return (
     <SearchField currentLength={text.length} {...injectViewId(searchBarContainer)}>
-      <SearchField.InputLayout style={styles.row}>
+      <SearchField.InputLayout>
         <View style={styles.text}>
           <SearchField.InputLayout.Input
             ref={ref}
@@ -62,7 +62,6 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
 })
 
 const styles = StyleSheet.create({
-  row: {alignItems: 'center'},
   text: {flex: 1, alignSelf: 'stretch'},
-  placeholder: {position: 'absolute', inset: 0, paddingStart: 0},
+  placeholder: {position: 'absolute', inset: 0, start: -4, paddingStart: 0},
 })

@@ -18,9 +18,8 @@ import {FilterTypeCode} from '../config/codes'
 import {AutoSuggestionItem} from '../criteria/AutoSuggestionItem'
 import '../searchMembers'
 import {focusOnArrival} from './focusOnArrival'
-import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import {SearchOptionFilters} from './SearchOptionFilters'
-import {updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
+import {placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 import type {Suggestion} from './SearchOptionsViewModel'
 import {SearchTabs} from './SearchTabs'
 import {TEXT_ROW} from './suggestions/rowKeys.types'
@@ -47,7 +46,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   const {searchOptionsViewModel: options} = useStore()
   const {text, suggestions, isSuggestionsVisible} = options
   const startSearch = useStartSearch()
-  const firstRow = options.isNoResultsVisible || options.hasSuggestionsFailed ? TEXT_ROW : 0
+  const firstRow = suggestions.length === 0 || options.hasSuggestionsFailed ? TEXT_ROW : 0
   const rows = useRowKeys({text, count: suggestions.length, preset: options.isTextEdited ? firstRow : undefined})
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   const input = useRef<ComponentRef<typeof TextInput>>(null)
@@ -74,12 +73,10 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   function pick(suggestion: Suggestion) {
     if (!suggestion.objectId) return searchText()
     Keyboard.dismiss()
-    const {objectType, objectId, displayText, displayDescription, displayType} = suggestion
+    const {objectType, objectId} = suggestion
     const station = objectType === SuggestionObjectType.MrtStation && options.getStationNameFromPoiId(String(objectId))
-    const place = {objectType, objectId: station || objectId, displayText, displayDescription, displayType}
-    startSearch(criteria =>
-      updateSearchCriteriaWithSuggestion(criteria, new AutoSuggestionItem({...place, ...getLocationFromSuggestion(suggestion)})),
-    )
+    const place = placeOf({...suggestion, objectId: station || objectId})
+    startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, place))
   }
 
   function searchText() {

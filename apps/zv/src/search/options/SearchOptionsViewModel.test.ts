@@ -68,9 +68,9 @@ test('says that nothing was found, also when the service fails', async () => {
   options.text = 'x'
   expect(options.isNoResultsVisible).toBe(false)
   await answer('x', new Result(false, {message: 'Down'}, 500))
-  expect(options).toMatchObject({error: 'Down', isNoResultsVisible: true, isLoaderVisible: false})
+  expect(options).toMatchObject({error: 'Down', isNoResultsVisible: true})
   options.text = 'xy'
-  expect(options.isLoaderVisible).toBe(true)
+  expect(options.fetchInfo.isLoading).toBe(true)
   options.reset()
   expect(options).toMatchObject({text: '', isNoResultsVisible: false, fetchInfo: {isLoading: false}})
 })

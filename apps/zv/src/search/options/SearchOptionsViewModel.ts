@@ -132,10 +132,6 @@ export class SearchOptionsViewModel {
     }))
   }
 
-  clearSuggestions() {
-    this.setData([])
-  }
-
   endLoading(error: unknown) {
     this.fetchInfo.endLoading(error)
     this.hasSuggestionsFailed = error !== null
@@ -154,13 +150,6 @@ export class SearchOptionsViewModel {
   }
   get isNoResultsVisible() {
     return !this.isSearchOptionsVisible && this.isSuggestionsVisible && this.suggestions.length === 0
-  }
-  get isLoaderVisible() {
-    return this.isNoResultsVisible && this.fetchInfo.isLoading
-  }
-
-  setIsSearchOptionsVisible(isVisible: boolean) {
-    this.isSearchOptionsVisible = isVisible
   }
 
   /** Shows a place that is already chosen, among those with similar names. */
@@ -185,10 +174,6 @@ export class SearchOptionsViewModel {
   /** Who wants to sell looks at what is for sale. */
   get selectedListingType() {
     return this.filterOption === FilterTypeCode.Rent ? SearchCriteria.LISTING_TYPE_RENT : SearchCriteria.LISTING_TYPE_SALE
-  }
-
-  get isFilterOptionChanged() {
-    return this.searchCriteria?.getListingType() !== this.selectedListingType
   }
 
   getRecentSearches(market: string = SearchCriteria.MARKET_RESIDENTIAL, listingType: string = SearchCriteria.LISTING_TYPE_SALE) {
@@ -221,7 +206,7 @@ export class SearchOptionsViewModel {
     this.request = undefined
     this.fetchInfo.reset()
     this.hasSuggestionsFailed = false
-    this.clearSuggestions()
+    this.setData()
     this.isSearchOptionsVisible = true
   }
 }

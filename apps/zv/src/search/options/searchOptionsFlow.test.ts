@@ -2,7 +2,7 @@ import {navigateBackTo} from '../../navigation/navigateBackTo'
 import type {AppNavigation} from '../../navigation/ScreenProps'
 import {AutoSuggestionItem} from '../criteria/AutoSuggestionItem'
 import {SearchCriteria} from '../criteria/SearchCriteria'
-import {navigateFromSearchOptions, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
+import {navigateFromSearchOptions, placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 
 const searchCriteria = SearchCriteria.newResidential()
 jest.mock('../../navigation/navigateBackTo', () => ({navigateBackTo: jest.fn()}))
@@ -29,16 +29,20 @@ test.each([
 
 test('nothing of the old place is left when another one is chosen', () => {
   const criteria = new SearchCriteria({property_id: 4, listing_id: 5})
-  const searchedFor = () => [criteria.property_id, criteria.listing_id, criteria.getLocationLabel(), criteria.hasGeoSearchRange]
+  const searchedFor = () => [criteria.property_id, criteria.listing_id, criteria.getLocationLabel(), criteria.getDistance()]
 
   updateSearchCriteriaWithSuggestion(criteria, AutoSuggestionItem.fromLocation('Here', 1, 2))
-  expect(searchedFor()).toEqual([undefined, undefined, 'Here', true])
-  expect(criteria.getDistance()).toBe('1.0')
+  expect(searchedFor()).toEqual([undefined, undefined, 'Here', '1.0'])
 
   updateSearchCriteriaWithSuggestion(criteria, AutoSuggestionItem.fromFreeText('pool'))
-  expect(searchedFor()).toEqual([undefined, undefined, 'pool', false])
-  expect(criteria.getFreeText()).toBe('pool')
+  expect(searchedFor()).toEqual([undefined, undefined, 'pool', undefined])
+  expect(criteria).toMatchObject({freetext: 'pool', hasGeoSearchRange: false})
 
   updateSearchCriteriaWithSuggestion(criteria)
-  expect(searchedFor()).toEqual([undefined, undefined, '', false])
+  expect(searchedFor()).toEqual([undefined, undefined, '', undefined])
+})
+
+test('a place from an alert can be changed again in another search', () => {
+  const place = placeOf(AutoSuggestionItem.fromLocation('Here', 1, 2, true))
+  expect(place).toEqual(AutoSuggestionItem.fromLocation('Here', 1, 2))
 })

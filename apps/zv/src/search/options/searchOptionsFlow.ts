@@ -2,10 +2,16 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
 import {navigateBackTo} from '../../navigation/navigateBackTo'
 import type {AppNavigation} from '../../navigation/ScreenProps'
-import {AutoSuggestionItem, type SuggestionFields} from '../criteria/AutoSuggestionItem'
+import {createAutoSuggestionItem, type SuggestionFields} from '../criteria/AutoSuggestionItem'
 import {SearchCriteria} from '../criteria/SearchCriteria'
 import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import type {SearchOptionsViewModel} from './SearchOptionsViewModel'
+
+/** A suggestion as the place of another search. */
+export function placeOf(suggestion: SuggestionFields) {
+  const {latitude, longitude} = getLocationFromSuggestion(suggestion)
+  return createAutoSuggestionItem(suggestion, latitude, longitude)
+}
 
 /** Gives a search another place, or none for the whole market. A point is searched a kilometre around. */
 export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, item?: SuggestionFields) {
@@ -13,16 +19,16 @@ export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, ite
   criteria.removeAutoSuggestionItem()
   criteria.setPropertyId(undefined)
   criteria.setListingId(undefined)
+  criteria.setDistance(item?.latitude && item.longitude ? '1.0' : undefined)
   if (!item) return
   criteria.setAutoSuggestionItem(item)
   if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(item.displayText)
-  if (item.latitude && item.longitude) criteria.setDistance('1.0')
 }
 
 /** Makes a search the same as a recent or saved one, as far as both are to buy or to rent. */
 export function updateSearchCriteria(chosen: SearchCriteria, current: SearchCriteria, viewModel: SearchOptionsViewModel) {
   const place = chosen.autoSuggestionItem
-  updateSearchCriteriaWithSuggestion(current, place && new AutoSuggestionItem({...place, ...getLocationFromSuggestion(place)}))
+  updateSearchCriteriaWithSuggestion(current, place && placeOf(place))
   viewModel.loadFromSearchCriteria(current, chosen)
 }
 

@@ -20,12 +20,13 @@ export const Suggestions = observer(function Suggestions({marked, listProps, row
   const {t} = useLocale()
   const {suggestionsContainer, suggestionText} = useAutomationTest().searchOptions
   const {text, suggestions, hasSuggestionsFailed, isNoResultsVisible} = useStore().searchOptionsViewModel
+  const words = text.trim()
   return (
     <View {...injectViewId(suggestionsContainer)}>
       <View {...listProps}>
         <Suggestion
           suggestion={{
-            displayText: text.trim() ? t('search_for', {keyword: text}) : t('search_anywhere'),
+            displayText: words ? t('search_for', {keyword: words}) : t('search_anywhere'),
             icon: SearchMagnifyingGlassOutline,
           }}
           isMarked={marked === TEXT_ROW}
