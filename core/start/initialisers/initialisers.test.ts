@@ -116,10 +116,13 @@ test.each([
   ['sg', undefined, 'en-SG'],
   ['my', undefined, 'en-MY'],
   ['th', undefined, 'en-TH'],
+  ['th', undefined, 'th-TH', 'th'],
+  ['my', undefined, 'en-MY', 'th'],
   ['kvt', undefined, 'en-MY'],
   ['th', {data: {locale: 'th-TH'}}, 'th-TH'],
   ['th', '{broken', 'en-TH'],
-])('%s with %j stored speaks %s', async (profile, locale, expected) => {
+])('%s with %j stored speaks %s', async (profile, locale, expected, language = 'en') => {
+  mockBuild.LOCALE = language
   const {kept} = await start(profile, {locale: locale ?? {}})
   expect(kept('LANGUAGE_TYPE')).toBe(expected)
   const {getI18nInstance}: typeof import('@/core/i18n/modular/t') = require('@/core/i18n/modular/t')
