@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {ScrollView, StatusBar, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
+import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 
@@ -16,7 +17,9 @@ export function KelmoraApp() {
       <ScrollView
         contentContainerStyle={[styles.page, {gap: spacing('x3'), padding: spacing('x5'), paddingTop: top, paddingBottom: bottom}]}
       >
-        <View style={[styles.mark, {backgroundColor: color('fill/active/primary')}]} />
+        <View style={[styles.mark, {backgroundColor: color('fill/active/primary')}]}>
+          <HomeOpenHouseFill width={32} height={32} fill={color('icon/static/primary')} />
+        </View>
         <Text typography="title/s" role="heading">
           Kelmora
         </Text>
@@ -30,6 +33,6 @@ export function KelmoraApp() {
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
-  mark: {width: 56, height: 56, borderRadius: 16},
+  mark: {width: 56, height: 56, borderRadius: 16, alignItems: 'center', justifyContent: 'center'},
   text: {textAlign: 'center', maxWidth: 320},
 })
