@@ -7,7 +7,7 @@ import {buildConfig} from '@/platform/build-config'
 /** More than the sandbox has. */
 const ALL = 1000
 
-export type SampleListings = Record<string, ListingRecord>
+type SampleListings = Record<string, ListingRecord>
 
 let loading: Promise<SampleListings> | undefined
 

@@ -1,21 +1,33 @@
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
-import {Text} from '@/design-system/text/Text'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Text, type TextProps} from '../../kit/base/text/Text'
 
-interface IconTextProps {
+interface IconTextProps extends Pick<TextProps, 'type' | 'color'> {
   icon: SvgIcon
   text: string | number
   iconWidth?: number
   iconHeight?: number
+  /** In place of the text, for people who don't see the icon. */
+  name?: string
   id?: string
 }
 
-export const IconText = ({icon, text, iconWidth = 16, iconHeight = 16, id}: IconTextProps) => (
-  <View style={{flexDirection: 'row', alignItems: 'center', gap: 4}} {...injectViewId(id)}>
-    <Icon icon={icon} width={iconWidth} height={iconHeight} />
-    <Text typography="body/xs" color="text/active/secondary">
-      {text}
-    </Text>
-  </View>
-)
+export function IconText({icon: Icon, text, iconWidth = 16, iconHeight = 16, name, id, color, ...props}: IconTextProps) {
+  const vandra = useVandra()
+  const shade = color ?? vandra.color('text/active/secondary')
+  return (
+    <View
+      style={{flexDirection: 'row', alignItems: 'center', gap: 4}}
+      role={name ? 'img' : undefined}
+      aria-label={name}
+      {...injectViewId(id)}
+    >
+      <Icon width={iconWidth} height={iconHeight} fill={shade} />
+      <Text type={Text.types.BodyXSNormalV2} {...props} color={shade}>
+        {text}
+      </Text>
+    </View>
+  )
+}

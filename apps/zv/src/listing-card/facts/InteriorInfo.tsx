@@ -9,10 +9,11 @@ import {Text} from '../../kit/base/text/Text'
 import type {TextType} from '../../kit/base/text/TextType'
 import {useTheme} from '../../kit/styles/theme'
 import type {ListingRecord} from '../../search/listings/ListingRecord'
-import {roomCountsOf} from '../listing/roomCounts'
+import {countName, roomCountsOf} from '../listing/roomCounts'
 import {getRoomTypeText, isRoomRental, tenantsText} from '../listing/rooms'
 import {FactLine} from './FactLine'
 import {IconText} from './IconText'
+import {ProjectInteriorInfo} from './ProjectInteriorInfo'
 import {PropertyDetails} from './PropertyDetails'
 import type {FactTestIds} from './testIds'
 
@@ -26,6 +27,8 @@ interface InteriorInfoProps {
   withPSF?: boolean
   /** "short" names one size only, the built-up one where there is one. */
   formatType?: 'default' | 'short'
+  /** Also of a developer's project, by its first unit type. */
+  withDeveloperInfo?: boolean
 }
 
 /** The rooms of a home, its size and what an area costs. */
@@ -37,10 +40,11 @@ export function InteriorInfo({
   textTheme = Text.types.BodyTextSmallRegular,
   withPSF = true,
   formatType = 'default',
+  withDeveloperInfo = false,
 }: InteriorInfoProps) {
   const {t, currentLocale} = useLocale()
   const {colors} = useTheme()
-  if (listing.isDeveloperProject) return null
+  if (listing.isDeveloperProject) return withDeveloperInfo ? <ProjectInteriorInfo {...{listing, color, listingTestIds}} /> : null
 
   const {floorArea, landArea, isLanded, parkingSpaces, roomType} = listing
   const unit = SEARCH_CONFIG[currentLocale].FLOOR_AREA_UNIT
@@ -62,13 +66,26 @@ export function InteriorInfo({
   return (
     <FactLine id={lineId}>
       {isRoom ? (
-        <IconText icon={RoomRoomForRentRoomOnlyOutline} text={getRoomTypeText(t, roomType)} id={listingTestIds?.listingRoomType} />
+        <IconText
+          {...textProps}
+          icon={RoomRoomForRentRoomOnlyOutline}
+          text={getRoomTypeText(t, roomType)}
+          id={listingTestIds?.listingRoomType}
+        />
       ) : rooms.beds || rooms.baths ? (
-        <PropertyDetails {...rooms} listingTestIds={listingTestIds} />
+        <PropertyDetails {...rooms} {...textProps} listingTestIds={listingTestIds} />
       ) : null}
-      {tenants ? <IconText icon={PeopleBehindUserAvatarGroup3Outline} text={tenants} id={listingTestIds?.listingMaxTenants} /> : null}
+      {tenants ? (
+        <IconText {...textProps} icon={PeopleBehindUserAvatarGroup3Outline} text={tenants} id={listingTestIds?.listingMaxTenants} />
+      ) : null}
       {parkingSpaces && !isRoom ? (
-        <IconText icon={CarOutline} text={String(parkingSpaces)} id={listingTestIds?.listingParkingSpaceCount} />
+        <IconText
+          {...textProps}
+          icon={CarOutline}
+          text={parkingSpaces}
+          name={countName('parking_spaces', String(parkingSpaces), t)}
+          id={listingTestIds?.listingParkingSpaceCount}
+        />
       ) : null}
       {size ? (
         <Text {...textProps} id={listingTestIds?.listingSqftSize}>

@@ -49,7 +49,7 @@ export function ProjectInteriorInfo({
   return (
     <>
       <FactLine>
-        {rooms.beds || rooms.baths ? <PropertyDetails {...rooms} listingTestIds={listingTestIds} /> : null}
+        {rooms.beds || rooms.baths ? <PropertyDetails {...rooms} {...textProps} listingTestIds={listingTestIds} /> : null}
         {size && !isDslAds && !isOneOfMany ? (
           <Text {...textProps} id={listingTestIds?.listingSqftSize}>
             {size}

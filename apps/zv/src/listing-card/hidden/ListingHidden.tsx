@@ -1,4 +1,4 @@
-import {useContext, useEffect, useEffectEvent, useRef} from 'react'
+import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -43,9 +43,17 @@ export function ListingHidden({
   const sheet = useRef<FeedbackSheetHandle>(null)
   const FeedbackSheet = useContext(ListingActionsContext)?.FeedbackSheet
 
-  const submit = async (reasons: string[], freeText = '') => {
+  const [sending, setSending] = useState<string[]>()
+
+  async function submit(reasons: string[], freeText = '') {
     sheet.current?.close()
-    await onSubmitReason?.(listing, reasons, freeText)
+    setSending(reasons)
+    try {
+      await onSubmitReason?.(listing, reasons, freeText)
+    } finally {
+      // Whatever became of it: the record may have been marked by an earlier try.
+      setSending(undefined)
+    }
   }
   const closeSheet = () => {
     sheet.current?.close()
@@ -86,7 +94,8 @@ export function ListingHidden({
       <ListingHiddenFooter
         listing={listing}
         onUndo={onUndoPress && (() => onUndoPress(listing))}
-        onSubmit={submit}
+        sending={sending}
+        onSubmit={reason => void submit([reason])}
         onMoreReasons={FeedbackSheet && openSheet}
         onManageHiddenPropertyPress={onManageHiddenPropertyPress}
       />

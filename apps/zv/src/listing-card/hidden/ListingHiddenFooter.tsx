@@ -1,4 +1,4 @@
-import {useContext, useState} from 'react'
+import {useContext} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -20,31 +20,29 @@ import {PresetFeedbackData} from './presetReasons'
 
 interface ListingHiddenFooterProps {
   listing: ListingRecord
-  /** Resolves when the answer is there. */
-  onSubmit: (reasons: string[]) => Promise<unknown>
+  /** The reasons that are on their way. */
+  sending?: string[]
+  onSubmit: (reason: string) => void
   onUndo?: () => void
   onMoreReasons?: () => void
   onManageHiddenPropertyPress?: () => void
 }
 
 /** Asks why a home was hidden, and thanks for the answer. */
-export function ListingHiddenFooter({listing, onSubmit, onUndo, onMoreReasons, onManageHiddenPropertyPress}: ListingHiddenFooterProps) {
+export function ListingHiddenFooter({
+  listing,
+  sending,
+  onSubmit,
+  onUndo,
+  onMoreReasons,
+  onManageHiddenPropertyPress,
+}: ListingHiddenFooterProps) {
   const {t} = useLocale()
   const {hiddenListings} = useAutomationTest()
   const styles = useStyles()
   const HiddenListingsLink = useContext(ListingActionsContext)?.HiddenListingsLink
-  const [sending, setSending] = useState<string>()
   const {isHideFeedbackSubmitted, isHideListingSuccessful} = listing
 
-  async function send(reason: string) {
-    setSending(reason)
-    try {
-      await onSubmit([reason])
-    } finally {
-      // Whatever became of it: the record may have been marked by an earlier try.
-      setSending(undefined)
-    }
-  }
   const undo = onUndo ? (
     <Button type="secondary" size="small" disabled={Boolean(sending)} onPress={onUndo} {...injectViewId(hiddenListings.buttonRestore)}>
       <Button.Icon>
@@ -89,11 +87,11 @@ export function ListingHiddenFooter({listing, onSubmit, onUndo, onMoreReasons, o
             key={optionCode}
             id={`${hiddenListings.reasonChip}_${index}`}
             disabled={Boolean(sending)}
-            style={[styles.reason, sending === optionCode && styles.sent]}
-            onPress={() => void send(optionCode)}
+            style={[styles.reason, sending?.includes(optionCode) && styles.sent]}
+            onPress={() => onSubmit(optionCode)}
           >
             <Text typography="body/s">{t(titleId)}</Text>
-            {sending === optionCode ? <Spinner size="small" /> : null}
+            {sending?.includes(optionCode) ? <Spinner size="small" /> : null}
           </Touchable>
         ))}
       </View>

@@ -1,14 +1,13 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {ListingTypeCode} from '@/core/market-data/codes'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '../../hooks/useLocale'
 import {VerifiedBadge} from '../../kit/display/verified-badge/VerifiedBadge'
 import {useTheme} from '../../kit/styles/theme'
 import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {replaceLeadText} from '../listing/replaceLeadText'
-import {ListingTooltip} from './ListingTooltip'
 import {infoStyles} from './infoStyles'
+import {VerifiedListingIntroduction} from './VerifiedListingIntroduction'
 
 export interface VerifiedBadgeSettings {
   showVerifiedBadge?: boolean
@@ -48,20 +47,7 @@ export function Header({id, listing, title, subText = [], verifiedBadgeProps = {
       style={[includeBadgeInHeader ? styles.badgeInHeader : styles.badge, style]}
       tooltip={
         isTooltipVisible && toggleModal && handleCloseTooltip ? (
-          <ListingTooltip
-            title={t('verified_listing_popover.title')}
-            content={t(
-              listing.typeCode === ListingTypeCode.Sale
-                ? 'verified_listing_popover.description_sell'
-                : 'verified_listing_popover.description_rent',
-            )}
-            buttonText={t('verified_listing_popover.button_text')}
-            onPress={() => {
-              toggleModal()
-              handleCloseTooltip()
-            }}
-            onClose={handleCloseTooltip}
-          />
+          <VerifiedListingIntroduction listing={listing} toggleModal={toggleModal} onClose={handleCloseTooltip} />
         ) : null
       }
     />

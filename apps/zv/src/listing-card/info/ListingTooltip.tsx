@@ -7,20 +7,22 @@ import {useLocale} from '../../hooks/useLocale'
 import {Touchable} from '../../kit/base/touchable/Touchable'
 import {themedStyles} from '../themedStyles'
 
-interface ListingTooltipProps {
+export interface ListingTooltipProps {
   title: string
   content: string
   buttonText: string
+  /** Where it points on the view that holds it. */
+  align?: 'start' | 'end'
   onPress: () => void
   onClose: () => void
 }
 
-/** Introduces something new on a card. It stands above the view that holds it and points at its start. */
-export function ListingTooltip({title, content, buttonText, onPress, onClose}: ListingTooltipProps) {
+/** Introduces something new on a card. It stands above the view that holds it. */
+export function ListingTooltip({title, content, buttonText, align = 'start', onPress, onClose}: ListingTooltipProps) {
   const {t} = useLocale()
   const styles = useStyles()
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, styles[align]]}>
       <View style={styles.panel}>
         <Text typography="label/s" color="text/static/primary" style={styles.title}>
           {title}
@@ -35,13 +37,13 @@ export function ListingTooltip({title, content, buttonText, onPress, onClose}: L
           <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/static/primary" />
         </Touchable>
       </View>
-      <View style={styles.arrow} />
+      <View style={[styles.arrow, styles[`${align}Arrow`]]} />
     </View>
   )
 }
 
 const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
-  place: {position: 'absolute', bottom: '100%', left: 0, zIndex: 999, width: 218, paddingBottom: spacing('x2')},
+  place: {position: 'absolute', bottom: '100%', zIndex: 999, width: 218, paddingBottom: spacing('x2')},
   panel: {
     gap: spacing('x3'),
     padding: spacing('x3'),
@@ -49,16 +51,19 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
     backgroundColor: color('fill/neutral/quaternary'),
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.12)',
   },
+  start: {left: 0},
+  end: {right: 0},
   title: {marginRight: spacing('x6')},
   button: {alignSelf: 'flex-start'},
-  close: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
+  close: {position: 'absolute', top: 0, right: 0, padding: spacing('x2')},
   arrow: {
     position: 'absolute',
     bottom: 4,
-    left: spacing('x4'),
     width: 10,
     height: 10,
     backgroundColor: color('fill/neutral/quaternary'),
     transform: [{rotate: '45deg'}],
   },
+  startArrow: {left: spacing('x4')},
+  endArrow: {right: spacing('x4')},
 }))

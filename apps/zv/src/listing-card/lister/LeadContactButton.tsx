@@ -33,8 +33,7 @@ interface LeadContactButtonProps extends ContactOrigin {
   buttonText?: string
   withNewDesign?: boolean
   buttonType?: ButtonProps['type']
-  /** White unless told otherwise. */
-  isFilled?: boolean
+  theme?: 'WHITE' | 'PRIMARY'
   style?: StyleProp<ViewStyle>
 }
 
@@ -49,7 +48,7 @@ export function LeadContactButton(props: LeadContactButtonProps) {
     buttonText,
     withNewDesign,
     buttonType,
-    isFilled,
+    theme = 'WHITE',
     style,
   } = props
   const {t} = useLocale()
@@ -78,9 +77,10 @@ export function LeadContactButton(props: LeadContactButtonProps) {
       </Button>
     )
   }
-  const look = isFilled
-    ? {color: colors.zv_white, buttonColor: colors.zv_brand_primary, withBorder: false}
-    : {color: colors.zv_grey_darker, buttonColor: colors.zv_white}
+  const look =
+    theme === 'PRIMARY'
+      ? {color: colors.zv_white, buttonColor: colors.zv_brand_primary, withBorder: false}
+      : {color: colors.zv_grey_darker, buttonColor: colors.zv_white}
   return <SmallButton id={id} title={title} numberOfTitleLine={1} withThrottle {...look} style={style} onPress={press} />
 }
 

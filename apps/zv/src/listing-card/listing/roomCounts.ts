@@ -1,3 +1,4 @@
+import type {Translation} from '../../providers/TranslationProvider'
 import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {isRoomRental, isStudio} from './rooms'
 
@@ -29,6 +30,11 @@ function countsOfProject({unitTypes = [], bedsCount}: ListingRecord, {index = 0,
   }
   const {bedroom, bathroom} = unitTypes[index] ?? {}
   return isMapSearch ? {beds: textOf(bedroom ?? bedsCount)} : {beds: textOf(bedroom), baths: textOf(bathroom)}
+}
+
+/** Says what is counted, to people who don't see the picture beside the number. A studio says so itself. */
+export function countName(what: 'bedrooms' | 'bathrooms' | 'parking_spaces', number: string, t: Translation['t']) {
+  return /\d/.test(number) ? t(what, {count: Number(number) || 2, number}) : undefined
 }
 
 const textOf = (count?: number) => (count ? String(count) : undefined)

@@ -6,22 +6,29 @@ import {ImagePlaceholder} from '../../kit/base/image/ImagePlaceholder'
 import {Touchable} from '../../kit/base/touchable/Touchable'
 import {MediaOverlay} from './MediaOverlay'
 
+export interface PictureTestIds {
+  image?: string
+  imageButton?: string
+  /** Of the mark on videos and tours. */
+  videoOverlay?: string
+}
+
 interface GalleryImageProps {
   source?: string
   mediaClass?: MediaType
-  /** Of the mark on videos and tours. */
-  id?: string
+  ids?: PictureTestIds
   /** Without it the card around the picture takes the press. */
   onPress?: () => void
 }
 
 /** One still page. It fills its place, and shows the sign for a missing picture where there is none. */
-export function GalleryImage({source, mediaClass, id, onPress}: GalleryImageProps) {
+export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImageProps) {
   const [missing, setMissing] = useState<string>()
   const picture = (
     <>
       {source && source !== missing ? (
         <Image
+          id={ids?.image}
           source={source}
           priority="high"
           contentFit="cover"
@@ -33,12 +40,12 @@ export function GalleryImage({source, mediaClass, id, onPress}: GalleryImageProp
       ) : (
         <ImagePlaceholder style={styles.fill} />
       )}
-      <MediaOverlay mediaClass={mediaClass} id={id} />
+      <MediaOverlay mediaClass={mediaClass} id={ids?.videoOverlay} />
     </>
   )
   if (!onPress) return picture
   return (
-    <Touchable activeOpacity={1} style={styles.fill} onPress={onPress}>
+    <Touchable id={ids?.imageButton} activeOpacity={1} style={styles.fill} onPress={onPress}>
       <View style={styles.fill}>{picture}</View>
     </Touchable>
   )

@@ -10,13 +10,13 @@ import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {getGalleryDataSource, getGalleryMedia} from '../listing/galleryMedia'
 import {themedStyles} from '../themedStyles'
 import {CounterGroup, type CounterTestIds} from './CounterGroup'
-import {GalleryImage} from './GalleryImage'
+import {GalleryImage, type PictureTestIds} from './GalleryImage'
 import {InteriorInfo} from './InteriorInfo'
 import {stillOf} from './mediaSource'
 import {PictureCarousel} from './PictureCarousel'
 
 interface ListingImageProps extends Omit<ViewProps, 'id' | 'style' | 'children'> {
-  id?: CounterTestIds & {image?: string; imageButton?: string; videoOverlay?: string}
+  id?: CounterTestIds & PictureTestIds
   coverImageId?: string
   listing: ListingRecord
   /** False shows the cover alone. */
@@ -78,9 +78,10 @@ export function ListingImage({
   const [wasTouched, setTouched] = useState(false)
   const page = index ?? ownIndex
   const choose = onIndexChange ?? setOwnIndex
+  const ids = {...id, image: id?.image && `${id.image}-listing-image`}
   const hasPages = isCarouselVisible && items.length > 1
   const dots = {
-    id: id?.image,
+    id: ids.image,
     curPage: page,
     maxPage: items.length,
     activeDotColor: colors.zv_brand_primary,
@@ -102,19 +103,19 @@ export function ListingImage({
             index={page}
             onIndexChange={choose}
             onPress={onPress}
-            id={id?.videoOverlay}
+            ids={ids}
           />
         ) : (
           <GalleryImage
             source={listing.coverImageUrl ?? (items[0] && stillOf(items[0]))}
-            id={id?.videoOverlay}
+            ids={ids}
             onPress={onPress && (() => onPress(0))}
           />
         )}
         {greyScaled ? <View style={styles.wash} /> : null}
         {isCounterVisible && items.length > 0 ? (
           <>
-            {counterType === 'relative' && !loopEnabled ? <InteriorInfo id={id?.image} /> : null}
+            {counterType === 'relative' && !loopEnabled ? <InteriorInfo id={ids.image} /> : null}
             <CounterGroup
               id={id}
               galleryMedia={media}

@@ -6,7 +6,7 @@ import {canEmbed} from '@/platform/web-frame'
 import type {GalleryItem} from '../listing/galleryMedia'
 import {CarouselArrows} from './CarouselArrows'
 import {EmbedVideo} from './EmbedVideo'
-import {GalleryImage} from './GalleryImage'
+import {GalleryImage, type PictureTestIds} from './GalleryImage'
 import {stillOf} from './mediaSource'
 import {Pager, PagerPage, type PagerHandle} from './Pager'
 
@@ -29,8 +29,7 @@ export interface PictureCarouselProps {
   onIndexChange?: (page: number) => void
   /** Without it whatever holds the carousel takes the press. */
   onPress?: (page: number) => void
-  /** Of the mark on videos and tours. */
-  id?: string
+  ids?: PictureTestIds
   /** In place of a still picture, unless it returns null. */
   renderPage?: (media: GalleryItem, state: {isInSight: boolean; moveOn: () => void}) => ReactNode
   /** Over the pages. */
@@ -51,7 +50,7 @@ export function PictureCarousel({
   index,
   onIndexChange,
   onPress,
-  id,
+  ids,
   renderPage,
   children,
 }: PictureCarouselProps) {
@@ -111,7 +110,7 @@ export function PictureCarousel({
           Math.abs(at - page) > reach ? null : (
             <PagerPage key={at} page={at} count={count}>
               {renderPage?.(media, {isInSight: at === page, moveOn}) ?? (
-                <Page media={media} instead={coverImageUrl} id={id} onPress={onPress && (() => onPress(at))} />
+                <Page media={media} instead={coverImageUrl} ids={ids} onPress={onPress && (() => onPress(at))} />
               )}
             </PagerPage>
           ),
@@ -126,13 +125,13 @@ export function PictureCarousel({
 interface PageProps {
   media: GalleryItem
   instead?: string
-  id?: string
+  ids?: PictureTestIds
   onPress?: () => void
 }
 
-function Page({media, instead, id, onPress}: PageProps) {
+function Page({media, instead, ids, onPress}: PageProps) {
   const still = stillOf(media, instead)
   const player = still ? undefined : embeddedSource(media.url)
   if (player && canEmbed(player)) return <EmbedVideo uri={player} mediaClass={media.mediaClass} />
-  return <GalleryImage source={still} mediaClass={media.mediaClass} id={id} onPress={onPress} />
+  return <GalleryImage source={still} mediaClass={media.mediaClass} ids={ids} onPress={onPress} />
 }

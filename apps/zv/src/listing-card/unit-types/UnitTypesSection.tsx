@@ -9,7 +9,7 @@ import type {ListingRecord} from '../../search/listings/ListingRecord'
 import {themedStyles} from '../themedStyles'
 import {UnitType} from './UnitType'
 
-export const UNIT_TYPE_LIMIT = 2
+const UNIT_TYPE_LIMIT = 2
 
 interface UnitTypesSectionProps {
   listing: ListingRecord
@@ -42,5 +42,5 @@ export function UnitTypesSection({listing: {unitTypes = []}, onItemPress, onView
 
 const useStyles = themedStyles(({spacing}) => ({
   section: {gap: spacing('x2'), marginTop: spacing('x3')},
-  link: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start'},
+  link: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44},
 }))

@@ -48,7 +48,7 @@ interface ListActionsProps {
 }
 
 /** A button shows once there is somebody to do what it says. */
-export function ListActions({isShortlisted, handleShortlistListing, handleHideListing}: ListActionsProps) {
+function ListActions({isShortlisted, handleShortlistListing, handleHideListing}: ListActionsProps) {
   const {t} = useLocale()
   const {hiddenListings, shortlist} = useAutomationTest()
   const styles = useStyles()

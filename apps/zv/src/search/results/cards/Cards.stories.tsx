@@ -8,7 +8,8 @@ import {ResultCard} from './ResultCard'
 import {SRPCardV2} from './SRPCardV2'
 
 const results = {isWalkingDistanceAvailable: true, isPromoteExplainerLabelSupported: true} as SearchResultsViewModel
-const kinds = 'verified house studio room auction land office company maskedAddress withoutPictures videoFile videoPage priceOnRequest longText'
+const kinds =
+  'verified house studio room auction land office company maskedAddress withoutPictures videoFile videoPage priceOnRequest longText'
 
 const cards = {ordinary: SRPCardV2, promoted: PromotedCard, older: ResultCard}
 
@@ -25,7 +26,23 @@ function Cards({names, kind}: {names: string; kind: keyof typeof cards}) {
   )
 }
 
+/** For somebody who has never seen a verified home. */
+function FirstVerified() {
+  use(cardTexts.load())
+  const {verified} = use(sampleListings())
+  const introduced = {isVerifiedListingIntroductionWidgetShown: () => false, setIsVerifiedListingIntroductionWidgetShown() {}}
+  const viewModel = {...results, ...introduced, data: [verified]} as unknown as SearchResultsViewModel
+  return (
+    <View style={{marginHorizontal: -16, gap: 16}}>
+      {[SRPCardV2, ResultCard].map((Card, index) => (
+        <Card key={index} item={verified} viewModel={viewModel} onItemPress={() => {}} toggleVerifiedListingModal={() => {}} />
+      ))}
+    </View>
+  )
+}
+
 export const stories = [
+  {title: 'What "verified" means', render: () => <FirstVerified />},
   {title: 'Promoted', render: () => <Cards kind="promoted" names="promoted promotedPrice" />},
   {title: 'Ordinary', render: () => <Cards kind="ordinary" names={kinds} />},
   {title: 'Projects', render: () => <Cards kind="older" names="project anotherProject" />},

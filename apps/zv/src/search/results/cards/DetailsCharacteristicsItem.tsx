@@ -4,6 +4,8 @@ import {themedStyles} from '../../../listing-card/themedStyles'
 
 interface DetailsCharacteristicsItemProps {
   label?: string
+  /** In place of the label, for people who don't see what stands before it. */
+  name?: string
   withSeparator?: boolean
   style?: StyleProp<ViewStyle>
   /** Before the label. */
@@ -11,11 +13,11 @@ interface DetailsCharacteristicsItemProps {
 }
 
 /** One fact in a card's line of facts. */
-export function DetailsCharacteristicsItem({label, withSeparator, style, children}: DetailsCharacteristicsItemProps) {
+export function DetailsCharacteristicsItem({label, name, withSeparator, style, children}: DetailsCharacteristicsItemProps) {
   const styles = useStyles()
   if (!label && !children) return null
   return (
-    <View style={[styles.item, style]}>
+    <View style={[styles.item, style]} role={name ? 'img' : undefined} aria-label={name}>
       {children}
       {label ? (
         <Text testID="label" numberOfLines={1} style={styles.label}>

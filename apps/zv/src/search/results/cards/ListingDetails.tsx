@@ -1,6 +1,8 @@
+import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {DateService} from '@/core/dates/DateService'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {BathOutline} from '@/design-system/icons/BathOutline'
@@ -10,8 +12,10 @@ import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {useLocale} from '../../../hooks/useLocale'
 import {Touchable} from '../../../kit/base/touchable/Touchable'
 import {createPillTags} from '../../../listing-card/listing/pillTags'
-import {roomCountsOf} from '../../../listing-card/listing/roomCounts'
+import {countName, roomCountsOf} from '../../../listing-card/listing/roomCounts'
 import {availabilityText, getRoomTypeText, isRoomRental, tenantsText} from '../../../listing-card/listing/rooms'
+import {VerifiedListingIntroduction} from '../../../listing-card/info/VerifiedListingIntroduction'
+import type {ContactOrigin} from '../../../listing-card/lister/contactSheet'
 import {LeadContactButton} from '../../../listing-card/lister/LeadContactButton'
 import {themedStyles} from '../../../listing-card/themedStyles'
 import type {Translation} from '../../../providers/TranslationProvider'
@@ -20,15 +24,14 @@ import type {CardDetails} from './cardConfig'
 import type {ResultCardProps} from './ResultCardProps'
 import {DetailsCharacteristicsItem} from './DetailsCharacteristicsItem'
 
-interface ListingDetailsProps extends Pick<
-  ResultCardProps,
-  'contactSheetRef' | 'toggleVerifiedListingModal' | 'currentPage' | 'originPage'
-> {
+export interface ListingDetailsProps extends ContactOrigin, Pick<ResultCardProps, 'contactSheetRef' | 'toggleVerifiedListingModal'> {
   listing: ListingRecord
   details: CardDetails
   isContactAgentHidden: boolean
-  searchId?: string
   noHeadline?: boolean
+  /** The introduction to verified listings is due; told once it has been closed. */
+  showVerifiedListingIntroductionWidget?: boolean
+  updateVLIntroductionWidgetVisibility?: (wasSeen: true) => void
   isWalkingDistanceAvailable?: boolean
 }
 
@@ -41,16 +44,25 @@ export function ListingDetails({
   isContactAgentHidden,
   contactSheetRef,
   toggleVerifiedListingModal,
+  showVerifiedListingIntroductionWidget,
+  updateVLIntroductionWidgetVisibility,
   ...origin
 }: ListingDetailsProps) {
   const {t, currentLocale} = useLocale()
   const {searchResultScreen: ids} = useAutomationTest()
   const styles = useStyles()
   const {mrt, localizedHeadline} = details
-  const auction = listing.isAuction && listing.auctionDate
+  const auction =
+    listing.isAuction && listing.auctionTimestamp
+      ? t('auction_date_format', {date: DateService.format(listing.auctionTimestamp * 1000, 'ddd D MMM', true)})
+      : undefined
   // The auction has a place of its own.
   const kind = createPillTags(listing, t, currentLocale).flatMap(({text, icon}) => (icon ? [] : text))
   const available = availabilityText(listing, t)
+  const isRoom = isRoomRental(listing)
+  // A house has two sizes, and they need a line of their own.
+  const isHouse = listing.isLanded && Boolean(listing.bedsCount)
+  const size = <DetailsCharacteristicsItem label={details.listingAreaText} style={isHouse ? styles.ownLine : undefined} />
 
   return (
     <View style={styles.block}>
@@ -58,18 +70,28 @@ export function ListingDetails({
         <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
           {details.price}
         </Text>
-        {auction ? <Text style={styles.auction}>{t('auction_date_format', {date: auction})}</Text> : null}
-        {details.isVerified && !auction ? <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal} /> : null}
+        {auction ? <Text style={styles.auction}>{auction}</Text> : null}
+        {details.isVerified && !auction ? (
+          <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal}>
+            {showVerifiedListingIntroductionWidget && toggleVerifiedListingModal ? (
+              <VerifiedListingIntroduction
+                listing={listing}
+                align="end"
+                toggleModal={toggleVerifiedListingModal}
+                onClose={() => updateVLIntroductionWidgetVisibility?.(true)}
+              />
+            ) : null}
+          </Verified>
+        ) : null}
       </View>
       <View style={styles.facts}>
-        <Rooms listing={listing} t={t} />
-        <DetailsCharacteristicsItem label={details.listingAreaText} />
+        {isRoom ? <Room listing={listing} t={t} /> : <Rooms listing={listing} t={t} />}
+        {isHouse ? null : size}
+        {isRoom ? <DetailsCharacteristicsItem label={tenantsText(listing, t)} /> : null}
         {listing.isSale ? (
-          <DetailsCharacteristicsItem
-            label={details.pricePerArea ?? details.pricePerAreaConfigurationsText}
-            style={listing.isLanded ? undefined : styles.last}
-          />
+          <DetailsCharacteristicsItem label={details.pricePerArea ?? details.pricePerAreaConfigurationsText} style={styles.last} />
         ) : null}
+        {isHouse ? size : null}
       </View>
       <View style={styles.row}>
         <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
@@ -98,7 +120,7 @@ export function ListingDetails({
           </Text>
         </View>
       ) : null}
-      <Text numberOfLines={1} style={styles.kind}>
+      <Text numberOfLines={2} style={styles.kind}>
         {[available, ...kind].filter(Boolean).join(' · ')}
       </Text>
       {contactSheetRef && !isContactAgentHidden ? (
@@ -117,7 +139,14 @@ export function ListingDetails({
   )
 }
 
-function Verified({label, onPress}: {label: string; onPress?: () => void}) {
+interface VerifiedProps {
+  label: string
+  onPress?: () => void
+  /** Above it. */
+  children: ReactNode
+}
+
+function Verified({label, onPress, children}: VerifiedProps) {
   const styles = useStyles()
   const badge = (
     <View style={styles.verified}>
@@ -125,37 +154,42 @@ function Verified({label, onPress}: {label: string; onPress?: () => void}) {
       <Text style={styles.verifiedText}>{label}</Text>
     </View>
   )
-  return onPress ? <Touchable onPress={onPress}>{badge}</Touchable> : badge
+  if (!onPress) return badge
+  return (
+    <View>
+      {children}
+      <Touchable hitSlop={12} onPress={onPress}>
+        {badge}
+      </Touchable>
+    </View>
+  )
 }
+
+const roomIcon = {color: 'icon/active/secondary', width: 20, height: 20} as const
 
 interface RoomsProps {
   listing: ListingRecord
   t: Translation['t']
 }
 
+const Room = ({listing, t}: RoomsProps) => (
+  <DetailsCharacteristicsItem label={getRoomTypeText(t, listing.roomType)}>
+    <Icon icon={RoomRoomForRentRoomOnlyOutline} {...roomIcon} />
+  </DetailsCharacteristicsItem>
+)
+
 function Rooms({listing, t}: RoomsProps) {
-  const icon = {color: 'icon/active/secondary', width: 20, height: 20} as const
-  if (isRoomRental(listing)) {
-    return (
-      <>
-        <DetailsCharacteristicsItem label={getRoomTypeText(t, listing.roomType)}>
-          <Icon icon={RoomRoomForRentRoomOnlyOutline} {...icon} />
-        </DetailsCharacteristicsItem>
-        <DetailsCharacteristicsItem label={tenantsText(listing, t)} />
-      </>
-    )
-  }
   const {beds, baths} = roomCountsOf(listing)
   return (
     <>
       {beds ? (
-        <DetailsCharacteristicsItem label={beds}>
-          <Icon icon={BedOutline} {...icon} />
+        <DetailsCharacteristicsItem label={beds} name={countName('bedrooms', beds, t)}>
+          <Icon icon={BedOutline} {...roomIcon} />
         </DetailsCharacteristicsItem>
       ) : null}
       {baths ? (
-        <DetailsCharacteristicsItem label={baths} withSeparator={!listing.isLanded}>
-          <Icon icon={BathOutline} {...icon} />
+        <DetailsCharacteristicsItem label={baths} name={countName('bathrooms', baths, t)} withSeparator={!listing.isLanded}>
+          <Icon icon={BathOutline} {...roomIcon} />
         </DetailsCharacteristicsItem>
       ) : null}
     </>
@@ -168,8 +202,9 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     paddingHorizontal: spacing('x4'),
     paddingTop: spacing('x3'),
     paddingBottom: spacing('x4'),
-    borderBottomLeftRadius: borderRadius('large'),
-    borderBottomRightRadius: borderRadius('large'),
+    // Inside the card's border.
+    borderBottomLeftRadius: borderRadius('large') - 1,
+    borderBottomRightRadius: borderRadius('large') - 1,
     backgroundColor: color('fill/neutral/secondary'),
   },
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing('x2')},
@@ -178,6 +213,7 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   verifiedText: {...typography('caption/xs'), color: color('text/success/primary')},
   facts: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: spacing('x3'), marginBottom: spacing('x1')},
   last: {flexShrink: 1, marginLeft: 'auto'},
+  ownLine: {width: '100%'},
   auction: {...typography('caption/s'), color: color('text/warning/tertiary')},
   contact: {marginTop: spacing('x2')},
   title: {...typography('label/s'), flexShrink: 1, color: color('text/active/primary')},
@@ -186,5 +222,5 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   stationText: {flexShrink: 1},
   line: {width: 6, height: 14, borderRadius: borderRadius('full')},
   kind: {...typography('caption/xs'), color: color('text/active/secondary')},
-  posted: {...typography('caption/xs'), color: color('text/inactive/primary')},
+  posted: {...typography('caption/xs'), color: color('text/active/secondary')},
 }))

@@ -2,13 +2,11 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Touchable} from '../../../kit/base/touchable/Touchable'
 import {themedStyles} from '../../../listing-card/themedStyles'
 import {Gallery} from '../gallery/Gallery'
-import {CardImageOverlay} from './CardImageOverlay'
+import {CardLink} from './CardLink'
 import {getTestIds} from './getTestIds'
 import {HiddenResult} from './HiddenResult'
-import {ListingDetails} from './ListingDetails'
 import {PromotedHeader} from './PromotedHeader'
 import type {ResultCardProps} from './ResultCardProps'
 import {SrpAgentBanner} from './SrpAgentBanner'
@@ -26,7 +24,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
   if (item.shouldNotShowOnUi) return null
   if (item.isHidden) return <HiddenResult {...props} {...card} />
 
-  const {badge, mediaCarousel, details} = card.listingCardV2Data
+  const {mediaCarousel, details} = card.listingCardV2Data
   const {explainer} = details.listingDetails
   return (
     <View style={styles.container} {...injectViewId(containerId)}>
@@ -42,31 +40,9 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
           isPromoted
           onPress={onAgentPress && (() => onAgentPress(item))}
         />
-        <Touchable
-          id={listingTestIds?.listingCardCta}
-          accessibilityRole="link"
-          activeOpacity={1}
-          style={cardStyles.press}
-          onPress={card.handleItemPress}
-        >
-          <View style={cardStyles.pictures}>
-            <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
-            <CardImageOverlay
-              listing={item}
-              listingLabel={badge}
-              handleHideListing={card.handleHideListing}
-              handleShortlistListing={card.handleSaveListing}
-            />
-          </View>
-          <ListingDetails
-            listing={item}
-            details={details.listingDetails}
-            isContactAgentHidden
-            toggleVerifiedListingModal={props.toggleVerifiedListingModal}
-            noHeadline
-            isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
-          />
-        </Touchable>
+        <CardLink props={props} card={card} isContactAgentHidden noHeadline>
+          <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
+        </CardLink>
       </View>
     </View>
   )

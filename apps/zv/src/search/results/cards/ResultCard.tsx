@@ -16,17 +16,20 @@ import type {ResultCardProps} from './ResultCardProps'
 import {isSameItem} from './SRPCardV2'
 import {useCardStyles} from './useCardStyles'
 import {useOpenCard} from './useOpenCard'
+import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 
 /** The card of a developer's project, and of every result where the newer cards are switched off. */
 export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
-  const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef, currentPage, originPage} = props
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef} = props
+  const {location = 'ListingCard', currentPage, originPage} = props
   const {t} = useLocale()
   const styles = useStyles()
   const cardStyles = useCardStyles()
   const hasAdProducts = Boolean(getListingProducts(item))
   const hasHeader = hasAdProducts && !item.isDeveloperProject
-  const origin = {searchId: viewModel.searchId, location: 'ListingCard', currentPage, originPage} as const
+  const origin = {searchId: viewModel.searchId, location, currentPage, originPage}
   const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
+  const introduction = useVerifiedListingIntroduction(props)
   const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
   const hiding = {isListingAlreadyHidden, setIsListingAlreadyHidden}
   if (item.shouldNotShowOnUi) return null
@@ -72,6 +75,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             headerTestIds={{titleId: listingTestIds?.listingCardHeaderTitle}}
             listingTestIds={listingTestIds}
             verifiedBadgeProps={{showVerifiedBadge: Boolean(item.isVerified), toggleModal: props.toggleVerifiedListingModal}}
+            {...introduction}
             isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
             showUnitTypes={item.isDeveloperProject}
             onUnitTypePress={open}

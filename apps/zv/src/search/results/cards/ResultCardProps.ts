@@ -1,13 +1,12 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {searchResultScreen} from '@/core/automation/tables/search'
-import type {ContactSheetRef} from '../../../listing-card/lister/contactSheet'
+import type {ContactOrigin, ContactSheetRef} from '../../../listing-card/lister/contactSheet'
 import type {ListingHandlers} from '../../../navigation/RouteParams'
 import type {ListingRecord} from '../../listings/ListingRecord'
 import type {OpenedCard} from '../openListing'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 
 /** What every card of the result list takes. It is drawn anew for another record only. */
-export interface ResultCardProps {
+export interface ResultCardProps extends Omit<ContactOrigin, 'searchId'> {
   item: ListingRecord
   viewModel: SearchResultsViewModel
   onItemPress: (card: OpenedCard) => void
@@ -22,6 +21,4 @@ export interface ResultCardProps {
   id?: string
   containerId?: string
   listingTestIds?: Partial<typeof searchResultScreen>
-  currentPage?: AnalyticOrigin
-  originPage?: AnalyticOrigin
 }

@@ -124,7 +124,12 @@ function withActions(viewModel: SearchResultsViewModel) {
     hideListing: (_, steps) => void signIn(steps.onLoginSuccess).then(steps.onHideToggled),
     shortlistListing: (_, steps) => void signIn(steps.onSuccessLogin).then(steps.onShortlistToggled),
     handleShortlistError: jest.fn(),
-    FeedbackSheet: () => null,
+    FeedbackSheet: ({listing, wasFeedbackSentBefore, onClosePress, onSubmitReason}) =>
+      wasFeedbackSentBefore ? (
+        <button onClick={onClosePress}>You have hidden it before</button>
+      ) : (
+        <button onClick={() => onSubmitReason(listing, ['NOISY'], '')}>Too noisy</button>
+      ),
     HiddenListingsLink: () => null,
   }
   return <ListingActionsContext value={actions}>{listOf(SRPCardV2, viewModel)}</ListingActionsContext>
@@ -150,4 +155,28 @@ test('who signs in to keep a home that they have kept before keeps it', async ()
   await waitFor(() => expect(events).toEqual([['trackShortlist', expect.objectContaining({isShortlistAction: true})]]))
   expect([shortlist.add, shortlist.remove].map(({mock}) => mock.calls)).toEqual([[], []])
   expect(viewModel.data[0].isShortListed).toBe(true)
+})
+
+test('who signs in to hide a home that they have hidden before hears so', async () => {
+  const {viewModel, hidden} = results()
+  hidden.fetchHiddenListings.mockResolvedValue([{id: 7}])
+  const {events} = await renderCard(withActions(viewModel))
+  fireEvent.click(screen.getByLabelText('Hide this home'))
+  fireEvent.click(await screen.findByText('You have hidden it before'))
+  expect(await screen.findByText('Hidden from your results')).toBeTruthy()
+  expect(events.map(([name]) => name)).toEqual(['trackListingHideAttemptReview'])
+  expect(hidden.updateHiddenListings).not.toHaveBeenCalled()
+})
+
+test('a hidden home stays so while the reason is on its way', async () => {
+  const {viewModel, hidden} = results()
+  await viewModel.guardToggle({...home, isHidden: true}, 'HIDDEN', false)
+  await renderCard(withActions(viewModel))
+  let answer = (_: Result) => {}
+  hidden.updateWithReason.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  fireEvent.click(screen.getByText('Too noisy'))
+  const canUndo = () => !screen.getByText('Undo').closest('button')!.disabled
+  expect(canUndo()).toBe(false)
+  await act(async () => answer(done))
+  expect(canUndo()).toBe(true)
 })

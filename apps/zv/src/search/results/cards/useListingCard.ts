@@ -6,6 +6,7 @@ import {srpCardConfigResolver} from './cardConfig'
 import type {ResultCardProps} from './ResultCardProps'
 import {useIsFocusedCard} from './useIsFocusedCard'
 import {useOpenCard} from './useOpenCard'
+import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 
 /** What the newer cards have in common: what they draw, and what becomes of a press. */
 export function useListingCard(props: ResultCardProps) {
@@ -23,6 +24,7 @@ export function useListingCard(props: ResultCardProps) {
     ...pictures,
     listingCardV2Data: card,
     agentBannerProps: card.header,
+    verifiedListingIntroduction: useVerifiedListingIntroduction(props),
     isFocusedCard: useIsFocusedCard(viewModel, item.id),
     handleItemPress: () => open(),
     handleHideListing: actions?.hide,

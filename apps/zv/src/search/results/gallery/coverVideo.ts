@@ -34,7 +34,7 @@ export function coverVideoPage(markup: string): string | undefined {
 }
 
 /** Whether a video can stand in for the cover picture. */
-export const isPlatformSupportedForCoverVideo = ({isFile, url}: VideoItem) => isFile || coverVideoPage(url) !== undefined
+const isPlatformSupportedForCoverVideo = ({isFile, url}: VideoItem) => isFile || coverVideoPage(url) !== undefined
 
 export const isCoverVideo = (media?: GalleryItem): media is VideoItem =>
   media?.mediaClass === MediaType.Video && 'isCover' in media && media.isCover && isPlatformSupportedForCoverVideo(media)
