@@ -35,7 +35,7 @@ export function Picture({
           decoding="async"
           draggable={false}
           fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
-          loading={priority === 'low' ? 'lazy' : undefined}
+          loading={priority === 'high' ? undefined : 'lazy'}
           style={fits[contentFit]}
           onLoad={event => {
             if (transition) Object.assign(event.currentTarget.style, {transition: `opacity ${transition}ms`, opacity: ''})

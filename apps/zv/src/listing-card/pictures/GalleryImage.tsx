@@ -30,7 +30,6 @@ export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImagePro
         <Image
           id={ids?.image}
           source={source}
-          priority="high"
           contentFit="cover"
           cachePolicy="memory-disk"
           transition={150}

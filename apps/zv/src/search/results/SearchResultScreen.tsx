@@ -1,9 +1,12 @@
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {useAnalytics} from '../../analytics/useAnalytics'
 import {homeTexts} from '../../home/texts/homeTexts'
+import {useLocale} from '../../hooks/useLocale'
 import {useStore} from '../../hooks/useStore'
+import {Toast} from '../../kit/overlays/toast/Toast'
 import {cardTexts} from '../../listing-card/texts/cardTexts'
 import type {ScreenProps} from '../../navigation/ScreenProps'
 import {ROUTES} from '../../navigation/routes'
@@ -35,6 +38,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled} = useStore().appState
   const analytics = useAnalytics()
+  const {t} = useLocale()
   const {reportSearch, reportSeen} = useReportedResults(viewModel, params)
   useLoadedResults(viewModel, searchCriteria, reportSearch)
 
@@ -49,6 +53,13 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     [viewModel, isNewSRPCardsEnabled, params, open],
   )
 
+  async function refresh() {
+    await viewModel.refresh()
+    // The old list goes on, so nothing else tells.
+    if (viewModel.error)
+      Toast.show({props: {message: t(viewModel.error === NO_NETWORK_MESSAGE ? 'no_network_error' : 'common_error_message')}})
+  }
+
   return (
     <View style={styles.page}>
       <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} />
@@ -57,10 +68,10 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         renderItem={renderItem}
         scrollPosition={scrollPosition}
         header={searchCriteria ? <ListHeader {...{viewModel, searchCriteria, isNewLaunch, agent}} hideFilter={hideQuickFilter} /> : null}
-        empty={<ListEmpty viewModel={viewModel} />}
+        empty={searchCriteria ? <ListEmpty viewModel={viewModel} /> : null}
         footer={<ListFooter viewModel={viewModel} />}
         isRefreshing={viewModel.isRefreshing}
-        onRefresh={() => void viewModel.refresh()}
+        onRefresh={() => void refresh()}
         onEndNear={() => {
           // After a failure it is the user who asks again.
           if (!viewModel.error) void viewModel.loadMore(true)

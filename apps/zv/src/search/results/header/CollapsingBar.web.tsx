@@ -16,8 +16,9 @@ export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBa
   const last = useRef(atTop)
 
   function move(now: Collapse) {
-    const [state, before] = [barStateOf(now), barStateOf(last.current)]
+    const [state, before, {translateY}] = [barStateOf(now), barStateOf(last.current), last.current]
     last.current = now
+    if (now.translateY === translateY) return
     const {style} = bar.current as unknown as HTMLElement
     style.transform = `translateY(${now.translateY}px)`
     // Up there its shadow would add to that of the navigation bar.

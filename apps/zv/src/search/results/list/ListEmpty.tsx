@@ -10,9 +10,10 @@ import {CommonError} from '../../../kit/layouts/error/CommonError'
 import {NetworkError} from '../../../kit/layouts/error/NetworkError'
 import {useTheme} from '../../../kit/styles/theme'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
+import {AbsoluteLoader} from './AbsoluteLoader'
 import {listStyles} from './listStyles'
 
-/** In place of the results when there are none: why, and what to do about it. */
+/** In place of the results: they are on their way, or why there are none. */
 export const ListEmpty = observer(function ListEmpty({viewModel}: {viewModel: SearchResultsViewModel}) {
   const {t} = useLocale()
   const {colors, getCurrentThemeStyle} = useTheme()
@@ -23,7 +24,7 @@ export const ListEmpty = observer(function ListEmpty({viewModel}: {viewModel: Se
     const Failure = viewModel.error === NO_NETWORK_MESSAGE ? NetworkError : CommonError
     return <Failure onRetry={() => void viewModel.loadFirst()} />
   }
-  if (!viewModel.isFinishedLoading) return null
+  if (!viewModel.isFinishedLoading) return <AbsoluteLoader />
   return (
     <View style={styles.emptyContainer}>
       <Image source={NoResultImage} contentFit="contain" style={styles.illustration} />

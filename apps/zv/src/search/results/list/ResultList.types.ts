@@ -22,6 +22,6 @@ export interface ResultListProps {
 /** Rows between the one in view and the end of the list at which the next page is asked for. */
 export const ROWS_AHEAD = 25
 /** Until a row has been drawn. */
-export const ROW_HEIGHT = 510
+export const ROW_HEIGHT = 525
 
 export const keyOf = ({listId, id}: ListingRecord) => listId ?? String(id)

@@ -1,101 +1,106 @@
-import {memo, useCallback, useEffect, useRef, useState, type CSSProperties} from 'react'
-import {whenIdle} from '@/platform/idle'
+import {memo, useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties} from 'react'
+import {RefreshControl} from '@/platform/refresh-control'
 import type {ListingRecord} from '../../listings/ListingRecord'
 import {LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD} from '../cards/listConstants'
 import {LIST_HEADER_HEIGHT} from '../header/collapse'
+import {CardSkeleton} from './CardSkeleton'
 import {keyOf, type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
-import {RowHeights} from './RowHeights'
-import {FIRST_ROWS, nextRows, rowsSeen, rowsWithin} from './rowWindow'
+import {RowDrawer} from './RowDrawer'
+import {rowsSeen, rowsWithin} from './rowWindow'
 
 const {viewAreaCoveragePercentThreshold, minimumViewTime} = LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD
+/** Drawn with the list: as many as the tallest phone shows. */
+const FIRST_ROWS = 3
 
-/**
- * The browser scrolls the rows by itself. They are drawn one by one in idle moments, ahead of the reader, and stay until they are far
- * away: a row that is there costs nothing while the list is flung.
- */
-export function ResultList({data, renderItem, scrollPosition, header, empty, footer, onEndNear, onViewableChange}: ResultListProps) {
+/** The browser scrolls the results by itself; drawing them is left to idle moments, ahead of the reader. */
+export function ResultList({data, renderItem, scrollPosition, onEndNear, onViewableChange, ...list}: ResultListProps) {
   const scroller = useRef<HTMLDivElement>(null)
-  const list = useRef<HTMLDivElement>(null)
-  const [heights] = useState(() => new RowHeights())
-  const [drawn, setDrawn] = useState(FIRST_ROWS)
-  const [shown, setShown] = useState(data)
-  if (shown !== data) {
-    setShown(data)
-    if (!isContinued(shown, data)) setDrawn(FIRST_ROWS)
-  }
-
-  const latest = useRef({data, drawn, onEndNear, onViewableChange})
-  const isWaiting = useRef(false)
+  const rowsBox = useRef<HTMLDivElement>(null)
+  const [drawer] = useState(() => new RowDrawer())
+  const latest = useRef({data, onEndNear, onViewableChange})
   const viewed = useRef({rows: '', timer: 0})
-
-  const look = useCallback(() => {
-    const {scrollTop, clientHeight} = scroller.current!
-    const top = scrollTop - list.current!.offsetTop
-    return {heights: latest.current.data.map(heights.of), view: {top, bottom: top + clientHeight}}
-  }, [heights])
-
-  const drawMore = useCallback(() => {
-    isWaiting.current = false
-    if (!scroller.current) return
-    const now = look()
-    setDrawn(rows => nextRows(rows, rowsWithin(now.heights, now.view), now.heights.length))
-  }, [look])
+  // Asked while the list is flung, the browser would lay out the page to answer.
+  const place = useRef({scrollTop: 0, height: 0, top: 0})
 
   const follow = useCallback(() => {
-    const {data: all, drawn: ready, onEndNear: ask, onViewableChange: tell} = latest.current
-    const now = look()
-    const inView = rowsWithin(now.heights, now.view)
-    if (all.length && inView.end + ROWS_AHEAD > all.length) ask()
-    if (!isWaiting.current) {
-      isWaiting.current = true
-      const isMissing = inView.first < ready.first || inView.end > ready.end
-      whenIdle(drawMore, isMissing ? 16 : 100)
-    }
-    const seen = rowsSeen(now.heights, now.view, viewAreaCoveragePercentThreshold / 100).map(row => all[row])
-    const rows = seen.map(keyOf).join()
-    if (rows === viewed.current.rows) return
+    const {data: rows, ...tell} = latest.current
+    const {scrollTop, height, top} = place.current
+    const view = {top: scrollTop - top, bottom: scrollTop - top + height}
+    const keys = rows.map(keyOf)
+    const heights = keys.map(drawer.heightOf)
+    drawer.follow(keys, view)
+    if (rows.length && rowsWithin(heights, view).end + ROWS_AHEAD > rows.length) tell.onEndNear()
+
+    const seen = rowsSeen(heights, view, viewAreaCoveragePercentThreshold / 100).map(row => rows[row])
+    const seenKeys = seen.map(keyOf).join()
+    if (seenKeys === viewed.current.rows) return
     clearTimeout(viewed.current.timer)
-    viewed.current = {rows, timer: window.setTimeout(() => tell(seen), minimumViewTime)}
-  }, [look, drawMore])
+    viewed.current = {rows: seenKeys, timer: window.setTimeout(() => tell.onViewableChange(seen), minimumViewTime)}
+  }, [drawer])
 
   useEffect(() => {
-    latest.current = {data, drawn, onEndNear, onViewableChange}
+    latest.current = {data, onEndNear, onViewableChange}
   })
-  useEffect(follow, [follow, drawn, data])
+  useEffect(() => {
+    const measure = () => {
+      const {scrollTop, clientHeight} = scroller.current!
+      place.current = {scrollTop, height: clientHeight, top: rowsBox.current!.offsetTop}
+      follow()
+    }
+    measure()
+    addEventListener('resize', measure)
+    return () => removeEventListener('resize', measure)
+  }, [follow, data])
 
-  const heightOf = (rows: readonly ListingRecord[]) => rows.reduce((sum, row) => sum + heights.of(row), 0)
   return (
-    <div
-      ref={scroller}
-      style={styles.scroller}
-      onScroll={({currentTarget: {scrollTop}}) => {
-        scrollPosition.set(scrollTop)
-        follow()
-      }}
-    >
-      {header}
-      <div ref={list} role="list">
-        <div style={{height: heightOf(data.slice(0, drawn.first))}} />
-        {data.slice(drawn.first, drawn.end).map(item => (
-          <div key={keyOf(item)} ref={heights.follow} data-row={keyOf(item)} role="listitem" style={styles.row}>
-            <Row item={item} renderItem={renderItem} />
-          </div>
-        ))}
-        <div style={{height: heightOf(data.slice(drawn.end))}} />
+    <RefreshControl refreshing={list.isRefreshing} onRefresh={list.onRefresh} progressViewOffset={LIST_HEADER_HEIGHT} style={pageStyle}>
+      <div
+        ref={scroller}
+        style={styles.scroller}
+        onScroll={({currentTarget: {scrollTop}}) => {
+          place.current.scrollTop = scrollTop
+          scrollPosition.set(scrollTop)
+          follow()
+        }}
+      >
+        {list.header}
+        <div ref={rowsBox} role="list">
+          {data.map((item, index) => (
+            <Row key={keyOf(item)} item={item} drawer={drawer} isFirst={index < FIRST_ROWS} renderItem={renderItem} />
+          ))}
+        </div>
+        {data.length ? list.footer : list.empty}
       </div>
-      {data.length ? footer : empty}
-    </div>
+    </RefreshControl>
   )
 }
 
-const Row = memo(({item, renderItem}: {item: ListingRecord} & Pick<ResultListProps, 'renderItem'>) => renderItem({item}))
-
-/** Whether it is the same list with some rows more, fewer or changed. */
-function isContinued(before: readonly ListingRecord[], after: readonly ListingRecord[]) {
-  const known = new Set(before.map(keyOf))
-  return after.some(row => known.has(keyOf(row)))
+interface RowProps extends Pick<ResultListProps, 'renderItem'> {
+  item: ListingRecord
+  drawer: RowDrawer
+  isFirst: boolean
 }
 
+const Row = memo(({item, drawer, isFirst, renderItem}: RowProps) => {
+  const box = useRef<HTMLDivElement>(null)
+  const key = keyOf(item)
+  const [startsDrawn] = useState(isFirst)
+  const [isDrawn, draw] = useState(startsDrawn)
+  useLayoutEffect(() => drawer.add(key, {box: box.current!, isDrawn: startsDrawn, draw}), [drawer, key, startsDrawn])
+  useEffect(() => drawer.goOn(), [drawer, isDrawn])
+  return (
+    <div
+      ref={box}
+      data-row={key}
+      role={isDrawn ? 'listitem' : 'none'}
+      style={isDrawn ? styles.row : {...styles.row, height: drawer.heightOf(key)}}
+    >
+      {isDrawn ? renderItem({item}) : <CardSkeleton />}
+    </div>
+  )
+})
+
+const pageStyle = {flex: 1}
 const styles = {
   scroller: {
     position: 'relative',

@@ -1,4 +1,3 @@
-import {StyleSheet} from 'react-native'
 import {createStyle} from '../../../kit/styles/registry'
 import {shadowStyles} from '../../../kit/styles/shared'
 
@@ -12,5 +11,4 @@ export const listStyles = createStyle(({colors}) => ({
   illustration: {width: 130, height: 130},
   emptyMessage: {marginVertical: 12},
   emptyDescription: {textAlign: 'center'},
-  absoluteLoaderContainer: {...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: colors.zv_white},
 }))
