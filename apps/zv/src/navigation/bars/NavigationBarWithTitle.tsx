@@ -21,6 +21,9 @@ const BUTTONS = {
   cancelOutlined: {icon: CONSUMER_ICONS.CrossedLargeV2, frame: 'cancelFrame', black: true},
 } as const
 
+/** Where no status bar keeps the title off the edge. */
+const EVEN_PADDING = {paddingVertical: 8}
+
 export interface NavigationBarWithTitleProps extends HeaderProps {
   leftButtonType?: keyof typeof BUTTONS
   /** Instead of going back. */
@@ -76,7 +79,7 @@ export function NavigationBarWithTitle({
     <FadingView
       key={String(withShadow)}
       progress={withAnimation ? progress : undefined}
-      style={[{height, paddingTop, paddingBottom: 16}, withShadow && styles.shadow, isLight ? styles.light : styles.dark, style]}
+      style={[{height, ...(paddingTop ? {paddingTop, paddingBottom: 16} : EVEN_PADDING)}, withShadow && styles.shadow, isLight ? styles.light : styles.dark, style]}
     >
       <View style={[styles.row, styles.titleRow]}>
         {options.headerLeft

@@ -15,6 +15,9 @@ import {VandraContent} from './VandraContent'
 /** Beside the dialog; the card of the design system has less. */
 export const MARGIN_VERTICAL = 52
 
+/** Below a dialog at the bottom of a screen that has no inset there. */
+const BOTTOM_GAP = 12
+
 const frames = {
   native: {borderRadius: 'small', margin: MARGIN_VERTICAL, marginTop: 22},
   vandra: {borderRadius: 'large', margin: 12, marginTop: 0},
@@ -58,7 +61,7 @@ export function AlertElement({
             width: width - 2 * (margin ?? frame.margin),
             maxHeight: height * 0.9,
             marginTop: frame.marginTop,
-            marginBottom: atBottom ? bottom : 0,
+            marginBottom: atBottom ? Math.max(bottom, BOTTOM_GAP) : 0,
           }}
           {...injectViewId(content.id?.containerId)}
         >

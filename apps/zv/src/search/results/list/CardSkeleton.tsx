@@ -27,7 +27,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => {
     frame: {
       overflow: 'hidden',
       marginHorizontal: spacing('x4'),
-      marginBottom: spacing('x4'),
+      marginVertical: spacing('x2'),
       borderRadius: borderRadius('large'),
       borderWidth: 1,
       borderColor: color('fill/neutral/primary'),

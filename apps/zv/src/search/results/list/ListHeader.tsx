@@ -45,7 +45,8 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
     <View
       style={[
         styles.headerBaseContainer,
-        hideFilter ? {paddingTop: spacing('x3')} : {marginTop: LIST_HEADER_HEIGHT, paddingVertical: spacing('x3')},
+        {paddingTop: spacing('x3')},
+        hideFilter ? null : {marginTop: LIST_HEADER_HEIGHT, paddingBottom: spacing('x1')},
       ]}
     >
       <View style={styles.headerCountContainer}>

@@ -23,4 +23,5 @@ export function ListItem({isNewSRPCardsEnabled, ...card}: ListItemProps) {
   )
 }
 
-const styles = StyleSheet.create({gap: {paddingBottom: 16}})
+// On both sides: a browser cuts off what sticks out of a row, such as the ring of the keyboard's focus.
+const styles = StyleSheet.create({gap: {paddingVertical: 8}})

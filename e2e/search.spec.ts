@@ -1,0 +1,60 @@
+import {expect, test} from './journey'
+
+const journeys = [
+  {market: 'sg', typed: 'bedok', place: 'D16 Bedok / Upper East Coast', price: /^S\$ [\d,]+$/},
+  {market: 'my', typed: 'kuala', place: 'Kuala Lumpur', price: /^RM [\d,]+$/},
+  {market: 'th', typed: 'bang', place: 'Bangkok', price: /^฿[\d,]+$/},
+] as const
+
+for (const {market, typed, place, price} of journeys) {
+  test(`${market}: from a place to its homes, into one and back to the same spot`, async ({open, sandbox, problems}) => {
+    const page = await open(market)
+    await sandbox.reset({homes: 300})
+    await page.getByRole('button', {name: /^Search by/}).tap()
+    await page.keyboard.type(typed)
+    await page.getByText(place, {exact: true}).first().tap()
+
+    await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+    const home = page.getByRole('listitem').nth(4)
+    await home.scrollIntoViewIfNeeded()
+    const cost = home.getByText(price).first()
+    await cost.scrollIntoViewIfNeeded()
+    const amount = await cost.innerText()
+    const spot = await cost.boundingBox()
+
+    await cost.dblclick()
+    await expect(cost).toBeHidden()
+    await expect(page.getByText(amount, {exact: true}).last()).toBeVisible()
+    await page.goBack()
+    await expect(cost).toBeInViewport()
+    await expect.poll(() => cost.boundingBox()).toEqual(spot)
+    await page.goBack()
+    await expect(page.getByRole('heading', {name: 'Find a place'})).toBeVisible()
+    expect(problems).toEqual([])
+  })
+}
+
+test('results go on where the connection was lost', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 300})
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+  const last = page.getByRole('listitem').last()
+  const scrollOn = async () => {
+    await last.hover()
+    await page.mouse.wheel(0, 4000)
+  }
+
+  await page.context().setOffline(true)
+  const trouble = page.getByText('No internet connection')
+  await expect(async () => {
+    await scrollOn()
+    await expect(trouble).toBeInViewport({timeout: 200})
+  }).toPass()
+  const before = await last.innerText()
+  await page.context().setOffline(false)
+  await expect(trouble).toBeHidden()
+  await scrollOn()
+  await expect(last).not.toHaveText(before)
+})
