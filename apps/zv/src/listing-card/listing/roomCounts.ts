@@ -34,7 +34,7 @@ function countsOfProject({unitTypes = [], bedsCount}: ListingRecord, {index = 0,
 
 /** Says what is counted, to people who don't see the picture beside the number. A studio says so itself. */
 export function countName(what: 'bedrooms' | 'bathrooms' | 'parking_spaces', number: string, t: Translation['t']) {
-  return /\d/.test(number) ? t(what, {count: Number(number) || 2, number}) : undefined
+  return /\d/.test(number) ? t(what, {number}) : undefined
 }
 
 const textOf = (count?: number) => (count ? String(count) : undefined)
