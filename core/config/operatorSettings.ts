@@ -15,6 +15,8 @@ export interface OperatorSettings {
   whatsappBusinessNumbers: Record<Country, string>
   commercialWhatsappBusinessNumber: string
   customerCareEmail: string
+  /** Of the account at the ad server. */
+  adNetworkCode: string
   /** Web page where people tell what is wrong with a verified listing. */
   listingFeedbackForm: string
 }
@@ -30,6 +32,7 @@ const sandboxSettings: OperatorSettings = {
   whatsappBusinessNumbers: {sg: '6580000001', my: '', th: ''},
   commercialWhatsappBusinessNumber: '6580000002',
   customerCareEmail: 'care@zorvani.example',
+  adNetworkCode: 'sandbox-ads',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
 }
 

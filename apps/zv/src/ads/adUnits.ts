@@ -1,0 +1,18 @@
+import type {Country} from '@/core/config/markets'
+import {operatorSettings} from '@/core/config/operatorSettings'
+
+type AdUnits = Readonly<Record<Country, Record<'ios' | 'android', string>>>
+
+const none = {ios: '', android: ''}
+
+function leaderboard(country: Country, screen: string) {
+  const unit = (platform: string) =>
+    `/${operatorSettings.adNetworkCode}/zorvani_${country}_${platform}_mobile/consumer_${screen}/bottom_leaderboard`
+  return {ios: unit('ios'), android: unit('android')}
+}
+
+/** Of the banner below the results of a search; empty where a market shows none. */
+export const AD_UNIT_ID: AdUnits = {sg: leaderboard('sg', 'srchresult'), my: leaderboard('my', 'srchresult'), th: none}
+
+/** The same for new launches. */
+export const NEW_PROJECT_AD_ID: AdUnits = {sg: leaderboard('sg', 'new_launches'), my: none, th: none}
