@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
 import {initializeI18n} from '@/core/i18n/older/t'
-import {noNetworkError} from '@/core/older/network/errorRecords'
+import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ConnectionState} from '@/platform/connectivity/types'
 import {AnalyticsContext} from '../../analytics/useAnalytics'
@@ -35,7 +35,7 @@ const home = (id: number): ListingRecord => ({id, listId: `${id}`, isSale: true,
 
 interface Market {
   total: number
-  failure?: object
+  failure?: ErrorRecord
 }
 
 /** The screen above the home page, before a service that sells as many homes as `market` says. */

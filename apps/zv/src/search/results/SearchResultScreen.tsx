@@ -34,7 +34,7 @@ export async function loadSearchResultScreen() {
 /** What a search found, as a list to go through. */
 export const SearchResultScreen = observer(function SearchResultScreen({route: {params}, navigation}: ScreenProps<'SEARCH_RESULT'>) {
   const {viewModel, searchCriteria} = useSearch(params)
-  const {headerTitle, hideQuickFilter, isNewLaunch, agent} = params ?? {}
+  const {headerTitle, hideQuickFilter, isNewLaunch, agent, alertMessage} = params ?? {}
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled} = useStore().appState
   const analytics = useAnalytics()
@@ -52,6 +52,11 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     ),
     [viewModel, isNewSRPCardsEnabled, params, open],
   )
+
+  // A link that led here says why, such as that its own home is gone.
+  useEffect(() => {
+    if (alertMessage) Toast.show({props: {message: alertMessage}})
+  }, [alertMessage])
 
   async function refresh() {
     await viewModel.refresh()

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {useLocale} from '../../../hooks/useLocale'
 import {Preloader} from '../../../kit/base/preloader/Preloader'
@@ -12,14 +13,15 @@ import {listStyles} from './listStyles'
 /** Below the last result: more is on its way, or could not be had. */
 export const ListFooter = observer(function ListFooter({viewModel}: {viewModel: SearchResultsViewModel}) {
   const {t} = useLocale()
-  const {footer} = useTheme().getCurrentThemeStyle(listStyles)
-  if (!viewModel.data.length || viewModel.hasReachedEnd) return null
+  const {footer, retry} = useTheme().getCurrentThemeStyle(listStyles)
+  const {bottom} = useSafeAreaInsets()
+  if (!viewModel.data.length || viewModel.hasReachedEnd) return <View style={{height: bottom}} />
   return (
     <View style={footer}>
       {viewModel.error ? (
         <>
           <Text>{t(viewModel.error === NO_NETWORK_MESSAGE ? 'no_network_error' : 'common_error_message')}</Text>
-          <TextButton title={t('retry')} onPress={() => void viewModel.loadMore()} />
+          <TextButton title={t('retry')} style={retry} onPress={() => void viewModel.loadMore()} />
         </>
       ) : (
         <Preloader size="small" />
