@@ -104,7 +104,7 @@ export function ListingDetails({
           {localizedHeadline}
         </Text>
       ) : null}
-      {details.fullAddress ? (
+      {details.fullAddress && details.fullAddress !== details.localizedTitle ? (
         <Text numberOfLines={1} style={styles.text}>
           {details.fullAddress}
         </Text>

@@ -5,6 +5,7 @@ import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPer
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {useLocale} from '../../../hooks/useLocale'
 import {Image} from '../../../kit/base/image/Image'
 import {Touchable} from '../../../kit/base/touchable/Touchable'
 import {themedStyles} from '../../../listing-card/themedStyles'
@@ -43,6 +44,7 @@ export function SrpAgentBanner({
   isPromoted = false,
   onPress,
 }: SrpAgentBannerProps) {
+  const {t} = useLocale()
   const {color} = useVandra()
   const styles = useStyles()
   const photo = isPromoted ? undefined : avatar
@@ -64,12 +66,12 @@ export function SrpAgentBanner({
             </Text>
           ) : null}
           {isRated ? (
-            <>
+            <View style={styles.row} role="img" aria-label={t('agent_rating', {average, reviews})}>
               {title ? <Text style={[styles.quiet, text]}>|</Text> : null}
               <Icon icon={StarFavoriteAwardFill} color={colors.star} width={16} height={16} />
               <Text style={[styles.average, text]}>{average}</Text>
               <Text style={[styles.reviews, text]}>({reviews})</Text>
-            </>
+            </View>
           ) : null}
         </View>
         {agency ? (

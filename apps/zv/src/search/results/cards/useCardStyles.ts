@@ -3,7 +3,6 @@ import {themedStyles} from '../../../listing-card/themedStyles'
 /** What all cards of the list share. Their parts are rounded one by one: a frame that clips them would cut off the focus ring. */
 export const useCardStyles = themedStyles(({color, spacing, borderRadius}) => {
   const radius = borderRadius('large')
-  const bottom = {borderBottomLeftRadius: radius, borderBottomRightRadius: radius}
   return {
     frame: {
       borderWidth: 1,
@@ -14,7 +13,7 @@ export const useCardStyles = themedStyles(({color, spacing, borderRadius}) => {
     inList: {marginHorizontal: spacing('x4')},
     /** Goes on from the lister's strip. */
     body: {backgroundColor: color('fill/neutral/primary')},
-    press: bottom,
+    press: {borderRadius: radius},
     pictures: {
       overflow: 'hidden',
       borderTopLeftRadius: radius,
