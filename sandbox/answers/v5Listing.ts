@@ -220,7 +220,7 @@ function unitDetailsOf(
 
 export function bedroomsText(bedrooms: number, locale: Answering['locale']): string {
   if (bedrooms === -1) return 'Room Rental'
-  if (bedrooms === 0) return 'Studio'
+  if (bedrooms === 0) return locale === 'th' ? 'สตูดิโอ' : 'Studio'
   return locale === 'th' ? `${bedrooms} ห้องนอน` : `${bedrooms} ${bedrooms === 1 ? 'Bedroom' : 'Bedrooms'}`
 }
 
@@ -340,7 +340,7 @@ export function v5Result(listing: Listing, answering: Answering) {
   const ad = (action: string) => `${answering.origin}/ads/${id}/${action}`
   return {
     ...v5Listing(listing, answering),
-    explainerLabel: explainer ?? null,
+    explainerLabel: explainer ? inLocale(explainer, answering.locale) : null,
     kevelActions:
       promoted === 'Type 1'
         ? {

@@ -115,7 +115,7 @@ export interface Listing {
   videos: VideoKind[]
   promoted?: 'Type 1' | 'Type 3' | 'project' | 'featured'
   specialist?: boolean
-  explainer?: string
+  explainer?: LocalName
   unitTypes?: UnitType[]
   /** Texts of its own instead of the composed ones. */
   headline?: LocalName

@@ -54,8 +54,14 @@ function wholeProject(home: Listing): Partial<Listing> {
 export const unusualHomes = {
   project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1'})},
   anotherProject: {where: newProject, with: wholeProject},
-  promoted: {where: flat, with: () => ({promoted: 'featured', explainer: 'Why: 5 minutes on foot to a station'})},
-  promotedPrice: {where: flat, with: () => ({promoted: 'featured', explainer: 'Why: Priced below similar homes nearby'})},
+  promoted: {
+    where: flat,
+    with: () => ({promoted: 'featured', explainer: {en: 'Why: 5 minutes on foot to a station', th: 'เหตุผล: เดิน 5 นาทีถึงสถานี'}}),
+  },
+  promotedPrice: {
+    where: flat,
+    with: () => ({promoted: 'featured', explainer: {en: 'Why: Priced below similar homes nearby', th: 'เหตุผล: ราคาต่ำกว่าบ้านใกล้เคียง'}}),
+  },
   verified: {where: flat, with: () => ({verified: true, pictures: 12, floorPlans: 2})},
   specialist: {where: flat, with: () => ({specialist: true})},
   house: {where: house, with: () => ({features: ['GARD', 'MAID', 'AIRC', 'WICL', 'PPOOL']})},
