@@ -129,7 +129,7 @@ export function ListingDetails({
           id={ids.contactAgentCTA}
           listing={listing}
           contactSheetRef={contactSheetRef}
-          location="ListingCard"
+          location={origin.location ?? 'ListingCard'}
           withNewDesign
           buttonType="light"
           style={styles.contact}

@@ -93,6 +93,19 @@ test('a promoted card is marked as one, tells why it is shown, and keeps the age
   expect(textOf(container)).not.toContain('Homely')
 })
 
+test.each([SRPCardV2, ResultCard])('the first verified home of a list says once what that means', async Card => {
+  const {viewModel} = results({isVerified: true})
+  viewModel.setData([{...home, isVerified: true, id: 8, listId: '8-a'}])
+  const toggleVerifiedListingModal = jest.fn()
+  const onItemPress = jest.fn()
+  const list = () => listOf(Card, viewModel, {toggleVerifiedListingModal, onItemPress})
+  const {rerender} = await renderCard(list())
+  fireEvent.click(screen.getByText('Learn more'))
+  expect([toggleVerifiedListingModal, onItemPress].map(({mock}) => mock.calls.length)).toEqual([1, 0])
+  rerender(list())
+  expect(screen.queryByText('Learn more')).toBeNull()
+})
+
 test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for the question why, and comes back', async Card => {
   const {viewModel, hidden} = results()
   await viewModel.guardToggle({...home, isHidden: true}, 'HIDDEN', false)
