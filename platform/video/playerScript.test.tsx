@@ -7,12 +7,18 @@ declare global {
   }
 }
 
+function inject() {
+  const script = document.createElement('script')
+  script.textContent = getJavaScriptToInject()
+  document.body.append(script)
+}
+
 test('a page moves its video, also one that comes later, and tells of it once', async () => {
   const postMessage = jest.fn()
   window.ReactNativeWebView = {postMessage}
-  window.eval(getJavaScriptToInject())
+  inject()
   window.playVideo!()
-  window.eval(getJavaScriptToInject())
+  inject()
 
   const video = document.createElement('video')
   const play = jest.fn(() => Promise.reject(new Error('Nobody has touched the page')))
