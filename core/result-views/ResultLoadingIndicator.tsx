@@ -1,9 +1,11 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {useVandra} from '@/design-system/theme/useVandra'
 
 export function ResultLoadingIndicator() {
+  const {color} = useVandra()
   return (
     <View style={styles.space}>
-      <ActivityIndicator size="large" />
+      <ActivityIndicator size="large" color={color('icon/active/primary')} />
     </View>
   )
 }

@@ -12,7 +12,14 @@ export function ResultNavHeader({title}: {title?: string}) {
   const {top} = useSafeAreaInsets()
   const {spacing} = useVandra()
   if (!navigation.canGoBack()) return null
-  const row = {flexDirection: 'row', alignItems: 'center', marginTop: top, padding: spacing('x3'), gap: spacing('x3')} as const
+  const row = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: top,
+    paddingHorizontal: spacing('x4'),
+    paddingVertical: spacing('x3'),
+    gap: spacing('x4'),
+  } as const
   return (
     <View style={row}>
       <RoundButton small appearance="light" aria-label="Back" onPress={() => navigation.goBack()}>

@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react'
 import {atom} from 'jotai'
 import type {ComponentProps} from 'react'
 import {Text} from 'react-native'
-import {ConnectionError, HTTPError, TimeoutError} from '@/core/network/errors'
+import {ConnectionError, HTTPError, NetworkError, TimeoutError} from '@/core/network/errors'
 import {failure, Loading, success, type Result} from '@/core/network/Result'
 import {createProvider} from '@/design-system/theme/createProvider'
 import {clipboard} from '@/platform/clipboard'
@@ -20,6 +20,7 @@ const blocked = refused(403, {'cf-ray': 'ray-1', 'content-type': 'text/html; cha
 test.each([
   [new ConnectionError(), /^There seems to be a problem with your connection\.$/],
   [new TimeoutError(request), /your connection/],
+  [new NetworkError(request), /your connection/],
   [blocked, /^Access to this app has been blocked .* at \S+@\S+$/],
   [refused(403, {'content-type': 'text/html'}), /^only here$/],
   [new Error('quiet'), /^Sorry, there seems to be an unexpected error\.$/],
