@@ -5,9 +5,9 @@ import type {SvgElements, SvgProps} from './types'
 
 export type {SvgProps} from './types'
 
-/** The root alone takes the toolkit's props: styles, test ids, accessibility. */
+/** The root alone takes the toolkit's props: styles, test ids, accessibility. Drawings stand beside words, so a screen reader passes them by. */
 export const Svg = ({style, ...props}: SvgProps): ReactElement =>
-  createElement('svg', {...props, style: [{flexShrink: 0, position: 'relative'}, style]})
+  createElement('svg', {'aria-hidden': true, ...props, style: [{flexShrink: 0, position: 'relative'}, style]})
 
 // A browser draws SVG itself: its own elements cost nothing, the phone's library 47 kB.
 const element = <Tag extends keyof SvgElements>(tag: Uncapitalize<Tag>) => tag as unknown as SvgElements[Tag]
