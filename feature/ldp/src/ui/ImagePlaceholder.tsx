@@ -1,18 +1,10 @@
-import {StyleSheet, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet} from 'react-native'
+import type {PlaceholderProps} from '@/core/pictures/CoverablePicture'
 import {FadeOut} from '@/core/pictures/FadeOut'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Picture, type PictureSource} from '@/platform/picture'
 
 const NoListingImage: PictureSource = require('./no-listing-image.svg')
-
-interface ImagePlaceholderProps {
-  style?: StyleProp<ViewStyle>
-  withAnimation?: boolean
-  placeholderImage?: PictureSource
-  placeholderImageStyle?: StyleProp<ImageStyle>
-  hidden?: boolean
-  onAnimationFinished?: () => void
-}
 
 /** Stands where a listing has no picture, or none yet. */
 export function ImagePlaceholder({
@@ -22,7 +14,7 @@ export function ImagePlaceholder({
   placeholderImageStyle,
   hidden,
   onAnimationFinished,
-}: ImagePlaceholderProps) {
+}: PlaceholderProps) {
   const {color} = useVandra()
   return (
     <FadeOut
