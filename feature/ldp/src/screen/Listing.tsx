@@ -1,5 +1,5 @@
 import {useAtomValue} from 'jotai'
-import {createElement, memo, useEffect, useState} from 'react'
+import {memo, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Divider} from '@/design-system/divider/Divider'
@@ -69,15 +69,15 @@ interface ListingSectionProps {
   scroll: PageScroll
 }
 
-const ListingSection = memo(({section: {name, ui, Section: content}, scroll}: ListingSectionProps) => {
-  const {visibility} = useAtomValue(ui())
+const ListingSection = memo(({section: {name, ui, Section: Content}, scroll}: ListingSectionProps) => {
+  const {visibility} = useAtomValue(ui)
   const {spacing} = useVandra()
   return (
     <View onLayout={({nativeEvent}) => scroll.setHeight(name, nativeEvent.layout.height)}>
       {visibility ? (
         <>
           {name !== sectionList[0].name && <Divider style={{marginHorizontal: spacing('x3')}} />}
-          {createElement(content())}
+          <Content />
         </>
       ) : null}
     </View>

@@ -14,7 +14,7 @@ import {sectionList} from './sectionList'
 const INDICATOR_HEIGHT = 3
 
 /** A section has its tab for as long as it has something to show. */
-const tabsAtom = atom(get => sectionList.flatMap(({name, tracking, tab, ui}) => (tab && get(ui()).visibility ? {name, tracking, tab} : [])))
+const tabsAtom = atom(get => sectionList.flatMap(({name, tracking, tab, ui}) => (tab && get(ui).visibility ? {name, tracking, tab} : [])))
 
 interface SectionTabsProps {
   /** The section at the top; one without a tab belongs to the tab before it. */

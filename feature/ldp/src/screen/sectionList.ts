@@ -25,48 +25,47 @@ interface SectionPlace {
 }
 
 export interface Section extends SectionPlace {
-  /** Functions, so that the code of a section runs no sooner than the section is drawn. */
-  ui: () => Atom<{visibility: boolean}>
-  Section: () => ComponentType
+  ui: Atom<{visibility: boolean}>
+  Section: ComponentType
 }
 
 /** The page from top to bottom. A section that isn't built yet has neither `ui` nor `Section`, and shows nothing. */
 const places: (SectionPlace | Section)[] = [
   {
     name: 'gallery',
-    ui: () => mediaGalleryUiAtom,
-    Section: () => MediaGallery,
+    ui: mediaGalleryUiAtom,
+    Section: MediaGallery,
     isOnCard: true,
     tracking: 'Overview',
     tab: 'ldp_section_tab_gallery',
   },
   {
     name: 'headline',
-    ui: () => headlineUiAtom,
-    Section: () => Headline,
+    ui: headlineUiAtom,
+    Section: Headline,
     isOnCard: true,
     tracking: 'Overview',
     tab: 'ldp_section_tab_overview',
   },
   {
     name: 'unit',
-    ui: () => unitConfigurationUiAtom,
-    Section: () => UnitConfiguration,
+    ui: unitConfigurationUiAtom,
+    Section: UnitConfiguration,
     isOnCard: true,
     tracking: 'Overview',
   },
-  {name: 'snapshot', ui: () => snapshotUiAtom, Section: () => Snapshot},
+  {name: 'snapshot', ui: snapshotUiAtom, Section: Snapshot},
   {name: 'shortcuts'},
   {
     name: 'details',
-    ui: () => propertyDetailsUiAtom,
-    Section: () => PropertyDetails,
+    ui: propertyDetailsUiAtom,
+    Section: PropertyDetails,
     tracking: 'Property Details',
   },
   {
     name: 'about',
-    ui: () => aboutPropertyUiAtom,
-    Section: () => AboutProperty,
+    ui: aboutPropertyUiAtom,
+    Section: AboutProperty,
     tracking: 'About Property',
   },
   {name: 'location', tracking: 'Map', tab: 'ldp_section_tab_location'},
