@@ -50,6 +50,15 @@ describe('gallery', () => {
     ])
   })
 
+  test('a tour is out of reach in the gallery, and opens over the full screen', async () => {
+    offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
+    const tour = {id: 10, embedHtml: '<iframe src="https://tours.example/7">'}
+    const {opened} = await renderSection(MediaGallery, {answer: {media: {listingVirtualTours: [tour]}}})
+    expect(document.querySelector('iframe[inert]')).toBeTruthy()
+    fireEvent.click(screen.getByRole('button', {name: 'Virtual tour 1/1'}))
+    expect(opened()).toMatchObject([{name: SHARED_ROUTES.MEDIA_GALLERY_SCREEN, params: {galleryIndex: 0, hideRightButton: true}}])
+  })
+
   test('a home without pictures has no count of them', async () => {
     await renderSection(MediaGallery, {answer: {}})
     expect(screen.queryByTestId('mediaCount')).toBeNull()

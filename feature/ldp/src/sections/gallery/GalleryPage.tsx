@@ -43,19 +43,14 @@ const Content = memo(({media, index, count, onPress, ...picture}: GalleryPagePro
   const {mediaType, viewType, url} = media
   const size = sizeOfPage(picture.width)
   const label = `${listingText(`media_${mediaType}`)} ${index + 1}/${count}`
-
-  if (viewType !== 'image') {
-    const address = viewType === 'iframe' ? embedAddress(url) : undefined
-    // Swiping goes on over a player; it is played on the full screen.
-    return (
-      <View style={[size, styles.untouchable]}>
-        {address ? <WebFrame source={{uri: address}} title={label} style={size} /> : <ImagePlaceholder style={size} />}
-      </View>
-    )
-  }
+  const player = viewType === 'iframe' ? embedAddress(url) : undefined
+  if (viewType !== 'image' && !player) return <ImagePlaceholder style={size} />
 
   const mark = marks[mediaType]
-  const still = (
+  // Swiping goes on over a player; it plays on the full screen.
+  const content = player ? (
+    <WebFrame isInert source={{uri: player}} title={label} style={size} />
+  ) : (
     <>
       <Still key={url} url={url} {...picture} />
       {mark && (
@@ -67,10 +62,10 @@ const Content = memo(({media, index, count, onPress, ...picture}: GalleryPagePro
   )
   return onPress ? (
     <Pressable role="button" aria-label={label} style={size} onPress={() => onPress({index, mediaType})}>
-      {still}
+      {content}
     </Pressable>
   ) : (
-    still
+    content
   )
 })
 Content.displayName = 'GalleryPage.Content'
@@ -98,5 +93,4 @@ function Still({url, width, imageStyle, isHighLoadPriority, buildProfile}: Still
 
 const styles = StyleSheet.create({
   overlay: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
-  untouchable: {pointerEvents: 'none'},
 })
