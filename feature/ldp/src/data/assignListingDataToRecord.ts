@@ -13,7 +13,6 @@ import {
   SubTypeCodes,
 } from '@/core/market-data/codes'
 import type {CodedText, ListingEntity, ListingMedia, NearbyPoi} from '@/core/storage/app/tables/ListingEntity'
-import {extractVideoID} from '@/core/text/media'
 import type {Draft, Fields} from '@/core/storage/records/StoredRecord'
 import {
   getAffordabilityIsAvailable,
@@ -197,14 +196,12 @@ const entryOfMedia = ({id, mediaType, url}: ListingMedia) => ({id, mediaType, ur
 
 function mediaOf({listing, buildProfile}: ListingData): Values {
   const medias = getGalleryMedia(listing, buildProfile)
-  const videoIds = new Map(listing.media?.listingVideos?.map(({id, embedHtml}) => [id, extractVideoID(embedHtml ?? '')]))
   return {
     mediaCover: extractCoverImageUrl(listing.media ?? {}, buildProfile),
     medias: getTransformMedias({medias}),
     listingImages: medias.image.map(entryOfMedia),
     floorplans: medias.floor_plan.map(entryOfMedia),
-    // The second app plays embedded videos by the ids that their own sites give them.
-    videos: medias.video.map(media => ({...entryOfMedia(media), id: videoIds.get(media.id) ?? media.id})),
+    videos: medias.video.map(entryOfMedia),
     virtualTour: medias.virtual_tour.map(entryOfMedia),
   }
 }

@@ -1,13 +1,11 @@
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {MEDIA_HOST, MediaViewTypeSlug} from '@/core/market-data/codes'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
-import {extractVideoID} from '@/core/text/media'
+import {videoStill} from '@/core/text/media'
 import type {AnswerMedia, AnswerPicture, AnswerVideo} from './ListingAnswer'
 
 const KINDS = 'image,floor_plan,video,virtual_tour'
 
-const YOUTUBE = /youtube(?:-nocookie)?\.com\/(?:embed|shorts)\//
-const VIMEO = /player\.vimeo\.com\/video\//
 const UPLOADED = new RegExp(String.raw`//(?:[\w-]+\.)*${MEDIA_HOST.replaceAll('.', String.raw`\.`)}/[\w.~-]+`)
 
 /** What an embed text loads; undefined for a plain address. */
@@ -60,15 +58,8 @@ export function pageOfVideo(
   cover: string,
 ): ListingMedia {
   const {id, text, thumb} = video
-  const videoId = extractVideoID(text)
-  const still = () => {
-    if (!sourceOf(text)) return thumb ?? cover
-    if (YOUTUBE.test(text)) return `https://img.youtube.com/vi/${videoId}/hqdefault.jpg`
-    if (VIMEO.test(text)) return `https://vumbnail.com/${videoId}.jpg`
-    return undefined
-  }
-  const url = still()
-  return {id, mediaType, url: url ?? text, thumb, viewType: url === undefined ? 'iframe' : 'image'}
+  const still = sourceOf(text) ? videoStill(text) : (thumb ?? cover)
+  return {id, mediaType, url: still ?? text, thumb, viewType: still === undefined ? 'iframe' : 'image'}
 }
 
 function videosOf(list: AnswerVideo[] | undefined, mediaType: ListingMediaType, cover: string): ListingMedia[] {

@@ -3,7 +3,7 @@ import {listingAnswerAtom, listingUiAtom} from '../../state/listingUi'
 import {hdbReferenceDataAtom} from '../../state/params'
 import {mapPropertyDetails} from './mapPropertyDetails'
 
-export const PREVIEW_ROWS = 6
+const PREVIEW_ROWS = 6
 
 export const propertyDetailsUiAtom = atom(get => {
   const {listing, buildProfile, locale} = get(listingUiAtom)
