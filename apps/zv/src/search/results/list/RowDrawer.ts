@@ -65,30 +65,34 @@ export class RowDrawer {
   /** To be called whenever a row has been drawn. */
   readonly goOn = () => {
     if (this.isWaiting) return
-    const {row, isInView} = this.next()
-    if (row === undefined) return
+    const {row, isUrgent} = this.next()
+    if (!row) return
     this.isWaiting = true
-    if (isInView) setTimeout(this.drawNext)
+    if (isUrgent) setTimeout(this.drawNext)
     else whenIdle(this.drawNext, 100)
   }
 
   private readonly drawNext = () => {
     this.isWaiting = false
+    this.change()
+    // Two rows at once take less time than one after the other.
+    if (this.next().isUrgent) this.change()
+  }
+
+  private change() {
     const {row} = this.next()
-    const next = row === undefined ? undefined : this.rows.get(this.keys[row])
-    if (!next) return
-    next.isDrawn = !next.isDrawn
-    next.draw(next.isDrawn)
+    if (!row) return
+    row.isDrawn = !row.isDrawn
+    row.draw(row.isDrawn)
   }
 
   private next() {
     const lead = performance.now() - this.movedAt < STILL ? this.speed * LEAD : 0
     const inView = rowsWithin(this.keys.map(this.heightOf), {top: this.view.top + lead, bottom: this.view.bottom + lead})
-    const row = nextRow(
-      this.keys.map(key => this.rows.get(key)?.isDrawn ?? true),
-      inView,
-      lead >= 0,
-    )
-    return {row, isInView: row !== undefined && row >= inView.first && row < inView.end}
+    const drawn = this.keys.map(key => this.rows.get(key)?.isDrawn ?? true)
+    const index = nextRow(drawn, inView, lead >= 0)
+    if (index === undefined) return {}
+    const isInView = index >= inView.first && index < inView.end
+    return {row: this.rows.get(this.keys[index]), isUrgent: !drawn[index] && (lead !== 0 || isInView)}
   }
 }
