@@ -1,5 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
 import {initializeI18n} from '@/core/i18n/older/t'
 import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
@@ -135,6 +135,14 @@ test('no matching home is no failure', async () => {
   await openResults({}, {total: 0})
   await screen.findByText('No homes match your search')
   expect(screen.queryByText('Retry')).toBeNull()
+})
+
+test('the homes of a project are those of that project, or none', async () => {
+  const {requests} = await openResults({shouldCreateViewModel: true, isRent: true, propertyId: 12})
+  await screen.findByText('Home 1')
+  expect(requests[0].searchCriteriaParam).toMatchObject({propertyId: 12, listingType: 'rent'})
+  cleanup()
+  expect((await openResults({shouldCreateViewModel: true, isRent: true})).requests).toEqual([])
 })
 
 test('a home opens once, with its place in the list; what happens to it there shows here and is passed on', async () => {
