@@ -13,3 +13,10 @@ export const BuildingStatus = {
   Complete: 'Completed',
 } as const
 export type BuildingStatus = (typeof BuildingStatus)[keyof typeof BuildingStatus]
+
+export const LoanType = {NewPurchase: 'New Purchase', Refinancing: 'Refinancing'} as const
+export type LoanType = (typeof LoanType)[keyof typeof LoanType]
+
+/** How far a request for loans has come. */
+export const FetchState = {Default: 'DEFAULT', Loading: 'LOADING', Success: 'SUCCESS', Error: 'ERROR'} as const
+export type FetchState = (typeof FetchState)[keyof typeof FetchState]

@@ -1,4 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
+import {LoanType} from '@/core/finance/loanTerms'
 import {HttpClient} from '@/core/network/HttpClient'
 import {fintechApiClientId} from './fintechService'
 
@@ -13,7 +14,7 @@ export class FintechApi {
   }
 
   getPackages(params: {propertyStatus: string; propertyType: string; loanAmount: number}) {
-    const searchParams = {...params, loanType: 'New Purchase', isDeviated: false, limit: 1}
+    const searchParams = {...params, loanType: LoanType.NewPurchase, isDeviated: false, limit: 1}
     return this.client
       .get('v2/sg/packages', {searchParams})
       .json<{data: Array<{interestRates?: Array<{year1?: {interestRate?: string}}>}>}>()
