@@ -4,7 +4,7 @@ import {memo, useEffect, useLayoutEffect, useRef, useState, type ReactNode} from
 import {StyleSheet, View} from 'react-native'
 import {cardsToDraw} from './cards'
 
-const MOVE_MS = 280
+const MOVE_MS = 250
 const MOVE_EASING = 'cubic-bezier(0.32, 0.72, 0, 1)'
 const OUTSIDE = 'translateX(100%)'
 
