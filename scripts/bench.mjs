@@ -46,8 +46,8 @@ async function fromPressTo(page, button, shown) {
   return page.evaluate(() => window.shownAt - window.pressedAt)
 }
 
-const card = '[data-testid^="listingCard"]'
-const headline = '[data-testid="listingHeadline"]'
+const card = '[data-testid="listingCardCta"]'
+const headline = '[data-testid="listingName"]'
 const searchField = page => page.getByRole('button', {name: /^Search by/})
 
 /** Taps the search field from the moment it can be seen until the next screen answers. */
@@ -133,9 +133,8 @@ execFileSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--outpu
   env: expoEnvironment,
   stdio: 'inherit',
 })
-const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory'], {cwd: root})
+const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {cwd: root})
 await once(sandbox.stdout, 'data')
-const reset = body => fetch(`${address}/sandbox/reset`, {method: 'POST', body: JSON.stringify(body)})
 
 const results = {}
 const keep = measured => {
@@ -144,10 +143,8 @@ const keep = measured => {
 try {
   await start() // Not counted: the server compresses its files.
   for (let run = 1; run <= runs; run++) {
-    await reset({})
     keep(await start())
     keep(await search())
-    await reset({homes: 300})
     keep(await fling())
     console.log(`run ${run} of ${runs}`)
   }
