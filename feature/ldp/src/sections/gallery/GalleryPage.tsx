@@ -44,7 +44,13 @@ const Content = memo(({media, index, count, onPress, ...picture}: GalleryPagePro
   const size = sizeOfPage(picture.width)
   const label = `${listingText(`media_${mediaType}`)} ${index + 1}/${count}`
   const player = viewType === 'iframe' ? embedAddress(url) : undefined
-  if (viewType !== 'image' && !player) return <ImagePlaceholder style={size} />
+  if (viewType !== 'image' && !player) {
+    return (
+      <View style={size}>
+        <ImagePlaceholder style={size} />
+      </View>
+    )
+  }
 
   const mark = marks[mediaType]
   // Swiping goes on over a player; it plays on the full screen.
@@ -65,7 +71,7 @@ const Content = memo(({media, index, count, onPress, ...picture}: GalleryPagePro
       {content}
     </Pressable>
   ) : (
-    content
+    <View style={size}>{content}</View>
   )
 })
 Content.displayName = 'GalleryPage.Content'
