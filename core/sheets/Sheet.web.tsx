@@ -1,6 +1,7 @@
 import {useEffect, useImperativeHandle, useRef, useState, type PointerEvent} from 'react'
 import {Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import type {SheetProps} from './types'
 
 const SLIDE_MS = 250
@@ -51,11 +52,11 @@ export function Sheet<Data>({
     return () => clearTimeout(settled)
   }, [content, stop])
 
-  function pressBeside() {
+  const pressBeside = useBackdropPress(Boolean(content), () => {
     onBackdropPress?.()
     if (backdrop === 'closes') dismiss()
     if (backdrop === 'clear') setStop(0)
-  }
+  })
 
   function release() {
     pullStart.current = undefined

@@ -33,6 +33,17 @@ test('a sliding dialog stays until it has slid away, and comes back when asked i
   expect(screen.queryByText('Sure?')).toBeNull()
 })
 
+test('a double tap opens a dialog; a later press beside it leaves', () => {
+  const leave = jest.fn()
+  renderInKit(<Alert visible title="Sure?" onBackdropPress={leave} />)
+  const beside = document.querySelector('[aria-modal] [aria-hidden=true]')!
+  fireEvent.click(beside)
+  expect(leave).not.toHaveBeenCalled()
+  act(() => jest.advanceTimersByTime(400))
+  fireEvent.click(beside)
+  expect(leave).toHaveBeenCalledTimes(1)
+})
+
 test('Escape does what a press beside the dialog does', () => {
   const leave = jest.fn()
   renderInKit(<Alert visible title="Sure?" onBackdropPress={leave} />)

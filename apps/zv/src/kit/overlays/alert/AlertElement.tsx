@@ -2,6 +2,7 @@ import {Modal, Pressable, StyleSheet, useWindowDimensions} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import {Surface} from '@/design-system/surface/Surface'
 import {createStyle} from '../../styles/registry'
 import {modalStyle} from '../../styles/shared'
@@ -39,6 +40,7 @@ export function AlertElement({
   const {isShown, isIn} = useSlide(visible, withAnimation)
   const frame = frames[content.type ?? 'native']
   const atBottom = position === 'bottom'
+  const pressBeside = useBackdropPress(visible, () => onBackdropPress?.())
   const leave = onBackdropPress ?? (content.type === 'vandra' ? content.onClosePress : undefined)
 
   return (
@@ -73,7 +75,7 @@ export function AlertElement({
         transition={withAnimation ? {opacity: SLIDE_MS} : {}}
         style={[styles.backdrop, withAnimation && {opacity: isIn ? 0.6 : 0}]}
       >
-        <Pressable style={StyleSheet.absoluteFill} onPress={() => onBackdropPress?.()} tabIndex={-1} aria-hidden />
+        <Pressable style={StyleSheet.absoluteFill} onPress={pressBeside} tabIndex={-1} aria-hidden />
       </TransitionView>
     </Modal>
   )
