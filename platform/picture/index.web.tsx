@@ -1,6 +1,7 @@
 import type {CSSProperties} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import type {PictureCache, PictureProps, PictureSource} from './types'
+import {useNextTry} from './useNextTry'
 
 export type * from './types'
 
@@ -23,12 +24,13 @@ export function Picture({
   ...props
 }: PictureProps) {
   const address = addressOf(source)
+  const {tries, fail} = useNextTry(onError)
   return (
     <View {...props} style={[styles.frame, style as ViewStyle]}>
       {address ? (
         <img
           // A new element for a new picture: the old one must not stand in for it while it loads.
-          key={`${recyclingKey} ${address}`}
+          key={`${recyclingKey} ${address} ${tries}`}
           ref={transition ? hideUntilLoaded : undefined}
           src={address}
           alt={accessibilityLabel ?? ''}
@@ -45,7 +47,7 @@ export function Picture({
           onError={event => {
             // Nothing rather than the browser's sign for a broken picture.
             event.currentTarget.style.visibility = 'hidden'
-            onError?.()
+            fail()
             onLoadEnd?.()
           }}
         />

@@ -4,6 +4,7 @@ import type {MediaType} from '@/core/market-data/codes'
 import {Image} from '../../kit/base/image/Image'
 import {ImagePlaceholder} from '../../kit/base/image/ImagePlaceholder'
 import {Touchable} from '../../kit/base/touchable/Touchable'
+import {themedStyles} from '../themedStyles'
 import {MediaOverlay} from './MediaOverlay'
 
 export interface PictureTestIds {
@@ -23,6 +24,7 @@ interface GalleryImageProps {
 
 /** One still page. It fills its place, and shows the sign for a missing picture where there is none. */
 export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImageProps) {
+  const styles = useStyles()
   const [missing, setMissing] = useState<string>()
   const picture = (
     <>
@@ -33,7 +35,7 @@ export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImagePro
           contentFit="cover"
           cachePolicy="memory-disk"
           transition={150}
-          style={styles.fill as ImageStyle}
+          style={styles.picture as ImageStyle}
           onError={() => setMissing(source)}
         />
       ) : (
@@ -50,4 +52,8 @@ export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImagePro
   )
 }
 
-const styles = StyleSheet.create({fill: {position: 'absolute', inset: 0}})
+const useStyles = themedStyles(({color}) => ({
+  fill: StyleSheet.absoluteFill,
+  // Seen until the picture is there.
+  picture: {...StyleSheet.absoluteFill, backgroundColor: color('fill/neutral/primary')},
+}))
