@@ -1,6 +1,7 @@
 import {NavigationContainer, usePreventRemove} from '@react-navigation/native'
 import {act, render, screen, waitFor} from '@testing-library/react'
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
+import {Modal, Text} from 'react-native'
 import {followHistory} from './browser/history'
 import {navigateBackTo} from './navigateBackTo'
 import {ROUTES} from './routes'
@@ -25,6 +26,15 @@ function Asks() {
   return null
 }
 
+function Sorts() {
+  const [isOpen, setOpen] = useState(true)
+  return (
+    <Modal visible={isOpen} onRequestClose={() => setOpen(false)}>
+      <Text>Newest first</Text>
+    </Modal>
+  )
+}
+
 const ResultStack = () => (
   <Results.Navigator>
     <Results.Screen name={ROUTES.SEARCH_RESULT} component={Result as never} initialParams={{headerTitle: 'Homes'}} />
@@ -40,6 +50,7 @@ function App() {
         <Outer.Screen name={ROUTES.SEARCH_RESULT_HOME_STACK} component={ResultStack} />
         <Outer.Screen name={ROUTES.SEARCH_OPTIONS_STACK} component={Plain as never} />
         <Outer.Screen name={ROUTES.FILTER} component={Asks} />
+        <Outer.Screen name={ROUTES.HIDDEN_PROPERTIES} component={Sorts} />
       </Outer.Navigator>
     </NavigationContainer>
   )
@@ -83,6 +94,17 @@ describe('the browser’s history', () => {
     history.back()
     await waitFor(() => expect(names()).toEqual([ROUTES.HOME]))
     expect(depth()).toBe(0)
+  })
+
+  test('leaves an open dialog before the screen below it', async () => {
+    render(<App />)
+    await waitFor(() => expect(depth()).toBe(0))
+    open(ROUTES.HIDDEN_PROPERTIES)
+    history.back()
+    await waitFor(() => expect(screen.queryByText('Newest first')).toBeNull())
+    expect([names().length, depth()]).toEqual([2, 1])
+    history.back()
+    await waitFor(() => expect(names()).toEqual([ROUTES.HOME]))
   })
 
   test('stays where it is when a screen may not be left', async () => {

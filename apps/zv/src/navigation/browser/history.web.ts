@@ -87,6 +87,9 @@ export function followHistory() {
       // A step may lead several pages on, or only to another tab.
       const ahead = pages.slice(Math.min(pagesOf(navigation.getRootState()!).length, pages.length - 1))
       for (const {name, params} of ahead) navigation.dispatch(CommonActions.navigate(name, params))
+    } else if (document.querySelector('[aria-modal=true]')) {
+      // As on a phone, "back" leaves the dialog and not the screen below it.
+      document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}))
     } else {
       goBackTo(entry()!.depth)
     }
