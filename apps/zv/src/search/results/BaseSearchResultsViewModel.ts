@@ -48,6 +48,8 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   private search = 0
   /** What the first page asked for. The next pages ask for the same, whatever has become of the criteria. */
   private searchParam: SearchParams | undefined
+  /** Whether the cards say how agents are rated. Asked for once, it holds for whatever is loaded later. */
+  private withRatings = false
   private readonly preloadedListingIds = new Set<number>()
 
   constructor(dependencies: ResultsDependencies) {
@@ -121,12 +123,13 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   }
 
   /** A new search: the list starts over. */
-  async loadFirst(withRatings = false) {
+  async loadFirst(withRatings = this.withRatings) {
+    this.withRatings = withRatings
     runInAction(() => {
       this.clearData()
       this.isRefreshing = false
     })
-    await this.loadFirstPage(withRatings)
+    await this.loadFirstPage()
   }
 
   /** The search again, with the old list on screen until the new one is there. If it doesn't come, the old list goes on. */
@@ -142,12 +145,12 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     })
   }
 
-  async loadMore(withRatings = false) {
+  async loadMore(withRatings = this.withRatings) {
     if (this.isLoading || this.hasReachedEnd) return
     await this.loadData(({items}) => void (withRatings && this.loadRatingsAndReviews(this.getAgentIds(items))))
   }
 
-  private async loadFirstPage(withRatings = false) {
+  private async loadFirstPage() {
     const search = this.startSearch()
     this.recentSearchRepository.addRecentSearches(this.searchCriteria)
     this.savedItemsLoaded = Promise.allSettled([this.fetchHiddenListings(), this.fetchShortListedListing()])
@@ -155,7 +158,7 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
       this.searchId = randomUuid()
       this.totalPages = totalPages
       this.itemCount = totalItems
-      if (withRatings) void this.loadRatingsAndReviews(this.getAgentIds(items))
+      if (this.withRatings) void this.loadRatingsAndReviews(this.getAgentIds(items))
     })
     return search
   }

@@ -44,6 +44,7 @@ async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Marke
   await loadSearchResultScreen()
   const store = new AppStore()
   const requests: ListingsRequest[] = []
+  const reported: unknown[] = []
   jest.spyOn(store.listingsRepository, 'fetchListings').mockImplementation(async (request): Promise<Result<any>> => {
     requests.push(request)
     if (market.failure) return new Result(false, market.failure, 500)
@@ -55,7 +56,7 @@ async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Marke
   renderInKit(
     <StoreContext value={store}>
       <TranslationProvider>
-        <AnalyticsContext value={new Proxy({}, {get: () => () => {}}) as never}>
+        <AnalyticsContext value={new Proxy({}, {get: (_, event) => () => void reported.push(event)}) as never}>
           <AutomationTestIdProvider>
             <NavigationContainer ref={navigationRef}>
               <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
@@ -69,7 +70,7 @@ async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Marke
       </TranslationProvider>
     </StoreContext>,
   )
-  return {store, requests, market}
+  return {store, requests, reported, market}
 }
 
 const opened = () => navigationRef.getRootState()!.routes.slice(1)
@@ -118,7 +119,7 @@ test('a search is asked again when it has changed, and only then', async () => {
 })
 
 test('a failed search can be tried again; a lost connection brings it back by itself', async () => {
-  const {market, requests} = await openResults({}, {total: 45, failure: {message: 'Down'}})
+  const {market, requests, reported} = await openResults({}, {total: 45, failure: {message: 'Down'}})
   await screen.findByText('We could not load this. Please try again.')
   market.failure = noNetworkError
   fireEvent.click(screen.getByText('Retry'))
@@ -129,6 +130,7 @@ test('a failed search can be tried again; a lost connection brings it back by it
 
   // The second page follows without a word.
   await waitFor(() => expect(requests.at(-1)!.pageNumber).toBe(2))
+  expect(reported.filter(event => event === 'trackSearch')).toHaveLength(1)
 })
 
 test('no matching home is no failure', async () => {

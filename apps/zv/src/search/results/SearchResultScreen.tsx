@@ -39,8 +39,8 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const {isNewSRPCardsEnabled} = useStore().appState
   const analytics = useAnalytics()
   const {t} = useLocale()
-  const {reportSearch, reportSeen} = useReportedResults(viewModel, params)
-  useLoadedResults(viewModel, searchCriteria, reportSearch)
+  const reportSeen = useReportedResults(viewModel, params)
+  useLoadedResults(viewModel, searchCriteria)
 
   const open = useCallback(
     (card: OpenedCard) => openListing(card, {navigation, viewModel, params, analytics}),
@@ -79,7 +79,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         onRefresh={() => void refresh()}
         onEndNear={() => {
           // After a failure it is the user who asks again.
-          if (!viewModel.error) void viewModel.loadMore(true)
+          if (!viewModel.error) void viewModel.loadMore()
         }}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))

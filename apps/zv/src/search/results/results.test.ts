@@ -216,6 +216,8 @@ test('ratings come after the rows they belong to', async () => {
   await when(() => Boolean(results.data[0].agent?.rating))
   expect(getRatingsAndReviews).toHaveBeenCalledWith([7, 8])
   expect(results.data.map(({agent}) => agent?.rating?.averageRating)).toEqual([4.5, undefined, 4.5])
+  await results.refresh()
+  await when(() => Boolean(results.data[0].agent?.rating))
 })
 
 test.each([

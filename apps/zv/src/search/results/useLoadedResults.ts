@@ -10,7 +10,7 @@ import type {SearchResultsViewModel} from './SearchResultsViewModel'
  * Keeps the list in line with its search: filters, order and language may change it, on this screen or on one above. Who comes back with
  * the same search finds the list where it was.
  */
-export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriteria: SearchCriteria | undefined, onLoaded: () => void) {
+export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriteria: SearchCriteria | undefined) {
   const loaded = useRef<[SearchCriteria?, string?]>([])
 
   useFocusEffect(
@@ -24,7 +24,7 @@ export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriter
           loaded.current = [searchCriteria, search]
           viewModel.loadSearchCriteria(searchCriteria)
           void viewModel.loadAgentProfile()
-          void viewModel.loadFirst(true).then(() => onLoaded())
+          void viewModel.loadFirst(true)
         },
         {fireImmediately: true},
       )
@@ -32,7 +32,7 @@ export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriter
         stop()
         viewModel.setIsFocused(false)
       }
-    }, [viewModel, searchCriteria, onLoaded]),
+    }, [viewModel, searchCriteria]),
   )
 
   // What stopped for want of a connection goes on by itself.
@@ -40,7 +40,7 @@ export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriter
     () =>
       connectivity.subscribe(({isConnected}) => {
         if (!isConnected || viewModel.error !== NO_NETWORK_MESSAGE) return
-        void (viewModel.data.length ? viewModel.loadMore(true) : viewModel.loadFirst(true))
+        void (viewModel.data.length ? viewModel.loadMore() : viewModel.loadFirst())
       }),
     [viewModel],
   )

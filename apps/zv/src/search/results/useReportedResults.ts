@@ -1,4 +1,5 @@
-import {useMemo} from 'react'
+import {reaction} from 'mobx'
+import {useEffect, useMemo} from 'react'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {randomUuid} from '@/platform/random'
 import {useAnalytics} from '../../analytics/useAnalytics'
@@ -6,13 +7,13 @@ import type {ParamsOf} from '../../navigation/RouteParams'
 import type {ListingRecord} from '../listings/ListingRecord'
 import type {SearchResultsViewModel} from './SearchResultsViewModel'
 
-/** Reports a search once its results are there, and each of them once somebody has had it in view. */
+/** Reports every search that was answered, and with the returned function each of its results once somebody has had it in view. */
 export function useReportedResults(
   viewModel: SearchResultsViewModel,
   {isNewLaunch, originPage, searchOrigin}: ParamsOf<'SEARCH_RESULT'> = {},
 ) {
   const analytics = useAnalytics()
-  return useMemo(() => {
+  const {reportSearch, reportSeen} = useMemo(() => {
     const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch
     let screenLoadId = randomUuid()
     let seen = new Set<string | undefined>()
@@ -20,7 +21,6 @@ export function useReportedResults(
 
     return {
       reportSearch() {
-        if (viewModel.error) return
         screenLoadId = randomUuid()
         seen = new Set()
         const {itemCount: resultCount} = viewModel
@@ -39,4 +39,17 @@ export function useReportedResults(
       },
     }
   }, [analytics, viewModel, isNewLaunch, originPage, searchOrigin])
+
+  // Also when it is answered only at the second try, or again.
+  useEffect(
+    () =>
+      reaction(
+        () => viewModel.pageNumber === 2 && viewModel.isFinishedLoading && !viewModel.error && viewModel.searchId,
+        answered => {
+          if (answered) reportSearch()
+        },
+      ),
+    [viewModel, reportSearch],
+  )
+  return reportSeen
 }
