@@ -77,6 +77,7 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
         {/* Beside the field, not in it: a button has no other inside. */}
         <SearchField.InputLayout.ClearButton
           aria-label={t('clear')}
+          borderRadius="full"
           style={styles.clearButton}
           onPress={clearPlace}
           {...injectViewId(searchResultScreen.crossButton)}

@@ -7,7 +7,7 @@ export const headerStyles = createStyle(({colors}) => {
   return {
     headerContainer: {zIndex: 2},
     listHeaderStyle: {position: 'absolute', left: 0, right: 0, height: LIST_HEADER_HEIGHT, zIndex: 1, ...appBarShadow},
-    headerTopContainer: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 12},
+    headerTopContainer: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8},
     searchContainer: {flex: 1},
     locationText: {flex: 1, alignSelf: 'center', marginEnd: 40},
     clearButton: {position: 'absolute', top: 1, right: 1},
