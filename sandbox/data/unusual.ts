@@ -56,7 +56,7 @@ export const unusualHomes = {
   anotherProject: {where: newProject, with: wholeProject},
   promoted: {
     where: flat,
-    with: () => ({promoted: 'featured', explainer: {en: 'Why: 5 minutes on foot to a station', th: 'เหตุผล: เดิน 5 นาทีถึงสถานี'}}),
+    with: () => ({promoted: 'featured', explainer: {en: 'Why: In a popular area', th: 'เหตุผล: อยู่ในทำเลยอดนิยม'}}),
   },
   promotedPrice: {
     where: flat,

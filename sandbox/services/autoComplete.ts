@@ -99,9 +99,9 @@ function makeSuggestions(market: Market): Suggestion[] {
   ]
 }
 
-/** Names that begin with the text come first, then those with a word that does, then the rest. */
+/** Names that begin with the text come first, then those with a word that does, then the rest. A district's code is not its name. */
 function rank({name, within}: Suggestion, query: string): number {
-  const names = [name.en, name.th].filter(each => each !== undefined).map(each => each.toLowerCase())
+  const names = [name.en, name.en.replace(/^D\d+ /, ''), name.th].filter(each => each !== undefined).map(each => each.toLowerCase())
   if (names.some(each => each.startsWith(query))) return 0
   if (names.some(each => each.split(/[\s/]+/).some(word => word.startsWith(query)))) return 1
   if (names.some(each => each.includes(query))) return 2
