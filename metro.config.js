@@ -1,9 +1,13 @@
 const http = require('node:http')
 const {getDefaultConfig} = require('expo/metro-config')
+const {buildConfigOf} = require('./platform/build-config/buildConfigs.ts')
 
 const config = getDefaultConfig(__dirname)
 
 config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: false, inlineRequires: true}})
+
+// The bundler writes the build's settings into the code and keeps that: each build needs a cache of its own.
+config.cacheVersion = JSON.stringify(buildConfigOf(process.env))
 
 // App and sandbox share one address: what the bundler does not know is the sandbox's.
 const bundler =

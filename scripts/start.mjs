@@ -1,29 +1,33 @@
-// Starts the app in a browser: the sandbox, and the bundler that passes the sandbox's paths on to it.
+// Opens the app in a browser: starts the sandbox, and the bundler that passes the sandbox's paths on to it.
 import {spawn} from 'node:child_process'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
 
 const port = process.env.PORT ?? '8081'
 const sandboxPort = process.env.SANDBOX_PORT ?? '8090'
+const address = `http://localhost:${port}`
 const options = {cwd: root, stdio: 'inherit', env: {...expoEnvironment, SANDBOX_PORT: sandboxPort}}
 
-const running = [
-  spawn(
-    process.execPath,
-    [
-      '--watch',
-      '--watch-preserve-output',
-      '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
-      'sandbox/main.ts',
-      '--homes',
-      '300',
-      '--port',
-      sandboxPort,
-    ],
-    options,
-  ),
-  spawn(process.execPath, [expoCli, 'start', '--web', '--port', port], options),
-]
-const stop = () => running.forEach(child => child.kill())
-running.forEach(child => child.on('exit', stop))
+const watched = ['--watch', '--watch-preserve-output', '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON']
+const sandbox = spawn(process.execPath, [...watched, 'sandbox/main.ts', '--homes', '300', '--port', sandboxPort], options)
+const bundler = spawn(process.execPath, [expoCli, 'start', '--web', '--port', port], options)
+
+const stop = () => {
+  sandbox.kill()
+  bundler.kill()
+}
+for (const child of [sandbox, bundler]) child.on('exit', stop)
 process.on('SIGINT', stop)
 process.on('SIGTERM', stop)
+
+const answers = () =>
+  fetch(address).then(
+    () => true,
+    () => false,
+  )
+while (bundler.exitCode === null && !(await answers())) await new Promise(resolve => setTimeout(resolve, 200))
+console.log(`\nThe app is at ${address}\n`)
+if (process.stdout.isTTY) {
+  const opener = {darwin: 'open', win32: 'explorer'}[process.platform] ?? 'xdg-open'
+  // On a machine without one the address above will do.
+  spawn(opener, [address], {stdio: 'ignore'}).on('error', () => {})
+}
