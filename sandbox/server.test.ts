@@ -121,11 +121,21 @@ test('every home of a full market opens, has its texts, and shows its picture', 
     for (const {id, media} of listings.slice(0, 40)) {
       expect((await json(`/bff/listings/${id}?region=${market}&locale=en&userId=0`)).data.id).toBe(id)
       for (const {urlTemplate} of [...media.cover, ...media.listingFloorPlans, ...media.agent, ...media.developerLogos]) {
-        const picture = await send(new URL(urlTemplate.replace('${viewType}', 'V150')).pathname)
+        const picture = await send(`${new URL(urlTemplate.replace('${viewType}', 'V150')).pathname}.svg`)
         expect(gunzipSync(await picture.arrayBuffer()).toString()).toMatch(/^<svg [^>]*width="150"(?!.*NaN)/)
       }
     }
   }
+})
+
+test.each([
+  ['living-1', 'image/webp', 'RIFF'],
+  ['living-1.svg', 'image/svg+xml', '<svg'],
+])('a picture comes as a bitmap, unless its name asks for the drawing: %s', async (name, type, start) => {
+  const picture = await send(`/pictures/25000008/V550/${name}`)
+  const bytes = Buffer.from(await picture.arrayBuffer())
+  const content = picture.headers.has('content-encoding') ? gunzipSync(bytes) : bytes
+  expect([picture.headers.get('content-type'), content.toString('latin1', 0, 4)]).toEqual([type, start])
 })
 
 const form = (fields: Record<string, string>) => ({

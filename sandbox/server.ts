@@ -47,7 +47,7 @@ const services: [ServiceName, Answers][] = [
 export interface SandboxOptions {
   /** Folder of the exported browser build, served beside the answers. */
   dist?: string
-  /** Where compressed files and the users' database are kept. */
+  /** Where compressed files, pictures and the users' database are kept. */
   cacheFolder?: string
   /** Forget what users did when the process ends. */
   inMemory?: boolean
@@ -56,7 +56,7 @@ export interface SandboxOptions {
 }
 
 export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes}: SandboxOptions = {}): Promise<Hono> {
-  const world = new World(inMemory ? ':memory:' : join(cacheFolder, 'sandbox.db'), homes)
+  const world = new World(cacheFolder, {inMemory, homes})
   const app = new Hono()
   app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}))
   app.route('/', control(world))

@@ -58,7 +58,7 @@ export function scenesOf({project, floorArea, room, subType, pictures, id}: List
 const projectScenes = ['tower', 'pool', 'gym']
 
 export const template = (origin: string, subject: string | number, name: string) =>
-  `${origin}/pictures/${subject}/${MediaViewTypeSlug}/${name}.svg`
+  `${origin}/pictures/${subject}/${MediaViewTypeSlug}/${name}`
 
 /** A picture as older answers carry it: whole addresses by size word. */
 export const sized = (urlTemplate: string, ...sizes: string[]) =>

@@ -1,10 +1,10 @@
-import {createHash} from 'node:crypto'
-import {mkdir, readdir, readFile, rename, writeFile} from 'node:fs/promises'
+import {readdir, readFile} from 'node:fs/promises'
 import {join, relative, sep} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, constants} from 'node:zlib'
 import {Hono, type Context} from 'hono'
 import {buildConfigOf} from '../../platform/build-config/buildConfigs.ts'
+import {keptByContent} from '../state/keptByContent.ts'
 
 const types: Record<string, string> = {
   html: 'text/html; charset=utf-8',
@@ -81,29 +81,16 @@ function withBuildSettings(html: Buffer, profile: string): Buffer {
 }
 
 async function readBuild(folder: string, cacheFolder: string): Promise<Map<string, BuildFile>> {
-  await mkdir(cacheFolder, {recursive: true})
   const entries = await readdir(folder, {recursive: true, withFileTypes: true})
   const files = new Map<string, BuildFile>()
   for (const entry of entries.filter(each => each.isFile())) {
     const path = join(entry.parentPath, entry.name)
     const plain = await readFile(path)
-    const small = alreadyCompressed.test(path) || path.endsWith('index.html') ? undefined : compressedOnce(plain, cacheFolder)
+    const small =
+      alreadyCompressed.test(path) || path.endsWith('index.html')
+        ? undefined
+        : keptByContent(cacheFolder, 'br', plain, () => brotli(plain, 11))
     files.set(`/${relative(folder, path).replaceAll(sep, '/')}`, {plain, small})
   }
   return files
-}
-
-// The best compression of a few megabytes takes seconds, so it is kept by content over restarts.
-async function compressedOnce(plain: Buffer, cacheFolder: string): Promise<Buffer> {
-  const kept = join(cacheFolder, `${createHash('sha256').update(plain).digest('hex')}.br`)
-  try {
-    return await readFile(kept)
-  } catch {
-    const small = await brotli(plain, 11)
-    // Several sandboxes may share the folder, and none should read half a file.
-    const own = `${kept}.${process.pid}`
-    await writeFile(own, small)
-    await rename(own, kept)
-    return small
-  }
 }

@@ -49,7 +49,7 @@ onmessage = ({data}) => ({playVideo: () => player.play(), pauseVideo: () => play
   'GET /oembed': call => {
     const {url} = call.query({url: text, format: optional(oneOf('json'))})
     const {origin} = call.answering
-    const thumbnail = `${origin}/pictures/${call.world.markets.sg.named.videoPage}/V550/living-1.svg`
+    const thumbnail = `${origin}/pictures/${call.world.markets.sg.named.videoPage}/V550/living-1`
     return {
       title: 'Walk-through',
       thumbnail_url: thumbnail,
@@ -61,7 +61,7 @@ onmessage = ({data}) => ({playVideo: () => player.play(), pauseVideo: () => play
   'GET /tours/:id': call => {
     const listing = call.world.everListing(call.id())
     if (!listing) throw new Refusal(404, 'No home has this tour')
-    const rooms = scenesOf(listing).map((scene, index) => `<img src="/pictures/${listing.id}/V800/${scene}-${index + 1}.svg" alt="">`)
+    const rooms = scenesOf(listing).map((scene, index) => `<img src="/pictures/${listing.id}/V800/${scene}-${index + 1}" alt="">`)
     return call.context.html(page('main{display:flex;overflow-x:auto;height:100vh}img{height:100%}', `<main>${rooms.join('')}</main>`))
   },
 

@@ -1,3 +1,4 @@
+import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {kilometresBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
@@ -36,6 +37,10 @@ function searched(call: Call) {
   const {market, world} = call
   return search(world.markets[market].listings, criteriaOf(market, searchParams), asked)
 }
+
+/** The picture that a result's card opens with, in the size it asks for. */
+const coverOf = ({media, kevelActions}: ReturnType<typeof v5Result>) =>
+  media.cover.map(({urlTemplate}) => urlTemplate.split('/pictures/')[1].replace(MediaViewTypeSlug, kevelActions ? 'V550' : 'V800'))
 
 const point = record({latitude: number, longitude: number})
 
@@ -94,7 +99,9 @@ function transactions(call: Call) {
 export const mobileBff: Answers = {
   'POST /v5/search': call => {
     const {listings, ...page} = searched(call)
-    return {listings: listings.map(listing => v5Result(listing, call.answering)), ...page}
+    const results = listings.map(listing => v5Result(listing, call.answering))
+    call.world.pictures.getReady(results.flatMap(coverOf))
+    return {listings: results, ...page}
   },
 
   'POST /v2/search': call => {

@@ -1,9 +1,11 @@
+import {join} from 'node:path'
 import type {Market} from '../../core/market-data/types.ts'
 import {agentsOf, unusualListers} from '../data/agents.ts'
 import {DEFAULT_COUNT, makeListings, type MarketListings} from '../data/listings.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import {type UnusualName, unusualHomes} from '../data/unusual.ts'
 import {list, oneOf, optional, record, recordWith, wholeNumber} from '../http/checks.ts'
+import {PictureStore} from '../pictures/PictureStore.ts'
 import {demoUser, ownerOf, signUp} from './accounts.ts'
 import {Switches} from './Switches.ts'
 import {UserRecords} from './UserRecords.ts'
@@ -29,6 +31,7 @@ type Ingredients = Partial<ReturnType<typeof ingredientsCheck>>
 export class World {
   readonly switches = new Switches()
   readonly users: UserRecords
+  readonly pictures: PictureStore
   markets!: Record<Market, MarketListings>
   /** What analytics and ads have reported, newest last. */
   events: unknown[] = []
@@ -36,8 +39,10 @@ export class World {
   private byId = new Map<number, Listing>()
   private gone = new Set<number>()
 
-  constructor(databaseFile: string, homes?: number) {
-    this.users = new UserRecords(databaseFile)
+  /** Users are forgotten with the server when it is `inMemory`. */
+  constructor(folder: string, {inMemory, homes}: {inMemory?: boolean; homes?: number}) {
+    this.users = new UserRecords(inMemory ? ':memory:' : join(folder, 'sandbox.db'))
+    this.pictures = new PictureStore(this, join(folder, 'pictures'))
     this.fill({homes})
     if (this.users.all('account').length === 0) signUp(this.users, demoUser)
   }
