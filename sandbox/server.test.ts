@@ -81,6 +81,10 @@ describe('search', () => {
     expect((await search({region: 'my'}, ['ORGANIC_LISTING']))[0].offerings.isPromoted).toBe(false)
   })
 
+  test('may find nothing', async () => {
+    expect(await search({region: 'sg', minPrice: '999999999999'})).toEqual([])
+  })
+
   test('a station finds the homes within a walk of it', async () => {
     const found = await search({region: 'sg', mrtStations: 'TE25,,,DT27'})
     expect(found.length).toBeGreaterThan(0)

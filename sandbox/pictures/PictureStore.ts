@@ -66,7 +66,7 @@ export class PictureStore {
   /** For a page of results that somebody is about to see. Those of the page before are being asked for by now. */
   getReady(paths: string[]) {
     this.ahead = paths
-    while (this.workers < WORKERS) {
+    while (this.ahead.length && this.workers < WORKERS) {
       this.workers++
       void this.work()
     }
