@@ -97,6 +97,8 @@ describe('search', () => {
     expect(first).toMatchObject({objectType: 'AREA', displayText: 'ทองหล่อ', displayDescription: 'วัฒนา'})
     const found = await search({region: 'th', areaCode: [first.objectId]})
     expect(found.length).toBeGreaterThan(0)
+    const [district] = await json('/v1/search?region=sg&locale=en&limit=20&query=orchard')
+    expect(district.displayText).toBe('D09 Orchard / River Valley')
   })
 
   test.each([

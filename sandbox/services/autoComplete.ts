@@ -113,10 +113,14 @@ function rank({name, within}: Suggestion, query: string): number {
     : -1
 }
 
-/** People mean the places where homes are offered. */
-const hasHomes = (market: Market, {objectId, ...point}: Suggestion) =>
-  projectsOf[market].some(
-    project => [project.district, project.area, project.estate].includes(String(objectId)) || kilometresBetween(project, point) < 1,
+/** People mean the places where homes are offered. Around a station they count as well, but not around a district. */
+const hasHomes = (market: Market, {objectType, objectId, ...point}: Suggestion) =>
+  projectsOf[market].some(project =>
+    ['MRT_STATION', 'TRANSPORTATION', 'PROPERTY', 'STREET'].includes(objectType)
+      ? kilometresBetween(project, point) < 1
+      : [placesOf[market].regionOfDistrict(project.district).code, project.district, project.area, project.estate].includes(
+          String(objectId),
+        ),
   )
 
 function row({objectType, objectId, name, kind, within, lat, lon}: Suggestion, locale: Locale) {

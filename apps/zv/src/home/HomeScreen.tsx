@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -22,13 +22,17 @@ export function HomeScreen() {
   const {t} = useLocale()
   const {homeScreen} = useAutomationTest()
   const insets = useSafeAreaInsets()
+  const {width, height} = useWindowDimensions()
   const navigation = useNavigation()
   usePreload('SEARCH_OPTIONS_STACK', 'SEARCH_OPTIONS_SCREEN')
   const openSearch = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.HomePage})
 
   return (
     <View style={styles.page}>
-      <Picture source={street} transition={400} style={[styles.street, {bottom: TAB_BAR_HEIGHT + insets.bottom}]} />
+      {/* On a phone that lies on its side it would stand behind the text. */}
+      {height > width ? (
+        <Picture source={street} transition={400} style={[styles.street, {bottom: TAB_BAR_HEIGHT + insets.bottom}]} />
+      ) : null}
       <View style={[styles.content, {paddingTop: insets.top + 24}]}>
         <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />
         <Text role="heading" typography="title/m" style={styles.headline}>
