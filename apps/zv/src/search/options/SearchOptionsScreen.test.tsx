@@ -120,6 +120,14 @@ test('words that are sent before their places were found are searched as they ar
   expect(screen.getByText('Homes in oriole tower')).toBeTruthy()
 })
 
+test('who wants to rent may go on at once', async () => {
+  await openSearch(newSearch())
+  fireEvent.click(screen.getByText('Rent'))
+  fireEvent.click(screen.getByText('Anywhere in Singapore'))
+  const {searchCriteria} = navigationRef.getCurrentRoute()!.params as {searchCriteria: SearchCriteria}
+  expect(searchCriteria.getListingType()).toBe('rent')
+})
+
 test('the search below goes on as it was until another one is started', async () => {
   const searchCriteria = SearchCriteria.newResidential()
   searchCriteria.setAutoSuggestionItem(AutoSuggestionItem.fromProperty(4, 'The Reef'))

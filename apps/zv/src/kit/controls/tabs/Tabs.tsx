@@ -26,6 +26,8 @@ export interface TabsProps {
   selectedCode?: string
   /** Once the marker has arrived on the pressed option. */
   onPress?: (code: string) => void
+  /** At once, for a choice that the next press elsewhere must go by. */
+  onChoose?: (code: string) => void
   /** Decides whether a pressed option may take the marker: it gets the function that starts the slide. */
   onAnimatedTabPress?: (start: () => void) => void
   variant?: 'large' | 'small'
@@ -41,6 +43,7 @@ export function Tabs({
   options,
   selectedCode,
   onPress,
+  onChoose,
   onAnimatedTabPress = start => start(),
   variant = 'large',
   selectedColor,
@@ -71,7 +74,12 @@ export function Tabs({
               aria-selected={code === selectedCode}
               id={automationIds[code] ?? searchFilterScreen.roomRentalTab}
               style={[styles.tabContent, large && styles.tabContentLarge, style]}
-              onPress={() => onAnimatedTabPress(() => slideTo(code, () => onPress?.(code)))}
+              onPress={() =>
+                onAnimatedTabPress(() => {
+                  slideTo(code, () => onPress?.(code))
+                  onChoose?.(code)
+                })
+              }
             >
               <View style={styles.iconWithTextContainer} id={id && `${id}-${code}-option`}>
                 {icon ? (

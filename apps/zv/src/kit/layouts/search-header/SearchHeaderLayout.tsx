@@ -86,7 +86,7 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
                 variant="small"
                 options={tabs}
                 selectedCode={selectedTab}
-                onPress={code => onTabSelect?.(code as FilterTypeCode)}
+                onChoose={code => onTabSelect?.(code as FilterTypeCode)}
               />
             </View>
           )}
