@@ -5,6 +5,9 @@ import {useNextTry} from './useNextTry'
 
 export type * from './types'
 
+/** Addresses that the browser still has: their pictures are there at once, and don't fade in again. */
+const known = new Set<string | undefined>()
+
 // A browser's own image element: lists draw hundreds of these, and it caches, decodes and sizes pictures by itself.
 export function Picture({
   source,
@@ -24,6 +27,7 @@ export function Picture({
   ...props
 }: PictureProps) {
   const address = addressOf(source)
+  const isKnown = known.has(address)
   const {tries, fail} = useNextTry(onError)
   return (
     <View {...props} style={[styles.frame, style as ViewStyle]}>
@@ -31,15 +35,16 @@ export function Picture({
         <img
           // A new element for a new picture: the old one must not stand in for it while it loads.
           key={`${recyclingKey} ${address} ${tries}`}
-          ref={transition ? hideUntilLoaded : undefined}
+          ref={transition && !isKnown ? hideUntilLoaded : undefined}
           src={address}
           alt={accessibilityLabel ?? ''}
           decoding="async"
           draggable={false}
           fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
-          loading={priority === 'high' ? undefined : 'lazy'}
+          loading={priority === 'high' || isKnown ? undefined : 'lazy'}
           style={fits[contentFit]}
           onLoad={event => {
+            known.add(address)
             if (transition) Object.assign(event.currentTarget.style, {transition: `opacity ${transition}ms`, opacity: ''})
             onLoad?.()
             onLoadEnd?.()

@@ -3,7 +3,7 @@ import {RefreshControl} from '@/platform/refresh-control'
 import type {ListingRecord} from '../../listings/ListingRecord'
 import {LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD} from '../cards/listConstants'
 import {LIST_HEADER_HEIGHT} from '../header/collapse'
-import {CardSkeleton} from './CardSkeleton'
+import {CardPreview} from './CardPreview'
 import {keyOf, type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
 import {RowDrawer} from './RowDrawer'
 import {rowsSeen, rowsWithin} from './rowWindow'
@@ -93,9 +93,9 @@ const Row = memo(({item, drawer, isFirst, renderItem}: RowProps) => {
       ref={box}
       data-row={key}
       role={isDrawn ? 'listitem' : 'none'}
-      style={isDrawn ? styles.row : {...styles.row, height: drawer.heightOf(key)}}
+      style={isDrawn ? styles.row : {...styles.preview, height: drawer.knownHeightOf(key)}}
     >
-      {isDrawn ? renderItem({item}) : <CardSkeleton />}
+      {isDrawn ? renderItem({item}) : <CardPreview item={item} />}
     </div>
   )
 })
@@ -112,6 +112,8 @@ const styles = {
     // What the keyboard reaches doesn't end up under the filter bar.
     scrollPaddingTop: LIST_HEADER_HEIGHT,
   },
+  // As high as the card was, if it has been drawn before.
+  preview: {contain: 'content'},
   // The browser leaves out what is far from the screen.
   row: {contentVisibility: 'auto', containIntrinsicHeight: `auto ${ROW_HEIGHT}px`},
 } satisfies Record<string, CSSProperties>

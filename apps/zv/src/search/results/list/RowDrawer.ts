@@ -2,10 +2,14 @@ import {whenIdle} from '@/platform/idle'
 import {ROW_HEIGHT} from './ResultList.types'
 import {nextRow, rowsWithin, type Stretch} from './rowWindow'
 
-/** Milliseconds until a row that is begun now is there. A flung list has moved on by then. */
+/** Milliseconds until a row that is begun now is there. A moving list is further on by then. */
 const LEAD = 150
 /** A list that has not moved for so long stands still. */
 const STILL = 100
+/** Pixels in a millisecond, above which nobody reads and rows can wait. */
+const FLUNG = 2
+/** Rows below the screen whose pictures are fetched. */
+const PICTURES_AHEAD = 10
 
 interface Row {
   box: HTMLElement
@@ -14,15 +18,13 @@ interface Row {
 }
 
 /**
- * Draws the rows of a list one by one, each between two frames and where it is needed first. The others are empty boxes of their height,
- * so a list can be flung past rows that there was no time for.
+ * Draws the rows of a list one by one, each between two frames and where it is needed first. The others are previews, so a list can be
+ * flung past rows that there was no time for.
  */
 export class RowDrawer {
   private keys: readonly string[] = []
   private readonly rows = new Map<string, Row>()
   private readonly heights = new Map<string, number>()
-  /** For rows that were never drawn. */
-  private typicalHeight = ROW_HEIGHT
   private view: Stretch = {top: 0, bottom: 0}
   /** Pixels in a millisecond. */
   private speed = 0
@@ -31,10 +33,7 @@ export class RowDrawer {
 
   private readonly sizes = new ResizeObserver(entries => {
     for (const {target, borderBoxSize} of entries) {
-      const key = (target as HTMLElement).dataset.row!
-      if (!this.rows.get(key)?.isDrawn) continue
-      this.typicalHeight = borderBoxSize[0].blockSize
-      this.heights.set(key, this.typicalHeight)
+      this.heights.set((target as HTMLElement).dataset.row!, borderBoxSize[0].blockSize)
     }
   })
 
@@ -47,7 +46,8 @@ export class RowDrawer {
     }
   }
 
-  readonly heightOf = (key: string) => this.heights.get(key) ?? this.typicalHeight
+  readonly knownHeightOf = (key: string) => this.heights.get(key)
+  readonly heightOf = (key: string) => this.heights.get(key) ?? ROW_HEIGHT
 
   /** The list has moved or changed. */
   follow(keys: readonly string[], view: Stretch) {
@@ -59,7 +59,16 @@ export class RowDrawer {
     }
     this.keys = keys
     this.view = view
+    this.fetchPictures()
     this.goOn()
+  }
+
+  /** The browser alone would wait until they are nearly in view, which is too late for a flung list. */
+  private fetchPictures() {
+    const {first, end} = rowsWithin(this.keys.map(this.heightOf), this.view)
+    for (const key of this.keys.slice(first, end + PICTURES_AHEAD)) {
+      for (const image of this.rows.get(key)?.box.querySelectorAll<HTMLImageElement>('img[loading=lazy]') ?? []) image.loading = 'eager'
+    }
   }
 
   /** To be called whenever a row has been drawn. */
@@ -68,12 +77,14 @@ export class RowDrawer {
     const {row, isUrgent} = this.next()
     if (!row) return
     this.isWaiting = true
-    if (isUrgent) setTimeout(this.drawNext)
+    if (this.isFlung()) setTimeout(this.drawNext, STILL)
+    else if (isUrgent) setTimeout(this.drawNext)
     else whenIdle(this.drawNext, 100)
   }
 
   private readonly drawNext = () => {
     this.isWaiting = false
+    if (this.isFlung()) return this.goOn()
     this.change()
     // Two rows at once take less time than one after the other.
     if (this.next().isUrgent) this.change()
@@ -86,8 +97,16 @@ export class RowDrawer {
     row.draw(row.isDrawn)
   }
 
+  private currentSpeed() {
+    return performance.now() - this.movedAt < STILL ? this.speed : 0
+  }
+
+  private isFlung() {
+    return Math.abs(this.currentSpeed()) > FLUNG
+  }
+
   private next() {
-    const lead = performance.now() - this.movedAt < STILL ? this.speed * LEAD : 0
+    const lead = this.currentSpeed() * LEAD
     const inView = rowsWithin(this.keys.map(this.heightOf), {top: this.view.top + lead, bottom: this.view.bottom + lead})
     const drawn = this.keys.map(key => this.rows.get(key)?.isDrawn ?? true)
     const index = nextRow(drawn, inView, lead >= 0)

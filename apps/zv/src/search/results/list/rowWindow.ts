@@ -18,23 +18,25 @@ const KEPT = 80
 
 /** The rows that reach into a stretch; past either end of the list the nearest one. */
 export function rowsWithin(heights: readonly number[], {top, bottom}: Stretch): Rows {
-  const places = placesOf(heights)
-  const first = places.findIndex(place => place.bottom > top)
-  const end = places.findLastIndex(place => place.top < bottom) + 1
-  return first < 0 ? {first: Math.max(heights.length - 1, 0), end: heights.length} : {first, end: Math.max(end, 1)}
+  if (!heights.length) return {first: 0, end: 0}
+  let first = 0
+  let reached = heights[0]
+  while (reached <= top && first < heights.length - 1) reached += heights[++first]
+  let end = first + 1
+  while (reached < bottom && end < heights.length) reached += heights[end++]
+  return {first, end}
 }
 
 /** Rows that show whole, or fill that much of the screen. */
-export function rowsSeen(heights: readonly number[], {top, bottom}: Stretch, share: number): number[] {
-  return placesOf(heights).flatMap((place, row) => {
-    const shown = Math.min(place.bottom, bottom) - Math.max(place.top, top)
-    return shown >= Math.min(heights[row], share * (bottom - top)) ? row : []
+export function rowsSeen(heights: readonly number[], view: Stretch, share: number): number[] {
+  const {first, end} = rowsWithin(heights, view)
+  let bottom = heights.slice(0, first).reduce((sum, height) => sum + height, 0)
+  return heights.slice(first, end).flatMap((height, index) => {
+    const top = bottom
+    bottom += height
+    const shown = Math.min(bottom, view.bottom) - Math.max(top, view.top)
+    return shown >= Math.min(height, share * (view.bottom - view.top)) ? first + index : []
   })
-}
-
-function placesOf(heights: readonly number[]): Stretch[] {
-  let bottom = 0
-  return heights.map(height => ({top: bottom, bottom: (bottom += height)}))
 }
 
 /** The row to draw next, or when all are ready, one to let go. */
