@@ -11,22 +11,32 @@ type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'tintColor' 
 /** The phone's pull to refresh, for touch screens; a browser has none for a part of the page. The list that it is given to wraps itself in it. */
 export function RefreshControl({refreshing, onRefresh, tintColor, progressViewOffset = 0, style, children}: Props) {
   const [pulled, setPulled] = useState(0)
-  const start = useRef<number>(undefined)
-  const y = (event: TouchEvent) => event.touches[0].clientY
+  const start = useRef<{x: number; y: number}>(undefined)
+  const scrolled = (event: TouchEvent) => event.currentTarget.lastElementChild!.scrollTop > 0
+
+  function letGo() {
+    start.current = undefined
+    setPulled(0)
+  }
 
   const pull = {
     onTouchStart(event: TouchEvent) {
-      const isAtTop = event.currentTarget.lastElementChild!.scrollTop <= 0
-      start.current = isAtTop && !refreshing ? y(event) : undefined
+      const {clientX: x, clientY: y} = event.touches[0]
+      start.current = refreshing || scrolled(event) ? undefined : {x, y}
     },
     onTouchMove(event: TouchEvent) {
-      if (start.current !== undefined) setPulled(Math.max(0, (y(event) - start.current) * RESISTANCE))
+      if (!start.current) return
+      const {clientX, clientY} = event.touches[0]
+      const down = clientY - start.current.y
+      const isSwipe = !pulled && Math.abs(clientX - start.current.x) > Math.abs(down)
+      if (isSwipe || scrolled(event)) letGo()
+      else setPulled(Math.max(0, down * RESISTANCE))
     },
     onTouchEnd() {
-      if (start.current !== undefined && pulled >= PULL) void onRefresh?.()
-      start.current = undefined
-      setPulled(0)
+      if (start.current && pulled >= PULL) void onRefresh?.()
+      letGo()
     },
+    onTouchCancel: letGo,
   }
 
   const shown = refreshing ? PULL : Math.min(pulled, PULL * 1.5)
