@@ -52,24 +52,35 @@ const searchField = page => page.getByRole('button', {name: /^Search by/})
 
 /** Taps the search field from the moment it can be seen until the next screen answers. */
 async function start() {
-  const {browser, page, devtools} = await openApp()
-  let sent = 0
-  const scripts = new Set()
-  devtools.on('Network.responseReceived', ({requestId, response}) => /javascript/.test(response.mimeType) && scripts.add(requestId))
-  devtools.on('Network.loadingFinished', ({requestId, encodedDataLength}) => scripts.has(requestId) && (sent += encodedDataLength))
-  await devtools.send('Network.enable')
+  const {browser, page} = await openApp()
+  await page.addInitScript(() => {
+    const look = () => {
+      if (document.querySelector('[data-testid="searchBarCta"]')?.checkVisibility()) window.shownAt = performance.now()
+      else requestAnimationFrame(look)
+    }
+    requestAnimationFrame(look)
+    // The press that was answered is the last one before the next screen's input shows.
+    addEventListener('click', () => document.querySelector('input') ?? (window.takenAt = performance.now()), true)
+  })
   await page.goto(address, {waitUntil: 'commit'})
-  const field = searchField(page)
-  await field.waitFor()
-  const code = sent / 1024
   const input = page.locator('input')
   while ((await input.count()) === 0) {
-    await field.tap({timeout: 1000, noWaitAfter: true}).catch(() => {})
+    await searchField(page)
+      .tap({timeout: 1000, noWaitAfter: true})
+      .catch(() => {})
     await page.waitForTimeout(20)
   }
-  const taken = await page.evaluate(() => performance.now())
+  const measured = await page.evaluate(() => {
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter(({name, responseEnd}) => name.endsWith('.js') && responseEnd <= window.shownAt)
+    return {
+      'opening the page to the first tap taken up (ms)': window.takenAt,
+      'code sent before the first screen (KiB)': scripts.reduce((sum, {encodedBodySize}) => sum + encodedBodySize, 0) / 1024,
+    }
+  })
   await browser.close()
-  return {'opening the page to the first tap taken up (ms)': taken, 'code sent before the first screen (KiB)': code}
+  return measured
 }
 
 async function search() {
@@ -133,7 +144,9 @@ execFileSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--outpu
   env: expoEnvironment,
   stdio: 'inherit',
 })
-const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {cwd: root})
+const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {
+  cwd: root,
+})
 await once(sandbox.stdout, 'data')
 
 const results = {}

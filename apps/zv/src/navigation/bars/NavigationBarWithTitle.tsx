@@ -79,7 +79,12 @@ export function NavigationBarWithTitle({
     <FadingView
       key={String(withShadow)}
       progress={withAnimation ? progress : undefined}
-      style={[{height, ...(paddingTop ? {paddingTop, paddingBottom: 16} : EVEN_PADDING)}, withShadow && styles.shadow, isLight ? styles.light : styles.dark, style]}
+      style={[
+        {height, ...(paddingTop ? {paddingTop, paddingBottom: 16} : EVEN_PADDING)},
+        withShadow && styles.shadow,
+        isLight ? styles.light : styles.dark,
+        style,
+      ]}
     >
       <View style={[styles.row, styles.titleRow]}>
         {options.headerLeft
