@@ -11,6 +11,7 @@ for (const {market, typed, place, price} of journeys) {
     const page = await open(market)
     await sandbox.reset({homes: 300})
     await page.getByRole('button', {name: /^Search by/}).tap()
+    await expect(page.getByRole('combobox')).toBeFocused()
     await page.keyboard.type(typed)
     await page.getByText(place, {exact: true}).first().tap()
 
