@@ -3,13 +3,13 @@ import {LeadType} from '@/core/constants/enquiry'
 import type {AppState} from '@/core/older/AppState'
 import {PromotedType} from '../../search/listings/listingConstants'
 import type {ListingRecord, PremiumActions} from '../../search/listings/ListingRecord'
+import {LISTING_DETAILS_PAGES} from '../mapping/pages'
 import type {TrackRecords} from '../TrackRecords'
 import type {PixelReport, PremiumSearchRemoteRepository} from './PremiumSearchRemoteRepository'
 
 type Lead = Pick<TrackRecords['trackLead'], 'listing' | 'currentPage' | 'leadType'>
 
-const LDP_SCREENS: readonly AnalyticOrigin[] = ['ListingDetail', 'ProjectListingDetail']
-const LEAD_EVENT_ALLOWED_SCREENS: readonly AnalyticOrigin[] = ['ListingSearch', ...LDP_SCREENS]
+const LEAD_EVENT_ALLOWED_SCREENS: ReadonlySet<AnalyticOrigin> = new Set(['ListingSearch', ...LISTING_DETAILS_PAGES])
 
 interface Dependencies {
   premiumSearchRepository: Pick<PremiumSearchRemoteRepository, 'trackKevel'>
@@ -21,9 +21,9 @@ export class KevelAnalytics {
   constructor(private readonly dependencies: Dependencies) {}
 
   trackLead({listing, currentPage, leadType}: Lead) {
-    if (!listing?.isPromoted || !LEAD_EVENT_ALLOWED_SCREENS.includes(currentPage)) return
+    if (!listing?.isPromoted || !LEAD_EVENT_ALLOWED_SCREENS.has(currentPage)) return
     const {ldpLeadUrl, callUrl, whatsappUrl, emailUrl} = listing.premiumActions ?? {}
-    if (LDP_SCREENS.includes(currentPage)) this.fire('ldpLead', ldpLeadUrl)
+    if (LISTING_DETAILS_PAGES.has(currentPage)) this.fire('ldpLead', ldpLeadUrl)
     else if (leadType === LeadType.Call) this.fire('call', callUrl)
     else if (leadType === LeadType.WhatsApp) this.fire('whatsapp', whatsappUrl)
     else if (leadType === LeadType.Email) this.fire('email', (this.isEmailedOnPage(listing) && ldpLeadUrl) || emailUrl)
