@@ -1,6 +1,5 @@
 import {Platform} from 'react-native'
-import {featureTexts} from '@/core/i18n/older/t'
-import {t} from '@/core/i18n/older/t'
+import {featureTexts, t} from '@/core/i18n/older/t'
 import type {AlertProps} from '../kit/overlays/alert/types'
 import {DeeplinkAppStore} from '../services/DeeplinkAppStore'
 import type english from './texts/en-SG.json'
