@@ -1,4 +1,5 @@
 import {reaction, runInAction} from 'mobx'
+import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 
 export interface Persisted {
@@ -38,14 +39,8 @@ export function persist<Store extends object>(store: Store, name: string, proper
 }
 
 function read(name: string): Record<string, unknown> | undefined {
-  const text = asyncStorage.getItemNow(name)
-  if (!text) return undefined
-  try {
-    const kept: unknown = JSON.parse(text)
-    return kept && typeof kept === 'object' ? (kept as Record<string, unknown>) : undefined
-  } catch {
-    return undefined
-  }
+  const kept = parseJson(asyncStorage.getItemNow(name))
+  return kept && typeof kept === 'object' ? (kept as Record<string, unknown>) : undefined
 }
 
 /** Takes stores back to how a first start finds them, whether or not anybody has used them in this run. */

@@ -1,4 +1,5 @@
 import {createInstance, type i18n, type TOptions} from 'i18next'
+import {once} from '@/core/async/once'
 import type {LocaleCode} from '@/core/config/markets'
 import type {OlderTables, TextParams, TextTable} from '../tables'
 import type {TextKey} from './TextKey'
@@ -47,19 +48,11 @@ export function getI18nInstance() {
 
 /** A feature's own texts, one file per locale beside its screens. */
 export function featureTexts<Table extends TextTable>(tables: OlderTables<Table>): FeatureTexts {
-  let loading: Promise<void> | undefined
-  const load = async () => {
-    tablesInUse.add(tables)
-    await Promise.all([...languagesInUse].map(async language => addTexts(language, await tables[language]?.())))
-  }
   return {
-    load() {
-      loading ??= load().catch(error => {
-        loading = undefined
-        throw error
-      })
-      return loading
-    },
+    load: once(async () => {
+      tablesInUse.add(tables)
+      await Promise.all([...languagesInUse].map(async language => addTexts(language, await tables[language]?.())))
+    }),
   }
 }
 
