@@ -3,13 +3,14 @@ import type {Listing} from '../data/types.ts'
 import type {Answering} from './answering.ts'
 import {areaUnit} from './measures.ts'
 import {sized} from './media.ts'
-import {v5Listing} from './v5Listing.ts'
+import {type V5Listing, v5Listing} from './v5Listing.ts'
 
 const PICTURE_SIZES = ['V150', 'V550', 'V800'] as const
 
 /** A listing as short lists carry it: homes of a project, similar homes. */
-export function shortListing(listing: Listing, answering: Answering) {
-  const full = v5Listing(listing, answering)
+export const shortListing = (listing: Listing, answering: Answering) => shortened(v5Listing(listing, answering), answering)
+
+function shortened(full: V5Listing, {locale}: Answering) {
   const project = full.project.metaByType.project
   const {configuration, parkingSpots, tenantEligibility, furnishing} = full.unitDetails
   const [cover] = full.media.cover
@@ -18,7 +19,7 @@ export function shortListing(listing: Listing, answering: Answering) {
     typeCode: full.listingType.code,
     subTypeCode: full.listingType.subTypeCode,
     isCommercial: project.categoryType.code === 'C',
-    localizedTitle: full.title[answering.locale] ?? full.title.en,
+    localizedTitle: full.title[locale] ?? full.title.en,
     price: {value: full.price.min, pretty: full.price.formatted ?? full.price.type.text, type: {pretty: full.price.type.text}},
     location: {fullAddress: full.location.address.formatted, maskLocation: full.location.address.maskLocation},
     property: {
@@ -44,8 +45,8 @@ const pictures = (list: Templated[]) => list.map(({id, caption, urlTemplate}) =>
 
 /** A listing of the older services. What no reader fixes has the name that the app itself gives it. */
 export function v1Listing(listing: Listing, answering: Answering, isShortlisted = false) {
-  const short = shortListing(listing, answering)
   const full = v5Listing(listing, answering)
+  const short = shortened(full, answering)
   const project = full.project.metaByType.project
   const agent = full.lister.metaByType.agent
   const {address, point, levels, hdbEstate, street} = full.location
