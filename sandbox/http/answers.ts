@@ -2,7 +2,7 @@ import {Hono, type Context, type MiddlewareHandler} from 'hono'
 import {parse} from 'qs'
 import type {Market} from '../../core/market-data/types.ts'
 import type {Answering} from '../answers/answering.ts'
-import {ownerOf} from '../state/accounts.ts'
+import {accountOfSession, ownerOf} from '../state/accounts.ts'
 import type {ServiceName} from '../state/Switches.ts'
 import type {Row} from '../state/UserRecords.ts'
 import type {World} from '../state/World.ts'
@@ -77,7 +77,7 @@ export class Call {
   /** The person whose access token came along. */
   get account(): Row<'account'> | undefined {
     const session = this.refuseExpired()
-    return session && this.world.users.all('account').find(account => ownerOf(account) === session.owner)
+    return session && accountOfSession(this.world.users, session)
   }
 
   refuseExpired(): Row<'session'> | undefined {

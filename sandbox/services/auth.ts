@@ -1,4 +1,4 @@
-import {accountByEmail, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
+import {accountByEmail, accountOfSession, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, record, recordWith, text} from '../http/checks.ts'
@@ -44,7 +44,7 @@ export const auth: Answers = {
     const {refresh_token: token} = call.body(recordWith({grant_type: oneOf('refresh_token'), refresh_token: text}))
     const {users, switches} = call.world
     const session = users.all('session').find(({refreshToken}) => refreshToken === token)
-    const account = session && users.all('account').find(each => ownerOf(each) === session.owner)
+    const account = session && accountOfSession(users, session)
     if (!session || !account || switches.settings.refusedRefresh) throw new Refusal(400, 'This login can not be renewed')
     // A refresh token works once.
     users.remove(session.id)
@@ -62,7 +62,7 @@ export const auth: Answers = {
     const {users} = call.world
     const session = users.all('session').find(({accessToken}) => accessToken === call.context.req.header('accesstoken'))
     if (!session) throw new Refusal(401, 'Sign in first')
-    const account = users.all('account').find(each => ownerOf(each) === session.owner)!
+    const account = accountOfSession(users, session)!
     const own = (['session', 'shortlist', 'hidden', 'feedback', 'savedSearch', 'alert'] as const).flatMap(kind =>
       users.all(kind, session.owner),
     )

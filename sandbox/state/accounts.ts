@@ -16,6 +16,9 @@ export function signUp(users: UserRecords, person: Omit<Kept['account'], 'shareP
 
 export const accountByEmail = (users: UserRecords, email: string) => users.all('account', email).at(0)
 
+export const accountOfSession = (users: UserRecords, {owner}: Row<'session'>) =>
+  users.all('account').find(account => ownerOf(account) === owner)
+
 /** A new pair of tokens. */
 export function startSession(users: UserRecords, owner: string) {
   const session = {accessToken: `access-${token()}`, refreshToken: `refresh-${token()}`, isExpired: false}
