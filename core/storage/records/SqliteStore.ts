@@ -52,7 +52,7 @@ export class SqliteStore implements RowStore {
     return `CREATE TABLE "${name}" (id TEXT PRIMARY KEY NOT NULL, ${definitions.join()})`
   }
 
-  /** All rows travel as one JSON text: in the browser each statement is a message to a worker. */
+  /** All rows travel as one JSON text: each statement has to cross over to the phone's own code. */
   private changesOf(table: TableScheme, staged: StagedRows): Statement[] {
     const stored = [...staged.values()].filter(row => row !== undefined)
     const deleted = [...staged].filter(([, row]) => row === undefined).map(([id]) => id)
