@@ -3,9 +3,10 @@ import {createContext, useContext, useEffect, useImperativeHandle, useRef, useSt
 import {Dimensions, type ScrollView, type ScrollViewProps, StyleSheet} from 'react-native'
 import Animated, {type SharedValue, useAnimatedRef, useScrollOffset} from 'react-native-reanimated'
 import type {ListingRecord} from '../../listings/ListingRecord'
+import {keyExtractor} from '../cards/keyExtractor'
 import {LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD} from '../cards/listConstants'
 import {cardOf} from './cardOf'
-import {keyOf, type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
+import {type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
 
 /** The results, in rows that are used again as they leave the screen. */
 export function ResultList({scrollPosition, header, empty, footer, isRefreshing, onEndNear, onViewableChange, ...list}: ResultListProps) {
@@ -25,7 +26,7 @@ export function ResultList({scrollPosition, header, empty, footer, isRefreshing,
     <FollowedBy value={scrollPosition as SharedValue<number>}>
       <FlashList
         {...list}
-        keyExtractor={keyOf}
+        keyExtractor={keyExtractor}
         getItemType={cardOf}
         renderScrollComponent={FollowedScrollView}
         ListHeaderComponent={<>{header}</>}

@@ -23,5 +23,3 @@ export interface ResultListProps {
 export const ROWS_AHEAD = 25
 /** Until a row has been drawn. */
 export const ROW_HEIGHT = 525
-
-export const keyOf = ({listId, id}: ListingRecord) => listId ?? String(id)

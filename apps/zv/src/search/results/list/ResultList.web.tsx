@@ -1,10 +1,11 @@
 import {memo, useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties} from 'react'
 import {RefreshControl} from '@/platform/refresh-control'
 import type {ListingRecord} from '../../listings/ListingRecord'
+import {keyExtractor} from '../cards/keyExtractor'
 import {LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD} from '../cards/listConstants'
 import {LIST_HEADER_HEIGHT} from '../header/collapse'
 import {CardPreview} from './CardPreview'
-import {keyOf, type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
+import {type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
 import {RowDrawer} from './RowDrawer'
 import {rowsSeen, rowsWithin} from './rowWindow'
 
@@ -26,13 +27,13 @@ export function ResultList({data, renderItem, scrollPosition, onEndNear, onViewa
     const {data: rows, ...tell} = latest.current
     const {scrollTop, height, top} = place.current
     const view = {top: scrollTop - top, bottom: scrollTop - top + height}
-    const keys = rows.map(keyOf)
+    const keys = rows.map(keyExtractor)
     const heights = keys.map(drawer.heightOf)
     drawer.follow(keys, view)
     if (rows.length && rowsWithin(heights, view).end + ROWS_AHEAD > rows.length) tell.onEndNear()
 
     const seen = rowsSeen(heights, view, viewAreaCoveragePercentThreshold / 100).map(row => rows[row])
-    const seenKeys = seen.map(keyOf).join()
+    const seenKeys = seen.map(keyExtractor).join()
     if (seenKeys === viewed.current.rows) return
     clearTimeout(viewed.current.timer)
     viewed.current = {rows: seenKeys, timer: window.setTimeout(() => tell.onViewableChange(seen), minimumViewTime)}
@@ -66,7 +67,7 @@ export function ResultList({data, renderItem, scrollPosition, onEndNear, onViewa
         {list.header}
         <div ref={rowsBox} role="list">
           {data.map((item, index) => (
-            <Row key={keyOf(item)} item={item} drawer={drawer} isFirst={index < FIRST_ROWS} renderItem={renderItem} />
+            <Row key={keyExtractor(item)} item={item} drawer={drawer} isFirst={index < FIRST_ROWS} renderItem={renderItem} />
           ))}
         </div>
         {data.length ? list.footer : list.empty}
@@ -83,7 +84,7 @@ interface RowProps extends Pick<ResultListProps, 'renderItem'> {
 
 const Row = memo(({item, drawer, isFirst, renderItem}: RowProps) => {
   const box = useRef<HTMLDivElement>(null)
-  const key = keyOf(item)
+  const key = keyExtractor(item)
   const [startsDrawn] = useState(isFirst)
   const [isDrawn, draw] = useState(startsDrawn)
   useLayoutEffect(() => drawer.add(key, {box: box.current!, isDrawn: startsDrawn, draw}), [drawer, key, startsDrawn])
