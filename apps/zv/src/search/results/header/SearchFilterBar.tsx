@@ -53,8 +53,7 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
   // On a copy: who comes back without a new place finds the search as it was.
   function clearPlace() {
     const criteria = new SearchCriteria(searchCriteria)
-    if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(undefined)
-    criteria.setAutoSuggestionItem(undefined)
+    criteria.removeAutoSuggestionItem()
     changePlace(criteria)
   }
 
