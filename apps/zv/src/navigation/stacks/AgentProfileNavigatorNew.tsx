@@ -4,6 +4,7 @@ import {useLocale} from '../../hooks/useLocale'
 import type {ScreenProps} from '../ScreenProps'
 import {createStack} from '../stack/createStack'
 import {getInitialRouteName, titleFromParams, useAgentProfileIds} from './AgentProfileNavigator'
+import {cardOptions} from './cardOptions'
 import {transitionOf} from './deeplinkTransitionSpec'
 import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
@@ -20,7 +21,7 @@ export function AgentProfileNavigatorNew({route}: ScreenProps<'AGENT_DETAILS_HOM
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
-      screenOptions={{headerShown: false, cardStyle: {backgroundColor: color('fill/neutral/secondary')}}}
+      screenOptions={{headerShown: false, ...cardOptions, cardStyle: {backgroundColor: color('fill/neutral/secondary')}}}
     >
       {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams: initialParams as object})}
       {stackScreen('AGENT_PROFILE_SCREEN', {}, {initialParams, screen: 'AGENT_PROFILE_SCREEN_V2'})}
