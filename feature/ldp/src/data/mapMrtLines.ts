@@ -5,7 +5,7 @@ import type {StationLine} from '@/core/market-data/types'
 import type {NearbyStation} from '@/core/storage/app/tables/ListingEntity'
 import type {AnswerStation} from './ListingAnswer'
 
-const WALKING_DISTANCE_KM = 2
+export const WALKING_DISTANCE_KM = 2
 
 const networks: Partial<Record<BuildProfile, StationLine[]>> = {[BuildProfile.Singapore]: sgLines, [BuildProfile.Thailand]: thLines}
 

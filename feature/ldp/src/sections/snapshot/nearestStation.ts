@@ -1,9 +1,8 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {futureStations} from '@/core/market-data/futureStations'
 import type {NearbyStation} from '@/core/storage/app/tables/ListingEntity'
+import {WALKING_DISTANCE_KM} from '../../data/mapMrtLines'
 import {listingText} from '../../texts/listingText'
-
-const WALKING_DISTANCE_KM = 2
 
 export const FUTURE_MRT_STATIONS = {...futureStations, kvt: futureStations.my} satisfies Record<BuildProfile, unknown>
 
