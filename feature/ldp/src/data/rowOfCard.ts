@@ -61,10 +61,13 @@ export interface ListingCard {
 
 const emptyRow = Object.fromEntries(Object.entries(ListingEntity.scheme.columns).map(([column, {empty}]) => [column, empty]))
 
+/** A row that stands in no table, empty but for what the builder sets. */
+export const looseRow = (id: string, builder: Builder<ListingEntity>): ListingEntity =>
+  newRecord(ListingEntity, {...emptyRow, id, ...valuesFrom(ListingEntity, emptyRow, builder)})
+
 /** What a card knows, in the form of the row that the answer will bring, so that the page draws both alike. */
 export function rowOfCard(card?: ListingCard): ListingEntity | undefined {
-  if (!card?.localizedTitle) return undefined
-  return newRecord(ListingEntity, {...emptyRow, id: String(card.id), ...valuesFrom(ListingEntity, emptyRow, fillFrom(card))})
+  return card?.localizedTitle ? looseRow(String(card.id), fillFrom(card)) : undefined
 }
 
 /** A picture of the row as it is now; the row itself changes under its readers. */

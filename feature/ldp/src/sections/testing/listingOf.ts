@@ -1,13 +1,11 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {LocaleCode} from '@/core/config/markets'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
-import {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
-import {newRecord, valuesFrom} from '@/core/storage/records/StoredRecord'
+import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {assignListingDataToRecord, type ListingData} from '../../data/assignListingDataToRecord'
 import type {AnswerProject, ListingAnswer} from '../../data/ListingAnswer'
+import {looseRow} from '../../data/rowOfCard'
 import {LdpTranslation} from '../../ListingDetailModule'
-
-const empty = Object.fromEntries(Object.entries(ListingEntity.scheme.columns).map(([column, {empty: value}]) => [column, value]))
 
 export type Answer = Partial<Omit<ListingAnswer, 'project'>> & {project?: AnswerProject}
 
@@ -20,7 +18,7 @@ export const answerOf = ({project = {}, ...rest}: Answer): ListingAnswer => ({
 /** The row of a listing that the service tells so much of. */
 export function listingOf(answer: Answer, buildProfile: BuildProfile = 'sg', more: Partial<ListingData> = {}): ListingEntity {
   const data: ListingData = {listing: answerOf(answer), buildProfile, language: 'en', ...more}
-  return newRecord(ListingEntity, {...empty, id: '7', ...valuesFrom(ListingEntity, empty, row => assignListingDataToRecord(row, data))})
+  return looseRow('7', row => assignListingDataToRecord(row, data))
 }
 
 export async function readTexts(locale: LocaleCode = 'en-SG') {
