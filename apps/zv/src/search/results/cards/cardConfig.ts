@@ -1,6 +1,7 @@
 import type {LocaleCode} from '@/core/config/markets'
 import {SEARCH_CONFIG} from '@/core/constants/search'
 import {DateService} from '@/core/dates/DateService'
+import {formatThousands} from '@/core/text/numbers'
 import {capitalize} from '@/core/text/words'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '../../../listing-card/listing/galleryMedia'
@@ -158,12 +159,10 @@ function areaText({floorArea, landArea, isLanded}: ListingRecord, t: Translate, 
   return [t('search_results_floor_area_format', {floorArea: floor}), t('search_results_land_area_format', {landArea: land})].join(', ')
 }
 
-const grouped = new Intl.NumberFormat('en-US')
-
 /** Some services send "1200 sqft", others "1,200 sqft". */
 function regrouped(area = '') {
   const [number, unit = ''] = area.replaceAll(',', '').split(' ')
-  return number ? `${grouped.format(Number(number))} ${unit}`.trimEnd() : ''
+  return number ? `${formatThousands(number, 'en-SG', true)} ${unit}`.trimEnd() : ''
 }
 
 function pricePerAreaOf({floorArea, landArea, isLanded}: ListingRecord) {
