@@ -45,12 +45,14 @@ export class MRTDataService {
 
   /** The stations behind single codes, each once. */
   formatCodesToNamesAndIds(codes: string[]) {
+    // Looked up once: outside of a reaction they are put together each time.
+    const {stationIds, linesNamesMap} = this
     const ids = new Set<string>()
     for (const code of codes) {
-      const id = this.stationIds.find(stationId => stationId.split('/').includes(code))
+      const id = stationIds.find(stationId => stationId.split('/').includes(code))
       if (id) ids.add(id)
     }
-    return {ids: [...ids], names: [...ids].map(id => this.linesNamesMap[id])}
+    return {ids: [...ids], names: [...ids].map(id => linesNamesMap[id])}
   }
 
   formatCodesToColorAndIds(poiIds: string[]): StationLines[] {
