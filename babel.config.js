@@ -3,7 +3,7 @@ module.exports = function (api) {
   const web = api.caller(caller => caller?.platform === 'web')
   const test = api.env('test')
   return {
-    presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web && !test}]],
+    presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web}]],
     plugins: [
       './scripts/babel/parameterDecorators.js',
       './scripts/babel/directImports.js',

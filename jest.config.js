@@ -1,3 +1,5 @@
+const {getAndroidPreset, getIOSPreset} = require('jest-expo/config')
+
 // Logic runs in node, screens in jsdom. Both go through the browser's files.
 const esm = [
   'expo',
@@ -32,9 +34,29 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
 }
 
-module.exports = {
+// The phones' own code in node, from the app's first line on. Only what is native is made up.
+const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transform}) => ({
+  displayName: phoneOS,
+  rootDir: __dirname,
   cacheDirectory: '<rootDir>/.cache/jest',
+  globals: {phoneOS},
+  haste,
+  moduleFileExtensions,
+  moduleNameMapper: {...moduleNameMapper, '^@/(.*)$': '<rootDir>/$1'},
+  resolver: '<rootDir>/scripts/phone/resolver.js',
+  testEnvironment: '<rootDir>/scripts/phone/environment.js',
+  setupFilesAfterEnv: ['<rootDir>/scripts/phone/native.js'],
+  testMatch: ['**/*.phone.ts'],
+  transform: Object.fromEntries(
+    Object.entries(transform).map(([files, by]) => [files, Array.isArray(by) ? by : '<rootDir>/scripts/phone/asset.js']),
+  ),
+  transformIgnorePatterns: ['/node_modules/(@babel|react|scheduler|yoga-layout)/', '/node_modules/react-native-reanimated/plugin/'],
+})
+
+module.exports = {
   projects: [
+    phone('ios', getIOSPreset()),
+    phone('android', getAndroidPreset()),
     {...shared, displayName: 'logic', testEnvironment: 'node', testMatch: ['**/*.test.ts']},
     {
       ...shared,

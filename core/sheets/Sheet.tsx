@@ -23,7 +23,12 @@ export function Sheet<Data>({
   const sheet = useRef<BottomSheetModal<Data>>(null)
   const [isOpen, setOpen] = useState(false)
   const dismiss = () => sheet.current?.dismiss()
-  useImperativeHandle(ref, () => ({present: data => sheet.current?.present(data), dismiss}))
+  const present = (data?: Data) => {
+    // From now on the back button is the sheet's, not only once it stands.
+    setOpen(true)
+    sheet.current?.present(data)
+  }
+  useImperativeHandle(ref, () => ({present, dismiss}))
 
   useEffect(() => {
     if (!isOpen) return
@@ -66,11 +71,11 @@ export function Sheet<Data>({
       keyboardBlurBehavior={keyboardBlurBehavior}
       android_keyboardInputMode={androidKeyboardAdjust}
       stackBehavior={stackBehavior}
-      onChange={stop => {
-        setOpen(stop >= 0)
-        onChange?.(stop)
+      onChange={onChange}
+      onDismiss={() => {
+        setOpen(false)
+        onDismiss?.()
       }}
-      onDismiss={onDismiss}
     >
       {({data}: {data?: Data}) => {
         const content = typeof children === 'function' ? children({data}) : children

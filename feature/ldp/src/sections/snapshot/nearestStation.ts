@@ -16,7 +16,7 @@ export function nearestStation(
   const future: readonly string[] = FUTURE_MRT_STATIONS[buildProfile].futureStations
   const near = (stations ?? []).filter(station => distanceTo(station) <= WALKING_DISTANCE_KM)
   const open = near.filter(({stationId}) => !future.includes(stationId))
-  return (open.length ? open : near).toSorted((a, b) => distanceTo(a) - distanceTo(b))[0]
+  return [...(open.length ? open : near)].sort((a, b) => distanceTo(a) - distanceTo(b))[0]
 }
 
 /** "8 mins (650 m) walk to Bedok" */

@@ -1,0 +1,51 @@
+const {spawn} = require('node:child_process')
+const {once} = require('node:events')
+const {runInContext} = require('node:vm')
+const {TestEnvironment} = require('jest-environment-node')
+
+// What Node has and a phone's JavaScript engine lacks; React Native and Expo bring their own of most of it.
+const absent =
+  `fetch Request Response Headers FormData Blob File URL URLSearchParams URLPattern AbortController AbortSignal Event EventTarget
+  CustomEvent DOMException ReadableStream WritableStream TransformStream TextDecoderStream TextEncoderStream CompressionStream
+  DecompressionStream structuredClone crypto navigator WebSocket EventSource MessageChannel MessagePort MessageEvent BroadcastChannel
+  localStorage sessionStorage Buffer performance queueMicrotask setImmediate clearImmediate WebAssembly`.split(/\s+/)
+
+// Built-ins that Hermes 260318099, the engine of React Native 0.88, doesn't have either. To be read again with each new React Native.
+const missingBuiltIns = `
+  for (const name of Object.getOwnPropertyNames(Intl))
+    if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name)) delete Intl[name]
+  delete Array.prototype.toSorted
+  delete Object.getPrototypeOf(Uint8Array.prototype).toSorted
+  delete Array.fromAsync
+`
+
+/** A phone without a screen: its bare engine, what the fakes of its native side are made of, and a sandbox to talk to. */
+module.exports = class PhoneEnvironment extends TestEnvironment {
+  constructor(config, context) {
+    super(config, context)
+    this.customExportConditions = ['require', 'react-native']
+    const host = {OS: config.projectConfig.globals.phoneOS}
+    for (const name of absent) {
+      host[name] = globalThis[name]
+      delete this.global[name]
+    }
+    runInContext(missingBuiltIns, this.context)
+    this.global.host = host
+  }
+
+  async setup() {
+    await super.setup()
+    const {loadYoga, ...enums} = await import('yoga-layout/load')
+    this.global.host.yoga = {...enums, Node: (await loadYoga()).Node}
+    this.sandbox = spawn(process.execPath, ['sandbox/main.ts', '--port', '0', '--memory', '--homes', '300'], {
+      stdio: ['ignore', 'pipe', 'ignore'],
+    })
+    const [line] = await once(this.sandbox.stdout, 'data')
+    this.global.host.origin = /http\S+/.exec(line)[0]
+  }
+
+  async teardown() {
+    this.sandbox?.kill()
+    await super.teardown()
+  }
+}

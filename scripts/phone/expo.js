@@ -1,0 +1,143 @@
+const {randomFillSync, randomUUID} = jest.requireActual('node:crypto')
+const {DatabaseSync} = jest.requireActual('node:sqlite')
+const {buildConfigOf} = require('../../platform/build-config/buildConfigs')
+require('expo-modules-core/src/polyfill/dangerous-internal').installExpoGlobalPolyfill()
+
+const {SharedObject, SharedRef} = expo
+const {stored} = phone
+
+// ---- Requests go out through Node.
+class NativeResponse extends SharedObject {
+  get _rawHeaders() {
+    return [...this.answer.headers].map(([name, value]) => [name, value])
+  }
+  get status() {
+    return this.answer.status
+  }
+  get statusText() {
+    return this.answer.statusText
+  }
+  get url() {
+    return this.answer.url
+  }
+  async arrayBuffer() {
+    return new Uint8Array(await this.answer.arrayBuffer()).buffer
+  }
+  async text() {
+    return this.answer.text()
+  }
+  async startStreaming() {
+    return new Uint8Array(await this.answer.arrayBuffer())
+  }
+  cancelStreaming() {}
+}
+
+class NativeRequest extends SharedObject {
+  controller = new host.AbortController()
+  constructor(response) {
+    super()
+    this.response = response
+  }
+  async start(url, {method, headers, redirect}, body) {
+    const {signal} = this.controller
+    phone.requests.push(`${method} ${url}`)
+    if (!phone.isOnline) throw new Error('The phone is offline')
+    // Whether the internet answers is asked of somebody else's server; no test asks it.
+    const isLocal = String(url).startsWith(phone.origin)
+    this.response.answer = isLocal
+      ? await host.fetch(String(url), {method, headers, redirect, body: body ?? undefined, signal})
+      : new host.Response(null, {status: 204})
+  }
+  cancel() {
+    this.controller.abort()
+  }
+}
+
+// ---- SQLite runs on a thread of its own: calls that don't wait for each other get mixed up.
+const elsewhere = work => new Promise((done, fail) => setTimeout(() => Promise.try(work).then(done, fail)))
+class NativeDatabase extends SharedObject {
+  constructor(path) {
+    super()
+    if (!stored.databases.has(path)) stored.databases.set(path, new DatabaseSync(':memory:'))
+    this.file = stored.databases.get(path)
+  }
+  async initAsync() {}
+  execAsync(source) {
+    return elsewhere(() => {
+      const key = /PRAGMA key = '(.+)'/.exec(source)?.[1]
+      if (key) this.isOpen = (this.file.key ??= key) === key
+      else this.check().exec(source)
+    })
+  }
+  prepareAsync(statement, source) {
+    return elsewhere(() => void (statement.prepared = this.check().prepare(source)))
+  }
+  check() {
+    if (!this.isOpen) throw new Error('file is not a database')
+    return this.file
+  }
+}
+
+class NativeStatement extends SharedObject {
+  runAsync(_database, parameters) {
+    return elsewhere(() => {
+      const values = Object.values(parameters)
+      const names = this.prepared.columns().map(({name}) => name)
+      if (names.length === 0) {
+        const {changes, lastInsertRowid} = this.prepared.run(...values)
+        return {changes, lastInsertRowId: lastInsertRowid, firstRowValues: []}
+      }
+      const [first = [], ...others] = this.prepared.all(...values).map(row => names.map(name => row[name]))
+      Object.assign(this, {names, others})
+      return {changes: 0, lastInsertRowId: 0, firstRowValues: first}
+    })
+  }
+  getAllAsync = async () => this.others
+  getColumnNamesAsync = async () => this.names
+  resetAsync = async () => {}
+  finalizeAsync = async () => {}
+}
+
+const permission = async () => ({status: phone.permission, granted: phone.permission === 'granted'})
+const asked = async () => {
+  if (phone.permission === 'undetermined') phone.permission = 'granted'
+  return permission()
+}
+Object.assign(expo.modules, {
+  ExpoAsset: {downloadAsync: async url => url},
+  ExpoClipboard: {setStringAsync: async text => (phone.clipboard = text)},
+  ExpoCrypto: {getRandomValues: array => randomFillSync(array), randomUUID: () => randomUUID()},
+  ExpoCryptoAES: {EncryptionKey: SharedObject, SealedData: SharedObject},
+  ExpoFetchModule: {NativeRequest, NativeResponse},
+  ExpoFontLoader: {getLoadedFonts: () => [], isLoaded: () => false, loadAsync: async () => {}},
+  ExpoImage: {Image: SharedRef, prefetch: async () => true, clearDiskCache: async () => true},
+  ExpoLocation: {
+    getForegroundPermissionsAsync: permission,
+    requestForegroundPermissionsAsync: asked,
+    async getCurrentPositionAsync() {
+      if (phone.permission !== 'granted') throw new Error('Not authorized to use location services')
+      return {coords: {latitude: 1.35, longitude: 103.94}}
+    },
+  },
+  ExponentConstants: {manifest: {version: '1.0.0', extra: {build: buildConfigOf({...process.env, SERVICE_ORIGIN: phone.origin})}}},
+  ExpoSecureStore: {
+    getValueWithKeySync: key => stored.secrets.get(key) ?? null,
+    setValueWithKeySync: (value, key) => void stored.secrets.set(key, value),
+  },
+  ExpoSQLite: {defaultDatabaseDirectory: '/data', ensureDatabasePathExistsAsync: async () => {}, NativeDatabase, NativeStatement},
+  ExpoVideo: {VideoPlayer: SharedObject},
+})
+
+const views = {
+  ExpoBlur: 'intensity tint',
+  ExpoImage: 'source contentFit transition onLoad onError',
+  ExpoVideo: 'player nativeControls contentFit',
+}
+expo.getViewConfig = name => {
+  const props = views[name].split(' ')
+  const events = props.filter(prop => prop.startsWith('on'))
+  return {
+    validAttributes: Object.fromEntries(props.map(prop => [prop, true])),
+    directEventTypes: Object.fromEntries(events.map(event => [event.replace('on', 'top'), {registrationName: event}])),
+  }
+}

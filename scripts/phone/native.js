@@ -1,0 +1,170 @@
+// Everything that a phone's native side installs before the app's first line runs, as thin as the app allows.
+const createFabric = require('./fabric')
+
+const {OS, origin, performance, queueMicrotask, yoga} = host
+const screen = {width: 390, height: 844, scale: 3, fontScale: 1}
+const insets = {top: 47, right: 0, bottom: 34, left: 0}
+const fabric = createFabric(yoga, screen)
+
+/** The phone in a test's hand. What it stores outlives a start of the app. */
+const phone = (globalThis.phone = {
+  OS,
+  origin,
+  fabric,
+  isOnline: true,
+  permission: 'granted',
+  stored: globalThis.phone?.stored ?? {texts: new Map(), secrets: new Map(), databases: new Map()},
+  requests: [],
+  /** What somebody with the console open would have seen. */
+  problems: [],
+  emit: (event, payload) => __rctDeviceEventEmitter.emit(event, payload),
+  connect(isOnline) {
+    phone.isOnline = isOnline
+    phone.emit('netInfo.networkStatusDidChange', connection())
+  },
+  switchOff: () => timers.forEach(clearTimeout),
+})
+
+const timers = new Set()
+for (const name of ['setTimeout', 'setInterval']) {
+  const start = globalThis[name]
+  globalThis[name] = (...call) => {
+    const timer = start(...call)
+    timers.add(timer)
+    return timer
+  }
+}
+for (const level of ['warn', 'error']) {
+  console[level] = (...values) => {
+    const text = values.map(value => value?.stack ?? String(value)).join(' ')
+    if (level === 'error' || text.startsWith('[report')) phone.problems.push(text)
+  }
+}
+
+const nothing = new Proxy({}, {get: () => () => {}})
+/** A module whose other methods do nothing. */
+const only = methods => new Proxy(methods, {get: (given, name) => (name in given || name === 'then' ? given[name] : () => {})})
+const constants = values => only({getConstants: () => values})
+
+const connection = () => ({
+  type: phone.isOnline ? 'wifi' : 'none',
+  isConnected: phone.isOnline,
+  details: {},
+  // iPhones leave it to the package to find out.
+  ...(OS === 'android' && {isInternetReachable: phone.isOnline}),
+})
+
+const running = new Map()
+const animated = only({
+  // Android would hand over its calls as one list of numbers.
+  queueAndExecuteBatchedOperations: undefined,
+  startAnimatingNode(id, _node, {toValue, iterations}, done) {
+    if (iterations === -1) return
+    running.set(id, done)
+    setTimeout(() => running.delete(id) && done({finished: true, value: toValue, offset: 0}), 20)
+  },
+  stopAnimation(id) {
+    const done = running.get(id)
+    if (running.delete(id)) done({finished: false})
+  },
+})
+
+function openTexts({id, encryptionKey}) {
+  if (encryptionKey.length > 16) throw new Error('The key is too long')
+  const file = phone.stored.texts.get(id)
+  // Nobody reads it without its key.
+  const values = file?.encryptionKey === encryptionKey ? file.values : new Map()
+  phone.stored.texts.set(id, {encryptionKey, values})
+  return only({getString: key => values.get(key), set: (key, value) => values.set(key, value), remove: key => values.delete(key)})
+}
+const hybrids = {
+  MMKVFactory: only({createMMKV: openTexts}),
+  MMKVPlatformContext: only({getBaseDirectory: () => '/data'}),
+}
+
+const no = answer => answer(false)
+const links = only({getInitialURL: async () => null, canOpenURL: async () => true, openURL: async url => void phone.requests.push(url)})
+const modules = {
+  AccessibilityInfo: only({isReduceMotionEnabled: no, isTouchExplorationEnabled: no}),
+  AccessibilityManager: only({getCurrentReduceMotionState: no, getCurrentVoiceOverState: no}),
+  Appearance: only({getColorScheme: () => 'light'}),
+  AppState: only({getConstants: () => ({initialAppState: 'active'}), getCurrentAppState: answer => answer({app_state: 'active'})}),
+  BlobModule: constants({BLOB_URI_SCHEME: 'blob'}),
+  DeviceEventManager: only({invokeDefaultBackPressHandler: () => (phone.isLeft = true)}),
+  DeviceInfo: constants({
+    Dimensions:
+      OS === 'ios'
+        ? {window: screen, screen}
+        : {windowPhysicalPixels: {...screen, width: 1170, height: 2532}, screenPhysicalPixels: screen},
+  }),
+  ExceptionsManager: only({reportException: ({message}) => phone.problems.push(message)}),
+  I18nManager: constants({isRTL: false}),
+  ImageLoader: nothing,
+  IntentAndroid: links,
+  KeyboardObserver: nothing,
+  LinkingManager: links,
+  NativeAnimatedModule: animated,
+  NativeAnimatedTurboModule: animated,
+  NativeDOMCxx: fabric.dom,
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: run => setTimeout(() => run({timeRemaining: () => 10}), 1),
+    cancelIdleCallback: clearTimeout,
+  },
+  NativeMicrotasksCxx: {queueMicrotask},
+  NativePerformanceCxx: only({now: () => performance.now()}),
+  Networking: nothing,
+  NitroModules: {install: () => void (globalThis.NitroModulesProxy = {buildType: 'release', createHybridObject: name => hybrids[name]})},
+  PlatformConstants: constants({
+    reactNativeVersion: {major: 0, minor: 88, patch: 2},
+    osVersion: '18.4',
+    interfaceIdiom: 'phone',
+    Version: 35,
+  }),
+  RNCNetInfo: only({getCurrentState: async () => phone.network ?? connection()}),
+  RNCSafeAreaContext: constants({}),
+  RNCWebViewModule: only({isFileUploadSupported: async () => true}),
+  RNGestureHandlerModule: only({installUIRuntimeBindings: () => true}),
+  RNSModule: {},
+  SourceCode: constants({scriptURL: 'file:///main.jsbundle'}),
+  StatusBarManager: constants({HEIGHT: 47}),
+}
+
+delete globalThis.NitroModulesProxy
+Object.assign(globalThis, {
+  __DEV__: true,
+  __nativeComponentRegistry__hasComponent: () => true,
+  window: globalThis,
+  HermesInternal: only({hasPromise: () => true}),
+  RN$Bridgeless: true,
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+  RN$registerCallableModule() {},
+  nativeFabricUIManager: fabric.manager,
+  nativeModuleProxy: new Proxy(modules, {get: (given, name) => given[name] ?? null}),
+  performance: {now: () => performance.now()},
+  requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 4),
+  cancelAnimationFrame: clearTimeout,
+})
+
+fabric.onMount.push(family => {
+  const frame = {x: 0, y: 0, ...screen}
+  if (family.viewName === 'RNCSafeAreaProvider') setTimeout(() => fabric.emit(family, 'topInsetsChange', {insets, frame}))
+  if (/ExpoImage/.test(family.viewName)) setTimeout(() => fabric.emit(family, 'topLoad', {source: {}}))
+})
+
+// Packages that notice a test would bring stand-ins of their own.
+delete process.env.JEST_WORKER_ID
+require('@react-native/js-polyfills/error-guard')
+require('./expo')
+require('expo/virtual/streams')
+
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual('react-native-worklets'),
+  getUIRuntimeHolder: () => ({}),
+  runOnUISync: (worklet, ...values) => worklet(...values),
+}))
+// What only a connected developer's computer needs.
+jest.mock('react-native/Libraries/Core/setUpReactDevTools', () => ({}))
+jest.mock('react-native/Libraries/Core/setUpDeveloperTools', () => ({}))
+jest.mock('react-native/Libraries/LogBox/LogBox', () => ({__esModule: true, default: new Proxy({}, {get: () => () => {}})}))
+jest.mock('expo/devtools', () => ({getDevToolsPluginClientAsync: async () => undefined}))

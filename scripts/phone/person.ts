@@ -1,0 +1,98 @@
+// What somebody with the phone in hand sees and does.
+
+interface Family {
+  current?: View
+  parent?: Family
+}
+interface View {
+  family: Family
+  props: Record<string, unknown>
+}
+interface Phone {
+  readonly OS: 'android' | 'ios'
+  readonly origin: string
+  /** What somebody with the console open would have seen. */
+  readonly problems: readonly string[]
+  readonly requests: readonly string[]
+  /** What the phone itself says of its connection; without it, what `connect` has set. */
+  network?: object
+  connect(isOnline: boolean): void
+  emit(event: string, payload?: object): void
+  switchOff(): void
+  readonly fabric: {
+    views(): View[]
+    isText(family: Family): boolean
+    textOf(view: View): string
+    touch(family: Family): void
+    emit(family: Family, type: string, payload: object): void
+  }
+}
+type What = string | RegExp
+
+const native = globalThis as unknown as {
+  phone: Phone
+  RN$AppRegistry: {runApplication(name: string, parameters: object): void}
+  RN$stopSurface(root: number): void
+}
+export const {phone} = native
+const {fabric} = phone
+
+const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds))
+const isShown = (family?: Family): boolean => !family || (family.current?.props.display !== 'none' && isShown(family.parent))
+
+function says(view: View, what: What) {
+  const {accessibilityLabel, testID} = view.props
+  const words = [fabric.isText(view.family) && fabric.textOf(view), accessibilityLabel, testID]
+  return words.some(text => text && (typeof what === 'string' ? text === what : what.test(String(text))))
+}
+const find = (what: What) => fabric.views().findLast(view => says(view, what) && isShown(view.family))?.family
+
+function screen() {
+  const texts = fabric.views().filter(view => fabric.isText(view.family) && isShown(view.family))
+  return [texts.map(fabric.textOf).join(' | '), ...phone.problems].join('\n')
+}
+
+async function until(answer: () => unknown, trouble: string) {
+  const end = Date.now() + 10_000
+  while (!answer()) {
+    if (Date.now() > end) throw new Error(`${trouble}. On the screen: ${screen()}`)
+    await pause(20)
+  }
+}
+
+export function start() {
+  require('../../index')
+  native.RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}})
+}
+
+export async function leave() {
+  native.RN$stopSurface?.(1)
+  await pause(50)
+  phone.switchOff()
+}
+
+export async function see(what: What) {
+  await until(() => find(what), `${what} doesn't show`)
+  return find(what)!
+}
+
+/** Once a card or sheet has left. */
+export const gone = (what: What) => until(() => !find(what), `${what} still shows`)
+
+export async function tap(what: What) {
+  fabric.touch(await see(what))
+  // Cards and sheets are still coming in.
+  await pause(150)
+}
+
+export async function type(what: What, text: string) {
+  fabric.emit(await see(what), 'topChange', {text, eventCount: 1})
+}
+
+/** Android's button; iPhones have one on the screen. */
+export async function back() {
+  const left = await see(/^(Back|Close|backButton)$/)
+  if (phone.OS === 'ios') fabric.touch(left)
+  else phone.emit('hardwareBackPress')
+  await until(() => !left.current, 'The way back leads nowhere')
+}
