@@ -27,6 +27,7 @@ const shared = {
   transformIgnorePatterns: [`/node_modules/(?!(${esm})(/|$))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/$1',
+    '^@(zv|kvt)/(.*)$': '<rootDir>/apps/$1/src/$2',
     '\\.(css|woff2)$': '<rootDir>/scripts/jest/empty.js',
     '^react-native$': 'react-native-web',
   },
@@ -42,7 +43,7 @@ const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transfor
   globals: {phoneOS},
   haste,
   moduleFileExtensions,
-  moduleNameMapper: {...moduleNameMapper, '^@/(.*)$': '<rootDir>/$1'},
+  moduleNameMapper: {...moduleNameMapper, '^@/(.*)$': '<rootDir>/$1', '^@(zv|kvt)/(.*)$': '<rootDir>/apps/$1/src/$2'},
   resolver: '<rootDir>/scripts/phone/resolver.js',
   testEnvironment: '<rootDir>/scripts/phone/environment.js',
   setupFilesAfterEnv: ['<rootDir>/scripts/phone/native.js'],

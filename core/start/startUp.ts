@@ -11,8 +11,8 @@ import {AppInitializer, attempt} from './initialisers/AppInitializer'
 
 /** Each root is code of its own: only that of the running product is loaded. */
 async function loadRoot(initialized: Promise<void>): Promise<ComponentType> {
-  if (buildConfig.BUILD_PROFILE === BuildProfile.Kelmora) return (await import('@/apps/kvt/src/KelmoraApp')).KelmoraApp
-  const {ZorvaniApp, prepare} = await import('@/apps/zv/src/root/ZorvaniApp')
+  if (buildConfig.BUILD_PROFILE === BuildProfile.Kelmora) return (await import('@kvt/KelmoraApp')).KelmoraApp
+  const {ZorvaniApp, prepare} = await import('@zv/root/ZorvaniApp')
   await prepare(initialized)
   return ZorvaniApp
 }

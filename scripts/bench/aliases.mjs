@@ -1,4 +1,4 @@
-// Lets Node run the app's modules as they are: "@/" is the root, and endings are left out.
+// Lets Node run the app's modules as they are: "@/" is the root, "@zv/" the main app, and endings are left out.
 import {existsSync} from 'node:fs'
 import {registerHooks} from 'node:module'
 
@@ -6,8 +6,9 @@ const root = new URL('../../', import.meta.url)
 
 registerHooks({
   resolve(name, context, next) {
-    const target = name.startsWith('@/')
-      ? new URL(name.slice(2), root)
+    const path = name.replace(/^@(zv|kvt)\//, '@/apps/$1/src/')
+    const target = path.startsWith('@/')
+      ? new URL(path.slice(2), root)
       : name.startsWith('.')
         ? new URL(name, context.parentURL)
         : undefined

@@ -8,8 +8,8 @@ import {AppInitializer, attempt} from './AppInitializer'
 
 /** Each app has its own, and events wait for their sender's name. */
 async function loadClient(): Promise<AnalyticsClient> {
-  if (buildConfig.BUILD_PROFILE === 'kvt') return (await import('@/apps/kvt/src/analytics/segmentClient')).segmentClient
-  return (await import('@/apps/zv/src/analytics/client/segmentClient')).segmentClient
+  if (buildConfig.BUILD_PROFILE === 'kvt') return (await import('@kvt/analytics/segmentClient')).segmentClient
+  return (await import('@zv/analytics/client/segmentClient')).segmentClient
 }
 
 @injectable()

@@ -209,8 +209,6 @@ test.each([
 ])('%s: %s is named to analytics', async (profile, _, stored, expected) => {
   const {afterFirstScreen} = await start(profile, stored)
   await afterFirstScreen()
-  const {
-    segmentClient,
-  }: typeof import('@/apps/zv/src/analytics/client/segmentClient') = require('@/apps/zv/src/analytics/client/segmentClient')
+  const {segmentClient}: typeof import('@zv/analytics/client/segmentClient') = require('@zv/analytics/client/segmentClient')
   await eventually(() => segmentClient.userInfo.get(), expect.objectContaining(expected))
 })

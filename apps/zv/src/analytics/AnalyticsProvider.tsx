@@ -1,6 +1,6 @@
 import {useEffect, useState, type ReactNode} from 'react'
 import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
-import {useStore} from '../hooks/useStore'
+import {useStore} from '@zv/base/hooks/useStore'
 import {useUtmCampaign} from './campaign/UTMProvider'
 import {createTracker} from './createTracker'
 import {AnalyticsContext} from './useAnalytics'

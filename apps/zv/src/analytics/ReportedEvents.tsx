@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {serviceOrigin} from '@/platform/service-origin'
-import {Touchable} from '../kit/base/touchable/Touchable'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {useAnalytics} from './useAnalytics'
 
 /** As the sandbox keeps it: an event, an advertisement's pixel, or who the user is. */

@@ -3,7 +3,7 @@ import type {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/constants/e
 import type {NudgeTag} from '@/core/constants/listingPage'
 import type {MediaType} from '@/core/market-data/codes'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
-import type {ListingRecord} from '../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type * as positions from './vocabulary/positions'
 
 /** An agent as the agent pages know one. */

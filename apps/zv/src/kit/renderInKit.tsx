@@ -1,7 +1,7 @@
 import {render} from '@testing-library/react'
 import type {ReactElement, ReactNode} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
-import {TextConfigProvider} from './base/text/TextConfigProvider'
+import {TextConfigProvider} from './basics/text/TextConfigProvider'
 import {ThemeProvider} from './styles/theme'
 
 const KitProviders = ({children}: {children?: ReactNode}) => (

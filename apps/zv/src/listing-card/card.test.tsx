@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react'
 import {buildConfig} from '@/platform/build-config'
-import type {ListingRecord, UnitTypeRecord} from '../search/listings/ListingRecord'
+import type {ListingRecord, UnitTypeRecord} from '@zv/listings/ListingRecord'
 import {InteriorInfo} from './facts/InteriorInfo'
 import {PriceAndAvailability} from './facts/PriceAndAvailability'
 import {ListingCardInfo} from './info/ListingCardInfo'

@@ -1,7 +1,7 @@
 import {serviceOrigin} from '@/platform/service-origin'
-import type {ListingRecord} from '../search/listings/ListingRecord'
-import {V5PaginatedListingsMapper} from '../search/listings/mappers/V5PaginatedListingsMapper'
-import type {V5SearchAnswer} from '../search/listings/mappers/V5Listing'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
+import type {V5SearchAnswer} from '@zv/listings/mappers/V5Listing'
 import {buildConfig} from '@/platform/build-config'
 
 /** More than the sandbox has. */

@@ -2,13 +2,13 @@ import {DefaultTheme, NavigationContainer as Container} from '@react-navigation/
 import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {addBreadcrumb} from '@/core/report/captureException'
 import {AppMetricsModule} from '@/platform/metrics'
-import {useAnalytics} from '../analytics/useAnalytics'
-import {useStore} from '../hooks/useStore'
-import {PerformanceMonitor} from '../root/PerformanceMonitor'
-import {afterInteractions} from './afterInteractions'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useStore} from '@zv/base/hooks/useStore'
+import {PerformanceMonitor} from '@zv/base/PerformanceMonitor'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {followHistory, initialState} from './browser/history'
 import './quietStateWarnings'
-import {reportScreenView, type Sight} from './reportScreenView'
+import {reportScreenView, type Sight} from './screen-views/reportScreenView'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
 const {navigationRef, currentRouteName} = TopLevelNavigationService

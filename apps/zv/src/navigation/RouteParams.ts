@@ -1,11 +1,10 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
-import type {LeadLocation, NudgeLocation} from '../analytics/trackedTypes'
-import type {CriteriaRecord, SearchCriteria} from '../search/criteria/SearchCriteria'
-import type {ListingRecord} from '../search/listings/ListingRecord'
-import type {SearchResultsViewModel} from '../search/results/SearchResultsViewModel'
-import type {ROUTES, RouteKey} from './routes'
+import type {LeadLocation, NudgeLocation} from '@zv/analytics/trackedTypes'
+import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ROUTES, RouteKey} from '@zv/base/routes/routes'
 
 /** What a changed listing's page tells the list it was opened from. */
 export interface ListingHandlers {
@@ -43,12 +42,12 @@ interface SearchOptionsParams {
   isNHL?: boolean
 }
 
-interface SearchResultParams {
+/** The results add the list that they fill. */
+export interface SearchResultParams {
   /** A search, or the plain parameters of one that a link brought. */
   searchCriteria?: SearchCriteria | Record<string, unknown>
   /** The fields of a search that was open before a reload. */
   storedCriteria?: CriteriaRecord
-  viewModel?: SearchResultsViewModel
   searchFilterViewModel?: object
   searchOrigin?: SearchOrigin
   alertMessage?: string

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '../hooks/useLocale'
+import {useLocale} from '@zv/base/hooks/useLocale'
 
 interface ScreenBoundaryProps {
   onRetry(): void

@@ -1,6 +1,6 @@
 import {CommonActions, createNavigationContainerRef, type NavigationAction} from '@react-navigation/native'
 import type {ParamList} from './RouteParams'
-import type {RouteName} from './routes'
+import type {RouteName} from '@zv/base/routes/routes'
 
 const navigationRef = createNavigationContainerRef<ParamList>()
 

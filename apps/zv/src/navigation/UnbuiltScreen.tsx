@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native'
 import {capitalize} from '@/core/text/words'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
-import {isDeveloperBuild} from '../developer/isDeveloperBuild'
-import {useLocale} from '../hooks/useLocale'
-import {ROUTES} from './routes'
+import {isDeveloperBuild} from '@zv/base/developer-options/isDeveloperBuild'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
 
 /** Names a page that is still to come. */
 export function UnbuiltScreen({name}: {name: string}) {

@@ -1,4 +1,4 @@
-import {ROUTES} from './routes'
+import {ROUTES} from '@zv/base/routes/routes'
 
 /** Tabs of My activities and the routes of their screens, in tab order. */
 export const ROUTE_KEY = {

@@ -1,6 +1,6 @@
 import {CommonActions, type NavigationState, type PartialState} from '@react-navigation/native'
 import type {ParamsOf} from './RouteParams'
-import {ROUTES, type RouteKey, type RouteName} from './routes'
+import {ROUTES, type RouteKey, type RouteName} from '@zv/base/routes/routes'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
 type AnyState = NavigationState | PartialState<NavigationState>

@@ -1,7 +1,6 @@
 import {useEffect} from 'react'
-import {afterInteractions} from './afterInteractions'
-import {screenOf} from './screenOf'
-import type {ScreenKey} from './screens'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
+import {screenOf, type ScreenKey} from './screenOf'
 
 /** Fetches the code of screens that are likely to come next, once this one stands. */
 export function usePreload(...next: ScreenKey[]) {

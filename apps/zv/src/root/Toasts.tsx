@@ -1,7 +1,7 @@
 import {lazy, Suspense, useEffect, useState} from 'react'
-import {toastStore} from '../kit/overlays/toast/Toast'
+import {toastStore} from '@zv/kit/overlays/toast/Toast'
 
-const ToastHost = lazy(async () => ({default: (await import('../kit/overlays/toast/ToastHost')).ToastHost}))
+const ToastHost = lazy(async () => ({default: (await import('@zv/kit/overlays/toast/ToastHost')).ToastHost}))
 
 /** The toast host. Its code comes with the first toast. */
 export function Toasts() {

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import {connectivity} from '@/platform/connectivity'
 import {AppMetricsModule} from '@/platform/metrics'
 import {updates} from '@/platform/updates'
-import {PerformanceMonitor, timed} from './PerformanceMonitor'
+import {PerformanceMonitor, timed} from '@zv/base/PerformanceMonitor'
 
 /** Milliseconds that the update service has to say whether there is an update. */
 const PATIENCE = 3000

@@ -1,4 +1,4 @@
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {KevelAnalytics} from './KevelAnalytics'
 
 const urls = ['impressionUrl', 'clickUrl', 'callUrl', 'whatsappUrl', 'emailUrl', 'ldpLeadUrl']

@@ -1,6 +1,6 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {type Experiment, processExperimentValue} from '../mapping/processExperimentValue'
 
 export const ListingMeta = {

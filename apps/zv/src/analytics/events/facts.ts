@@ -1,4 +1,4 @@
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AgentRatingSummary} from '../trackedTypes'
 import type {IntentType} from '../vocabulary/categories'
 

@@ -1,6 +1,6 @@
 import {ListingIntent} from '@/core/market-data/codes'
-import type {SearchCriteria} from '../../search/criteria/SearchCriteria'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {
   AgentRatingReviewCategory,
   ClickCategory,

@@ -1,5 +1,5 @@
-import {PromotedType} from '../../search/listings/listingConstants'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {PromotedType} from '@zv/listings/listingConstants'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 /** What was paid for to have the listing seen, or null. */
 export function getListingProducts(listing: ListingRecord): string[] | null {

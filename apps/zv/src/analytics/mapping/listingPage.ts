@@ -2,7 +2,7 @@ import type {Country} from '@/core/config/markets'
 import {LocationType as SavedPlace, SavedLocationType} from '@/core/constants/places'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {MediaType} from '@/core/market-data/codes'
-import {FilterTypeCode, ProjectInsightTab} from '../../search/config/codes'
+import {FilterTypeCode, ProjectInsightTab} from '@zv/criteria/config/codes'
 import type {
   DataCategory,
   DataType,

@@ -1,6 +1,6 @@
 import {EnquiryType, ProjectEnquiryType} from '@/core/constants/enquiry'
-import {SearchCriteria} from '../../search/criteria/SearchCriteria'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getSearchCategory} from '../vocabulary/familyOf'
 import {getEventCategory, getLeadCategory, getListingEventCategory, getScreenEngagementCategory} from './categories'
 import {getListingProducts} from './getListingProducts'

@@ -1,6 +1,6 @@
 import {FilterOrigin, NewLaunchVariant, type SearchOrigin, SuggestionObjectType} from '@/core/constants/search'
-import type {SearchCriteria} from '../../search/criteria/SearchCriteria'
-import type {SearchParams} from '../../search/criteria/searchParams'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchParams} from '@zv/criteria/searchParams'
 import type {TransactionFilter} from '../trackedTypes'
 
 const searchTypes: Partial<Record<string, string>> = {

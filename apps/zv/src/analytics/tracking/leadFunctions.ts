@@ -1,5 +1,5 @@
 import {LeadType} from '@/core/constants/enquiry'
-import type {AppStore} from '../../store/AppStore'
+import type {AppStore} from '@zv/base/store/AppStore'
 import {segmentClient} from '../client/segmentClient'
 import {EventKey} from '../events/eventNames'
 import {SegmentEventBuilder} from '../events/segment/SegmentEventBuilder'

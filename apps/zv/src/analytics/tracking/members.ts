@@ -1,10 +1,10 @@
-import {provide} from '../../store/AppStore'
-import '../../store/coreMembers'
+import {provide} from '@zv/base/store/AppStore'
+import '@zv/base/store/coreMembers'
 import {KevelAnalytics} from '../adPixels/KevelAnalytics'
 import {PremiumSearchRemoteRepository} from '../adPixels/PremiumSearchRemoteRepository'
 import type {VerifiedLead} from '../trackedTypes'
 
-declare module '../../store/AppStore' {
+declare module '@zv/base/store/AppStore' {
   interface StoreMembers {
     /** Keeps leads among the user's enquiries. It comes with the enquiries; until then they are only reported. */
     bffAnalytics?: {trackLead(lead: VerifiedLead, isVerified: boolean): void}

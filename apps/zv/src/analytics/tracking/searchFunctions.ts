@@ -1,5 +1,5 @@
-import type {SearchParams} from '../../search/criteria/searchParams'
-import type {AppStore} from '../../store/AppStore'
+import type {SearchParams} from '@zv/criteria/searchParams'
+import type {AppStore} from '@zv/base/store/AppStore'
 import {segmentClient} from '../client/segmentClient'
 import {ECommerceEventBuilder} from '../events/ECommerceEventBuilder'
 import {EventKey} from '../events/eventNames'

@@ -1,4 +1,4 @@
-import type {AppStore} from '../../store/AppStore'
+import type {AppStore} from '@zv/base/store/AppStore'
 import {AddCampaignContextPlugin} from '../client/AddCampaignContextPlugin'
 import {ForwardingPlugin} from '../client/ForwardingPlugin'
 import {segmentClient} from '../client/segmentClient'

@@ -1,5 +1,5 @@
 import {LISTING_TYPE_GROUP_CONDO, LISTING_TYPE_GROUP_HDB, ListingIntent, SubTypeCodes} from '@/core/market-data/codes'
-import type {SearchParams} from '../../search/criteria/searchParams'
+import type {SearchParams} from '@zv/criteria/searchParams'
 import type {SearchCategory} from './categories'
 
 interface Homes {

@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {useLocale} from '../../hooks/useLocale'
-import {SquareButton} from '../../kit/controls/buttons/SquareButton'
-import {CONSUMER_ICONS} from '../../kit/icons/font/Icon'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {SquareButton} from '@zv/kit/controls/buttons/SquareButton'
+import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {useListActions, type ListActionsOptions} from './useListActions'
 
 /** The buttons of a card that hide and shortlist its listing. */

@@ -1,6 +1,6 @@
 import {createContext, type ComponentType, type Ref} from 'react'
 import type {FailedResult} from '@/core/older/network/OlderResult'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 export interface FeedbackSheetHandle {
   present(): void

@@ -1,13 +1,13 @@
 import {when} from 'mobx'
 import {useContext} from 'react'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import type {HideEventLocation} from '../../analytics/vocabulary/positions'
-import {useAnalytics} from '../../analytics/useAnalytics'
-import {useLocale} from '../../hooks/useLocale'
-import {Toast} from '../../kit/overlays/toast/Toast'
-import type {ListingHandlers} from '../../navigation/RouteParams'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
-import type {SearchResultsViewModel} from '../../search/results/SearchResultsViewModel'
+import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {ListingHandlers} from '@zv/navigation/RouteParams'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {MarkedListViewModel} from '@zv/home-actions/marks/MarkedListViewModel'
 import {ListingActionsContext} from './ListingActions'
 
 export const getAnalyticScreen = (page?: AnalyticOrigin) => page ?? AnalyticOrigin.ListingSearch
@@ -15,7 +15,7 @@ export const getHideActionLocation = (page: AnalyticOrigin): HideEventLocation =
 
 export interface ListActionsOptions {
   item: ListingRecord
-  viewModel: SearchResultsViewModel
+  viewModel: MarkedListViewModel & {searchId: string; doneSyncListing: boolean}
   currentPage?: AnalyticOrigin
   handlers?: Pick<ListingHandlers, 'onHideToggled' | 'onShortlistToggled'>
   setIsListingAlreadyHidden: (isHidden: boolean) => void

@@ -1,7 +1,7 @@
 import {Children, type ReactNode} from 'react'
-import {View} from '../../kit/base/view/View'
-import {DividerDot} from '../../kit/display/dividers/DividerDot'
-import {useTheme} from '../../kit/styles/theme'
+import {View} from '@zv/kit/basics/view/View'
+import {DividerDot} from '@zv/kit/display/dividers/DividerDot'
+import {useTheme} from '@zv/kit/styles/theme'
 import {factStyles} from './factStyles'
 
 interface FactLineProps {

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Text, type TextProps} from '../../kit/base/text/Text'
+import {Text, type TextProps} from '@zv/kit/basics/text/Text'
 
 interface IconTextProps extends Pick<TextProps, 'type' | 'color'> {
   icon: SvgIcon

@@ -1,7 +1,7 @@
-import {useLocale} from '../../hooks/useLocale'
-import {Text, type TextProps} from '../../kit/base/text/Text'
-import {useTheme} from '../../kit/styles/theme'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Text, type TextProps} from '@zv/kit/basics/text/Text'
+import {useTheme} from '@zv/kit/styles/theme'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {availabilityText} from '../listing/rooms'
 import {FactLine} from './FactLine'
 

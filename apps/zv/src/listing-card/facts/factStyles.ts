@@ -1,4 +1,4 @@
-import {createStyle} from '../../kit/styles/registry'
+import {createStyle} from '@zv/kit/styles/registry'
 
 const DOT_MARGIN = 5
 /** A dot with its margins. */

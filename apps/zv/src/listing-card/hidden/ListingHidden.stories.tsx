@@ -1,5 +1,5 @@
 import {use, useState} from 'react'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {sampleListings} from '../sampleListings'
 import {cardTexts} from '../texts/cardTexts'
 import {ListingHidden} from './ListingHidden'

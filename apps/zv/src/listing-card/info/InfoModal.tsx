@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
-import {VandraBottomModalWrapper} from '../../kit/overlays/bottom-sheet/VandraBottomModalWrapper'
+import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 
 interface InfoModalProps {
   visible: boolean

@@ -3,8 +3,8 @@ import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '../../hooks/useLocale'
-import {Touchable} from '../../kit/base/touchable/Touchable'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {themedStyles} from '../themedStyles'
 
 export interface ListingTooltipProps {

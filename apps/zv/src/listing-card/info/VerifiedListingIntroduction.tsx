@@ -1,6 +1,6 @@
 import {ListingTypeCode} from '@/core/market-data/codes'
-import {useLocale} from '../../hooks/useLocale'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {ListingTooltip, type ListingTooltipProps} from './ListingTooltip'
 
 interface VerifiedListingIntroductionProps extends Pick<ListingTooltipProps, 'align' | 'onClose'> {

@@ -1,4 +1,4 @@
-import {createStyle} from '../../kit/styles/registry'
+import {createStyle} from '@zv/kit/styles/registry'
 
 /** Of a card's text part and the pieces it is made of. */
 export const infoStyles = createStyle(({colors}) => ({

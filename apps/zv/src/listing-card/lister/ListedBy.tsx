@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Divider} from '@/design-system/divider/Divider'
-import {getListingProducts} from '../../analytics/mapping/getListingProducts'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {ContactInfo, type ContactInfoProps} from './ContactInfo'
 import {ListerInfo, type ListerInfoProps} from './ListerInfo'
 

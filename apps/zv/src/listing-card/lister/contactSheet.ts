@@ -1,7 +1,7 @@
 import type {RefObject} from 'react'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
-import type {LeadLocation} from '../../analytics/trackedTypes'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {LeadLocation} from '@zv/analytics/trackedTypes'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {CardAgent} from '../listing/mapListingAgentToAgent'
 
 /** Where somebody stood when they got in touch. */

@@ -1,7 +1,7 @@
 import {unescapeHtml} from '@/core/text/masking'
 import {capitalizeEveryWord} from '@/core/text/words'
-import type {Translation} from '../../providers/TranslationProvider'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {formatUnitPrice} from './unitTypes'
 
 const TITLE_LENGTH = 22

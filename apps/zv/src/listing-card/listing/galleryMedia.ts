@@ -1,6 +1,6 @@
 import {MediaType} from '@/core/market-data/codes'
-import type {ListingRecord, MediaItem, VideoItem} from '../../search/listings/ListingRecord'
-import {DEFAULT_GALLERY_SEQUENCE} from '../../search/listings/listingConstants'
+import type {ListingRecord, MediaItem, VideoItem} from '@zv/listings/ListingRecord'
+import {DEFAULT_GALLERY_SEQUENCE} from '@zv/listings/listingConstants'
 
 export type GalleryItem = MediaItem | VideoItem
 export type GalleryMedia = Record<'image' | 'floor_plan' | 'video' | 'virtual_tour', GalleryItem[]>

@@ -1,6 +1,6 @@
 import type {LocaleCode} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
-import type {ListingRecord, MrtStationEntry, UnitTypeRecord} from '../../search/listings/ListingRecord'
+import type {ListingRecord, MrtStationEntry, UnitTypeRecord} from '@zv/listings/ListingRecord'
 import {stillOf} from '../pictures/mediaSource'
 import {constructMessage} from './constructMessage'
 import {getGalleryDataSource, getGalleryMedia} from './galleryMedia'

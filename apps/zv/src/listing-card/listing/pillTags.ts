@@ -1,8 +1,8 @@
 import type {LocaleCode} from '@/core/config/markets'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {MedalTrophyBadgeWinnerWinOutline} from '@/design-system/icons/MedalTrophyBadgeWinnerWinOutline'
-import type {Translation} from '../../providers/TranslationProvider'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 export interface PillTag {
   text: string

@@ -1,5 +1,5 @@
 import {DateService} from '@/core/dates/DateService'
-import type {Translation} from '../../providers/TranslationProvider'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
 
 /** Such as "3 days ago", from a time in seconds. */
 export function postedAgo(seconds: number, t: Translation['t']) {

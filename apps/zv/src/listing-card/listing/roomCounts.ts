@@ -1,5 +1,5 @@
-import type {Translation} from '../../providers/TranslationProvider'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {isRoomRental, isStudio} from './rooms'
 
 export interface RoomCounts {

@@ -1,8 +1,8 @@
 import {DateService} from '@/core/dates/DateService'
 import {buildConfig} from '@/platform/build-config'
-import type {Translation} from '../../providers/TranslationProvider'
-import type {ListingRecord} from '../../search/listings/ListingRecord'
-import {LISTING_CONFIG} from '../../search/listings/listingConstants'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {LISTING_CONFIG} from '@zv/listings/listingConstants'
 
 type Translate = Translation['t']
 

@@ -1,7 +1,7 @@
 import type {LocaleCode} from '@/core/config/markets'
-import type {Translation} from '../../providers/TranslationProvider'
-import type {MrtStationEntry} from '../../search/listings/ListingRecord'
-import {FUTURE_MRT_STATIONS} from '../../search/stations/mrtLines'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {MrtStationEntry} from '@zv/listings/ListingRecord'
+import {FUTURE_MRT_STATIONS} from '@zv/listings/stations/mrtLines'
 
 type Translate = Translation['t']
 

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronLeftSmallOutline} from '@/design-system/icons/ChevronLeftSmallOutline'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
-import {Touchable} from '../../kit/base/touchable/Touchable'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {themedStyles} from '../themedStyles'
 
 interface CarouselArrowsProps {

@@ -1,9 +1,9 @@
 import {useState} from 'react'
 import {StyleSheet, View, type ImageStyle} from 'react-native'
 import type {MediaType} from '@/core/market-data/codes'
-import {Image} from '../../kit/base/image/Image'
-import {ImagePlaceholder} from '../../kit/base/image/ImagePlaceholder'
-import {Touchable} from '../../kit/base/touchable/Touchable'
+import {Image} from '@zv/kit/basics/image/Image'
+import {ImagePlaceholder} from '@zv/kit/basics/image/ImagePlaceholder'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {themedStyles} from '../themedStyles'
 import {MediaOverlay} from './MediaOverlay'
 

@@ -1,5 +1,5 @@
 import type {ViewProps} from 'react-native'
-import type {CardProgress} from '../stack/CardProgress'
+import type {CardProgress} from '@/core/navigation/stack/CardProgress'
 
 export interface FadingViewProps extends ViewProps {
   progress?: CardProgress

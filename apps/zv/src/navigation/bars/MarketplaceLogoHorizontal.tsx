@@ -2,7 +2,7 @@ import type {StyleProp, ImageStyle} from 'react-native'
 import type {Country} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import type {PictureSource} from '@/platform/picture'
-import {Image} from '../../kit/base/image/Image'
+import {Image} from '@zv/kit/basics/image/Image'
 
 const ZvMarketplaceLogoHorizontal: PictureSource = require('./logos/ZvMarketplaceLogoHorizontal.svg')
 const QuenloMarketplaceLogoHorizontal: PictureSource = require('./logos/QuenloMarketplaceLogoHorizontal.svg')

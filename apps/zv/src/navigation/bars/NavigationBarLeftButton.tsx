@@ -1,9 +1,9 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {useLocale} from '../../hooks/useLocale'
-import {Touchable} from '../../kit/base/touchable/Touchable'
-import {CONSUMER_ICONS, type GlyphName} from '../../kit/icons/font/Icon'
-import {IconConsumer} from '../../kit/icons/font/IconConsumer'
-import {useTheme} from '../../kit/styles/theme'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
+import {useTheme} from '@zv/kit/styles/theme'
 
 const HIT_SLOP = {left: 20, right: 20, top: 12, bottom: 12}
 const ICON_SIZE = 24

@@ -1,11 +1,11 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
-import {Text} from '../../kit/base/text/Text'
-import {Touchable} from '../../kit/base/touchable/Touchable'
-import {CONSUMER_ICONS, type GlyphName} from '../../kit/icons/font/Icon'
-import {IconConsumer} from '../../kit/icons/font/IconConsumer'
-import {useTheme} from '../../kit/styles/theme'
+import {Text} from '@zv/kit/basics/text/Text'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
+import {useTheme} from '@zv/kit/styles/theme'
 
 const HIT_SLOP = {left: 12, right: 12, top: 12, bottom: 12}
 

@@ -3,7 +3,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionText, TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {useLocale} from '../../hooks/useLocale'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import type {NavigationBarTitleProps} from './NavigationBarTitle'
 
 const MOVE_MS = 300

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
-import {CONSUMER_ICONS} from '../../kit/icons/font/Icon'
-import {IconConsumer} from '../../kit/icons/font/IconConsumer'
-import {useTheme} from '../../kit/styles/theme'
+import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
+import {useTheme} from '@zv/kit/styles/theme'
 
 export function NavigationBarTitleWithLogo({title, id}: {title: string; id?: string}) {
   const {colors} = useTheme()

@@ -1,16 +1,16 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {useLocale} from '../../hooks/useLocale'
-import {SearchBar, type SearchBarProps} from '../../kit/controls/search/SearchBar'
-import {CONSUMER_ICONS} from '../../kit/icons/font/Icon'
-import {SvgMapLocation} from '../../kit/icons/svg/SvgMapLocation'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {SearchBar, type SearchBarProps} from '@zv/kit/controls/search/SearchBar'
+import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
+import {SvgMapLocation} from '@zv/kit/icons/svg/SvgMapLocation'
 import {
   NAVIGATION_CHILD_HEIGHT,
   NAVIGATION_SEARCH_TITLE_HEIGHT_NEW_DESIGN,
   NAVIGATION_TITLE_HEIGHT_WITH_BACK_BTN,
-} from '../../kit/styles/shared'
-import {useTheme} from '../../kit/styles/theme'
+} from '@zv/kit/styles/shared'
+import {useTheme} from '@zv/kit/styles/theme'
 import {barStyles} from './barStyles'
 import {NavigationBarLeftButton} from './NavigationBarLeftButton'
 import {NavigationBarRightButton, type NavigationBarRightButtonProps} from './NavigationBarRightButton'

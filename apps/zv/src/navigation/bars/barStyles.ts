@@ -1,5 +1,5 @@
-import {createStyle} from '../../kit/styles/registry'
-import {NAVIGATION_TITLE_HEIGHT, shadowStyles} from '../../kit/styles/shared'
+import {createStyle} from '@zv/kit/styles/registry'
+import {NAVIGATION_TITLE_HEIGHT, shadowStyles} from '@zv/kit/styles/shared'
 
 export const barStyles = createStyle(({colors}) => {
   const round = {

@@ -1,6 +1,6 @@
 import type {StackHeaderProps} from '@react-navigation/stack'
 import type {ReactNode} from 'react'
-import type {CardProgress} from '../stack/CardProgress'
+import type {CardProgress} from '@/core/navigation/stack/CardProgress'
 
 type Part = (props: {}) => ReactNode
 

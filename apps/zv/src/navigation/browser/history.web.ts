@@ -1,5 +1,5 @@
 import {CommonActions, type InitialState} from '@react-navigation/native'
-import {ROUTES} from '../routes'
+import {ROUTES} from '@zv/base/routes/routes'
 import {TopLevelNavigationService} from '../TopLevelNavigationService'
 import {addressOf, focused, pageAt, pagesOf, type AnyState, type Page} from './pages'
 

@@ -1,5 +1,5 @@
-import {SearchCriteria} from '../../search/criteria/SearchCriteria'
-import {ROUTES} from '../routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {ROUTES} from '@zv/base/routes/routes'
 import {addressOf, pageAt, pagesOf} from './pages'
 
 test('what a reload brings back: all up to the first page that lives on its objects', () => {

@@ -1,6 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
 import type {ParamsOf} from '../RouteParams'
-import {ROUTES, type RouteName} from '../routes'
+import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 
 export type AnyState = NavigationState | PartialState<NavigationState>
 type OpenRoute = AnyState['routes'][number]

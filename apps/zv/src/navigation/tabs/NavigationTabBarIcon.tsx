@@ -1,5 +1,5 @@
-import type {GlyphName} from '../../kit/icons/font/Icon'
-import {IconConsumer} from '../../kit/icons/font/IconConsumer'
+import type {GlyphName} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
 
 interface NavigationTabBarIconProps {
   focused: boolean

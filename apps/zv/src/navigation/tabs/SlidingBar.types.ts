@@ -1,5 +1,5 @@
 import type {ViewProps} from 'react-native'
-import type {Progress} from '../stack/CardProgress'
+import type {Progress} from '@/core/navigation/stack/CardProgress'
 
 export interface SlidingBarProps extends ViewProps {
   visibility?: Progress

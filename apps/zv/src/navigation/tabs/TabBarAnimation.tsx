@@ -1,5 +1,5 @@
 import {createContext, useContext, useMemo, useState, type ReactNode} from 'react'
-import type {Progress} from '../stack/CardProgress'
+import type {Progress} from '@/core/navigation/stack/CardProgress'
 import {visibilityOf} from './tabBarVisibility'
 import type {VisibilityKey, VisibilityValues} from './tabBarVisibility.types'
 

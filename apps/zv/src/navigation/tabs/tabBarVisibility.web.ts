@@ -1,4 +1,4 @@
-import type {Progress} from '../stack/CardProgress'
+import type {Progress} from '@/core/navigation/stack/CardProgress'
 import type {VisibilityValues} from './tabBarVisibility.types'
 
 // A browser's cards tell no progress, and cover the bar anyway.

@@ -1,9 +1,9 @@
 import {AppNavigationLabel} from '@/core/constants/analytics'
-import {extractNavigationTrackingRoute} from '../../analytics/screenViews'
-import {useAnalytics} from '../../analytics/useAnalytics'
-import {useStore} from '../../hooks/useStore'
-import {ROUTES} from '../routes'
-import type {TabBarProps} from './createTabs'
+import {extractNavigationTrackingRoute} from '@zv/navigation/screen-views/screenViews'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
 
 type Tab = TabBarProps['state']['routes'][number]
 

@@ -1,7 +1,7 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {EnquiryType} from '@/core/constants/enquiry'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
-import type {ListingRecord} from '../../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getListingEventCategory} from '../../mapping/categories'
 import {getListingProducts} from '../../mapping/getListingProducts'
 import {getAnalyticsPageType} from '../../mapping/pages'

@@ -2,7 +2,7 @@ import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterP
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import {putNonNull} from '@/core/analytics/putNonNull'
-import type {ListingRecord} from '../../../search/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getEngagementCategory, getLeadCategory} from '../../mapping/categories'
 import {getEnquiryContent, getLeadEventLabel, getLocLabel, mapNudgeLocationToAnalytics} from '../../mapping/leads'
 import {getAnalyticsPageType} from '../../mapping/pages'

@@ -1,7 +1,7 @@
 import {FilterOrigin, type NewLaunchVariant} from '@/core/constants/search'
 import {ListingIntent, SubTypeCodes} from '@/core/market-data/codes'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
-import type {SearchParams} from '../../../search/criteria/searchParams'
+import type {SearchParams} from '@zv/criteria/searchParams'
 import {getEventCategory} from '../../mapping/categories'
 import {getListingProducts} from '../../mapping/getListingProducts'
 import {getAnalyticsPageType, getOriginPageType} from '../../mapping/pages'

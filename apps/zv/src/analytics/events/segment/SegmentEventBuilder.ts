@@ -1,6 +1,6 @@
 import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
-import {FilterTypeCode} from '../../../search/config/codes'
+import {FilterTypeCode} from '@zv/criteria/config/codes'
 import {mapTransactionFilter} from '../../mapping/searches'
 import type {StartMetrics} from '../../trackedTypes'
 import type {TrackRecords} from '../../TrackRecords'

@@ -2,7 +2,7 @@ import type {ReactElement} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {Button, type ButtonProps} from './vandra-button/Button'
 
 interface BottomShelfProps {

@@ -1,6 +1,6 @@
 import type {StyleProp, TextStyle} from 'react-native'
-import {Text} from '../../base/text/Text'
-import {Touchable, type TouchableProps} from '../../base/touchable/Touchable'
+import {Text} from '../../basics/text/Text'
+import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import {createStyle} from '../../styles/registry'
 import {shadowStyles} from '../../styles/shared'
 import {useTheme} from '../../styles/theme'

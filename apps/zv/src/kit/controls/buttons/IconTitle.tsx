@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Text} from '../../base/text/Text'
+import {Text} from '../../basics/text/Text'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 

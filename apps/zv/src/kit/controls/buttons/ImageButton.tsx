@@ -1,6 +1,6 @@
-import {Image, type ImageProps} from '../../base/image/Image'
-import {Text} from '../../base/text/Text'
-import {Touchable, type TouchableProps} from '../../base/touchable/Touchable'
+import {Image, type ImageProps} from '../../basics/image/Image'
+import {Text} from '../../basics/text/Text'
+import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
 

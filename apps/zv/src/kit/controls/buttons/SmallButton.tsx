@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Touchable, type TouchableProps} from '../../base/touchable/Touchable'
+import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import type {GlyphName} from '../../icons/font/Icon'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'

@@ -1,4 +1,4 @@
-import {Touchable, type TouchableProps} from '../../base/touchable/Touchable'
+import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {useTheme} from '../../styles/theme'

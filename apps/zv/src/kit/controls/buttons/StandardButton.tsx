@@ -1,5 +1,5 @@
-import {Text} from '../../base/text/Text'
-import {Touchable, type TouchableProps} from '../../base/touchable/Touchable'
+import {Text} from '../../basics/text/Text'
+import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
 

@@ -1,5 +1,5 @@
 import type {ViewStyle} from 'react-native'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
 import {StandardButton} from './StandardButton'

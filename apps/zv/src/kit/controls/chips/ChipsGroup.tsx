@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react'
 import {ScrollView, type StyleProp, type ViewStyle} from 'react-native'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 import type {SelectionOption} from '../choice/SelectionOption'

@@ -1,5 +1,5 @@
 import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
 import {RadioButton} from './RadioButton'
 import {dynamicStyle, type RadioOption} from './radioStyle'

@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {FloatingText} from '../../base/text/FloatingText'
-import {Text} from '../../base/text/Text'
-import {View} from '../../base/view/View'
+import {FloatingText} from '../../basics/text/FloatingText'
+import {Text} from '../../basics/text/Text'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 

@@ -2,8 +2,8 @@ import type {StyleProp, TextStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionText} from '@/design-system/internal/Transition'
 import {SLIDE_MS} from '@/design-system/internal/useSlidingMarker'
-import {useTextConfig} from '../../base/text/TextConfigProvider'
-import {TextType} from '../../base/text/TextType'
+import {useTextConfig} from '../../basics/text/TextConfigProvider'
+import {TextType} from '../../basics/text/TextType'
 import {useTheme} from '../../styles/theme'
 
 interface AnimatedTabTextProps {

@@ -1,7 +1,7 @@
 import {InputAccessoryView as PlatformInputAccessoryView} from 'react-native'
-import {Text} from '../../base/text/Text'
-import {Touchable} from '../../base/touchable/Touchable'
-import {View} from '../../base/view/View'
+import {Text} from '../../basics/text/Text'
+import {Touchable} from '../../basics/touchable/Touchable'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 

@@ -1,5 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {useTheme} from '../../styles/theme'

@@ -2,7 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
 

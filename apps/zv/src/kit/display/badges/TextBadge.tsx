@@ -1,6 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {Text} from '../../base/text/Text'
-import {View} from '../../base/view/View'
+import {Text} from '../../basics/text/Text'
+import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
 

@@ -1,5 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 

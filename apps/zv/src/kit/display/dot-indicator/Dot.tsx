@@ -1,6 +1,6 @@
 import {TransitionView} from '@/design-system/internal/Transition'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 import {DOT} from './dotSize'

@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {PictureSource} from '@/platform/picture'
-import {Image} from '../../base/image/Image'
-import {View, type ViewProps} from '../../base/view/View'
+import {Image} from '../../basics/image/Image'
+import {View, type ViewProps} from '../../basics/view/View'
 
 interface EmptyStateProps extends Omit<ViewProps, 'children'> {
   imageSource?: PictureSource

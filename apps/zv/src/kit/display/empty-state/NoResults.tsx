@@ -1,6 +1,6 @@
 import {t} from '@/core/i18n/older/t'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {EmptyState as EmptyPicture} from '../../images/images'
 import {EmptyState} from './EmptyState'
 

@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native'
 import {compound} from '@/design-system/internal/compound'
 import {Text, type TextProps} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Image, type ImageProps} from '../../base/image/Image'
-import {View, type ViewProps} from '../../base/view/View'
+import {Image, type ImageProps} from '../../basics/image/Image'
+import {View, type ViewProps} from '../../basics/view/View'
 import {NoResultImage} from '../../images/images'
 
 function Container({style, ...props}: ViewProps) {

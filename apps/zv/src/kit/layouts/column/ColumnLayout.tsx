@@ -4,7 +4,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {splitIntoColumns} from './splitIntoColumns'
 
 interface ColumnLayoutProps<Item> {

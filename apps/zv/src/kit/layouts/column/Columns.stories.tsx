@@ -1,4 +1,4 @@
-import {Text} from '../../base/text/Text'
+import {Text} from '../../basics/text/Text'
 import {ColumnLayout} from './ColumnLayout'
 import {RowLayout} from './RowLayout'
 

@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {RowText} from '@/design-system/internal/RowText'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 
 interface RowLayoutProps {
   label: string

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 

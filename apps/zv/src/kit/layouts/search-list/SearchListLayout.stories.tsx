@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
-import {Text} from '../../base/text/Text'
+import {Text} from '../../basics/text/Text'
 import {SearchListLayout} from './SearchListLayout'
 
 const districts = ['D01 Boat Quay', 'D02 Chinatown', 'D03 Alexandra', 'D09 Orchard', 'D10 Tanglin', 'D11 Newton']

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import type {SheetHandle} from '@/core/sheets/types'
-import {Text} from '../../base/text/Text'
+import {Text} from '../../basics/text/Text'
 import {BlockButton} from '../../controls/buttons/BlockButton'
 import {BottomSheetModal} from './BottomSheetModal'
 import {VandraBottomModalWrapper} from './VandraBottomModalWrapper'

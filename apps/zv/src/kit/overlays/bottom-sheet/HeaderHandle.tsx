@@ -1,4 +1,4 @@
-import {View} from '../../base/view/View'
+import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 

@@ -1,0 +1,154 @@
+import {ListingPromptBrand} from '@/core/constants/listingPrompts'
+import {SEARCH_CONFIG} from '@/core/constants/search'
+import type {LocaleCode} from '@/core/config/markets'
+import {
+  ANY_CODE,
+  LISTING_TYPE_GROUP_HDB,
+  ListingIntent,
+  PROPERTY_TYPE_GROUP_ALL_COMMERCIAL,
+  PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
+  SearchMarket,
+  SortField,
+} from '@/core/market-data/codes'
+import {buildConfig} from '@/platform/build-config'
+import {FILTER_REFERENCE} from './config/filterReference'
+import type {ListingId} from './CriteriaFields'
+import type {SearchCriteria} from './SearchCriteria'
+import type {SearchQuery} from './searchParams'
+import {
+  mapArray,
+  mapAvailability,
+  mapBeds,
+  mapFeatures,
+  mapHDBPropertyTypeCode,
+  mapLeaseTerms,
+  mapListingFeatures,
+  mapSort,
+  mapTenancyConditions,
+} from './valueMappers'
+
+export interface QueryOptions {
+  locale: LocaleCode
+  excludeListingIds?: ListingId[]
+}
+
+const noGroup: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, ANY_CODE]
+
+/** The criteria in the older services' words. Absent values are left out; false, 0 and empty lists are values. */
+export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingIds}: QueryOptions, forSearch: boolean): SearchQuery {
+  const units = SEARCH_CONFIG[locale]
+  const group = noGroup.includes(criteria.property_type) ? undefined : criteria.property_type
+  const types = criteria.property_type_code?.filter(code => code !== ANY_CODE)
+  const years = criteria.completionYear?.length ? getTopRange(criteria.completionYear) : {mintop: criteria.mintop, maxtop: criteria.maxtop}
+
+  return withoutAbsent({
+    property_id: criteria.property_id,
+    distance: criteria.distance,
+    freetext: criteria.freetext,
+    freetext_placeholder: criteria.freetext_placeholder,
+    zone_ids: criteria.zone_ids,
+    sub_zone_ids: criteria.sub_zone_ids,
+    ...criteria.getSearchCriteriaParamFromAutoSuggestion(),
+    _floorAreaUnits: units.FLOOR_AREA_UNIT,
+    _landAreaUnits: units.LAND_AREA_UNIT,
+    _floorLengthUnits: units.FLOOR_LENGTH_UNIT,
+    _landLengthUnits: units.LAND_LENGTH_UNIT,
+    listing_type: criteria.listing_type,
+    market: criteria.market,
+    property_type: group,
+    _includePhotos: criteria._includePhotos ?? true,
+    minprice: criteria.minprice,
+    maxprice: criteria.maxprice,
+    minsize: criteria.minsize,
+    maxsize: criteria.maxsize,
+    ...years,
+    minPricePerArea: criteria.minPricePerArea,
+    maxPricePerArea: criteria.maxPricePerArea,
+    minsize_land: criteria.minsize_land,
+    maxsize_land: criteria.maxsize_land,
+    beds: mapBeds(criteria.rentalType, criteria.beds, FILTER_REFERENCE[locale].BEDROOM),
+    tenure: criteria.tenure,
+    baths: mapArray(criteria.baths),
+    ...mapLeaseTerms(criteria.lease_term),
+    newProject: criteria.newProject,
+    auctionProperties: criteria.auctionProperties,
+    carPark: criteria.carPark,
+    isVerified: criteria.isVerifiedListing,
+    isListerVerified: criteria.isVerifiedAgent,
+    isDiversityFriendly: criteria.isDiversityFriendly,
+    premiumProjectListingLimit: criteria.premiumProjectListingLimit,
+    floor_level: criteria.floorLevel,
+    property_type_code: group === LISTING_TYPE_GROUP_HDB ? undefined : types,
+    ...mapHDBPropertyTypeCode(types, group),
+    furnishing: unlessEmpty(criteria.furnishing),
+    minbed: criteria.minBeds,
+    maxbed: criteria.maxBeds,
+    minbath: criteria.minBaths,
+    isPoiSearch: criteria.isPoiSearch || undefined,
+    ...mapSort(criteria.sort),
+    exclude_listing_id: excludeListingIds,
+    similar_listing_id: criteria.similar_listing_id,
+    listing_id: criteria.listing_id,
+    poi_id: criteria.poi_id,
+    ...mapListingFeatures(criteria.listingFeatures),
+    listing_posted: criteria.listing_posted,
+    propertyUnitType: criteria.propertyUnitType || undefined,
+    agent_id: criteria.agent_id,
+    ...mapAvailability(criteria.availability),
+    distanceToMRT: criteria.distanceToMRT,
+    unitFeatures: mapFeatures(criteria.unitFeatures),
+    projectFeatures: mapFeatures(criteria.projectFeatures),
+    roomType: unlessEmpty(criteria.roomType),
+    maxTenants: unlessEmpty(criteria.maxTenants),
+    tenantGender: unlessEmpty(criteria.tenantGender),
+    cookingType: unlessEmpty(criteria.cookingType),
+    ...mapTenancyConditions(criteria.tenancyConditions),
+    ...(forSearch
+      ? {brand: buildConfig.COUNTRY === 'sg' && criteria.isCommercial ? ListingPromptBrand.Wdx : ListingPromptBrand.Zv}
+      : {
+          include_featured: criteria.include_featured ?? true,
+          check_spotlight: criteria.check_spotlight ?? true,
+          check_premium: criteria.check_premium ?? true,
+        }),
+    ...(criteria.keyword && {freetext: getFreetextSearchParam(criteria.freetext, criteria.keyword)}),
+  })
+}
+
+export const defaultSearchQuery: SearchQuery = {
+  _floorAreaUnits: 'sqft',
+  _floorLengthUnits: 'ft',
+  _landAreaUnits: 'sqft',
+  _landLengthUnits: 'ft',
+  include_featured: true,
+  check_spotlight: true,
+  listing_type: ListingIntent.Sale,
+  market: SearchMarket.Residential,
+  _includePhotos: true,
+  property_type: PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
+  order: 'desc',
+  sort: SortField.Date,
+  check_premium: false,
+  furnishing: [],
+}
+
+const COMPLETED = 'completed'
+
+/** "completed" alone is everything up to last year; with years beside it, everything up to the latest of them. */
+function getTopRange(choices: string[]): {mintop?: number; maxtop?: number} {
+  const years = choices.filter(choice => choice !== COMPLETED).map(Number)
+  if (!years.length) return {maxtop: new Date().getFullYear() - 1}
+  const maxtop = Math.max(...years)
+  return choices.includes(COMPLETED) ? {maxtop} : {mintop: Math.min(...years), maxtop}
+}
+
+function getFreetextSearchParam(freetext: string | undefined, keyword: string) {
+  return freetext ? `${freetext} ${keyword}` : keyword
+}
+
+function unlessEmpty<T>(list?: T[]) {
+  return list?.length ? list : undefined
+}
+
+function withoutAbsent(query: SearchQuery): SearchQuery {
+  return Object.fromEntries(Object.entries(query).filter(([, value]) => value != null))
+}

@@ -1,0 +1,214 @@
+import {SubTypeCodes} from '@/core/market-data/codes'
+import {buildConfig} from '@/platform/build-config'
+import {MRTDataService} from '../stations/MRTDataService'
+import {ListingDetailsMapper} from './ListingDetailsMapper'
+import {PaginatedListingsMapper} from './PaginatedListingsMapper'
+import {PaginatedMapPinListingsMapper} from './PaginatedMapPinListingsMapper'
+import type {V1Listing} from './V1Listing'
+import {fullListing, fullListingRecord} from './v5Listing.fixture'
+import type {V5Listing, V5UnitType} from './V5Listing'
+import {V5PaginatedListingsMapper} from './V5PaginatedListingsMapper'
+
+const station = (id: string, poiId: string, colors: string[]) => ({
+  id,
+  poiId,
+  colors,
+  name: `${id} Reef`,
+  location: {latitude: 1, longitude: 2},
+})
+const stations = [
+  station('NS1/EW24', 'reef', ['red', 'green']),
+  station('NS1/EW24', 'reef-exit-b', ['red', 'green']),
+  station('NS9', 'far', ['red']),
+]
+const details = new ListingDetailsMapper({
+  referenceDataService: {getPropertyGroupLabel: async group => `Group ${group}`},
+  mrtDataService: new MRTDataService({
+    appState: {locale: 'en-SG'},
+    mrtReferenceSource: {'en-SG': [{id: 'NS', name: 'North South', color: 'red', stations}]},
+  }),
+})
+const search = new V5PaginatedListingsMapper()
+const rowOf = (change: Partial<V5Listing>) => search.v5Map({listings: [{...fullListing, ...change}]}).items[0]
+
+afterEach(() => {
+  buildConfig.COUNTRY = 'sg'
+})
+
+test('reads a whole listing for its page', async () => {
+  expect(await details.v5ToListingDetails(fullListing, 'th', 'sg')).toEqual(fullListingRecord)
+})
+
+test('gives a result row its place, its promotion and a key of its own', () => {
+  const {items, ...counts} = search.v5Map({listings: [fullListing, fullListing], page: 2, total: 22, totalPages: 2})
+  expect(counts).toEqual({page: 2, totalItems: 22, totalPages: 2})
+  expect(items[0].listId).not.toBe(items[1].listId)
+  expect(items[1]).toMatchObject({
+    listId: expect.stringMatching(/^4711-[\da-f]{8}-/),
+    localizedTitle: 'The Reef',
+    analyticsInfo: {page: 2, rankingInPage: 2, limit: 2},
+    flagType: 'specialist',
+    tier: 2,
+    isPromoted: true,
+    isBoosted: false,
+    promotedTypes: ['Type 1'],
+    trackingRefTypes: ['dsl', 'type1'],
+    premiumActions: {impressionUrl: 'https://ads/seen', clickUrl: 'https://kevel/click', callUrl: 'https://kevel/call'},
+    projectLogo: 'https://host/22/V150.jpg',
+    recycsInfo: {rankingScore: 0.7},
+    explainerLabel: 'Near your search: 300 m',
+  })
+  expect(search.v5Map({total: 3})).toEqual({items: [], page: 1, totalItems: 3, totalPages: 0})
+  expect(() => search.v5Map({listings: [fullListing, {...fullListing, headlines: []}]})).toThrow(TypeError)
+})
+
+const unit = (change: Partial<V5UnitType>): V5UnitType => ({
+  id: 1,
+  unitTypeId: 100,
+  statusCode: 'ACT',
+  headlines: {en: 'Two bedrooms'},
+  configuration: {bedrooms: {value: 2}},
+  property: {type: {code: 'N', text: 'Condo'}},
+  ...change,
+})
+const project = {listingType: {code: 'SALE', subTypeCode: SubTypeCodes.Project}}
+
+test.each<[string, Partial<V5Listing>, object]>([
+  [
+    'a bare listing',
+    {unitDetails: null, media: undefined, lister: null, pointOfInterest: null},
+    {bedsCount: undefined, floorArea: undefined, agent: {id: undefined}},
+  ],
+  ['a price on request', {price: {min: null, type: {text: 'On request'}}}, {prettyPrice: 'On request', rawPrice: undefined}],
+  [
+    'the furnishing where the condition says nothing',
+    {unitDetails: {condition: {}, furnishing: {code: 'FULL', description: 'Fully Furnished'}}},
+    {furnishingCode: 'FULL', furnishingText: 'Fully Furnished'},
+  ],
+  ['no price at all', {price: {}}, {prettyPrice: null}],
+  ['land with a price of its own', {price: {perArea: {land: [{uom: 'sqft', min: 90, text: 'S$ 90'}], floor: []}}}, {pricePerArea: 'S$ 90'}],
+  ['a sale', {listingType: {code: 'SALE'}}, {isSale: true, availability: null}],
+  [
+    'a project on offer',
+    {...project, unitTypes: [unit({}), unit({id: 2, statusCode: 'DEL'})]},
+    {isDeveloperProject: true, unitTypes: [{id: 1, bedroom: 2, propertyTypeText: 'Condo'}]},
+  ],
+  ['a project sold out', {...project, unitTypes: [unit({statusCode: 'DEL'})]}, {isDeveloperProject: false, unitTypes: []}],
+  [
+    'an auction, on the day it is here',
+    {
+      listingType: {code: 'SALE', subTypeCode: SubTypeCodes.Auction},
+      dates: {auction: {timestamp: new Date(2026, 6, 4, 23, 30).getTime() / 1000}},
+    },
+    {isAuction: true, auctionDate: 'Sat 4 Jul'},
+  ],
+  [
+    'no ad server behind the promotion',
+    {kevelActions: null, offerings: {isPromoted: true}},
+    {premiumActions: {impressionUrl: '', clickUrl: ''}},
+  ],
+])('reads %s', (_name, change, expected) => {
+  expect(rowOf(change)).toMatchObject(expected)
+})
+
+test.each([
+  ['sg', {regionCode: 'C', districtCode: 'D04', areaCode: undefined}],
+  ['my', {regionCode: undefined, districtCode: undefined, areaCode: 'X'}],
+  ['th', {regionCode: undefined, districtCode: 'D04', areaCode: undefined}],
+] as const)('knows the levels of a place in %s', (country, expected) => {
+  expect(details.v5ToListing(fullListing, 'en', country)).toMatchObject(expected)
+})
+
+const commercial = {type: 'p', metaByType: {p: {categoryType: {code: 'C'}}}}
+const account = (accountType: string, accountSubtype?: string) => ({
+  type: 'agent',
+  metaByType: {agent: {account: {accountType, accountSubtype}}},
+})
+const subType = (subTypeCode?: string | null) => ({code: 'SALE', subTypeCode})
+
+test.each<[string, 'sg' | 'my', Partial<V5Listing>]>([
+  ['featured', 'sg', {offerings: {isFeaturedListing: true}}],
+  ['featured', 'sg', {project: commercial}],
+  ['specialist', 'my', {project: commercial}],
+  ['developer', 'sg', {offerings: {}, lister: account('CORPORATE', 'DEVELOPER'), listingType: subType('PROJ')}],
+  ['developer', 'sg', {offerings: {}, lister: account('CORPORATE', 'DEVELOPER'), listingType: subType()}],
+  ['corporate', 'sg', {offerings: {}, lister: account('CORPORATE', 'DEVELOPER'), listingType: subType(null)}],
+  ['corporate', 'sg', {offerings: {}, lister: account('Corporate')}],
+  ['none', 'sg', {offerings: {}, lister: account('AGENT', 'DEVELOPER'), listingType: subType(null)}],
+])('shows the flag "%s" in %s', (flagType, country, change) => {
+  buildConfig.COUNTRY = country
+  expect(rowOf(change).flagType).toBe(flagType)
+})
+
+const old = (id: number) => ({id, V550: `https://host/a/b/V550/${id}.jpg`})
+const v1Listing: V1Listing = {
+  id: 9,
+  typeCode: 'SALE',
+  subTypeCode: 'PROJ',
+  localizedTitle: 'Old Mill',
+  price: {value: 900000, type: {pretty: 'Guide'}, pricePerArea: {reference: 'floorArea'}},
+  pricePerArea: {
+    floorArea: [
+      {unit: 'sqft', value: '900', text: 'S$ 900 psf'},
+      {unit: 'sqm', value: '9700', text: 'S$ 9,700 psm'},
+    ],
+  },
+  sizes: {floorArea: [{unit: 'sqft', value: 1000, text: '1,000 sqft'}]},
+  _user: {shortlisted: true},
+  unitTypes: [
+    {id: 1, unitTypeId: 100, statusCode: 'ACT', bedroom: 2, minFloorArea: [{text: '700 sqft'}]},
+    {id: 2, unitTypeId: 200, statusCode: 'DEL'},
+  ],
+  agent: {id: 3, name: 'Tan', badges: {verification: {code: 'VA'}}},
+  agency: {id: 4, name: 'Mill & Co'},
+  media: {
+    cover: old(1),
+    listing: [{id: 2, V550: 'https://host/V550/short.jpg'}],
+    unitTypes: {
+      listing: [{unitTypeId: 1, floorPlans: [old(5)]}],
+      property: [
+        {unitTypeId: 100, floorPlans: [old(6)]},
+        {unitTypeId: 200, floorPlans: [old(7)]},
+      ],
+    },
+  },
+}
+
+test('reads the older service’s listings too', () => {
+  const {items, ...counts} = new PaginatedListingsMapper().map({listings: [v1Listing], total: 1, totalPages: 1, page: 1})
+  expect(counts).toEqual({page: 1, totalItems: 1, totalPages: 1})
+  expect(items[0]).toMatchObject({
+    localizedTitle: 'Old Mill',
+    prettyPrice: 'Guide',
+    rawPrice: '900000',
+    pricePerArea: 'S$ 9,700 psm',
+    floorArea: {sqft: {area: 1000, prettyArea: '1,000 sqft', pricePerArea: 900}},
+    isShortListed: true,
+    isDeveloperProject: true,
+    unitTypes: [{unitTypeId: 100, bedroom: 2, minFloorArea: '700 sqft'}],
+    agent: {name: 'Tan', agencyName: 'Mill & Co', verified: true},
+    coverImageUrl: 'https://host/a/b/V550/1.jpg',
+    projectListingMedia: {
+      coverMedia: {resizeUrl: {'400x300': 'https://host/a/b/V800/1.jpg', '80X60': 'https://host/a/b/C80X60/1.jpg'}},
+      listingMedia: [{resizeUrl: {v800: 'https://host/V550/short.jpg'}}],
+    },
+  })
+  const plans = items[0].projectListingMedia?.unitTypeFloorPlanMedia
+  expect(Object.fromEntries(Object.entries(plans ?? {}).map(([type, list]) => [type, list.map(({id}) => id)]))).toEqual({100: [5, 6]})
+})
+
+test('a pin needs little, and a project is one without unit types', () => {
+  const pins = new PaginatedMapPinListingsMapper()
+  expect(pins.v5Map({listings: [{...fullListing, ...project}]}).items).toEqual([
+    {
+      id: 4711,
+      unitTypes: [],
+      isDeveloperProject: true,
+      rawPrice: '4500',
+      prettyPrice: 'S$ 4,500 /mo',
+      isNewLaunch: false,
+      isMaskedLocation: false,
+    },
+  ])
+  expect(pins.map({listings: [v1Listing]}).items[0]).toMatchObject({id: 9, isShortListed: true, prettyPrice: 'Guide'})
+})

@@ -1,0 +1,52 @@
+import type {NavigationState} from '@react-navigation/native'
+import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
+import type {AppState} from '@/core/older/AppState'
+import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
+import {
+  extractNavigationTrackingRoute,
+  getAnalyticScreenViewName,
+  getIsScreenViewed,
+  shouldTrackScreenView,
+  shouldUsePrevRouteCategory,
+} from '@zv/navigation/screen-views/screenViews'
+import {ACCUSTOMED_VIEW_SCREEN_TRACKING_LIST} from '@zv/navigation/screen-views/screenViewTables'
+import type {Analytics} from '@zv/analytics/useAnalytics'
+import type {RouteName} from '@zv/base/routes/routes'
+
+/** What was on screen at one moment. */
+export interface Sight {
+  name?: RouteName
+  state?: NavigationState
+}
+
+interface Viewer {
+  appState: Pick<AppState, 'locale' | 'renterProfileVariant'>
+  authModel: Pick<AuthViewModel, 'userProfile'>
+}
+
+/** Counts a screen, with the page that led to it. */
+export function reportScreenView(
+  now: Sight,
+  before: Sight,
+  analytics: Pick<Analytics, 'trackScreen' | 'trackViewScreen'>,
+  {appState, authModel}: Viewer,
+) {
+  if (!now.name || !getIsScreenViewed(before.name, now.name)) return
+  const screenName = getAnalyticScreenViewName(now.name)
+  if (screenName) analytics.trackScreen(screenName)
+  if (ACCUSTOMED_VIEW_SCREEN_TRACKING_LIST.includes(now.name)) return
+
+  const current = extractNavigationTrackingRoute(now.state, appState.locale)
+  const previous = extractNavigationTrackingRoute(before.state, appState.locale)
+  const originPage = before.state && (current.origin ?? previous.name)
+  if (!current.name || !shouldTrackScreenView(current.name, originPage)) return
+  const isPartOfPrevious = shouldUsePrevRouteCategory({prevRoute: previous.routeName, currentRoute: current.routeName})
+  analytics.trackViewScreen({
+    currentPage: current.name,
+    originPage: originPage ?? current.name,
+    category: isPartOfPrevious ? previous.category : current.category,
+    renterProfileVariant: appState.renterProfileVariant,
+    hasRentalProfile: !isRenterProfileEmpty(authModel.userProfile?.renting),
+    shareRentalProfile: authModel.userProfile?.shareProfile,
+  })
+}

@@ -1,0 +1,82 @@
+import type {NavigationState, PartialState} from '@react-navigation/native'
+import type {LocaleCode} from '@/core/config/markets'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {ROUTES, type RouteName} from '@zv/base/routes/routes'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {
+  CATEGORIES_BY_ROUTE,
+  LISTING_DETAILS_SCREENS,
+  NAVIGATION_ROUTE_NAME_TO_ANALYTICS_ORIGIN_MAP,
+  NAVIGATION_ROUTE_NAME_TO_ANALYTICS_SCREEN_MAP,
+} from './screenViewTables'
+import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
+import {getSearchCategory} from '@zv/analytics/vocabulary/familyOf'
+
+type AnyState = NavigationState | PartialState<NavigationState>
+
+/** The focused screen as events name it. */
+export interface TrackingRoute {
+  /** Absent for screens that no event names. */
+  name?: AnalyticOrigin
+  routeName?: RouteName
+  category?: ViewScreenCategory | SearchCategory
+  /** Where a listing was opened from. */
+  origin?: AnalyticOrigin
+}
+
+export function extractNavigationTrackingRoute(state: AnyState | undefined, locale: LocaleCode): TrackingRoute {
+  try {
+    return state ? trackingRouteOf(state, locale) : {}
+  } catch {
+    // Routes are also opened by links, with less than they need.
+    return {}
+  }
+}
+
+function trackingRouteOf(state: AnyState, locale: LocaleCode): TrackingRoute {
+  const route = state.routes[state.index ?? 0]
+  const routeName = route.name as RouteName
+  // The tabs on top of My activities are no screens of their own.
+  if (route.state && routeName !== ROUTES.MY_ACTIVITIES_TAB) return trackingRouteOf(route.state, locale)
+
+  if (routeName === ROUTES.SEARCH_RESULT || routeName === ROUTES.SEARCH_RESULT_HOME_STACK) {
+    const {searchCriteria, isNewLaunch} = route.params as ParamsOf<'SEARCH_RESULT'>
+    const param = (searchCriteria as SearchCriteria | undefined)?.toSearchCriteriaParam({locale})
+    return {name: isNewLaunch ? 'NewLaunches' : 'ListingSearch', routeName, category: getSearchCategory(param)}
+  }
+
+  if (routeName === ROUTES.LISTING_DETAILS_SCREEN) {
+    const {listing, analyticsInfo} = route.params as ParamsOf<'LISTING_DETAILS_SCREEN'>
+    return {
+      name: listing.isDeveloperProject ? 'ProjectListingDetail' : 'ListingDetail',
+      routeName,
+      category: listing.isRent ? 'RentEngagement' : 'SaleEngagement',
+      origin: analyticsInfo!.originPage,
+    }
+  }
+
+  const name = NAVIGATION_ROUTE_NAME_TO_ANALYTICS_ORIGIN_MAP[routeName]
+  return {name, routeName, category: extractNavigationTrackingCategory(routeName)}
+}
+
+export function extractNavigationTrackingCategory(routeName: RouteName): ViewScreenCategory | SearchCategory {
+  return CATEGORIES_BY_ROUTE.find(([, routes]) => routes.includes(routeName))?.[0] ?? 'OtherEngagement'
+}
+
+export function getAnalyticScreenViewName(routeName: RouteName) {
+  return NAVIGATION_ROUTE_NAME_TO_ANALYTICS_SCREEN_MAP[routeName]
+}
+
+/** A change of parameters alone is no new screen. */
+export function getIsScreenViewed(previous: string | undefined, current: string | undefined) {
+  return current !== undefined && current !== previous
+}
+
+export function shouldTrackScreenView(currentPage: AnalyticOrigin, originPage?: AnalyticOrigin) {
+  return currentPage !== originPage
+}
+
+export function shouldUsePrevRouteCategory({prevRoute, currentRoute}: {prevRoute?: RouteName; currentRoute?: RouteName}) {
+  return prevRoute === ROUTES.LISTING_DETAILS_SCREEN && currentRoute !== undefined && LISTING_DETAILS_SCREENS.includes(currentRoute)
+}

@@ -1,0 +1,95 @@
+import {useEffect, useState} from 'react'
+import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {buildConfig} from '@/platform/build-config'
+import {serviceOrigin} from '@/platform/service-origin'
+import {ReportedEvents} from '@zv/analytics/ReportedEvents'
+import {Gallery} from './gallery/Gallery'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {screens} from '../screens'
+import {ABOVE_TABS} from '../stacks/TabsWrapperStackNavigator'
+import {SCREENS_OF} from './routeHolders'
+
+const OTHERS = ['MAP_SEARCH_SCREEN', 'NEW_HOMES_SCREEN', 'LOGIN_STACK_NAVIGATOR', 'PRIVACY_POLICY_LOGIN'] as const satisfies RouteKey[]
+
+interface Entry {
+  label: string
+  isBuilt: boolean
+  open(): void
+}
+
+/** For the people who make the app: every component, sample home and screen. */
+export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
+  const [sought, setSought] = useState('')
+  const homes = useSampleHomes()
+  if (route.params?.page === 'components') return <Gallery />
+  if (route.params?.page === 'events') return <ReportedEvents />
+
+  // Any route, with whatever opens it.
+  const push = navigation.push as (name: string, params?: object) => void
+  const entry = (key: RouteKey, label: string, params?: object): Entry => ({
+    label,
+    isBuilt: key in screens,
+    open: () => push(ROUTES[key], params),
+  })
+  const listing = (id: number) => ({listing: {id}})
+  const page = (label: string, name: 'components' | 'events'): Entry => ({
+    label,
+    isBuilt: true,
+    open: () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name}),
+  })
+  const sections: Record<string, Entry[]> = {
+    Tools: [page('All components', 'components'), page('Reported events', 'events')],
+    'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
+    Screens: [...ABOVE_TABS, ...OTHERS].flatMap(key => [
+      entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
+      ...(SCREENS_OF[key] ?? []).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: screen in screens})),
+    ]),
+  }
+
+  return (
+    <View style={styles.page}>
+      <TextInput style={styles.search} placeholder="Find" aria-label="Find" value={sought} onChangeText={setSought} />
+      <ScrollView>
+        {Object.entries(sections).map(([title, entries]) => (
+          <View key={title}>
+            <Text role="heading" typography="title/s" style={styles.row}>
+              {title}
+            </Text>
+            {entries
+              .filter(({label}) => label.toLowerCase().includes(sought.toLowerCase()))
+              .map(({label, isBuilt, open}) => (
+                <Touchable key={label} style={styles.row} onPress={open}>
+                  <Text typography="body/s" color={isBuilt ? 'text/active/primary' : 'text/inactive/primary'}>
+                    {label}
+                  </Text>
+                </Touchable>
+              ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+/** The sandbox names the homes that show something special. */
+function useSampleHomes() {
+  const [homes, setHomes] = useState<[name: string, id: number][]>([])
+  useEffect(() => {
+    fetch(`${serviceOrigin}/sandbox/homes`)
+      .then(answer => answer.json())
+      .then(
+        markets => setHomes(Object.entries(markets[buildConfig.COUNTRY])),
+        () => {},
+      )
+  }, [])
+  return homes
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  search: {margin: 16, padding: 12, borderRadius: 8, backgroundColor: '#F2F2F2', fontSize: 16},
+  row: {paddingHorizontal: 16, paddingVertical: 10},
+})

@@ -1,0 +1,35 @@
+import {useEffect, useState} from 'react'
+import {AppState} from 'react-native'
+import {connectivity} from '@/platform/connectivity'
+import {useStore} from '@zv/base/hooks/useStore'
+import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
+
+/** Whether the app is to be covered. Asked until the answer is no: at the start, and whenever the user or the connection comes back. */
+export function useMaintenance(): boolean {
+  const store = useStore()
+  const [isUnderMaintenance, setUnderMaintenance] = useState(false)
+
+  useEffect(() => {
+    const probe = async () => {
+      await import('@zv/listings/members')
+      return (await store.listingsRepository.fetchListings({pageNumber: 1, searchCriteriaParam: null, limit: 1})).isSuccessful
+    }
+    const check = async () => {
+      if (!(await connectivity.fetch()).isInternetReachable) return
+      const answer = await checkMaintenanceSchedule(probe)
+      setUnderMaintenance(answer)
+      if (!answer) stop()
+    }
+    const ask = () => void check().catch(() => {})
+    const foreground = AppState.addEventListener('change', state => state === 'active' && ask())
+    const stopListening = connectivity.subscribe(ask)
+    const stop = () => {
+      foreground.remove()
+      stopListening()
+    }
+    ask()
+    return stop
+  }, [store])
+
+  return isUnderMaintenance
+}

@@ -1,0 +1,80 @@
+import {observer} from 'mobx-react-lite'
+import {lazy, Suspense, useEffect, useState} from 'react'
+import {installationId} from '@/core/config/installationId'
+import {afterFirstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
+import {captureException} from '@/core/report/captureException'
+import {appInfo} from '@/platform/app-info'
+import {buildConfig} from '@/platform/build-config'
+import {AppMetricsModule} from '@/platform/metrics'
+import {experiments} from '@/platform/remote-config/experiments'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {AppStore} from '@zv/base/store/AppStore'
+import {configValue} from './featureData'
+import {isOutdated} from './isOutdated'
+import {openBotProtectionPage} from './openBotProtectionPage'
+
+const CampaignSplash = lazy(async () => ({default: (await import('./CampaignSplash')).CampaignSplash}))
+
+/** What a start has to say to the user, over the first screen; and what it still has to do once that screen is up. */
+export const SplashScreen = observer(() => {
+  const store = useStore()
+  const {show} = useAlertDialog()
+  const [hasCampaign, setHasCampaign] = useState(false)
+  const {cloudFlareRayId} = store.splashViewModel
+
+  useEffect(() => {
+    if (cloudFlareRayId) openBotProtectionPage(cloudFlareRayId)
+  }, [cloudFlareRayId])
+
+  const {trackAppLoad} = useAnalytics()
+
+  useEffect(() => {
+    void AppMetricsModule.addMetric('jsSplashDismiss', Math.round(performance.now()))
+    firstScreenIsUp()
+  }, [])
+
+  useEffect(() => {
+    const guarded = (work: Promise<unknown>) => void work.catch(error => captureException(error))
+    guarded(hasCampaignNow().then(setHasCampaign))
+    guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(show)))
+    guarded(afterFirstScreen().then(() => prepareFurtherScreens(store)))
+    if (store.splashViewModel.isStatsigEnabled) guarded(afterFirstScreen().then(joinExperiments))
+  }, [store, show])
+
+  useEffect(() => {
+    void afterFirstScreen().then(() => {
+      if (store.splashViewModel.wasMetricsSubmitted) return
+      store.splashViewModel.submitMetrics()
+      trackAppLoad({metrics: Object.fromEntries(AppMetricsModule.recorded.map(({name, milliseconds}) => [name, milliseconds]))})
+    })
+  }, [store, trackAppLoad])
+
+  if (!hasCampaign) return null
+  return (
+    <Suspense>
+      <CampaignSplash />
+    </Suspense>
+  )
+})
+
+async function hasCampaignNow() {
+  const [startDate, endDate] = [await configValue('splashStartDate'), await configValue('splashEndDate')]
+  return Boolean(startDate && endDate) && (await import('./isSplashScreenConfigured')).isSplashScreenConfigured({startDate, endDate})
+}
+
+async function isTooOld() {
+  return isOutdated(appInfo, {version: await configValue('minimum_app_version'), buildNumber: await configValue('min_build_number')})
+}
+
+async function prepareFurtherScreens(store: AppStore) {
+  store.splashViewModel.updateVeravAriduState()
+  await import('@zv/base/store/referenceData')
+  await store.referenceDataService.loadReferenceData()
+}
+
+/** Groups hold for a whole run: these are for the next one. */
+function joinExperiments() {
+  return experiments.fetchAndActivate({userID: installationId(), country: buildConfig.COUNTRY.toUpperCase(), platform: 'android'})
+}

@@ -1,0 +1,22 @@
+import {Platform} from 'react-native'
+import {featureTexts, t} from '@/core/i18n/older/t'
+import type {AlertProps} from '@zv/kit/overlays/alert/types'
+import {DeeplinkAppStore} from '@zv/base/services/DeeplinkAppStore'
+import type english from './texts/en-SG.json'
+
+type UpdateTexts = typeof english
+declare module '@/core/i18n/older/TextKey' {
+  interface OlderTexts extends UpdateTexts {}
+}
+const updateTexts = featureTexts({'en-SG': () => import('./texts/en-SG.json'), 'th-TH': () => import('./texts/th-TH.json')})
+
+/** A dialog that offers nothing but the new version. */
+export async function askForUpdate(show: (dialog: AlertProps) => void) {
+  await updateTexts.load()
+  const store = new DeeplinkAppStore({platform: Platform})
+  show({
+    title: t('update_required_title'),
+    message: t('update_required_message'),
+    buttonList: [{title: t('update_required_button'), onPress: () => void store.link()}],
+  })
+}

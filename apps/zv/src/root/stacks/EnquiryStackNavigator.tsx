@@ -1,0 +1,58 @@
+import {useState} from 'react'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import type {AppState} from '@/core/older/AppState'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {LoaderProvider} from '@zv/base/providers/LoaderProvider'
+import {PromotedType} from '@zv/listings/listingConstants'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {VandraNavigationBar} from '@zv/navigation/bars/VandraNavigationBar'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {useListingMapper} from '@zv/navigation/useListingMapper'
+import {cardOptions} from './cardOptions'
+import {stackScreen} from './stackScreen'
+import {titleBar} from './titleBar'
+
+const Stack = createStack()
+
+type LeadFlags = Pick<AppState, 'isLegacyLeadFlowSupported' | 'isDslType1AdsEnabled' | 'isDefFlowEnabled'>
+type LeadListing = Pick<ListingRecord, 'isDeveloperProject' | 'promotedType'>
+
+export const getInitialRouteName = ({isLegacyLead}: {isLegacyLead: boolean}) =>
+  isLegacyLead ? ROUTES.EMAIL_AGENT_SCREEN : ROUTES.SEND_ENQUIRY_SCREEN
+
+/** Developers' listings moved to the newer form one kind at a time. */
+export function isLegacyLead({isDeveloperProject, promotedType}: LeadListing, flags: LeadFlags) {
+  if (!isDeveloperProject) return flags.isLegacyLeadFlowSupported
+  return promotedType === PromotedType.Type1 ? !flags.isDslType1AdsEnabled : !flags.isDefFlowEnabled
+}
+
+export function EnquiryStackNavigator({route}: ScreenProps<'ENQUIRY_STACK'>) {
+  const {t} = useLocale()
+  const {appState} = useStore()
+  const {closeButton, pageHeader} = useAutomationTest().sendEnquiryScreen
+  const [initialParams] = useState(route.params)
+  const listing = useListingMapper(initialParams?.listing, initialParams?.listingJson)
+  const header = titleBar({leftButtonType: 'cancel', id: {leftButtonId: closeButton, titleId: pageHeader}})
+  return (
+    <LoaderProvider>
+      <Stack.Navigator
+        initialRouteName={getInitialRouteName({isLegacyLead: isLegacyLead(listing, appState)})}
+        screenOptions={{headerShown: false, ...cardOptions}}
+      >
+        {stackScreen('EMAIL_AGENT_SCREEN', {headerShown: true, header, title: t('email_agent')}, {initialParams})}
+        {stackScreen(
+          'SEND_ENQUIRY_SCREEN',
+          {headerShown: true, header, title: t(listing.promotedType === PromotedType.Type1 ? 'contact_developer' : 'send_enquiry')},
+          {initialParams},
+        )}
+        {stackScreen('OTP_SCREEN', {
+          headerShown: true,
+          header: ({options}) => <VandraNavigationBar title={options.title ?? ''} />,
+        })}
+      </Stack.Navigator>
+    </LoaderProvider>
+  )
+}

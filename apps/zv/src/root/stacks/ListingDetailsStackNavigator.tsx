@@ -1,0 +1,39 @@
+import {useState} from 'react'
+import {HDB} from '@/core/constants/listingPage'
+import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
+import {findChildren} from '@/core/reference-data/converters'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {AppStore} from '@zv/base/store/AppStore'
+import '@zv/base/store/referenceData'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {transitionOf} from './deeplinkTransitionSpec'
+import {stackScreen} from './stackScreen'
+
+const Stack = createStack()
+
+export const getInitialRouteName = () => ROUTES.LISTING_DETAILS_SCREEN
+
+/** Names of the kinds of public flats, for a listing that is one. */
+function flatTypesFor({propertyTypeCode}: ParamsOf<'LISTING_DETAILS_STACK'>['listing'], {referenceDataService}: AppStore) {
+  if (propertyTypeCode?.toLowerCase() !== HDB) return undefined
+  return findChildren(['residential', LISTING_TYPE_GROUP_HDB], referenceDataService.listingReferenceData.propertyTypes)
+}
+
+export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
+  const store = useStore()
+  const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
+  return (
+    <Stack.Navigator
+      initialRouteName={getInitialRouteName()}
+      screenOptions={{headerShown: false, cardStyle: {flex: 1, backgroundColor: 'white'}}}
+    >
+      {stackScreen('LISTING_DETAILS_SCREEN', props => ({title: '', ...transitionOf(props.route)}), {
+        initialParams: params,
+        screen: params.isDeveloperProject ? 'DEVELOPER_PROJECT_SCREEN' : 'LISTING_DETAILS_SCREEN',
+      })}
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,57 @@
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
+import {NavigationBar} from '@zv/navigation/bars/NavigationBar'
+import {ROUTES} from '@zv/base/routes/routes'
+import {screenOf} from '@zv/navigation/screenOf'
+import {Home} from './Home'
+import {createTabs, type TabBarProps, type TabOptions} from '@/core/navigation/tabs/createTabs'
+import {NavigationTabBar} from '@zv/navigation/tabs/NavigationTabBar'
+import {NavigationTabBarIcon} from '@zv/navigation/tabs/NavigationTabBarIcon'
+import {TabBarAnimationProvider} from '@zv/navigation/tabs/TabBarAnimation'
+
+const Tabs = createTabs()
+
+export const getInitialRouteName = () => ROUTES.HOME_TAB
+
+const icon =
+  (selectedIcon: GlyphName, unSelectedIcon: GlyphName): TabOptions['tabBarIcon'] =>
+  props => <NavigationTabBarIcon {...props} selectedIcon={selectedIcon} unSelectedIcon={unSelectedIcon} />
+
+const homeIcon = icon(CONSUMER_ICONS.SearchFilledV2, CONSUMER_ICONS.SearchV2)
+const activitiesIcon = icon(CONSUMER_ICONS.GridFilledV2, CONSUMER_ICONS.GridV2)
+const moreIcon = icon(CONSUMER_ICONS.MenuV2, CONSUMER_ICONS.MenuV2)
+
+const inTab = {isTabbedScreen: true}
+
+export function RootTabNavigator() {
+  const {t} = useLocale()
+  const {homeTab, myActivitiesTab, moreTab, pageHeader} = useAutomationTest().tabNavigator
+  const header: TabOptions['header'] = ({options}) => (
+    <NavigationBar options={options} titleType="title" id={{titleId: pageHeader}} withShadow={false} hideRightButton />
+  )
+  return (
+    <TabBarAnimationProvider>
+      <Tabs.Navigator initialRouteName={getInitialRouteName()} tabBar={(props: TabBarProps) => <NavigationTabBar {...props} />}>
+        <Tabs.Screen
+          name={ROUTES.HOME_TAB}
+          component={Home}
+          initialParams={inTab}
+          options={{title: t('tab_bar_home'), tabBarIcon: homeIcon, tabBarTestID: homeTab}}
+        />
+        <Tabs.Screen
+          name={ROUTES.MY_ACTIVITIES_TAB}
+          component={screenOf('MY_ACTIVITIES_TAB')}
+          initialParams={inTab}
+          options={{title: t('tab_bar_my_activities'), tabBarIcon: activitiesIcon, tabBarTestID: myActivitiesTab, header}}
+        />
+        <Tabs.Screen
+          name={ROUTES.MORE_TAB}
+          component={screenOf('MORE_TAB')}
+          initialParams={inTab}
+          options={{title: t('tab_bar_more'), tabBarIcon: moreIcon, tabBarTestID: moreTab, header}}
+        />
+      </Tabs.Navigator>
+    </TabBarAnimationProvider>
+  )
+}

@@ -1,0 +1,89 @@
+import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
+import {useState} from 'react'
+import {SuggestionObjectType} from '@/core/constants/search'
+import {capitalizeEveryWord} from '@/core/text/words'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {getStateDataFromAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {ROUTES, type RouteName} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {screens} from '../screens'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {usePreload} from '@zv/navigation/usePreload'
+import {cardOptions} from './cardOptions'
+import {stackScreen} from './stackScreen'
+import {titleBar} from './titleBar'
+
+const Stack = createStack()
+
+const SCREEN_OF_SUGGESTION: Partial<Record<SuggestionObjectType, RouteName>> = {
+  [SuggestionObjectType.OstrelDistrict]: ROUTES.SEARCH_BY_DISTRICT_SCREEN,
+  [SuggestionObjectType.OstrelZone]: ROUTES.SEARCH_BY_AREA_SCREEN,
+  [SuggestionObjectType.OstrelHdbEstate]: ROUTES.SEARCH_BY_HDB_ESTATE_SCREEN,
+  [SuggestionObjectType.Location]: ROUTES.SEARCH_PICK_LOCATION,
+  [SuggestionObjectType.OstrelMrtStation]: ROUTES.SEARCH_BY_MRT,
+  [SuggestionObjectType.State]: ROUTES.SELECT_DISTRICTS,
+}
+
+/** A chosen place opens the screen it was chosen on. */
+export function getInitialRouteName(searchCriteria?: SearchCriteria): RouteName {
+  const suggestion = searchCriteria?.autoSuggestionItem
+  const screen = suggestion?.isAlert ? undefined : SCREEN_OF_SUGGESTION[suggestion?.objectType as SuggestionObjectType]
+  return screen ?? ROUTES.SEARCH_OPTIONS_SCREEN
+}
+
+export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS_STACK'>) {
+  const {t} = useLocale()
+  usePreload('SEARCH_RESULT_HOME_STACK', 'SEARCH_RESULT')
+  const [initialParams] = useState(() => ({
+    ...route.params,
+    searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),
+  }))
+  const firstScreen = getInitialRouteName(initialParams.searchCriteria)
+  return (
+    <Stack.Navigator
+      // Pickers to come: until then, what they would show is changed by typing.
+      initialRouteName={firstScreen in screens ? firstScreen : ROUTES.SEARCH_OPTIONS_SCREEN}
+      screenOptions={{...cardOptions, header: titleBar({leftButtonType: 'back'})}}
+    >
+      {stackScreen('SEARCH_OPTIONS_SCREEN', {headerShown: false}, {initialParams})}
+      {stackScreen('SEARCH_BY_DISTRICT_SCREEN', {title: t('search_by_district')}, {initialParams})}
+      {stackScreen('SEARCH_BY_AREA_SCREEN', {title: t('search_by_area')}, {initialParams})}
+      {stackScreen('SEARCH_BY_HDB_ESTATE_SCREEN', {title: t('search_by_hdb')}, {initialParams})}
+      {stackScreen('SEARCH_PICK_LOCATION', {title: capitalizeEveryWord(t('pick_location'))}, {initialParams})}
+      {stackScreen('SEARCH_BY_MRT', {title: t('search_by_mrt_title'), header: stationsHeader}, {initialParams})}
+      {stackScreen('SEARCH_BY_MRT_CHOOSE_STATION', {title: t('choose_station_title')})}
+      {stackScreen('SEARCH_BY_STATE', {title: t('search_by_state')})}
+      {stackScreen(
+        'SELECT_DISTRICTS',
+        ({route: {params}}) => ({
+          title: t('select_districts'),
+          header: titleBar({leftButtonType: 'back', subtitle: t('select_districts_subtitle', {location: stateName(params)})}),
+        }),
+        {initialParams},
+      )}
+    </Stack.Navigator>
+  )
+}
+
+/** The stations screen asks before its choice is lost: it sets this option. */
+interface StationsOptions extends StackNavigationOptions {
+  onLeftButtonPress?: () => void
+}
+
+const stationsHeader = ({options, ...props}: StackHeaderProps) => (
+  <NavigationBarWithTitle
+    {...props}
+    options={options}
+    leftButtonType="back"
+    onLeftButtonPress={(options as StationsOptions).onLeftButtonPress}
+  />
+)
+
+function stateName({state, searchCriteria}: ParamsOf<'SELECT_DISTRICTS'> = {}) {
+  if (state?.description) return state.description
+  const suggestion = searchCriteria?.autoSuggestionItem
+  return (suggestion && getStateDataFromAutoSuggestionItem(suggestion).state.description) ?? ''
+}

@@ -1,0 +1,28 @@
+import {useState} from 'react'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {usePreload} from '@zv/navigation/usePreload'
+import {transitionOf} from './deeplinkTransitionSpec'
+import {cardOptions} from './cardOptions'
+import {stackScreen} from './stackScreen'
+
+const Stack = createStack()
+
+export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
+
+function reopened({storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STACK'> = {}) {
+  return storedCriteria ? {...params, searchCriteria: new SearchCriteria(storedCriteria)} : params
+}
+
+export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
+  usePreload('LISTING_DETAILS_STACK', 'LISTING_DETAILS_SCREEN')
+  const [initialParams] = useState(() => reopened(route.params))
+  return (
+    <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
+      {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams})}
+    </Stack.Navigator>
+  )
+}

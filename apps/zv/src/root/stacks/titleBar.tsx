@@ -1,0 +1,7 @@
+import type {StackHeaderProps} from '@react-navigation/stack'
+import {NavigationBarWithTitle, type NavigationBarWithTitleProps} from '@zv/navigation/bars/NavigationBarWithTitle'
+
+type BarLook = Omit<NavigationBarWithTitleProps, 'navigation' | 'options' | 'progress'>
+
+/** The usual header, as a stack's `header` option. It shows the screen's title. */
+export const titleBar = (look: BarLook) => (props: StackHeaderProps) => <NavigationBarWithTitle {...props} {...look} />

@@ -1,0 +1,23 @@
+import {once} from '@/core/async/once'
+import {dateLanguage} from '@/core/dates/dateLanguage'
+import {initializeI18n} from '@/core/i18n/older/t'
+import {setLoginKeeper} from '@/core/network/loginKeeper'
+import {homeTexts} from '@zv/screens/home/texts/homeTexts'
+import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
+import {timed} from '@zv/base/PerformanceMonitor'
+import {AppStore} from '@zv/base/store/AppStore'
+import '@zv/base/store/coreMembers'
+
+/** The app's one root store, once its texts are there. */
+export const initializedStore = once(() => timed('appStoreInitialized', initialize))
+
+async function initialize() {
+  const store = new AppStore()
+  setLoginKeeper(store.authModel.takeOver)
+  // Asks the phone which messengers it has; screens follow the answer.
+  void store.appState.init()
+  dateLanguage.current = store.appState.language
+  // The texts of the first screens travel side by side.
+  await Promise.all([navigationTexts.load(), homeTexts.load(), initializeI18n(store.appState.locale)])
+  return store
+}

@@ -1,0 +1,170 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {Text} from 'react-native'
+import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {initializeI18n} from '@/core/i18n/older/t'
+import {Result} from '@/core/older/network/OlderResult'
+import {AnalyticsContext} from '@zv/analytics/useAnalytics'
+import {homeTexts} from '@zv/screens/home/texts/homeTexts'
+import {renderInKit} from '@zv/kit/renderInKit'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import '@zv/navigation/quietStateWarnings'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
+import {AlertProvider} from '@zv/base/providers/AlertProvider'
+import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
+import {AppStore} from '@zv/base/store/AppStore'
+import '@zv/base/store/coreMembers'
+import {StoreContext} from '@zv/base/store/StoreContext'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {loadSearchOptionsScreen, SearchOptionsScreen} from './SearchOptionsScreen'
+
+const {navigationRef, commonActions, dispatch} = TopLevelNavigationService
+const mockPosition = jest.fn()
+jest.mock('@/platform/permissions', () => ({PermissionType: {}, requestPermission: async () => true}))
+jest.mock('@/platform/location', () => ({geolocation: {currentPosition: () => mockPosition()}}))
+
+Element.prototype.scrollIntoView = () => {}
+
+const Outer = createStack()
+const Inner = createStack()
+
+const Home = () => <Text>Home</Text>
+const OptionsStack = ({route}: ScreenProps<'SEARCH_OPTIONS_STACK'>) => (
+  <Inner.Navigator screenOptions={{headerShown: false}}>
+    <Inner.Screen name={ROUTES.SEARCH_OPTIONS_SCREEN} component={SearchOptionsScreen as never} initialParams={route.params} />
+  </Inner.Navigator>
+)
+const Results = ({route: {params}}: ScreenProps<'SEARCH_RESULT'>) => (
+  <Text>{`Homes in ${(params.searchCriteria as SearchCriteria).getLocationLabel() || 'the market'}`}</Text>
+)
+
+/** The screen among those that it lies between. Suggestions come when they are sent. */
+async function openSearch(params: object, below: string[] = [ROUTES.HOME]) {
+  await initializeI18n('en-SG')
+  await Promise.all([loadSearchOptionsScreen(), homeTexts.load()])
+  const store = new AppStore()
+  store.recentSearchesLocalRepository.clear()
+  let send: (result: unknown) => void
+  jest
+    .spyOn(store.searchOptionsRepository, 'fetchSearchSuggestions')
+    .mockImplementation(() => new Promise(resolve => (send = resolve as never)))
+  renderInKit(
+    <StoreContext value={store}>
+      <TranslationProvider>
+        <AnalyticsContext value={{} as never}>
+          <AutomationTestIdProvider>
+            <AlertProvider>
+              <NavigationContainer ref={navigationRef}>
+                <Outer.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+                  <Outer.Screen name={ROUTES.HOME} component={Home} />
+                  <Outer.Screen name={ROUTES.SEARCH_RESULT_HOME_STACK} component={Results as never} initialParams={params} />
+                  <Outer.Screen name={ROUTES.SEARCH_RESULT} component={Results as never} initialParams={params} />
+                  <Outer.Screen name={ROUTES.SEARCH_OPTIONS_STACK} component={OptionsStack as never} initialParams={params} />
+                </Outer.Navigator>
+              </NavigationContainer>
+            </AlertProvider>
+          </AutomationTestIdProvider>
+        </AnalyticsContext>
+      </TranslationProvider>
+    </StoreContext>,
+  )
+  const routes = [...below, ROUTES.SEARCH_OPTIONS_STACK].map(name => ({name}))
+  act(() => dispatch(commonActions.reset({index: routes.length - 1, routes})))
+  const field = screen.getByRole('combobox')
+  return {
+    store,
+    field,
+    type: (value: string) => fireEvent.change(field, {target: {value}}),
+    press: (key: string) => fireEvent.keyDown(field, {key}),
+    suggest: (...names: string[]) =>
+      act(async () =>
+        send(
+          new Result(
+            true,
+            names.map(name => ({objectType: 'DISTRICT', objectId: name, displayText: name, displayType: 'District'})),
+            200,
+          ),
+        ),
+      ),
+  }
+}
+
+const newSearch = () => ({searchCriteria: SearchCriteria.newResidential(), startNewSearch: true})
+const open = () => navigationRef.getRootState()!.routes.map(({name}) => name)
+
+test('the submit key takes the first place that was found, or another one chosen by arrow key', async () => {
+  const {field, type, press, suggest} = await openSearch(newSearch())
+  expect(document.activeElement).toBe(field)
+  type('or')
+  await suggest('Orchard', 'Orlando', 'Oriole')
+  press('ArrowDown')
+  press('ArrowDown')
+  press('ArrowDown')
+  press('ArrowUp')
+  press('Enter')
+  expect(screen.getByText('Homes in Orlando')).toBeTruthy()
+  expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT_HOME_STACK])
+})
+
+test('words that are sent before their places were found are searched as they are', async () => {
+  const {type, press, suggest} = await openSearch(newSearch())
+  type('or')
+  await suggest('Orchard')
+  type('oriole tower')
+  expect(screen.getByRole('option', {name: /Orchard/})).toBeTruthy()
+  press('Enter')
+  expect(screen.getByText('Homes in oriole tower')).toBeTruthy()
+})
+
+test('who wants to rent may go on at once', async () => {
+  await openSearch(newSearch())
+  fireEvent.click(screen.getByText('Rent'))
+  fireEvent.click(screen.getByText('Anywhere in Singapore'))
+  const {searchCriteria} = navigationRef.getCurrentRoute()!.params as {searchCriteria: SearchCriteria}
+  expect(searchCriteria.getListingType()).toBe('rent')
+})
+
+test('the search below goes on as it was until another one is started', async () => {
+  const searchCriteria = SearchCriteria.newResidential()
+  searchCriteria.setAutoSuggestionItem(AutoSuggestionItem.fromProperty(4, 'The Reef'))
+  const overResults = {searchCriteria, originPage: AnalyticOrigin.ListingSearch}
+  const {field, type, press} = await openSearch(overResults, [ROUTES.HOME, ROUTES.SEARCH_RESULT])
+  expect(field).toHaveProperty('value', 'The Reef')
+  type('The Reefs')
+  type('')
+  expect(searchCriteria.getLocationLabel()).toBe('The Reef')
+
+  press('Enter')
+  expect(screen.getByText('Homes in the market')).toBeTruthy()
+  expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT])
+})
+
+test('an earlier search over the whole market leaves the chosen place', async () => {
+  const searchCriteria = SearchCriteria.newResidential()
+  const {store} = await openSearch({searchCriteria, startNewSearch: true})
+  searchCriteria.setAutoSuggestionItem(AutoSuggestionItem.fromProperty(4, 'The Reef'))
+  act(() => store.recentSearchesLocalRepository.addRecentSearches(new SearchCriteria({listing_type: 'sale', maxprice: 900_000})))
+  fireEvent.click(screen.getByText('Max S$ 900K'))
+  expect(screen.getByText('Homes in the market')).toBeTruthy()
+})
+
+test.each([
+  ['leads to the homes around', '', ['Homes in 5 Marina Way']],
+  ['leads nowhere once something is typed', 'or', []],
+])('the position of the user %s', async (_, typed, results) => {
+  const {store, type} = await openSearch(newSearch())
+  const address = {results: [{formatted_address: '5 Marina Way'}]}
+  jest.spyOn(store.networkService, 'get').mockResolvedValue({data: address, status: 200} as never)
+  let find: (position: object) => void
+  mockPosition.mockReset().mockReturnValue(new Promise(resolve => (find = resolve)))
+
+  fireEvent.click(screen.getByText('Use current location'))
+  await waitFor(() => expect(mockPosition).toHaveBeenCalled())
+  type(typed)
+  await act(async () => find({latitude: 1.3, longitude: 103.8}))
+  expect(screen.queryAllByText(/^Homes in/).map(({textContent}) => textContent)).toEqual(results)
+})

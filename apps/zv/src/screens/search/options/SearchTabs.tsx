@@ -1,0 +1,34 @@
+import {observer} from 'mobx-react-lite'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {TabKeys} from '@/core/constants/search'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import {RecentSearches} from './recent/RecentSearches'
+import {SearchOptions} from './search-by/SearchOptions'
+
+/** What to search for without typing. */
+export const SearchTabs = observer(function SearchTabs() {
+  const {t} = useLocale()
+  const {topTabBar, recentTab, searchByTab} = useAutomationTest().searchOptions
+  const {searchOptionsViewModel: options} = useStore()
+  const recentSearches = options.getRecentSearches(options.searchCriteria?.getMarket(), options.selectedListingType)
+
+  // Until the user has a favourite, the tab that has something to offer.
+  const suggestedTab = recentSearches.length ? TabKeys.Recent : TabKeys.SearchBy
+  const selectedTab = options.isTabSwitched ? options.selectedTab : suggestedTab
+  return (
+    <>
+      <TopTabBar
+        id={topTabBar}
+        selectedTab={selectedTab}
+        handleTabSelect={tab => options.setSelectedTab(tab)}
+        tabViews={[
+          {id: recentTab, key: TabKeys.Recent, title: t('tab_search_options_recent')},
+          {id: searchByTab, key: TabKeys.SearchBy, title: t('tab_search_options_search_by_loc')},
+        ]}
+      />
+      {selectedTab === TabKeys.Recent ? <RecentSearches recentSearches={recentSearches} /> : <SearchOptions />}
+    </>
+  )
+})

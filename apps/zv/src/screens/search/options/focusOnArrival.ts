@@ -1,0 +1,11 @@
+import {afterInteractions} from '@/core/navigation/afterInteractions'
+import type {FocusOnArrival} from './focusOnArrival.types'
+
+/** Once the screen stands: a keyboard that comes up before makes it jerk. */
+export const focusOnArrival: FocusOnArrival = field => {
+  let isAwaited = true
+  afterInteractions(() => isAwaited && field.current?.focus())
+  return () => {
+    isAwaited = false
+  }
+}

@@ -1,0 +1,54 @@
+import {useRoute} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {updateSearchCriteria} from '../searchOptionsFlow'
+import {useStartSearch} from '../useStartSearch'
+import {EmptyStateCard} from './EmptyStateCard'
+import {preparedItems} from './preparedItems'
+import {SearchCard} from './SearchCard'
+
+/** The latest searches, oldest first. */
+export const RecentSearches = observer(function RecentSearches({recentSearches}: {recentSearches: SearchCriteria[]}) {
+  const {t} = useLocale()
+  const {tabContainer, recentSearchesTab, recentSearchesEmptyContainer, recentSearchTitle, suggestionText} =
+    useAutomationTest().searchOptions
+  const {searchOptionsViewModel, appState} = useStore()
+  const {isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
+  const startSearch = useStartSearch()
+
+  return (
+    <View {...injectViewId(`${tabContainer}-${recentSearchesTab}`)}>
+      {recentSearches.length === 0 ? (
+        <EmptyStateCard
+          id={recentSearchesEmptyContainer}
+          title={t('empty_recent_search_title')}
+          description={t('empty_recent_search_description')}
+        />
+      ) : null}
+      {recentSearches.toReversed().map((search, index) => {
+        const place = search.autoSuggestionItem
+        const title = place?.displayText ?? t('default_location_title')
+        return (
+          <SearchCard
+            key={`${title}-${index}`}
+            id={`${recentSearchTitle}-${place?.objectId ?? title}`}
+            textId={suggestionText}
+            icon={ClockCircleTimeOutline}
+            title={title}
+            items={preparedItems(search, appState.locale)}
+            onPress={() =>
+              startSearch(criteria => updateSearchCriteria(search, criteria, searchOptionsViewModel), {isRecentSearch: true, isNHL})
+            }
+          />
+        )
+      })}
+    </View>
+  )
+})

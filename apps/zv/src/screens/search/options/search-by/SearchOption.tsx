@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import type {SearchByChoice} from './searchByChoices'
+
+interface SearchOptionProps {
+  option: SearchByChoice
+  onPress: () => void
+  isBusy?: boolean
+  /** Why the last press led nowhere. */
+  problem?: string
+}
+
+export function SearchOption({option, onPress, isBusy = false, problem}: SearchOptionProps) {
+  const {t} = useLocale()
+  return (
+    <Surface.Pressable
+      role="button"
+      aria-busy={isBusy}
+      disabled={isBusy}
+      foregroundColor={DefaultSurfaceForeground}
+      style={styles.row}
+      onPress={onPress}
+      {...injectViewId(option.id)}
+    >
+      <Icon icon={option.iconV2} />
+      <View style={styles.texts}>
+        <Text typography="body/s">{t(option.text_id)}</Text>
+        {problem ? (
+          <Text role="alert" typography="body/xs" color="text/error/primary">
+            {problem}
+          </Text>
+        ) : null}
+      </View>
+      {isBusy ? <Spinner size="small" /> : <Icon icon={ChevronRightSmallOutline} />}
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingHorizontal: 16},
+  texts: {flex: 1},
+})

@@ -1,0 +1,51 @@
+import {openSettings, PermissionType, requestPermission} from '@/platform/permissions'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import type {Result} from '@/core/older/network/OlderResult'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Icon} from '@zv/kit/icons/font/Icon'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import type {CurrentLocation} from '../SearchOptionsViewModel'
+
+/** Searches around the user, who is asked first. */
+export function useApplyCurrentLocationCriteria() {
+  const {t} = useLocale()
+  const {goToSettings, noThanks} = useAutomationTest().searchOptions
+  const alert = useAlertDialog()
+
+  function showLocationPermissionAlert() {
+    const openAndDismiss = () => {
+      alert.dismiss()
+      void openSettings?.()
+    }
+    const close = {id: noThanks, onPress: alert.dismiss}
+    alert.show({
+      type: 'info',
+      title: t('location_permission_alert_title'),
+      message: t('location_permission_alert_description'),
+      icon: Icon.Locate,
+      buttonList: openSettings
+        ? [
+            {title: t('go_to_settings'), id: goToSettings, onPress: openAndDismiss},
+            {title: t('no_thanks'), ...close},
+          ]
+        : [{title: t('ok'), ...close}],
+    })
+  }
+
+  async function guardLocationPermission(onGranted: () => void | Promise<void>) {
+    if (await requestPermission(PermissionType.Location)) await onGranted()
+    else showLocationPermissionAlert()
+  }
+
+  /** Hands over the place where the user is, or nothing when it can't be found. */
+  const applyLocation = (getCurrentLocation: () => Promise<Result<CurrentLocation>>, onAnswer: (place?: AutoSuggestionItem) => void) =>
+    guardLocationPermission(async () => {
+      const result = await getCurrentLocation()
+      if (!result.isSuccessful) return onAnswer()
+      const {address, latitude, longitude} = result.data
+      onAnswer(AutoSuggestionItem.fromLocation(address, latitude, longitude, false, true))
+    })
+
+  return {guardLocationPermission, applyLocation}
+}

@@ -1,0 +1,48 @@
+import {navigateBackTo} from '@zv/navigation/navigateBackTo'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {navigateFromSearchOptions, placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
+
+const searchCriteria = SearchCriteria.newResidential()
+jest.mock('@zv/navigation/navigateBackTo', () => ({navigateBackTo: jest.fn()}))
+
+test.each([
+  ['new launches', {isNHL: true, startNewSearch: true}, 'NEW_HOMES_SCREEN', {isNewLaunch: true}],
+  ['a new search', {startNewSearch: true}, 'SEARCH_RESULT_HOME_STACK', {searchOrigin: undefined, originPage: 'HomePage'}],
+  ['a recent search', {isRecentSearch: true}, 'SEARCH_RESULT', {searchOrigin: 'RecentSearch'}],
+  [
+    'a saved search from the home page',
+    {isSavedSearch: true, startNewSearch: true},
+    'SEARCH_RESULT_HOME_STACK',
+    {searchOrigin: 'SavedSearch', originPage: 'HomePage'},
+  ],
+  ['a place chosen in the search tab', {isTabbedScreen: true}, 'SEARCH_RESULT', {searchCriteria}],
+  ['a place changed over the results', {originPage: 'ListingSearch' as const}, 'SEARCH_RESULT', {originPage: 'ListingSearch'}],
+])('%s leads to its results, which tell it from the search before', (_name, departure, route, params) => {
+  const navigation = {getParent: () => ({popToTop: jest.fn()})} as unknown as AppNavigation
+  navigateFromSearchOptions({navigation, searchCriteria, ...departure})
+  expect(navigateBackTo).toHaveBeenLastCalledWith(route, expect.objectContaining(params))
+  const handedOver = jest.mocked(navigateBackTo).mock.lastCall![1] as {searchCriteria: SearchCriteria}
+  expect(handedOver.searchCriteria).not.toBe(searchCriteria)
+})
+
+test('nothing of the old place is left when another one is chosen', () => {
+  const criteria = new SearchCriteria({property_id: 4, listing_id: 5})
+  const searchedFor = () => [criteria.property_id, criteria.listing_id, criteria.getLocationLabel(), criteria.getDistance()]
+
+  updateSearchCriteriaWithSuggestion(criteria, AutoSuggestionItem.fromLocation('Here', 1, 2))
+  expect(searchedFor()).toEqual([undefined, undefined, 'Here', '1.0'])
+
+  updateSearchCriteriaWithSuggestion(criteria, AutoSuggestionItem.fromFreeText('pool'))
+  expect(searchedFor()).toEqual([undefined, undefined, 'pool', undefined])
+  expect(criteria).toMatchObject({freetext: 'pool', hasGeoSearchRange: false})
+
+  updateSearchCriteriaWithSuggestion(criteria)
+  expect(searchedFor()).toEqual([undefined, undefined, '', undefined])
+})
+
+test('a place from an alert can be changed again in another search', () => {
+  const place = placeOf(AutoSuggestionItem.fromLocation('Here', 1, 2, true))
+  expect(place).toEqual(AutoSuggestionItem.fromLocation('Here', 1, 2))
+})

@@ -1,0 +1,68 @@
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {SearchOrigin} from '@/core/constants/search'
+import {navigateBackTo} from '@zv/navigation/navigateBackTo'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {createAutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {getLocationFromSuggestion} from './getLocationFromSuggestion'
+import type {SearchOptionsViewModel} from './SearchOptionsViewModel'
+
+/** A suggestion as the place of another search. */
+export function placeOf(suggestion: SuggestionFields) {
+  const {latitude, longitude} = getLocationFromSuggestion(suggestion)
+  return createAutoSuggestionItem(suggestion, latitude, longitude)
+}
+
+/** Gives a search another place, or none for the whole market. A point is searched a kilometre around. */
+export function updateSearchCriteriaWithSuggestion(criteria: SearchCriteria, item?: SuggestionFields) {
+  // The new place would be laid over the old one, whose point would shine through.
+  criteria.removeAutoSuggestionItem()
+  criteria.setPropertyId(undefined)
+  criteria.setListingId(undefined)
+  criteria.setDistance(item?.latitude && item.longitude ? '1.0' : undefined)
+  if (!item) return
+  criteria.setAutoSuggestionItem(item)
+  if (criteria.isAutoSuggestItemFreeText()) criteria.setFreeText(item.displayText)
+}
+
+/** Makes a search the same as a recent or saved one, as far as both are to buy or to rent. */
+export function updateSearchCriteria(chosen: SearchCriteria, current: SearchCriteria, viewModel: SearchOptionsViewModel) {
+  const place = chosen.autoSuggestionItem
+  updateSearchCriteriaWithSuggestion(current, place && placeOf(place))
+  viewModel.loadFromSearchCriteria(current, chosen)
+}
+
+export interface Departure {
+  navigation: AppNavigation
+  searchCriteria?: SearchCriteria
+  startNewSearch?: boolean
+  isTabbedScreen?: boolean
+  isRecentSearch?: boolean
+  isSavedSearch?: boolean
+  /** On the way to new launches. */
+  isNHL?: boolean
+  originPage?: AnalyticOrigin
+}
+
+/**
+ * Leaves the search options towards the results, or back to where they were opened from. Results get a criteria of their own with each
+ * search: another object is another search.
+ */
+export function navigateFromSearchOptions(departure: Departure) {
+  const {navigation, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, isNHL, originPage} = departure
+  const searchCriteria = departure.searchCriteria && new SearchCriteria(departure.searchCriteria)
+  if (isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
+
+  if (startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch) {
+    const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined
+    const searchOrigin = isRecentSearch ? SearchOrigin.RecentSearch : savedOrigin
+    // The results take the place of the search options: from there, back leads to where the search began.
+    if (startNewSearch) navigation.getParent<AppNavigation>()?.popToTop()
+    const results = isTabbedScreen || !startNewSearch ? 'SEARCH_RESULT' : 'SEARCH_RESULT_HOME_STACK'
+    return navigateBackTo(results, {searchCriteria, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin})
+  }
+  if (originPage === AnalyticOrigin.ListingSearch) {
+    return navigateBackTo('SEARCH_RESULT', {searchCriteria, originPage, searchOrigin: undefined})
+  }
+  navigation.getParent()?.goBack()
+}

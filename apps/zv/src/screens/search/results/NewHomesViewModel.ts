@@ -1,0 +1,74 @@
+import {action, makeObservable, observable, observableRef, runInAction} from 'mobx'
+import {CountryName} from '@/core/config/markets'
+import {NewLaunchVariant} from '@/core/constants/search'
+import {DateService} from '@/core/dates/DateService'
+import {StatusCode} from '@/core/market-data/codes'
+import type {AppState} from '@/core/older/AppState'
+import {buildConfig} from '@/platform/build-config'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {
+  FeaturedProjectListingBookingType,
+  type FeaturedProjectListingsRemoteRepository,
+  FeaturedProjectListingTypeCode,
+} from './FeaturedProjectListingsRemoteRepository'
+import {type SearchResultsDependencies, SearchResultsViewModel} from './SearchResultsViewModel'
+
+interface Dependencies extends Omit<SearchResultsDependencies, 'geolocationService' | 'projectInsightsRepository'> {
+  appState: SearchResultsDependencies['appState'] & Pick<AppState, 'newHomesDefaultMapView'>
+  featuredProjectListingRepository: Pick<FeaturedProjectListingsRemoteRepository, 'fetchFeaturedProjectListings'>
+  /** Of the link that opened the new launches. */
+  campaignDetail?: object | null
+}
+
+/** The new launches, with a project's video at their head. */
+export class NewHomesViewModel extends SearchResultsViewModel {
+  readonly campaignDetail: object | null
+  heroListing: ListingRecord | null = null
+  heroListingLoaded = false
+  viewOption: NewLaunchVariant
+  private readonly featuredProjects: Dependencies['featuredProjectListingRepository']
+
+  constructor({campaignDetail, featuredProjectListingRepository, ...dependencies}: Dependencies) {
+    super(dependencies)
+    this.campaignDetail = campaignDetail ?? null
+    this.featuredProjects = featuredProjectListingRepository
+    const startsWithMap = dependencies.appState.newHomesDefaultMapView && !this.campaignDetail
+    this.viewOption = startsWithMap ? NewLaunchVariant.MapView : NewLaunchVariant.Default
+    makeObservable(this, {heroListing: observableRef, heroListingLoaded: observable, viewOption: observable, setViewOption: action})
+  }
+
+  setViewOption(option: NewLaunchVariant) {
+    this.viewOption = option
+  }
+
+  /** Opened without a search, the screen shows every new launch. */
+  override getSearchCriteriaParam() {
+    const criteria = this.searchCriteria.getListingType() ? this.searchCriteria : SearchCriteria.forNewLaunches()
+    return criteria.toSearchCriteriaParam({locale: this.locale, excludeListingIds: this.hiddenListingIds})
+  }
+
+  /** Hidden listings are left out by the service, so they must be known before it is asked. */
+  protected override async firstSearchParam() {
+    await this.savedItemsLoaded
+    return this.getSearchCriteriaParam()
+  }
+
+  async fetchHeroVideo() {
+    const today = DateService.getDate(new Date())
+    const projects = await this.featuredProjects.fetchFeaturedProjectListings({
+      bookingType: FeaturedProjectListingBookingType.HeroVideo,
+      country: CountryName[buildConfig.COUNTRY],
+      end_date_from: today,
+      start_date_to: today,
+      statusCode: StatusCode.Act,
+      typeCode: FeaturedProjectListingTypeCode.NewHomes,
+    })
+    const first = projects.isSuccessful ? projects.data?.[0] : undefined
+    const details = first && (await this.listingsRepository.fetchListingDetails(first.id))
+    runInAction(() => {
+      if (details?.isSuccessful) this.heroListing = details.data
+      this.heroListingLoaded = true
+    })
+  }
+}

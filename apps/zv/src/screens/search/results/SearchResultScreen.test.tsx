@@ -1,0 +1,181 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
+import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import {initializeI18n} from '@/core/i18n/older/t'
+import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
+import {Result} from '@/core/older/network/OlderResult'
+import type {ConnectionState} from '@/platform/connectivity/types'
+import {AnalyticsContext} from '@zv/analytics/useAnalytics'
+import {renderInKit} from '@zv/kit/renderInKit'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {ROUTES} from '@zv/base/routes/routes'
+import '@zv/navigation/quietStateWarnings'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
+import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
+import {AppStore} from '@zv/base/store/AppStore'
+import '@zv/base/store/coreMembers'
+import {StoreContext} from '@zv/base/store/StoreContext'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ListingsRequest} from '@zv/listings/ListingsRemoteRepository'
+import {openListing} from './openListing'
+import {loadSearchResultScreen, SearchResultScreen} from './SearchResultScreen'
+
+const mockListeners = new Set<(state: Partial<ConnectionState>) => void>()
+jest.mock('@/platform/connectivity', () => ({
+  connectivity: {fetch: async () => ({}), subscribe: (hear: never) => (mockListeners.add(hear), () => mockListeners.delete(hear))},
+}))
+jest.mock('@/core/navigation/afterInteractions', () => ({afterInteractions: (task: () => void) => task()}))
+
+const {navigationRef, commonActions, dispatch} = TopLevelNavigationService
+const Stack = createStack()
+const home = (id: number): ListingRecord => ({id, listId: `${id}`, isSale: true, localizedTitle: `Home ${id}`})
+
+interface Market {
+  total: number
+  failure?: ErrorRecord
+}
+
+/** The screen above the home page, before a service that sells as many homes as `market` says. */
+async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Market = {total: 45}) {
+  await initializeI18n('en-SG')
+  await loadSearchResultScreen()
+  const store = new AppStore()
+  const requests: ListingsRequest[] = []
+  const reported: unknown[] = []
+  jest.spyOn(store.listingsRepository, 'fetchListings').mockImplementation(async (request): Promise<Result<any>> => {
+    requests.push(request)
+    if (market.failure) return new Result(false, market.failure, 500)
+    const {total} = market
+    const items = Array.from({length: total}, (_, index) => home(index + 1)).slice((request.pageNumber - 1) * 20, request.pageNumber * 20)
+    return new Result(true, {items, totalItems: total, totalPages: Math.ceil(total / 20), page: request.pageNumber}, 200)
+  })
+  const Page = () => null
+  renderInKit(
+    <StoreContext value={store}>
+      <TranslationProvider>
+        <AnalyticsContext value={new Proxy({}, {get: (_, event) => () => void reported.push(event)}) as never}>
+          <AutomationTestIdProvider>
+            <NavigationContainer ref={navigationRef}>
+              <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+                <Stack.Screen name={ROUTES.SEARCH_RESULT} component={SearchResultScreen as never} initialParams={params} />
+                <Stack.Screen name={ROUTES.LISTING_DETAILS_STACK} component={Page} />
+                <Stack.Screen name={ROUTES.SEARCH_OPTIONS_STACK} component={Page} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </AutomationTestIdProvider>
+        </AnalyticsContext>
+      </TranslationProvider>
+    </StoreContext>,
+  )
+  return {store, requests, reported, market}
+}
+
+const opened = () => navigationRef.getRootState()!.routes.slice(1)
+const leave = () => act(() => dispatch(commonActions.navigate(ROUTES.SEARCH_OPTIONS_STACK)))
+const comeBack = () => act(() => navigationRef.goBack())
+
+function searchOf(change: (criteria: SearchCriteria) => void) {
+  const searchCriteria = SearchCriteria.newResidential()
+  change(searchCriteria)
+  return {searchCriteria}
+}
+
+test.each([
+  ['1234 residential properties for sale', {}, 1234],
+  ['1 residential property for sale', {}, 1],
+  ['Residential properties for sale', {}, 0],
+  ['7 rooms for rent', searchOf(criteria => (criteria.setListingType('rent'), criteria.setRentalType('room'))), 7],
+  ['7 residential properties for rent', searchOf(criteria => criteria.setListingType('rent')), 7],
+  ['7 residential properties for sale listed by Ann McKay', {agent: {agentName: 'Ann McKay'}}, 7],
+  ['1,234 new launches', {isNewLaunch: true}, 1234],
+])('says “%s”', async (text, params, total) => {
+  await openResults(params, {total})
+  await screen.findByText(text)
+})
+
+test('a search is asked again when it has changed, and only then', async () => {
+  const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromFreeText('Reef')))
+  const {requests} = await openResults({searchCriteria})
+  await screen.findByText('Home 1')
+  leave()
+  comeBack()
+  expect(requests.filter(({pageNumber}) => pageNumber === 1)).toHaveLength(1)
+
+  fireEvent.click(screen.getByRole('button', {name: /^Sort by/}))
+  fireEvent.click(await screen.findByText('Price: low to high'))
+  await waitFor(() => expect(requests.at(-1)!.searchCriteriaParam).toMatchObject({sort: 'price', order: 'asc'}))
+
+  // Who clears the place but then changes their mind has lost nothing.
+  fireEvent.click(screen.getByRole('button', {name: 'Clear'}))
+  const {params} = opened()[0] as {params?: {searchCriteria?: SearchCriteria}}
+  expect(params!.searchCriteria!.getLocationLabel()).toBe('')
+  const asked = requests.length
+  comeBack()
+  expect(requests).toHaveLength(asked)
+  expect(searchCriteria.getLocationLabel()).toBe('Reef')
+})
+
+test('a failed search can be tried again; a lost connection brings it back by itself', async () => {
+  const {market, requests, reported} = await openResults({}, {total: 45, failure: {message: 'Down'}})
+  await screen.findByText('We could not load this. Please try again.')
+  market.failure = noNetworkError
+  fireEvent.click(screen.getByText('Retry'))
+  await screen.findByText('No internet connection')
+  market.failure = undefined
+  act(() => mockListeners.forEach(hear => hear({isConnected: true})))
+  await screen.findByText('Home 1')
+
+  // The second page follows without a word.
+  await waitFor(() => expect(requests.at(-1)!.pageNumber).toBe(2))
+  expect(reported.filter(event => event === 'trackSearch')).toHaveLength(1)
+})
+
+test('no matching home is no failure', async () => {
+  await openResults({}, {total: 0})
+  await screen.findByText('No homes match your search')
+  expect(screen.queryByText('Retry')).toBeNull()
+})
+
+test('the homes of a project are those of that project, or none', async () => {
+  const {requests} = await openResults({shouldCreateViewModel: true, isRent: true, propertyId: 12})
+  await screen.findByText('Home 1')
+  expect(requests[0].searchCriteriaParam).toMatchObject({propertyId: 12, listingType: 'rent'})
+  cleanup()
+  expect((await openResults({shouldCreateViewModel: true, isRent: true})).requests).toEqual([])
+})
+
+test('a home opens once, with its place in the list; what happens to it there shows here and is passed on', async () => {
+  const onHideToggled = jest.fn()
+  await openResults({handlers: {onHideToggled}})
+  const card = await screen.findByText('Home 2')
+  fireEvent.click(card)
+  fireEvent.click(card)
+  expect(opened()).toHaveLength(1)
+  const {handlers, ...params} = opened()[0].params as ParamsOf<'LISTING_DETAILS_STACK'>
+  expect(params).toMatchObject({
+    originPageNumber: 1,
+    rankInOriginPage: 2,
+    analyticsInfo: {absolutePosition: 2, originPage: 'ListingSearch'},
+  })
+
+  const hidden = {...home(2), isHidden: true}
+  act(() => handlers!.onHideToggled!(hidden))
+  comeBack()
+  await waitFor(() => expect(screen.queryByText('Home 2')).toBeNull())
+  expect(onHideToggled).toHaveBeenCalledWith(hidden)
+})
+
+test.each([
+  ['first', 1, {originPageNumber: 1, rankInOriginPage: 1}],
+  ['last of a page', 20, {originPageNumber: 1, rankInOriginPage: 20}],
+  ['first of the next', 21, {originPageNumber: 2, rankInOriginPage: 1}],
+  ['home that has left the list', 99, {originPageNumber: 0, rankInOriginPage: 0}],
+])('the %s is opened with its page and rank', (_, id, place) => {
+  const navigation = {isFocused: () => true, push: jest.fn()}
+  const viewModel = {data: Array.from({length: 45}, (__, index) => home(index + 1)), addViewedListing: jest.fn()}
+  openListing({item: home(id)}, {navigation, viewModel, analytics: {trackProductClicked: jest.fn()}} as never)
+  expect(navigation.push).toHaveBeenCalledWith(ROUTES.LISTING_DETAILS_STACK, expect.objectContaining(place))
+})

@@ -1,0 +1,110 @@
+import {Text, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {HeartFill} from '@/design-system/icons/HeartFill'
+import {HeartOutline} from '@/design-system/icons/HeartOutline'
+import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+
+interface CardImageOverlayProps extends Pick<ListActionsProps, 'handleShortlistListing' | 'handleHideListing'> {
+  listing: Pick<ListingRecord, 'isViewed' | 'isShortListed'>
+  listingLabel?: {text: string; color: ColorToken}
+  /** Of the label. */
+  id?: string
+}
+
+/** What lies over the pictures of a card. */
+export function CardImageOverlay({listing, listingLabel, id, ...actions}: CardImageOverlayProps) {
+  const {t} = useLocale()
+  const {color} = useVandra()
+  const styles = useStyles()
+  return (
+    <>
+      {listing.isViewed ? <Text style={[styles.badge, styles.viewed]}>{t('viewed_listing')}</Text> : null}
+      {actions.handleHideListing || actions.handleShortlistListing ? (
+        <View style={styles.strip}>
+          <ListActions isShortlisted={Boolean(listing.isShortListed)} {...actions} />
+        </View>
+      ) : null}
+      {listingLabel?.text ? (
+        <Text style={[styles.badge, styles.label, {backgroundColor: color(listingLabel.color)}]} {...injectViewId(id)}>
+          {listingLabel.text}
+        </Text>
+      ) : null}
+    </>
+  )
+}
+
+interface ListActionsProps {
+  isShortlisted: boolean
+  handleShortlistListing?: () => void
+  handleHideListing?: () => void
+}
+
+/** A button shows once there is somebody to do what it says. */
+function ListActions({isShortlisted, handleShortlistListing, handleHideListing}: ListActionsProps) {
+  const {t} = useLocale()
+  const {hiddenListings, shortlist} = useAutomationTest()
+  const styles = useStyles()
+  return (
+    <View style={styles.actions}>
+      {handleHideListing ? (
+        <Touchable id={hiddenListings.hideIcon} aria-label={t('hide_listing')} style={styles.action} onPress={handleHideListing}>
+          <Icon icon={HideEyeCrossedOutline} color="icon/active/tertiary" />
+        </Touchable>
+      ) : null}
+      {handleShortlistListing ? (
+        <Touchable
+          id={isShortlisted ? shortlist.shortListIcon : shortlist.unShortlistIcon}
+          aria-label={t(isShortlisted ? 'remove_from_shortlist' : 'add_to_shortlist')}
+          style={styles.action}
+          onPress={handleShortlistListing}
+        >
+          {isShortlisted ? (
+            <View style={styles.heart}>
+              <Icon icon={HeartFill} color="icon/error/primary" />
+            </View>
+          ) : null}
+          <Icon icon={HeartOutline} color="icon/active/tertiary" />
+        </Touchable>
+      ) : null}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
+  badge: {
+    position: 'absolute',
+    left: spacing('x4'),
+    overflow: 'hidden',
+    paddingHorizontal: spacing('x2'),
+    paddingVertical: spacing('x1'),
+    borderRadius: borderRadius('small'),
+  },
+  viewed: {
+    ...typography('caption/xs'),
+    bottom: spacing('x4'),
+    color: color('text/active/secondary'),
+    backgroundColor: color('fill/neutral/primary'),
+  },
+  label: {...typography('label/xs'), top: spacing('x4'), fontSize: 12, lineHeight: 16, color: color('text/active/tertiary')},
+  strip: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    height: 80,
+    pointerEvents: 'box-none',
+    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0.66), rgba(4, 5, 6, 0))',
+  },
+  actions: {flexDirection: 'row', justifyContent: 'flex-end', padding: spacing('x1')},
+  // Large enough for a thumb, its picture where a margin of 16 would put it.
+  action: {padding: spacing('x3')},
+  heart: {position: 'absolute', top: spacing('x3'), left: spacing('x3')},
+}))

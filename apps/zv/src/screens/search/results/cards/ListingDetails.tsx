@@ -1,0 +1,226 @@
+import type {ReactNode} from 'react'
+import {Text, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {DateService} from '@/core/dates/DateService'
+import {Icon} from '@/design-system/icon/Icon'
+import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
+import {BathOutline} from '@/design-system/icons/BathOutline'
+import {BedOutline} from '@/design-system/icons/BedOutline'
+import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
+import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {createPillTags} from '@zv/listing-card/listing/pillTags'
+import {countName, roomCountsOf} from '@zv/listing-card/listing/roomCounts'
+import {availabilityText, getRoomTypeText, isRoomRental, tenantsText} from '@zv/listing-card/listing/rooms'
+import {VerifiedListingIntroduction} from '@zv/listing-card/info/VerifiedListingIntroduction'
+import type {ContactOrigin} from '@zv/listing-card/lister/contactSheet'
+import {LeadContactButton} from '@zv/listing-card/lister/LeadContactButton'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {CardDetails} from './cardConfig'
+import type {ResultCardProps} from './ResultCardProps'
+import {DetailsCharacteristicsItem} from './DetailsCharacteristicsItem'
+
+export interface ListingDetailsProps extends ContactOrigin, Pick<ResultCardProps, 'contactSheetRef' | 'toggleVerifiedListingModal'> {
+  listing: ListingRecord
+  details: CardDetails
+  isContactAgentHidden: boolean
+  noHeadline?: boolean
+  /** The introduction to verified listings is due; told once it has been closed. */
+  showVerifiedListingIntroductionWidget?: boolean
+  updateVLIntroductionWidgetVisibility?: (wasSeen: true) => void
+  isWalkingDistanceAvailable?: boolean
+}
+
+/** What a home costs, how large it is and where: in the order in which people ask. */
+export function ListingDetails({
+  listing,
+  details,
+  noHeadline,
+  isWalkingDistanceAvailable = true,
+  isContactAgentHidden,
+  contactSheetRef,
+  toggleVerifiedListingModal,
+  showVerifiedListingIntroductionWidget,
+  updateVLIntroductionWidgetVisibility,
+  ...origin
+}: ListingDetailsProps) {
+  const {t, currentLocale} = useLocale()
+  const {searchResultScreen: ids} = useAutomationTest()
+  const styles = useStyles()
+  const {mrt, localizedHeadline} = details
+  const auction =
+    listing.isAuction && listing.auctionTimestamp
+      ? t('auction_date_format', {date: DateService.format(listing.auctionTimestamp * 1000, 'ddd D MMM', true)})
+      : undefined
+  // The auction has a place of its own.
+  const kind = createPillTags(listing, t, currentLocale).flatMap(({text, icon}) => (icon ? [] : text))
+  const available = availabilityText(listing, t)
+  const isRoom = isRoomRental(listing)
+  // A house has two sizes, and they need a line of their own.
+  const isHouse = listing.isLanded && Boolean(listing.bedsCount)
+  const size = <DetailsCharacteristicsItem label={details.listingAreaText} style={isHouse ? styles.ownLine : undefined} />
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
+          {details.price}
+        </Text>
+        {auction ? <Text style={styles.auction}>{auction}</Text> : null}
+        {details.isVerified && !auction ? (
+          <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal}>
+            {showVerifiedListingIntroductionWidget && toggleVerifiedListingModal ? (
+              <VerifiedListingIntroduction
+                listing={listing}
+                align="end"
+                toggleModal={toggleVerifiedListingModal}
+                onClose={() => updateVLIntroductionWidgetVisibility?.(true)}
+              />
+            ) : null}
+          </Verified>
+        ) : null}
+      </View>
+      <View style={styles.facts}>
+        {isRoom ? <Room listing={listing} t={t} /> : <Rooms listing={listing} t={t} />}
+        {isHouse ? null : size}
+        {isRoom ? <DetailsCharacteristicsItem label={tenantsText(listing, t)} /> : null}
+        {listing.isSale ? (
+          <DetailsCharacteristicsItem label={details.pricePerArea ?? details.pricePerAreaConfigurationsText} style={styles.last} />
+        ) : null}
+        {isHouse ? size : null}
+      </View>
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
+          {details.localizedTitle}
+        </Text>
+        {details.listingPostTime ? <Text style={styles.posted}>{details.listingPostTime}</Text> : null}
+      </View>
+      {localizedHeadline && !noHeadline ? (
+        <Text numberOfLines={2} style={styles.text}>
+          {localizedHeadline}
+        </Text>
+      ) : null}
+      {details.fullAddress && details.fullAddress !== details.localizedTitle ? (
+        <Text numberOfLines={1} style={styles.text}>
+          {details.fullAddress}
+        </Text>
+      ) : null}
+      {mrt.nearestStationText && isWalkingDistanceAvailable ? (
+        <View style={styles.station}>
+          <Icon icon={WalkingWalkFill} color="icon/active/secondary" width={16} height={16} />
+          {mrt.mrtColors.map((backgroundColor, line) => (
+            <View key={line} style={[styles.line, {backgroundColor}]} />
+          ))}
+          <Text numberOfLines={1} style={[styles.text, styles.stationText]}>
+            {mrt.nearestStationText}
+          </Text>
+        </View>
+      ) : null}
+      <Text numberOfLines={2} style={styles.kind}>
+        {[available, ...kind].filter(Boolean).join(' · ')}
+      </Text>
+      {contactSheetRef && !isContactAgentHidden ? (
+        <LeadContactButton
+          {...origin}
+          id={ids.contactAgentCTA}
+          listing={listing}
+          contactSheetRef={contactSheetRef}
+          location={origin.location ?? 'ListingCard'}
+          withNewDesign
+          buttonType="light"
+          style={styles.contact}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+interface VerifiedProps {
+  label: string
+  onPress?: () => void
+  /** Above it. */
+  children: ReactNode
+}
+
+function Verified({label, onPress, children}: VerifiedProps) {
+  const styles = useStyles()
+  const badge = (
+    <View style={styles.verified}>
+      <Icon icon={BadgeVerifiedAwardFill} color="icon/success/primary" width={16} height={16} />
+      <Text style={styles.verifiedText}>{label}</Text>
+    </View>
+  )
+  if (!onPress) return badge
+  return (
+    <View>
+      {children}
+      <Touchable hitSlop={12} onPress={onPress}>
+        {badge}
+      </Touchable>
+    </View>
+  )
+}
+
+const roomIcon = {color: 'icon/active/secondary', width: 20, height: 20} as const
+
+interface RoomsProps {
+  listing: ListingRecord
+  t: Translation['t']
+}
+
+const Room = ({listing, t}: RoomsProps) => (
+  <DetailsCharacteristicsItem label={getRoomTypeText(t, listing.roomType)}>
+    <Icon icon={RoomRoomForRentRoomOnlyOutline} {...roomIcon} />
+  </DetailsCharacteristicsItem>
+)
+
+function Rooms({listing, t}: RoomsProps) {
+  const {beds, baths} = roomCountsOf(listing)
+  return (
+    <>
+      {beds ? (
+        <DetailsCharacteristicsItem label={beds} name={countName('bedrooms', beds, t)}>
+          <Icon icon={BedOutline} {...roomIcon} />
+        </DetailsCharacteristicsItem>
+      ) : null}
+      {baths ? (
+        <DetailsCharacteristicsItem label={baths} name={countName('bathrooms', baths, t)} withSeparator={!listing.isLanded}>
+          <Icon icon={BathOutline} {...roomIcon} />
+        </DetailsCharacteristicsItem>
+      ) : null}
+    </>
+  )
+}
+
+const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
+  block: {
+    gap: spacing('x1'),
+    paddingHorizontal: spacing('x4'),
+    paddingTop: spacing('x3'),
+    paddingBottom: spacing('x4'),
+    // Inside the card's border.
+    borderBottomLeftRadius: borderRadius('large') - 1,
+    borderBottomRightRadius: borderRadius('large') - 1,
+    backgroundColor: color('fill/neutral/secondary'),
+  },
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing('x2')},
+  price: {...typography('label/l'), flexShrink: 1, color: color('text/active/primary')},
+  verified: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
+  verifiedText: {...typography('caption/xs'), color: color('text/success/primary')},
+  facts: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: spacing('x3'), marginBottom: spacing('x1')},
+  last: {flexShrink: 1, marginLeft: 'auto'},
+  ownLine: {width: '100%'},
+  auction: {...typography('caption/s'), color: color('text/warning/tertiary')},
+  contact: {marginTop: spacing('x2')},
+  title: {...typography('label/s'), flexShrink: 1, color: color('text/active/primary')},
+  text: {...typography('body/xs'), color: color('text/active/secondary')},
+  station: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
+  stationText: {flexShrink: 1},
+  line: {width: 6, height: 14, borderRadius: borderRadius('full')},
+  kind: {...typography('caption/xs'), color: color('text/active/secondary')},
+  posted: {...typography('caption/xs'), color: color('text/active/secondary')},
+}))

@@ -1,0 +1,96 @@
+import {memo, useState} from 'react'
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
+import {ListAction} from '@zv/listing-card/actions/ListAction'
+import {ListingHeader} from '@zv/listing-card/lister/ListingHeader'
+import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
+import {ListingImage} from '@zv/listing-card/pictures/ListingImage'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import {CardImageOverlay} from './CardImageOverlay'
+import {HiddenResult} from './HiddenResult'
+import type {ResultCardProps} from './ResultCardProps'
+import {isSameItem} from './SRPCardV2'
+import {useCardStyles} from './useCardStyles'
+import {useOpenCard} from './useOpenCard'
+import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
+
+/** The card of a developer's project, and of every result where the newer cards are switched off. */
+export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef} = props
+  const {location = 'ListingCard', currentPage, originPage} = props
+  const {t} = useLocale()
+  const styles = useStyles()
+  const cardStyles = useCardStyles()
+  const hasAdProducts = Boolean(getListingProducts(item))
+  const hasHeader = hasAdProducts && !item.isDeveloperProject
+  const origin = {searchId: viewModel.searchId, location, currentPage, originPage}
+  const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
+  const introduction = useVerifiedListingIntroduction(props)
+  const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
+  const hiding = {isListingAlreadyHidden, setIsListingAlreadyHidden}
+  if (item.shouldNotShowOnUi) return null
+  if (item.isHidden) return <HiddenResult {...props} {...hiding} />
+
+  return (
+    <View style={[cardStyles.frame, cardStyles.inList]} {...injectViewId(containerId)}>
+      {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
+      <Touchable
+        id={listingTestIds?.listingCardCta}
+        accessibilityRole="link"
+        activeOpacity={1}
+        style={cardStyles.press}
+        onPress={() => open()}
+      >
+        <View>
+          <ListingImage
+            key={item.listId}
+            id={{...listingTestIds, image: id}}
+            listing={item}
+            isCarouselVisible={hasAdProducts}
+            hasListingHeader={Boolean(contactSheetRef) && hasHeader}
+            isIndicatorsVisible={false}
+            counterType="absolute"
+            isNewCounter
+            index={activeImageIndex}
+            onIndexChange={setActiveImageIndex}
+            style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}
+          />
+          <CardImageOverlay
+            listing={item}
+            listingLabel={item.isPromoted ? {text: t('promoted'), color: 'fill/neutral/quaternary'} : undefined}
+            id={listingTestIds?.promotedTag}
+          />
+          {item.flagType && !item.isPromoted ? (
+            <ListingLabel type={item.flagType} id={listingTestIds?.listingType} style={styles.flag} />
+          ) : null}
+        </View>
+        <View style={styles.text}>
+          <ListingCardInfo
+            id={id}
+            listing={item}
+            headerTestIds={{titleId: listingTestIds?.listingCardHeaderTitle}}
+            listingTestIds={listingTestIds}
+            verifiedBadgeProps={{showVerifiedBadge: Boolean(item.isVerified), toggleModal: props.toggleVerifiedListingModal}}
+            {...introduction}
+            isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
+            showUnitTypes={item.isDeveloperProject}
+            onUnitTypePress={open}
+            showListerContent
+            showAdContent={!contactSheetRef}
+            onAgentPress={onAgentPress}
+          />
+          <ListAction {...props} {...hiding} />
+        </View>
+      </Touchable>
+    </View>
+  )
+}, isSameItem)
+
+const useStyles = themedStyles(({spacing}) => ({
+  flag: {position: 'absolute', top: spacing('x4'), left: 0},
+  text: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), paddingBottom: spacing('x4')},
+}))

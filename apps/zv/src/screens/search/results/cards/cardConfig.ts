@@ -1,0 +1,191 @@
+import type {LocaleCode} from '@/core/config/markets'
+import {SEARCH_CONFIG} from '@/core/constants/search'
+import {DateService} from '@/core/dates/DateService'
+import {formatThousands} from '@/core/text/numbers'
+import {capitalize} from '@/core/text/words'
+import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@zv/listing-card/listing/galleryMedia'
+import {postedAgo} from '@zv/listing-card/listing/postedAgo'
+import {replaceLeadText} from '@zv/listing-card/listing/replaceLeadText'
+import {getMrtStationText, getOptimalMrtStation, stationCodes} from '@zv/listing-card/listing/stations'
+import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@zv/listing-card/listing/unitTypes'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {AgentRating, ListingRecord, MrtStationEntry} from '@zv/listings/ListingRecord'
+import {CardSize, FlagType} from '@zv/listings/listingConstants'
+import type {TransitLine} from '@zv/listings/stations/mrtLines'
+import {agencyColors} from './listConstants'
+
+type Translate = Translation['t']
+
+/** What the lister's subscription shows on the cards of their listings. */
+export interface SrpEntitlements {
+  cardType?: CardSize
+  agentName?: boolean
+  agentPhoto?: boolean
+  agencyName?: boolean
+  agentRnr?: boolean
+  contactCta?: boolean
+  carousel?: boolean
+  autoSlideshow?: boolean
+  headline?: boolean
+  corporateTag?: boolean
+  coverVideoAutoPlay?: boolean
+}
+
+export const defaultSrpEntitlements: SrpEntitlements = {
+  cardType: CardSize.Large,
+  agentName: true,
+  agentPhoto: true,
+  agencyName: true,
+  agentRnr: true,
+  contactCta: true,
+  carousel: true,
+  autoSlideshow: true,
+  headline: false,
+  corporateTag: false,
+  coverVideoAutoPlay: false,
+}
+
+export interface Explainer {
+  /** Why a promoted listing is shown, to go on a sentence with. */
+  extractedText: string | null
+  containsDistance: boolean
+}
+
+const aspectRatios = {extra_large: '4:3', large: '4:3', medium: '16:9', small: '16:9'} as const
+
+export type CardConfig = ReturnType<typeof srpCardConfigResolver>
+
+/** What the newer cards draw of a listing. */
+export function srpCardConfigResolver(
+  listing: ListingRecord,
+  rating: AgentRating | undefined,
+  t: Translate,
+  locale: LocaleCode,
+  transitLines?: readonly TransitLine[],
+) {
+  const {agent, isPromoted} = listing
+  const sent = agent?.entitlements?.srpCard as SrpEntitlements | undefined
+  const shows = sent && Object.keys(sent).length ? sent : defaultSrpEntitlements
+  const contact = {text: t('contact_agent'), variant: 'light'} as const
+
+  return {
+    cardSize: shows.cardType ?? CardSize.Large,
+    title: [listing.typeText, listing.localizedTitle].filter(Boolean).join(' '),
+    header: {
+      backgroundColor: shows.cardType === CardSize.ExtraLarge ? (agencyColors[agent?.agencyId ?? ''] ?? agencyColors.default) : undefined,
+      title: shows.agentName ? {text: agent?.name ?? '', variant: 'label/m' as const} : undefined,
+      description: shows.agencyName && !isPromoted ? {text: agent?.agencyName, variant: 'caption/xs' as const} : undefined,
+      rating: {
+        shouldShow: Boolean(shows.agentRnr) && !isPromoted && !listing.isCorporateListing,
+        average: rating?.averageRating,
+        reviews: rating?.reviewsReceived,
+      },
+      avatar: shows.agentPhoto && !isPromoted ? {src: agent?.photoUrl, isVerified: agent?.verified ?? false} : undefined,
+      contactCTA: null,
+    },
+    mediaCarousel: {
+      aspectRatio: shows.cardType && aspectRatios[shows.cardType],
+      isCarouselVisible: Boolean(shows.carousel),
+      autoPlay: Boolean(shows.autoSlideshow),
+      autoPlayInterval: 3000,
+      medias: mediasOf(listing, Boolean(shows.coverVideoAutoPlay)),
+      coverVideoAutoPlay: Boolean(shows.coverVideoAutoPlay),
+    },
+    details: {
+      contactCTA: shows.contactCta ? contact : undefined,
+      listingDetails: detailsOf(listing, Boolean(shows.headline), t, locale, transitLines),
+    },
+    badge:
+      shows.corporateTag && listing.flagType === FlagType.Corporate
+        ? {text: capitalize(listing.flagType), color: 'fill/brand/teal' satisfies ColorToken as ColorToken}
+        : undefined,
+  }
+}
+
+/** A cover video that may play opens the gallery. */
+function mediasOf(listing: ListingRecord, playsCoverVideo: boolean): GalleryItem[] {
+  const covers = (playsCoverVideo && listing.projectListingMedia?.coverVideoMedia) || []
+  return [...covers, ...getGalleryDataSource(getGalleryMedia(listing, covers.length > 0))]
+}
+
+export type CardDetails = ReturnType<typeof detailsOf>
+
+function detailsOf(
+  listing: ListingRecord,
+  withHeadline: boolean,
+  t: Translate,
+  locale: LocaleCode,
+  transitLines: readonly TransitLine[] | undefined,
+) {
+  const {isDeveloperProject, lastPosted, propertyTopYear: year} = listing
+  const unitType = isDeveloperProject ? listing.unitTypes?.[0] : undefined
+  const station = getOptimalMrtStation(listing.mrtStationList, locale, true)
+  return {
+    pricePerAreaConfigurationsText: listing.pricePerArea ?? '',
+    localizedTitle: replaceLeadText({content: listing.localizedTitle ?? ''}),
+    isVerified: listing.isVerified,
+    isDiversityFriendly: listing.isDiversityFriendly,
+    listingAreaText: isDeveloperProject ? formatUnitSize(unitType) : areaText(listing, t, locale),
+    pricePerArea: isDeveloperProject ? formatUnitPsf(unitType) : pricePerAreaOf(listing),
+    localizedHeadline: withHeadline ? listing.localizedHeadline : undefined,
+    propertyTopYear: year
+      ? t(year > new Date().getFullYear() ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
+      : null,
+    propertyType: listing.propertyTypeText,
+    propertyTenure: listing.propertyTenure,
+    bedsCount: isDeveloperProject ? unitType?.bedroom : listing.bedsCount,
+    bathsCount: isDeveloperProject ? unitType?.bathroom : listing.bathsCount,
+    listingPostTime: lastPosted ? postedAgo(lastPosted, t) : undefined,
+    formattedDate: lastPosted ? DateService.format(lastPosted * 1000, 'MMM D, YYYY', true) : '',
+    explainer: explainerOf(listing.explainerLabel),
+    typeCode: listing.typeCode,
+    mrt: {
+      mrtStation: station,
+      nearestStationText: station && getMrtStationText(t, station),
+      mrtColors: station ? colorsOf(station, transitLines) : [],
+    },
+    listingFeatures: listing.propertyFeatures,
+    price: isDeveloperProject ? formatUnitPrice(unitType, t) : listing.prettyPrice,
+    fullAddress: listing.fullAddress ?? '',
+  }
+}
+
+function areaText({floorArea, landArea, isLanded}: ListingRecord, t: Translate, locale: LocaleCode) {
+  const unit = SEARCH_CONFIG[locale].FLOOR_AREA_UNIT
+  const floor = regrouped(floorArea?.[unit]?.prettyArea)
+  const land = isLanded ? regrouped(landArea?.[unit]?.prettyArea) : ''
+  if (!floor || !land) return floor || land
+  return [t('search_results_floor_area_format', {floorArea: floor}), t('search_results_land_area_format', {landArea: land})].join(', ')
+}
+
+/** Some services send "1200 sqft", others "1,200 sqft". */
+function regrouped(area = '') {
+  const [number, unit = ''] = area.replaceAll(',', '').split(' ')
+  return number ? `${formatThousands(number, 'en-SG', true)} ${unit}`.trimEnd() : ''
+}
+
+function pricePerAreaOf({floorArea, landArea, isLanded}: ListingRecord) {
+  return (isLanded && landArea?.sqft?.prettyPricePerArea) || floorArea?.sqft?.prettyPricePerArea || null
+}
+
+function explainerOf(label?: string | null): Explainer {
+  const text = label?.split(':')[1]?.trim()
+  if (!text) return {extractedText: null, containsDistance: false}
+  return {extractedText: text[0].toLowerCase() + text.slice(1), containsDistance: /(^|\s)\d/.test(text)}
+}
+
+const colorsOfStations = new WeakMap<readonly TransitLine[], Map<string, string[]>>()
+
+/** Of the lines that stop at a station. Each of a station's codes leads to them. */
+function colorsOf({stationId}: MrtStationEntry, lines: readonly TransitLine[] = []) {
+  let colors = colorsOfStations.get(lines)
+  if (!colors) {
+    colors = new Map(
+      lines.flatMap(line => line.stations.flatMap(({id, colors: own}) => stationCodes(id).map(code => [code, own] as const))),
+    )
+    colorsOfStations.set(lines, colors)
+  }
+  for (const code of stationCodes(stationId)) if (colors.has(code)) return colors.get(code)!
+  return []
+}

@@ -1,0 +1,35 @@
+import {useMemo, useState} from 'react'
+import {useListActions} from '@zv/listing-card/actions/useListActions'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {srpCardConfigResolver} from './cardConfig'
+import type {ResultCardProps} from './ResultCardProps'
+import {useIsFocusedCard} from './useIsFocusedCard'
+import {useOpenCard} from './useOpenCard'
+import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
+
+/** What the newer cards have in common: what they draw, and what becomes of a press. */
+export function useListingCard(props: ResultCardProps) {
+  const {item, viewModel} = props
+  const {t, currentLocale} = useLocale()
+  const {mrtDataService} = useStore()
+  const card = useMemo(
+    () => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, mrtDataService.data),
+    [item, t, currentLocale, mrtDataService],
+  )
+  const {open, ...pictures} = useOpenCard(props)
+  const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
+  const actions = useListActions({...props, setIsListingAlreadyHidden})
+  return {
+    ...pictures,
+    listingCardV2Data: card,
+    agentBannerProps: card.header,
+    verifiedListingIntroduction: useVerifiedListingIntroduction(props),
+    isFocusedCard: useIsFocusedCard(viewModel, item.id),
+    handleItemPress: () => open(),
+    handleHideListing: actions?.hide,
+    handleSaveListing: actions?.shortlist,
+    isListingAlreadyHidden,
+    setIsListingAlreadyHidden,
+  }
+}

@@ -1,0 +1,33 @@
+import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle, useSharedValue} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
+import {useTheme} from '@zv/kit/styles/theme'
+import {atTop, barStateOf, collapse, LIST_HEADER_HEIGHT} from './collapse'
+import type {CollapsingBarProps} from './CollapsingBar.types'
+import {headerStyles} from './headerStyles'
+
+/** Slides up with the list and comes back on the way up, frame by frame on the phone's UI thread. */
+export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBarProps) {
+  const {listHeaderStyle} = useTheme().getCurrentThemeStyle(headerStyles)
+  const insets = useSafeAreaInsets()
+  const {elevation, shadowOpacity} = listHeaderStyle
+  const position = scrollPosition as SharedValue<number>
+  const last = useSharedValue(atTop)
+
+  useAnimatedReaction(
+    () => position.value,
+    offset => {
+      const before = barStateOf(last.value)
+      last.value = collapse(last.value, offset)
+      const now = barStateOf(last.value)
+      if (now.isMoved !== before.isMoved || now.isHalfHidden !== before.isHalfHidden) scheduleOnRN(onChange, now)
+    },
+  )
+  const motion = useAnimatedStyle(() => {
+    const {translateY} = last.value
+    const isHidden = translateY <= -LIST_HEADER_HEIGHT
+    return {transform: [{translateY}], elevation: isHidden ? 0 : elevation, shadowOpacity: isHidden ? 0 : shadowOpacity}
+  })
+  return <Animated.View style={[listHeaderStyle, {top: NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + insets.top}, motion]}>{children}</Animated.View>
+}

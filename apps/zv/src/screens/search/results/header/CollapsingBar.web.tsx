@@ -1,0 +1,38 @@
+import {useEffect, useEffectEvent, useRef, type ComponentRef} from 'react'
+import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
+import {useTheme} from '@zv/kit/styles/theme'
+import {atTop, barStateOf, type Collapse, collapse, LIST_HEADER_HEIGHT} from './collapse'
+import type {CollapsingBarProps} from './CollapsingBar.types'
+import {headerStyles} from './headerStyles'
+import type {FollowedPosition} from './useScrollPosition.web'
+
+/** Slides up with the list and comes back on the way up. Only its style is touched: nothing is drawn again while the list scrolls. */
+export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBarProps) {
+  const {listHeaderStyle} = useTheme().getCurrentThemeStyle(headerStyles)
+  const insets = useSafeAreaInsets()
+  const bar = useRef<ComponentRef<typeof View>>(null)
+  const last = useRef(atTop)
+
+  function move(now: Collapse) {
+    const [state, before, {translateY}] = [barStateOf(now), barStateOf(last.current), last.current]
+    last.current = now
+    if (now.translateY === translateY) return
+    const {style} = bar.current as unknown as HTMLElement
+    style.transform = `translateY(${now.translateY}px)`
+    // Up there its shadow would add to that of the navigation bar.
+    style.boxShadow = now.translateY <= -LIST_HEADER_HEIGHT ? 'none' : ''
+    if (state.isMoved !== before.isMoved || state.isHalfHidden !== before.isHalfHidden) onChange(state)
+  }
+  const follow = useEffectEvent((offset: number) => move(collapse(last.current, offset)))
+  useEffect(() => (scrollPosition as FollowedPosition).follow(offset => follow(offset)), [scrollPosition])
+
+  // By keyboard, the bar is reached wherever the list stands.
+  const show = () => move({...last.current, headerOffset: 0, translateY: 0})
+  return (
+    <View ref={bar} style={[listHeaderStyle, {top: NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + insets.top}]} onFocus={show}>
+      {children}
+    </View>
+  )
+}

@@ -1,0 +1,134 @@
+import {useNavigation, useRoute} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {Icon} from '@/design-system/icon/Icon'
+import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {SearchField} from '@/design-system/text-field/SearchField'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {buildConfig} from '@/platform/build-config'
+import {placeholderOptions} from '@zv/screens/home/placeholderOptions'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {AnimatedPlaceholder} from '@zv/kit/controls/search/AnimatedPlaceholder'
+import {useTheme} from '@zv/kit/styles/theme'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {isBuilt} from '@zv/navigation/screenOf'
+import {getFilterCount} from '@zv/criteria/filterCount'
+import {formatSelectionText} from '@zv/criteria/formatSelectionText'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {headerStyles} from './headerStyles'
+
+interface SearchFilterBarProps {
+  searchCriteria: SearchCriteria
+  isMapView?: boolean
+}
+
+/** Where is searched, and with how many filters. */
+export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria, isMapView}: SearchFilterBarProps) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const {searchResultScreen} = useAutomationTest()
+  const styles = useTheme().getCurrentThemeStyle(headerStyles)
+
+  const place = searchCriteria.autoSuggestionItem
+  const text = place?.objectId ? formatSelectionText(place).replace(/[‘’]/g, "'") : ''
+  // A cut in the middle keeps the count of the other places in sight.
+  const endsInCount = new RegExp(`\\+\\s\\d+\\s${t('more')}$`).test(text)
+
+  const changePlace = (criteria: SearchCriteria) =>
+    navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {
+      searchCriteria: criteria,
+      hideListingTypeFilter: params?.isNewLaunch ?? false,
+      originPage: isMapView ? AnalyticOrigin.MapSearch : AnalyticOrigin.ListingSearch,
+      startNewSearch: false,
+    })
+
+  // On a copy: who comes back without a new place finds the search as it was.
+  function clearPlace() {
+    const criteria = new SearchCriteria(searchCriteria)
+    criteria.removeAutoSuggestionItem()
+    changePlace(criteria)
+  }
+
+  return (
+    <View style={styles.headerTopContainer}>
+      <SearchField currentLength={text.length} style={styles.searchContainer}>
+        <SearchField.InputLayout
+          role="button"
+          aria-label={text || t('search_location_hint')}
+          onPress={() => changePlace(searchCriteria)}
+          {...injectViewId(searchResultScreen.searchLocationBox)}
+        >
+          <Text typography="body/xs" numberOfLines={1} ellipsizeMode={endsInCount ? 'middle' : 'tail'} style={styles.locationText}>
+            {text}
+          </Text>
+          {text ? null : (
+            <AnimatedPlaceholder data={placeholderOptions(t, buildConfig.COUNTRY)} style={styles.floatingPlaceholderContainer} />
+          )}
+        </SearchField.InputLayout>
+        {/* Beside the field, not in it: a button has no other inside. */}
+        <SearchField.InputLayout.ClearButton
+          aria-label={t('clear')}
+          borderRadius="full"
+          style={styles.clearButton}
+          onPress={clearPlace}
+          {...injectViewId(searchResultScreen.crossButton)}
+        />
+      </SearchField>
+      {isBuilt('FILTER') ? <FilterButton searchCriteria={searchCriteria} /> : null}
+    </View>
+  )
+})
+
+const FilterButton = observer(function FilterButton({searchCriteria}: {searchCriteria: SearchCriteria}) {
+  const {t} = useLocale()
+  const {spacing} = useVandra()
+  const navigation = useNavigation<AppNavigation>()
+  const {name, params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const {searchResultScreen} = useAutomationTest()
+  const styles = useTheme().getCurrentThemeStyle(headerStyles)
+  const count = getFilterCount(searchCriteria)
+
+  const openFilters = () =>
+    navigation.navigate(ROUTES.FILTER, {
+      searchCriteria,
+      previousScreen: name as keyof typeof ROUTES,
+      hiddenFilters: params?.hiddenFilters,
+      isNewLaunch: params?.isNewLaunch ?? false,
+      isBeforeSrp: false,
+    })
+
+  return (
+    <Surface.Pressable
+      role="button"
+      aria-label={count ? `${t('filters')}, ${count}` : t('filters')}
+      backgroundColor="fill/neutral/secondary"
+      foregroundColor={DefaultSurfaceForeground}
+      borderRadius="full"
+      borderWidth={1}
+      style={styles.filterButton}
+      onPress={openFilters}
+      {...injectViewId(searchResultScreen.filterButton)}
+    >
+      <Icon icon={Settings6SliderThreeOutline} />
+      {count ? (
+        <Surface
+          backgroundColor="fill/active/primary"
+          borderRadius="full"
+          style={[styles.redDotWithNumber, {height: spacing('x4'), minWidth: spacing('x4')}]}
+        >
+          <Text typography="caption/s" color="text/static/primary">
+            {count}
+          </Text>
+        </Surface>
+      ) : null}
+    </Surface.Pressable>
+  )
+})

@@ -1,0 +1,18 @@
+import {createStyle} from '@zv/kit/styles/registry'
+import {shadowStyles} from '@zv/kit/styles/shared'
+import {LIST_HEADER_HEIGHT} from './collapse'
+
+export const headerStyles = createStyle(({colors}) => {
+  const {appBarShadow} = shadowStyles(colors)
+  return {
+    headerContainer: {zIndex: 2},
+    listHeaderStyle: {position: 'absolute', left: 0, right: 0, height: LIST_HEADER_HEIGHT, zIndex: 1, ...appBarShadow},
+    headerTopContainer: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8},
+    searchContainer: {flex: 1},
+    locationText: {flex: 1, alignSelf: 'center', marginEnd: 40},
+    clearButton: {position: 'absolute', top: 1, right: 1},
+    floatingPlaceholderContainer: {position: 'absolute', top: 0, bottom: 0, left: 45, right: 16},
+    filterButton: {alignSelf: 'flex-start', overflow: 'visible', padding: 12, ...appBarShadow},
+    redDotWithNumber: {position: 'absolute', top: -4, right: -4, zIndex: 1, alignItems: 'center', justifyContent: 'center'},
+  }
+})

@@ -1,0 +1,82 @@
+import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import type {TextKey} from '@/core/i18n/older/TextKey'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useTheme} from '@zv/kit/styles/theme'
+import {RentalType} from '@zv/criteria/config/codes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {LIST_HEADER_HEIGHT} from '../header/collapse'
+import type {SearchResultsViewModel} from '../SearchResultsViewModel'
+import {listStyles} from './listStyles'
+import {Sort} from './Sort'
+
+interface ListHeaderProps {
+  viewModel: SearchResultsViewModel
+  searchCriteria: SearchCriteria
+  isNewLaunch?: boolean
+  agent?: {agentName?: string} | null
+  /** No filter bar lies over the top of the list. */
+  hideFilter?: boolean
+}
+
+/** How many homes were found, of what kind and where, and in which order they come. */
+export const ListHeader = observer(function ListHeader({viewModel, searchCriteria, isNewLaunch, agent, hideFilter}: ListHeaderProps) {
+  const {t, currentLocale} = useLocale()
+  const {spacing} = useVandra()
+  const {searchResultScreen} = useAutomationTest()
+  const styles = useTheme().getCurrentThemeStyle(listStyles)
+
+  // While more pages come, the number stays.
+  const isCounted = viewModel.data.length > 0
+  const count = isCounted ? viewModel.itemCount : 0
+  const market = t(searchCriteria.getMarket() === SearchCriteria.MARKET_COMMERCIAL ? 'commercial' : 'residential')
+  const kind = isNewLaunch
+    ? t('new_launch', {count, number: count.toLocaleString(currentLocale)})
+    : t(kindOf(searchCriteria), {count, market})
+  const propertiesText = count && !isNewLaunch ? `${count} ${kind.toLocaleLowerCase(currentLocale)}` : kind
+  const {agentName} = agent ?? viewModel.agentProfile ?? {}
+  const place = searchCriteria.autoSuggestionItem?.displayText
+
+  return (
+    <View
+      style={[
+        styles.headerBaseContainer,
+        {paddingTop: spacing('x3')},
+        hideFilter ? null : {marginTop: LIST_HEADER_HEIGHT, paddingBottom: spacing('x1')},
+      ]}
+    >
+      <View style={styles.headerCountContainer}>
+        <Text
+          role="status"
+          typography="caption/s"
+          color="text/active/secondary"
+          numberOfLines={1}
+          {...injectViewId(searchResultScreen.resultsPropertiesText)}
+        >
+          {agentName ? t('properties_listed_by', {propertiesText, agentName}) : propertiesText}
+        </Text>
+        {place ? (
+          <Text
+            typography="caption/xs"
+            color="text/active/secondary"
+            numberOfLines={1}
+            style={{marginTop: spacing('x1')}}
+            {...injectViewId(searchResultScreen.resultsLocationText)}
+          >
+            {place}
+          </Text>
+        ) : null}
+      </View>
+      <Sort searchCriteria={searchCriteria} />
+    </View>
+  )
+})
+
+function kindOf(criteria: SearchCriteria): TextKey {
+  if (criteria.getListingType() !== SearchCriteria.LISTING_TYPE_RENT) return 'properties_for_sale'
+  return criteria.getRentalType() === RentalType.RoomOnly ? 'rooms_for_rent' : 'properties_for_rent'
+}

@@ -1,0 +1,76 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {FilterTimelineSortOutline} from '@/design-system/icons/FilterTimelineSortOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {RadioGroupV2} from '@zv/kit/controls/choice/RadioGroupV2'
+import {AlertElement} from '@zv/kit/overlays/alert/AlertElement'
+import {useTheme} from '@zv/kit/styles/theme'
+import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {listStyles} from './listStyles'
+
+/** The first order is the one that results come in by themselves. */
+export const Sort = observer(function Sort({searchCriteria}: {searchCriteria: SearchCriteria}) {
+  const {t, currentLocale} = useLocale()
+  const {spacing} = useVandra()
+  const {searchResultScreen} = useAutomationTest()
+  const styles = useTheme().getCurrentThemeStyle(listStyles)
+  const [isOpen, setOpen] = useState(false)
+
+  const options = FILTER_REFERENCE[currentLocale].SORT
+  const [standard] = options
+  const current = options.find(({code}) => code === searchCriteria.getSort()) ?? standard
+  const close = () => setOpen(false)
+
+  return (
+    <>
+      <Surface.Pressable
+        role="button"
+        aria-label={`${t('sort')}: ${current.description}`}
+        aria-haspopup="dialog"
+        backgroundColor="fill/neutral/secondary"
+        foregroundColor={DefaultSurfaceForeground}
+        borderRadius="full"
+        borderWidth={1}
+        style={[styles.sortButton, {padding: spacing('x2')}]}
+        onPress={() => setOpen(true)}
+        {...injectViewId(searchResultScreen.sortButton)}
+      >
+        <Icon icon={FilterTimelineSortOutline} />
+        {current === standard ? null : (
+          <Surface
+            backgroundColor="fill/active/primary"
+            borderRadius="full"
+            style={[styles.redDot, {width: spacing('x2'), height: spacing('x2')}]}
+          />
+        )}
+      </Surface.Pressable>
+      <AlertElement
+        type="vandra"
+        position="bottom"
+        withAnimation
+        withCloseButton
+        visible={isOpen}
+        title={t('sort')}
+        onClosePress={close}
+        onBackdropPress={close}
+      >
+        <RadioGroupV2
+          options={options}
+          selectedOption={current}
+          buttonStyle={{paddingVertical: spacing('x4')}}
+          onChange={code => {
+            close()
+            searchCriteria.setSort(code)
+          }}
+        />
+      </AlertElement>
+    </>
+  )
+})

@@ -1,0 +1,61 @@
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import type {Analytics} from '@zv/analytics/useAnalytics'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
+import type {ListingHandlers, ParamsOf} from '@zv/navigation/RouteParams'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {PAGE_SIZE} from '@zv/criteria/searchParams'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {BaseSearchResultsViewModel} from './BaseSearchResultsViewModel'
+
+/** What a card tells of the press on it. */
+export interface OpenedCard {
+  item: ListingRecord
+  /** The unit type that its prices stand at. */
+  priceUnitIndex?: number
+  /** The picture that it shows. */
+  activeImageIndex?: number
+  handlers?: Pick<ListingHandlers, 'onBeforeClose'>
+}
+
+interface Results {
+  navigation: AppNavigation
+  viewModel: BaseSearchResultsViewModel
+  params?: ParamsOf<'SEARCH_RESULT'>
+  analytics: Pick<Analytics, 'trackProductClicked'>
+}
+
+/** Opens the page of a result. What happens to the listing there shows in the list, and to whoever opened the list. */
+export function openListing(card: OpenedCard, {navigation, viewModel, params, analytics}: Results) {
+  // The second press of a double tap still hits the card.
+  if (!navigation.isFocused()) return
+  const {item, priceUnitIndex, activeImageIndex, handlers} = card
+  const {searchId} = viewModel
+  const currentPage = params?.isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch
+  const position = 1 + viewModel.data.findIndex(({listId}) => listId === item.listId)
+  navigation.push(ROUTES.LISTING_DETAILS_STACK, {
+    listing: item,
+    isDeveloperProject: item.isDeveloperProject,
+    isNewLaunch: params?.isNewLaunch,
+    searchId,
+    unitTypeIndex: priceUnitIndex,
+    initialImageIndex: activeImageIndex,
+    originPageNumber: Math.ceil(position / PAGE_SIZE),
+    rankInOriginPage: position && ((position - 1) % PAGE_SIZE) + 1,
+    analyticsInfo: {absolutePosition: position, originPage: currentPage},
+    handlers: {
+      onBeforeClose: handlers?.onBeforeClose,
+      onHideToggled(listing) {
+        void viewModel.guardToggle(listing, 'HIDDEN', false)
+        params?.handlers?.onHideToggled?.(listing)
+      },
+      onShortlistToggled(listing) {
+        void viewModel.guardToggle(listing, 'SHORTLIST', false)
+        params?.handlers?.onShortlistToggled?.(listing)
+      },
+    },
+  })
+  analytics.trackProductClicked({listing: item, currentPage, originPage: params?.originPage, searchId, absolutePosition: position})
+  // Its card is drawn again for it, when the page has come in.
+  afterInteractions(() => void viewModel.addViewedListing(item))
+}

@@ -1,0 +1,47 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {reaction} from 'mobx'
+import {useCallback, useEffect, useRef} from 'react'
+import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
+import {connectivity} from '@/platform/connectivity'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchResultsViewModel} from './SearchResultsViewModel'
+
+/**
+ * Keeps the list in line with its search: filters, order and language may change it, on this screen or on one above. Who comes back with
+ * the same search finds the list where it was.
+ */
+export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriteria: SearchCriteria | undefined) {
+  const loaded = useRef<[SearchCriteria?, string?]>([])
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!searchCriteria) return
+      viewModel.setIsFocused(true)
+      const stop = reaction(
+        () => JSON.stringify(searchCriteria.toSearchCriteriaParam({locale: viewModel.locale})),
+        search => {
+          if (loaded.current[0] === searchCriteria && loaded.current[1] === search) return
+          loaded.current = [searchCriteria, search]
+          viewModel.loadSearchCriteria(searchCriteria)
+          void viewModel.loadAgentProfile()
+          void viewModel.loadFirst(true)
+        },
+        {fireImmediately: true},
+      )
+      return () => {
+        stop()
+        viewModel.setIsFocused(false)
+      }
+    }, [viewModel, searchCriteria]),
+  )
+
+  // What stopped for want of a connection goes on by itself.
+  useEffect(
+    () =>
+      connectivity.subscribe(({isConnected}) => {
+        if (!isConnected || viewModel.error !== NO_NETWORK_MESSAGE) return
+        void (viewModel.data.length ? viewModel.loadMore() : viewModel.loadFirst())
+      }),
+    [viewModel],
+  )
+}

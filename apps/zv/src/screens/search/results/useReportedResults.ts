@@ -1,0 +1,55 @@
+import {reaction} from 'mobx'
+import {useEffect, useMemo} from 'react'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {randomUuid} from '@/platform/random'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {SearchResultsViewModel} from './SearchResultsViewModel'
+
+/** Reports every search that was answered, and with the returned function each of its results once somebody has had it in view. */
+export function useReportedResults(
+  viewModel: SearchResultsViewModel,
+  {isNewLaunch, originPage, searchOrigin}: ParamsOf<'SEARCH_RESULT'> = {},
+) {
+  const analytics = useAnalytics()
+  const {reportSearch, reportSeen} = useMemo(() => {
+    const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch
+    let screenLoadId = randomUuid()
+    let seen = new Set<string | undefined>()
+    const results = () => ({currentPage, param: viewModel.getSearchCriteriaParam(), searchId: viewModel.searchId})
+
+    return {
+      reportSearch() {
+        screenLoadId = randomUuid()
+        seen = new Set()
+        const {itemCount: resultCount} = viewModel
+        const search = {...results(), resultCount}
+        analytics.trackSearch({...search, origin: originPage ?? currentPage, searchOrigin, searchCriteria: viewModel.getSearchCriteria()})
+        analytics.trackViewSrpViews(search)
+      },
+      reportSeen(listings: ListingRecord[]) {
+        for (const listing of listings) {
+          if (seen.has(listing.listId)) continue
+          seen.add(listing.listId)
+          const itemIndex = viewModel.data.findIndex(({listId}) => listId === listing.listId)
+          analytics.trackViewSrpListingCard({...results(), listing, itemIndex, screenLoadId, originPage})
+          analytics.trackListingImpression({origin: currentPage, listing})
+        }
+      },
+    }
+  }, [analytics, viewModel, isNewLaunch, originPage, searchOrigin])
+
+  // Also when it is answered only at the second try, or again.
+  useEffect(
+    () =>
+      reaction(
+        () => viewModel.pageNumber === 2 && viewModel.isFinishedLoading && !viewModel.error && viewModel.searchId,
+        answered => {
+          if (answered) reportSearch()
+        },
+      ),
+    [viewModel, reportSearch],
+  )
+  return reportSeen
+}

@@ -1,0 +1,114 @@
+import {observer} from 'mobx-react-lite'
+import {useRef, useState, type ComponentRef, type ReactNode, type Ref} from 'react'
+import {ScrollView, StatusBar, type StyleProp, type ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {FilterTypeCode} from '@zv/criteria/config/codes'
+import {SellSearchTabEnabledCountries} from '@/core/config/markets'
+import {t} from '@/core/i18n/older/t'
+import {buildConfig} from '@/platform/build-config'
+import {View} from '@zv/kit/basics/view/View'
+import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
+import {createStyle} from '@zv/kit/styles/registry'
+import {shadowStyles} from '@zv/kit/styles/shared'
+import {useTheme} from '@zv/kit/styles/theme'
+
+interface SearchHeaderLayoutProps {
+  ref?: Ref<ComponentRef<typeof ScrollView>>
+  /** The screen's table of automation ids. */
+  id: {navbarContainer: string}
+  selectedTab?: FilterTypeCode
+  onTabSelect?: (tab: FilterTypeCode) => void
+  /** Keeps clear of the status bar itself. */
+  renderNavBar: () => ReactNode
+  renderSearchBar: () => ReactNode
+  onScroll?: (offset: number) => void
+  containerStyles?: StyleProp<ViewStyle>
+  hideListingTypeFilter?: boolean
+  children?: ReactNode
+}
+
+/** A page whose navigation bar and tabs scroll away while its search bar stays at the top. */
+export const SearchHeaderLayout = observer(function SearchHeaderLayout({
+  ref,
+  id,
+  selectedTab,
+  onTabSelect,
+  renderNavBar,
+  renderSearchBar,
+  onScroll,
+  containerStyles,
+  hideListingTypeFilter = false,
+  children,
+}: SearchHeaderLayoutProps) {
+  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const insets = useSafeAreaInsets()
+  const {appState} = useStore()
+  const headerHeight = useRef(0)
+  const [isStuck, setStuck] = useState(false)
+
+  const canSell = appState.isSellTabInSearchBarEnabled && SellSearchTabEnabledCountries.includes(buildConfig.COUNTRY)
+  const tabs = [
+    {code: 'sale', text: t('buy')},
+    {code: 'rent', text: t('rent')},
+    ...(canSell ? [{code: 'sell', text: t('entry_point_sell')}] : []),
+  ]
+
+  return (
+    // The page scrolls below the status bar, so that what sticks to its top stays readable.
+    <View style={[styles.page, {paddingTop: insets.top}]}>
+      <StatusBar barStyle="dark-content" animated />
+      <ScrollView
+        ref={ref}
+        stickyHeaderIndices={[1]}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        nestedScrollEnabled
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => {
+          const {y} = nativeEvent.contentOffset
+          setStuck(y > 0 && y >= headerHeight.current)
+          onScroll?.(y)
+        }}
+        contentContainerStyle={[styles.content, {paddingBottom: insets.bottom + 16}, containerStyles]}
+      >
+        <View
+          style={{marginTop: -insets.top}}
+          onLayout={({nativeEvent}) => {
+            headerHeight.current = nativeEvent.layout.height - insets.top
+          }}
+        >
+          <View id={id.navbarContainer}>{renderNavBar()}</View>
+          {hideListingTypeFilter ? null : (
+            <View style={styles.tabs}>
+              <FilterTab
+                id="search-options"
+                variant="small"
+                options={tabs}
+                selectedCode={selectedTab}
+                onChoose={code => onTabSelect?.(code as FilterTypeCode)}
+              />
+            </View>
+          )}
+        </View>
+        <View style={[styles.searchBar, isStuck && styles.stuck]}>{renderSearchBar()}</View>
+        {children}
+      </ScrollView>
+    </View>
+  )
+})
+
+const dynamicStyle = createStyle(({colors}) => ({
+  page: {flex: 1, backgroundColor: colors.zv_white},
+  content: {flexGrow: 1},
+  tabs: {
+    alignSelf: 'flex-start',
+    marginLeft: 16,
+    marginTop: 12,
+    padding: 4,
+    borderRadius: 100,
+    backgroundColor: colors.zv_fill_neutral_primary_v2,
+  },
+  searchBar: {paddingTop: 12, paddingBottom: 12, paddingHorizontal: 16, backgroundColor: colors.zv_white, zIndex: 1},
+  stuck: shadowStyles(colors).appBarShadow,
+}))

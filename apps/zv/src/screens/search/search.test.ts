@@ -1,0 +1,111 @@
+import {runInAction} from 'mobx'
+import type {LocaleCode} from '@/core/config/markets'
+import type {Market} from '@/core/market-data/types'
+import {buildConfig} from '@/platform/build-config'
+// The search and what serves it are held against each other here, and only here.
+// oxlint-disable no-restricted-imports
+import {makeListings} from '@/sandbox/data/listings'
+import type {Listing} from '@/sandbox/data/types'
+import {createSandbox} from '@/sandbox/server'
+// oxlint-enable no-restricted-imports
+import {AppStore} from '@zv/base/store/AppStore'
+import '@zv/base/store/coreMembers'
+import {FILTER_REFERENCE, type FilterChoice} from '@zv/criteria/config/filterReference'
+import {createAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {filterFields} from '@zv/criteria/filterFields'
+import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import './searchMembers'
+
+const {fetch} = globalThis
+afterAll(() => {
+  globalThis.fetch = fetch
+  buildConfig.COUNTRY = 'sg'
+})
+
+async function openMarket(country: Market, locale: LocaleCode) {
+  buildConfig.COUNTRY = country
+  const sandbox = await createSandbox({inMemory: true})
+  globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
+  const store = new AppStore()
+  runInAction(() => (store.appState.data.locale = locale))
+
+  /** Pages through a search to its end. */
+  const find = async (filters: CriteriaRecord) => {
+    const results = store.createSearchResultsViewModel()
+    results.loadSearchCriteria(new SearchCriteria({...SearchCriteria.newResidential(), ...filters}))
+    await results.loadFirst()
+    while (!results.hasReachedEnd && !results.error) await results.loadMore()
+    if (results.error) throw new Error(`${JSON.stringify(filters)}: ${JSON.stringify(results.error)}`)
+    return results.data.map(({id}) => id).sort()
+  }
+
+  const homes = makeListings(country).listings.filter(({intent, project}) => intent === 'SALE' && !project.commercial)
+  const homesWhere = (fits: (home: Listing) => boolean) =>
+    homes
+      .filter(fits)
+      .map(({id}) => id)
+      .sort()
+  return {find, homes, homesWhere, suggestions: store.searchOptionsRepository}
+}
+
+/** A project has homes of several sizes. */
+const bedroomsOf = ({bedrooms, unitTypes}: Listing) => unitTypes?.filter(({active}) => active).map(unit => unit.bedrooms) ?? [bedrooms]
+
+describe.each([
+  ['sg', 'en-SG'],
+  ['my', 'en-MY'],
+  ['th', 'th-TH'],
+] as const)('in %s', (country, locale) => {
+  test('a search finds exactly the homes that fit', async () => {
+    const {find, homes, homesWhere, suggestions} = await openMarket(country, locale)
+    const {project} = homes.find(home => home.project.group === 'N')!
+    const price = homes.map(home => home.price).sort((a, b) => a - b)[Math.floor(homes.length / 2)]
+
+    expect(await find({})).toEqual(homesWhere(() => true))
+    expect(await find({property_type: 'N', beds: ['2', '3'], maxprice: price})).toEqual(
+      homesWhere(home => home.project.group === 'N' && bedroomsOf(home).some(count => count === 2 || count === 3) && home.price <= price),
+    )
+    const suggested = await suggestions.fetchSearchSuggestions({text: project.name.en, requestType: 'RESIDENTIAL'})
+    const row = suggested.isSuccessful && suggested.data.find(({objectType}) => objectType === 'PROPERTY')
+    expect(await find({_autoSuggestionItem: row ? createAutoSuggestionItem(row) : undefined})).toEqual(
+      homesWhere(home => home.project === project),
+    )
+    expect(await find({freetext: project.name.en})).toEqual(expect.arrayContaining(homesWhere(home => home.project === project)))
+  })
+
+  test('the service knows every choice of every filter', async () => {
+    const {find} = await openMarket(country, locale)
+    const reference = FILTER_REFERENCE[locale]
+    const choices: Partial<Record<keyof typeof filterFields, FilterChoice[]>> = {
+      sort: reference.SORT,
+      beds: reference.RENTAL_BEDRROM,
+      baths: reference.BATHROOM,
+      carPark: reference.CARPARK,
+      tenure: reference.TENURE.RESIDENTIAL,
+      furnishing: reference.FURNISHING,
+      floor_level: reference.FLOOR_LEVEL,
+      lease_term: reference.LEASE_TERM.RESIDENTIAL,
+      availability: reference.AVAILABILITY,
+      unitFeatures: reference.UNIT_FEATURES,
+      projectFeatures: reference.FACILITIES,
+      listingFeatures: reference.LISTING_FEATURES,
+      propertyUnitType: reference.PROPERTY_UNIT_TYPE,
+      roomType: reference.ROOM_TYPE,
+      tenantGender: reference.TENANTS_GENDER,
+      tenancyConditions: reference.TENANCY_CONDITIONS,
+      cookingType: reference.COOKING_RULES,
+    }
+    const searches = Object.entries(choices).flatMap(([id, list]) => {
+      const {field, kind} = filterFields[id as keyof typeof filterFields]
+      return list.map(({code}) => ({[field]: kind === 'texts' ? [code] : code}))
+    })
+    const types = reference.PROPERTY_TYPE.flatMap(market =>
+      market.children!.map(group => ({
+        market: market.code,
+        property_type: group.code,
+        property_type_code: group.children!.flatMap(type => type.children ?? type).map(({code}) => code),
+      })),
+    )
+    await Promise.all([...searches, ...types].map(find))
+  })
+})

@@ -1,4 +1,0 @@
-import type {ListingRecord} from '../../listings/ListingRecord'
-
-/** Of a row: a listing may stand in the results more than once. */
-export const keyExtractor = ({listId, id}: ListingRecord) => listId ?? String(id)

@@ -1,8 +1,0 @@
-import {ROUTES} from '../navigation/routes'
-import {TopLevelNavigationService} from '../navigation/TopLevelNavigationService'
-
-/** Bot protection turned the app away: the page about it stands alone on the first tab. */
-export function openBotProtectionPage(rayId: string) {
-  const routes = [{name: ROUTES.ROOT_TAB_NAVIGATOR}, {name: ROUTES.CLOURFLARE_ERROR_SCREEN, params: {rayId}}]
-  TopLevelNavigationService.dispatch(TopLevelNavigationService.commonActions.reset({index: 1, routes}))
-}
