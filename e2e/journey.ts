@@ -21,12 +21,12 @@ interface Fixtures {
 /** Every worker has a sandbox of its own, so that journeys run side by side. */
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   sandbox: [
-    async ({}, use, worker) => {
-      const port = 8200 + worker.parallelIndex
-      const server = spawn(process.execPath, ['sandbox/main.ts', '--dist', 'dist', '--port', String(port), '--memory'], {
+    async ({}, use) => {
+      const server = spawn(process.execPath, ['sandbox/main.ts', '--dist', 'dist', '--port', '0', '--memory'], {
         stdio: ['ignore', 'pipe', 'inherit'],
       })
-      await once(server.stdout, 'data')
+      const [line] = await once(server.stdout, 'data')
+      const port = /:(\d+)/.exec(String(line))![1]
       const post = async (path: string, body: object) => {
         const answer = await fetch(`http://127.0.0.1:${port}${path}`, {
           method: 'POST',
