@@ -8,13 +8,13 @@ export interface FilterValue {
 
 export const furnishing: FilterValue[] = [
   {code: 'UNFUR', name: {en: 'Unfurnished', th: 'ไม่มีเฟอร์นิเจอร์'}},
-  {code: 'PART', name: {en: 'Partially Furnished', th: 'มีเฟอร์นิเจอร์บางส่วน'}},
-  {code: 'FULL', name: {en: 'Fully Furnished', th: 'ตกแต่งครบ'}},
+  {code: 'PART', name: {en: 'Partially furnished', th: 'มีเฟอร์นิเจอร์บางส่วน'}},
+  {code: 'FULL', name: {en: 'Fully furnished', th: 'เฟอร์นิเจอร์ครบ'}},
 ]
 
 export const floorLevels: FilterValue[] = [
-  {code: 'GND', name: {en: 'Ground', th: 'ชั้นล่าง'}},
-  {code: 'LOW', name: {en: 'Low', th: 'ชั้นต่ำ'}},
+  {code: 'GND', name: {en: 'Ground', th: 'ชั้น 1'}},
+  {code: 'LOW', name: {en: 'Low', th: 'ชั้นล่าง'}},
   {code: 'MID', name: {en: 'Mid', th: 'ชั้นกลาง'}},
   {code: 'HIGH', name: {en: 'High', th: 'ชั้นสูง'}},
   {code: 'PENT', name: {en: 'Penthouse', th: 'เพนต์เฮาส์'}},
@@ -50,43 +50,43 @@ export const leaseTerms: FilterValue[] = [
 ]
 
 export const unitFeatures: FilterValue[] = [
-  {code: 'AIRC', name: {en: 'Air-conditioning', th: 'เครื่องปรับอากาศ'}},
+  {code: 'AIRC', name: {en: 'Air-conditioning', th: 'แอร์'}},
   {code: 'BALC', name: {en: 'Balcony', th: 'ระเบียง'}},
   {code: 'BTHTB', name: {en: 'Bathtub', th: 'อ่างอาบน้ำ'}},
-  {code: 'CITYV', name: {en: 'City View', th: 'วิวเมือง'}},
-  {code: 'CORN', name: {en: 'Corner Unit', th: 'ห้องมุม'}},
-  {code: 'GARD', name: {en: 'Private Garden', th: 'สวนส่วนตัว'}},
-  {code: 'HFLO', name: {en: 'High Floor', th: 'ชั้นสูง'}},
-  {code: 'MAID', name: {en: "Maid's Room", th: 'ห้องแม่บ้าน'}},
-  {code: 'PPOOL', name: {en: 'Private Pool', th: 'สระว่ายน้ำส่วนตัว'}},
+  {code: 'CITYV', name: {en: 'City view', th: 'วิวเมือง'}},
+  {code: 'CORN', name: {en: 'Corner unit', th: 'ห้องมุม'}},
+  {code: 'GARD', name: {en: 'Private garden', th: 'สวนส่วนตัว'}},
+  {code: 'HFLO', name: {en: 'High floor', th: 'ชั้นสูง'}},
+  {code: 'MAID', name: {en: 'Maid’s room', th: 'ห้องแม่บ้าน'}},
+  {code: 'PPOOL', name: {en: 'Private pool', th: 'สระว่ายน้ำส่วนตัว'}},
   {code: 'RENO', name: {en: 'Renovated', th: 'ปรับปรุงใหม่'}},
-  {code: 'SEAV', name: {en: 'Sea View', th: 'วิวทะเล'}},
-  {code: 'WICL', name: {en: 'Walk-in Wardrobe', th: 'ห้องแต่งตัว'}},
-  {code: 'WAS', name: {en: 'Washer', th: 'เครื่องซักผ้า'}},
-  {code: 'WHEAT', name: {en: 'Water Heater', th: 'เครื่องทำน้ำอุ่น'}},
+  {code: 'SEAV', name: {en: 'Sea view', th: 'วิวทะเล'}},
+  {code: 'WICL', name: {en: 'Walk-in wardrobe', th: 'ห้องแต่งตัว'}},
+  {code: 'WAS', name: {en: 'Washing machine', th: 'เครื่องซักผ้า'}},
+  {code: 'WHEAT', name: {en: 'Water heater', th: 'เครื่องทำน้ำอุ่น'}},
 ]
 
 export const facilities: FilterValue[] = [
-  {code: 'BBQ', name: {en: 'Barbecue Area', th: 'พื้นที่บาร์บีคิว'}},
-  {code: 'CARPK', name: {en: 'Car Park', th: 'ที่จอดรถ'}},
+  {code: 'BBQ', name: {en: 'Barbecue area', th: 'พื้นที่บาร์บีคิว'}},
+  {code: 'CARPK', name: {en: 'Car park', th: 'ที่จอดรถ'}},
   {code: 'CLUB', name: {en: 'Clubhouse', th: 'คลับเฮาส์'}},
-  {code: 'FUNC', name: {en: 'Function Room', th: 'ห้องจัดเลี้ยง'}},
-  {code: 'GYM', name: {en: 'Gymnasium', th: 'ฟิตเนส'}},
+  {code: 'FUNC', name: {en: 'Function room', th: 'ห้องจัดเลี้ยง'}},
+  {code: 'GYM', name: {en: 'Gym', th: 'ฟิตเนส'}},
   {code: 'JAC', name: {en: 'Jacuzzi', th: 'จากุซซี่'}},
-  {code: 'JOG', name: {en: 'Jogging Track', th: 'ทางวิ่ง'}},
+  {code: 'JOG', name: {en: 'Jogging track', th: 'ทางวิ่ง'}},
   {code: 'LAU', name: {en: 'Laundry', th: 'ห้องซักรีด'}},
-  {code: 'MMAR', name: {en: 'Mini-Mart', th: 'ร้านสะดวกซื้อ'}},
+  {code: 'MMAR', name: {en: 'Mini-mart', th: 'ร้านสะดวกซื้อ'}},
   {code: 'PLAY', name: {en: 'Playground', th: 'สนามเด็กเล่น'}},
   {code: 'SAUNA', name: {en: 'Sauna', th: 'ซาวน่า'}},
-  {code: 'SEC', name: {en: '24-hour Security', th: 'รปภ. 24 ชั่วโมง'}},
-  {code: 'SWI', name: {en: 'Swimming Pool', th: 'สระว่ายน้ำ'}},
-  {code: 'TEN', name: {en: 'Tennis Court', th: 'สนามเทนนิส'}},
+  {code: 'SEC', name: {en: '24-hour security', th: 'รปภ. 24 ชั่วโมง'}},
+  {code: 'SWI', name: {en: 'Swimming pool', th: 'สระว่ายน้ำ'}},
+  {code: 'TEN', name: {en: 'Tennis court', th: 'สนามเทนนิส'}},
 ]
 
 export const roomTypes: FilterValue[] = [
-  {code: 'MAS', name: {en: 'Master Room', th: 'ห้องนอนใหญ่'}},
-  {code: 'COM', name: {en: 'Common Room', th: 'ห้องนอนทั่วไป'}},
-  {code: 'SHARE', name: {en: 'Shared Room', th: 'ห้องแชร์'}},
+  {code: 'MAS', name: {en: 'Master room', th: 'ห้องนอนใหญ่'}},
+  {code: 'COM', name: {en: 'Common room', th: 'ห้องนอนเล็ก'}},
+  {code: 'SHARE', name: {en: 'Shared room', th: 'ห้องแชร์'}},
 ]
 
 export const tenantGenders: FilterValue[] = [
@@ -96,19 +96,19 @@ export const tenantGenders: FilterValue[] = [
 ]
 
 export const cookingRules: FilterValue[] = [
-  {code: 'ANY', name: {en: 'Cooking Allowed', th: 'ทำอาหารได้'}},
-  {code: 'LIGHT', name: {en: 'Light Cooking Only', th: 'ทำอาหารเบา ๆ ได้'}},
-  {code: 'NOT', name: {en: 'No Cooking', th: 'ห้ามทำอาหาร'}},
+  {code: 'ANY', name: {en: 'Cooking allowed', th: 'ทำอาหารได้'}},
+  {code: 'LIGHT', name: {en: 'Light cooking only', th: 'ทำอาหารเบาๆ ได้'}},
+  {code: 'NOT', name: {en: 'No cooking', th: 'ห้ามทำอาหาร'}},
 ]
 
 /** Search keys of their own. "ownerStays" asks for homes where the owner does not stay. */
 export const tenancyConditions: FilterValue[] = [
-  {code: 'hasAircon', name: {en: 'Air-conditioning', th: 'มีเครื่องปรับอากาศ'}},
-  {code: 'ownerStays', name: {en: 'No Owner Staying', th: 'ไม่มีเจ้าของอยู่ด้วย'}},
-  {code: 'allowPets', name: {en: 'Pets Allowed', th: 'เลี้ยงสัตว์ได้'}},
-  {code: 'hasUtilities', name: {en: 'Utilities Included', th: 'รวมค่าน้ำค่าไฟ'}},
-  {code: 'hasWifi', name: {en: 'Wi-Fi Included', th: 'มีไวไฟ'}},
-  {code: 'allowVisitors', name: {en: 'Visitors Allowed', th: 'ให้เพื่อนมาเยี่ยมได้'}},
+  {code: 'hasAircon', name: {en: 'Air-conditioning', th: 'มีแอร์'}},
+  {code: 'ownerStays', name: {en: 'No owner staying', th: 'ไม่มีเจ้าของอยู่ด้วย'}},
+  {code: 'allowPets', name: {en: 'Pets allowed', th: 'เลี้ยงสัตว์ได้'}},
+  {code: 'hasUtilities', name: {en: 'Utilities included', th: 'รวมค่าน้ำค่าไฟ'}},
+  {code: 'hasWifi', name: {en: 'Wi-Fi included', th: 'มี Wi-Fi'}},
+  {code: 'allowVisitors', name: {en: 'Visitors allowed', th: 'พาแขกมาที่ห้องได้'}},
 ]
 
 /** Posted within so many days. */

@@ -77,7 +77,7 @@ const gone = new HTTPError({status: 404, headers: new Headers()} as Response, {u
 
 test.each([
   ['no connection', {id: 7}, new ConnectionError(), 'problem with your connection'],
-  ['a home that is gone', card, gone, 'This home is no longer offered.'],
+  ['a home that is gone', card, gone, 'This home is no longer available.'],
 ])('%s: says so, and tries again when asked', async (_, listing, error, reason) => {
   const {get, draw} = open([{listing}])
   get.mockRejectedValueOnce(error)

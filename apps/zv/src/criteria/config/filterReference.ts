@@ -86,15 +86,15 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
       },
       {...choice('isDiversityFriendly', 'Everyone welcome', 'ยินดีต้อนรับทุกคน'), market: ['residential'], intent: ['rent']},
       {
-        ...choice('isVerifiedAgent', 'Verified agents', 'เอเจนต์ที่ตรวจสอบแล้ว'),
+        ...choice('isVerifiedAgent', 'Verified agents', 'ตัวแทนที่ตรวจสอบแล้ว'),
         market: ['residential', 'commercial'],
         intent: ['sale', 'rent'],
       },
     ] as ToggleChoice[],
     LISTING_FEATURES: [
       choice('with_stream', 'Video', 'มีวิดีโอ'),
-      choice('isLiveTourAvailable', 'Live tour', 'มีทัวร์สด'),
-      choice('with_floorplans', 'Floor plan', 'มีแปลนห้อง'),
+      choice('isLiveTourAvailable', 'Live tour', 'มีไลฟ์พาชม'),
+      choice('with_floorplans', 'Floor plan', 'มีแบบแปลน'),
     ],
     LISTED_ON: choices(values.listedWithinDays),
     PROPERTY_UNIT_TYPE: choices(values.propertyUnitTypes),

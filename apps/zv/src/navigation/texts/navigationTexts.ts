@@ -10,5 +10,6 @@ declare module '@/core/i18n/older/TextKey' {
 export const navigationTexts = featureTexts({
   'en-SG': () => import('./en-SG.json'),
   'en-MY': () => import('./en-MY.json'),
+  'en-TH': () => import('./en-TH.json'),
   'th-TH': () => import('./th-TH.json'),
 })

@@ -21,7 +21,8 @@ const joined = (separator: string, ...parts: (string | number | null | undefined
 export function getListingPropertyType({listing, hdbReferenceData}: Facts): string {
   const {code, text} = listing.projectMetaDataByType?.property?.subType ?? {}
   const flatType = code === 'HDB' && listing.unitDetailsHdbTypeCode && descriptionOf(listing.unitDetailsHdbTypeCode, hdbReferenceData)
-  return joined(' ', flatType ? `${flatType} HDB` : text, listing.listingTypeText?.toLowerCase())
+  const parts = {type: flatType ? `${flatType} HDB` : (text ?? ''), offer: listing.listingTypeText?.toLowerCase() ?? ''}
+  return listingText('listing_details_property_type', parts).trim()
 }
 
 function descriptionOf(code: string, entries: readonly HdbReferenceEntry[]): string | undefined {
@@ -93,7 +94,7 @@ export function getListingElectricity({listing}: Facts): string | undefined {
   const phase = phases && listingText('listing_details_electricity_phase', {count: parseInt(phases, 10)})
   const watts = supply && `${supply} ${listingText('watt')}`
   if (!phase && !watts) return undefined
-  return joined(' ', watts, phase && (watts ? `(${phase})` : phase), listingText('listing_details_power_supply'))
+  return listingText('listing_details_power_supply', {supply: joined(' ', watts, phase && (watts ? `(${phase})` : phase))})
 }
 
 export function getParkingDetails({listing}: Facts): string | undefined {

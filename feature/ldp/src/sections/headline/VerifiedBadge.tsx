@@ -12,7 +12,7 @@ export function VerifiedBadge({onPress, style}: {onPress: () => void; style?: St
       <Pressable role="button" hitSlop={{top: 10, bottom: 10, left: 10}} onPress={onPress}>
         <BadgeSmall type="primary" color="green">
           <Icon icon={BadgeVerifiedAwardFill} color="icon/static/primary" width={14} height={14} />
-          <BadgeSmall.Text>Verified Listing</BadgeSmall.Text>
+          <BadgeSmall.Text>{listingText('verified_listing_badge')}</BadgeSmall.Text>
         </BadgeSmall>
       </Pressable>
       <Pressable

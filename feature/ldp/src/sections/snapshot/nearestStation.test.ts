@@ -23,8 +23,8 @@ test.each<[string, NearbyStation[], string | undefined]>([
 })
 
 test.each([
-  [0.95, 11.5, '12 mins (950 m) walk to EW24'],
-  [1, 12, '12 mins (1 km) walk to EW24'],
+  [0.95, 11.5, '12 min (950 m) walk to EW24'],
+  [1, 12, '12 min (1 km) walk to EW24'],
   [0.0004, 0.4, '1 min (1 m) walk to EW24'],
 ])('%s km and %s minutes read "%s"', async (km, walkingDurationMins, text) => {
   await readTexts()

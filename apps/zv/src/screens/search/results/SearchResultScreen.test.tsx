@@ -120,7 +120,7 @@ test('a search is asked again when it has changed, and only then', async () => {
 
 test('a failed search can be tried again; a lost connection brings it back by itself', async () => {
   const {market, requests, reported} = await openResults({}, {total: 45, failure: {message: 'Down'}})
-  await screen.findByText('We could not load this. Please try again.')
+  await screen.findByText('We couldn’t load this. Please try again.')
   market.failure = noNetworkError
   fireEvent.click(screen.getByText('Retry'))
   await screen.findByText('No internet connection')
