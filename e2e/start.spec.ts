@@ -52,7 +52,7 @@ test('announced maintenance covers the app', async ({page, sandbox}) => {
   const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString()
   await sandbox.reset({configuration: {maintenanceStartDateTime: hours(-1), maintenanceEndDateTime: hours(1)}})
   await page.goto(sandbox.address('my'))
-  await expect(page.getByText("We'll be back soon")).toBeVisible()
+  await expect(page.getByText('We’ll be back soon')).toBeVisible()
 })
 
 test('a sign-in outlives the start, also with a token that has run out', async ({page, sandbox, request}) => {
