@@ -14,7 +14,7 @@ test('no two tables of the older layer have a text of the same key: one would re
 })
 
 test('a translation asks for no value that the English text is not given', () => {
-  const valuesOf = (text: unknown) => JSON.stringify(text).match(/{{[^}]+}}/g) ?? []
+  const valuesOf = (text: unknown): string[] => JSON.stringify(text).match(/{{[^}]+}}/g) ?? []
   const unknown = filesOf('{core,apps,feature}/**/{texts,tables}/{th,th-TH,en-MY,en-TH}.json').flatMap(file => {
     const english = read(`${dirname(file)}/${file.endsWith('/th.json') ? 'en' : 'en-SG'}.json`)
     return Object.entries(read(file)).filter(([key, text]) => valuesOf(text).some(value => !valuesOf(english[key]).includes(value)))
