@@ -33,6 +33,8 @@ export interface ServiceRequest {
   /** The query of a GET or DELETE, else the body. */
   data?: object
   options?: RequestOptions
+  /** Belongs to the options. Spread in here it would be lost without a word. */
+  authToken?: never
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'

@@ -1,5 +1,8 @@
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {NetworkService} from '@/core/older/network/NetworkService'
+import {UrlService} from '@/core/older/network/UrlService'
 import {KevelAnalytics} from './KevelAnalytics'
+import {PremiumSearchRemoteRepository} from './PremiumSearchRemoteRepository'
 
 const urls = ['impressionUrl', 'clickUrl', 'callUrl', 'whatsappUrl', 'emailUrl', 'ldpLeadUrl']
 const premiumActions = Object.fromEntries(urls.map(name => [name, name]))
@@ -34,4 +37,18 @@ test('new launches count presses, but not who sees them', () => {
   expect(fired(ads => ads.trackProductClicked({currentPage: 'NewLaunches', listing: promoted}))).toBe('click clickUrl')
   expect(fired(ads => ads.trackListingImpression({origin: 'NewLaunches', listing: promoted}))).toBe('')
   expect(fired(ads => ads.trackListingImpression({origin: 'ListingSearch', listing: promoted}))).toBe('impression impressionUrl')
+})
+
+test('a report names who is signed in: the ad server takes no other', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({isSuccess: true}))
+  const appState = {locale: 'en-SG'} as const
+  const authModel = {isLoggedIn: true, accessToken: 'token'}
+  const repository = new PremiumSearchRemoteRepository({
+    networkService: new NetworkService(),
+    urlService: new UrlService(appState),
+    authModel,
+    appState,
+  })
+  await expect(repository.trackKevel({pixelUrl: 'clickUrl', action: 'click'})).resolves.toMatchObject({isSuccessful: true})
+  expect((fetch.mock.calls[0][0] as Request).headers.get('authorization')).toBe('Bearer token')
 })

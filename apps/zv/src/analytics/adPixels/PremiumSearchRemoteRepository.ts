@@ -16,7 +16,7 @@ export class PremiumSearchRemoteRepository extends BaseRemoteRepository {
         baseApi: this.urlService.premiumSearchUrl,
         path: '/v1/kevel/track',
         data: report,
-        ...this.authenticationData,
+        options: this.authenticationData,
       })
       return typeof data === 'string' ? failedResult(unknownError) : new Result(true, data, status)
     } catch (error) {
