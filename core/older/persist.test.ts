@@ -1,4 +1,4 @@
-import {makeAutoObservable, runInAction} from 'mobx'
+import {makeAutoObservable, observable, runInAction} from 'mobx'
 import {asyncStorage} from '@/platform/async-storage'
 import {forget, persist} from './persist'
 
@@ -25,11 +25,34 @@ test('a store finds again what it kept, and nothing else', async () => {
   expect(second).toMatchObject({data: {title: 'kept'}, draft: 'here only'})
 })
 
-test('an unreadable entry leaves the defaults', async () => {
-  await asyncStorage.setItem('notes', '{broken')
-  const notes = new Notes()
+test.each([
+  ['an unreadable entry leaves the defaults', '{broken', {title: 'new'}],
+  [
+    'what an earlier version kept gets the settings that came since',
+    '{"data":{"size":{"wide":2}}}',
+    {title: 'new', size: {wide: 2, high: 1}},
+  ],
+  ['a member that is no record any more does not replace one', '{"data":{"size":null}}', {size: {wide: 1, high: 1}}],
+  ['members without a default stay, and lists are kept whole', '{"data":{"marks":["b"],"own":1}}', {marks: ['b'], own: 1}],
+])('%s', async (_, kept, expected) => {
+  await asyncStorage.setItem('notes', kept)
+  const notes = observable({data: {title: 'new', size: {wide: 1, high: 1}, marks: ['a', 'c']}})
   await persist(notes, 'notes', ['data']).hydrateStore()
-  expect(notes.data.title).toBe('new')
+  expect(notes.data).toMatchObject(expected)
+})
+
+test('what changed its place takes each step once', async () => {
+  const steps = [({name}: any) => ({data: {title: name}}), ({data}: any) => ({data: {title: `${data.title}!`}})]
+  await asyncStorage.setItem('notes', '{"name":"old"}')
+  const start = async () => {
+    const notes = new Notes()
+    await persist(notes, 'notes', ['data'], steps).hydrateStore()
+    return notes
+  }
+  const first = await start()
+  expect(first.data.title).toBe('old!')
+  runInAction(() => (first.data.title = 'mine'))
+  expect((await start()).data.title).toBe('mine')
 })
 
 test('what is forgotten is gone from the store and from the device', async () => {

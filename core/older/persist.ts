@@ -1,5 +1,7 @@
 import {reaction, runInAction} from 'mobx'
+import {reporterException} from '@/core/network/reporterException'
 import {parseJson} from '@/core/storage/parseJson'
+import {lift, type Steps} from '@/core/storage/steps'
 import {asyncStorage} from '@/platform/async-storage'
 
 export interface Persisted {
@@ -10,37 +12,60 @@ export interface Persisted {
   hydrateStore(): Promise<void>
 }
 
+type Entry = Record<string, any>
+
 const resets = new Map<string, () => void>()
 
-/** Keeps some properties of an observable store on the device, as the JSON text of a record under the store's name. */
-export function persist<Store extends object>(store: Store, name: string, properties: readonly (keyof Store & string)[]): Persisted {
+/**
+ * Keeps some properties of an observable store on the device, as the JSON text of a record under the store's name. What an earlier version
+ * of the app kept is laid over the defaults, so new settings need nothing; a setting that changes its meaning or place needs a step.
+ */
+export function persist<Store extends object>(
+  store: Store,
+  name: string,
+  properties: readonly (keyof Store & string)[],
+  steps: Steps<Entry> = [],
+): Persisted {
   let isHydrated = false
 
   return {
     async hydrateStore() {
       if (isHydrated) return
       isHydrated = true
-      const state = () => JSON.stringify(Object.fromEntries(properties.map(property => [property, store[property]])))
-      const take = (values: Record<string, unknown>, names: typeof properties) =>
-        runInAction(() => names.forEach(property => (store[property] = values[property] as Store[typeof property])))
+      const state = () => Object.fromEntries(properties.map(property => [property, store[property]]))
+      const take = (values: Entry) => runInAction(() => properties.forEach(property => (store[property] = values[property])))
 
-      const initial = state()
-      const kept = read(name)
-      if (kept) {
-        take(
-          kept,
-          properties.filter(property => property in kept),
-        )
-      }
-      reaction(state, text => void asyncStorage.setItem(name, text))
-      resets.set(name, () => take(JSON.parse(initial), properties))
+      const initial = JSON.stringify(state())
+      const kept = read(name, steps)
+      if (kept) take(laidOver(JSON.parse(initial), kept) as Entry)
+      reaction(
+        () => JSON.stringify({...state(), ...(steps.length > 0 && {steps: steps.length})}),
+        text => void asyncStorage.setItem(name, text),
+      )
+      resets.set(name, () => take(JSON.parse(initial)))
     },
   }
 }
 
-function read(name: string): Record<string, unknown> | undefined {
+function read(name: string, steps: Steps<Entry>): Entry | undefined {
   const kept = parseJson(asyncStorage.getItemNow(name))
-  return kept && typeof kept === 'object' ? (kept as Record<string, unknown>) : undefined
+  if (!isRecord(kept)) return undefined
+  try {
+    return lift(kept, Number(kept.steps ?? 0), steps)
+  } catch (error) {
+    reporterException(error, {name})
+  }
+}
+
+const isRecord = (value: unknown): value is Entry => typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Records are laid over each other member by member, at every depth. */
+function laidOver(defaults: unknown, kept: unknown): unknown {
+  if (kept === undefined) return defaults
+  if (!isRecord(defaults)) return kept
+  if (!isRecord(kept)) return defaults
+  const members = new Set([...Object.keys(defaults), ...Object.keys(kept)])
+  return Object.fromEntries([...members].map(member => [member, laidOver(defaults[member], kept[member])]))
 }
 
 /** Takes stores back to how a first start finds them, whether or not anybody has used them in this run. */
