@@ -13,18 +13,18 @@ beforeEach(() => {
 const start = (): typeof import('./featureFlags') => require('./featureFlags')
 
 test('a device that never received a value reads the defaults', async () => {
-  const {FeatureFlag, observeFeatureFlag} = start()
-  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.RenterProfileExperiment))).toBe('variant_1')
-  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.EnquiryVersion))).toBe(1)
+  const {observeFeatureFlag} = start()
+  expect(await firstValueFrom(observeFeatureFlag('renterProfileExperiment'))).toBe('variant_1')
+  expect(await firstValueFrom(observeFeatureFlag('enquiryVersion'))).toBe(1)
 })
 
 test('a fetched value holds for the run, also when the service changes it meanwhile', async () => {
   values = {enquiryVersion: 2, enableARR: true}
-  const {FeatureFlag, init, observeFeatureFlag} = start()
+  const {init, observeFeatureFlag} = start()
   await init()
-  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.EnquiryVersion))).toBe(2)
+  expect(await firstValueFrom(observeFeatureFlag('enquiryVersion'))).toBe(2)
   values = {enquiryVersion: 1}
   await init()
-  expect(await firstValueFrom(observeFeatureFlag(FeatureFlag.EnquiryVersion))).toBe(2)
-  expect(observeFeatureFlag(FeatureFlag.EnquiryVersion)).toBe(observeFeatureFlag(FeatureFlag.EnquiryVersion))
+  expect(await firstValueFrom(observeFeatureFlag('enquiryVersion'))).toBe(2)
+  expect(observeFeatureFlag('enquiryVersion')).toBe(observeFeatureFlag('enquiryVersion'))
 })

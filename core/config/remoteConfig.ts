@@ -1,48 +1,5 @@
 import type {Country} from './markets'
 
-/** Keys of the remote-configuration service. */
-export const RemoteConfig = {
-  MinAppVersion: 'minimum_app_version',
-  MinBuildNumber: 'min_build_number',
-  SimilarListingFetchEnabled: 'similarListingFetchEnabled',
-  LeadConsentFlowEnabled: 'enableLeadConsentFlow',
-  DslType1AdsEnabled: 'enableDSLType1Ad',
-  DeveloperWhatsappEnabled: 'enableDeveloperWhatsapp',
-  DefFlowEnabled: 'enableDef',
-  ArrEnabled: 'enableARR',
-  StoriesEnabled: 'enableStories',
-  MaintenanceStartDateTime: 'maintenanceStartDateTime',
-  MaintenanceEndDateTime: 'maintenanceEndDateTime',
-  MaintenanceBufferTime: 'maintenanceBufferTime',
-  RemoveIpaRoutingExperiment: 'removeIpaRoutingExperiment',
-  ShowMortgageBenefitsExperiment: 'showMortgageBenefitsExperiment',
-  SplashStartDate: 'splashStartDate',
-  SplashEndDate: 'splashEndDate',
-  RenterProfileExperiment: 'renterProfileExperiment',
-  ContactWidgetVersion: 'contactWidgetVersion',
-  RenterProfileNudgeContent: 'renterProfileNudgeContent',
-  EnquiryVersion: 'enquiryVersion',
-  ListingCardV3Enabled: 'listingCardV3Enabled',
-  NewFiltersEnabled: 'enableNewFilters',
-  DeveloperUnitListingEnquiryEnabled: 'enableDeveloperUnitListingEnquiry',
-  NewHomesDefaultMapView: 'newHomesDefaultMapView',
-  DiversityFriendlyEnabled: 'diversityFriendlyEnabled',
-  EnableAgentEnquiry: 'enableAgentEnquiry',
-  PromotionalServicesEnabled: 'promotionalServicesEnabled',
-  GallerySequenceExperiment: 'gallerySequenceExperiment',
-  VerifiedListingEnabled: 'verifiedListingEnabled',
-  VerifiedAgentFilterEnabled: 'verifiedAgentFilterEnabled',
-  CarParkFilterEnabled: 'carParkFilterEnabled',
-  PropertyUnitTypeFilterEnabled: 'propertyUnitTypeFilterEnabled',
-  AuctionFilterEnabled: 'auctionFilterEnabled',
-  V5PlatformSearchEnabled: 'v5PlatformSearchEnabled',
-  IsFdlEnabled: 'FDL_ENABLED',
-  NewSrpCardsEnabled: 'newSRPCardsEnabled',
-  AgentProfileV2Enabled: 'agentProfileV2Enabled',
-  ProjectLocationInsightEnabled: 'projectLocationInsightEnabled',
-  SellTabInSearchBarEnabled: 'sellTabInSearchBarEnabled',
-} as const
-
 /** Names of the experiments service; experiments run in Singapore only. */
 export const StatsigExperiment = {RoomRentalVariant: 'sg_app_room_rentals_new', SrpFdlSlot1Variant: 'srp_fdl_slot_1'} as const
 
@@ -60,64 +17,71 @@ export type RoomRentalVariant = (typeof RoomRentalVariant)[keyof typeof RoomRent
 export const SrpFdlSlot1Variant = {Control: 'Control', All: 'Variant_All_Search', District: 'Variant_District_Search'} as const
 export type SrpFdlSlot1Variant = (typeof SrpFdlSlot1Variant)[keyof typeof SrpFdlSlot1Variant]
 
-type Key = (typeof RemoteConfig)[keyof typeof RemoteConfig] | (typeof StatsigExperiment)[keyof typeof StatsigExperiment]
-
-const common = {
-  minimum_app_version: '1.0.0',
-  min_build_number: '1',
-  similarListingFetchEnabled: false,
-  enableLeadConsentFlow: false,
-  enableDSLType1Ad: false,
-  enableDeveloperWhatsapp: false,
-  enableDef: false,
-  enableARR: false,
-  enableStories: false,
-  maintenanceStartDateTime: '',
-  maintenanceEndDateTime: '',
-  maintenanceBufferTime: 0,
-  removeIpaRoutingExperiment: false,
-  showMortgageBenefitsExperiment: false,
-  splashStartDate: '',
-  splashEndDate: '',
-  renterProfileExperiment: RenterProfileVariant.Control as RenterProfileVariant,
-  contactWidgetVersion: 1,
-  renterProfileNudgeContent: '',
-  enquiryVersion: 1,
-  listingCardV3Enabled: false,
-  enableNewFilters: false,
-  enableDeveloperUnitListingEnquiry: false,
-  newHomesDefaultMapView: false,
-  diversityFriendlyEnabled: false,
-  enableAgentEnquiry: false,
-  promotionalServicesEnabled: false,
-  gallerySequenceExperiment: GallerySequenceVariant.Control as GallerySequenceVariant,
-  verifiedListingEnabled: false,
-  verifiedAgentFilterEnabled: false,
-  carParkFilterEnabled: false,
-  propertyUnitTypeFilterEnabled: false,
-  auctionFilterEnabled: false,
-  v5PlatformSearchEnabled: false,
-  FDL_ENABLED: false,
-  newSRPCardsEnabled: false,
-  agentProfileV2Enabled: false,
-  sg_app_room_rentals_new: RoomRentalVariant.Control as RoomRentalVariant,
-  projectLocationInsightEnabled: false,
-  sellTabInSearchBarEnabled: false,
-  srp_fdl_slot_1: SrpFdlSlot1Variant.Control as SrpFdlSlot1Variant,
-} satisfies Record<Key, unknown>
-
-const singaporeAndMalaysia = {
-  ...common,
-  similarListingFetchEnabled: true,
-  enableDSLType1Ad: true,
-  enableDef: true,
-  enableARR: true,
-  enableStories: true,
+export interface RenterProfileNudgeContent {
+  title?: string
+  description?: string
+  cta?: string
 }
 
-/** What every switch stands at before the first answer of the services. */
-export const FEATURE_CONSTANT_DEFAULT: Record<Country, typeof common> = {
-  sg: {...singaporeAndMalaysia, enableLeadConsentFlow: true},
-  my: {...singaporeAndMalaysia, enableDeveloperUnitListingEnquiry: true, v5PlatformSearchEnabled: true},
-  th: common,
+/** A value of the remote-configuration service: its key there, and what it stands at until the service has told another one. */
+export interface RemoteValue<Value> {
+  key: string
+  initial: Record<Country, Value>
+}
+
+/** Off at first, but in the markets named. */
+const toggle = (key: string, ...on: Country[]): RemoteValue<boolean> => ({
+  key,
+  initial: {sg: on.includes('sg'), my: on.includes('my'), th: on.includes('th')},
+})
+const value = <Value>(key: string, initial: Value): RemoteValue<Value> => ({key, initial: {sg: initial, my: initial, th: initial}})
+
+/** The remote switches. Each is a member of the app state, and its row is all there is to it. */
+export const remoteSwitches = {
+  isSimilarListingFetchEnabled: toggle('similarListingFetchEnabled', 'sg', 'my'),
+  isLeadConsentFlowEnabled: toggle('enableLeadConsentFlow', 'sg'),
+  isDslType1AdsEnabled: toggle('enableDSLType1Ad', 'sg', 'my'),
+  isDeveloperWhatsappEnabled: toggle('enableDeveloperWhatsapp'),
+  isDefFlowEnabled: toggle('enableDef', 'sg', 'my'),
+  isARREnabled: toggle('enableARR', 'sg', 'my'),
+  isStoriesEnabled: toggle('enableStories', 'sg', 'my'),
+  renterProfileVariant: value<RenterProfileVariant>('renterProfileExperiment', RenterProfileVariant.Control),
+  enquiryVersion: value('enquiryVersion', 1),
+  contactWidgetVersion: value('contactWidgetVersion', 1),
+  renterProfileNudgeContent: value<RenterProfileNudgeContent>('renterProfileNudgeContent', {}),
+  isListingCardV3Enabled: toggle('listingCardV3Enabled'),
+  areNewFiltersEnabled: toggle('enableNewFilters'),
+  developerUnitListingEnquiryEnabled: toggle('enableDeveloperUnitListingEnquiry', 'my'),
+  newHomesDefaultMapView: toggle('newHomesDefaultMapView'),
+  isDiversityFriendlyEnabled: toggle('diversityFriendlyEnabled'),
+  enableAgentEnquiry: toggle('enableAgentEnquiry'),
+  isPromotionalServicesEnabled: toggle('promotionalServicesEnabled'),
+  gallerySequenceVariant: value<GallerySequenceVariant>('gallerySequenceExperiment', GallerySequenceVariant.Control),
+  isVerifiedListingEnabled: toggle('verifiedListingEnabled'),
+  isVerifiedAgentFilterEnabled: toggle('verifiedAgentFilterEnabled'),
+  isCarParkFilterEnabled: toggle('carParkFilterEnabled'),
+  isPropertyUnitTypeFilterEnabled: toggle('propertyUnitTypeFilterEnabled'),
+  isAuctionFilterEnabled: toggle('auctionFilterEnabled'),
+  v5PlatformSearchEnabled: toggle('v5PlatformSearchEnabled', 'my'),
+  isFdlEnabled: toggle('FDL_ENABLED'),
+  isNewSRPCardsEnabled: toggle('newSRPCardsEnabled'),
+  isAgentProfileV2Enabled: toggle('agentProfileV2Enabled'),
+  isProjectLocationInsightEnabled: toggle('projectLocationInsightEnabled'),
+  isSellTabInSearchBarEnabled: toggle('sellTabInSearchBarEnabled'),
+}
+
+export type RemoteSwitches = {
+  [Name in keyof typeof remoteSwitches]: (typeof remoteSwitches)[Name] extends RemoteValue<infer Value> ? Value : never
+}
+
+/** Read where they are needed, and as the service tells them at that moment. */
+export const remoteValues = {
+  minAppVersion: value('minimum_app_version', '1.0.0'),
+  minBuildNumber: value('min_build_number', '1'),
+  maintenanceStart: value('maintenanceStartDateTime', ''),
+  maintenanceEnd: value('maintenanceEndDateTime', ''),
+  /** Hours after the end in which the listings service may still be down. */
+  maintenanceBuffer: value('maintenanceBufferTime', 0),
+  splashStart: value('splashStartDate', ''),
+  splashEnd: value('splashEndDate', ''),
 }

@@ -24,16 +24,16 @@ test.each([
   expect(new AppState({action})).toMatchObject(expected)
 })
 
-test('a stored record replaces the defaults, and changes are stored', async () => {
-  await asyncStorage.setItem('locale', JSON.stringify({data: {...new AppState({action}).data, locale: 'en-SG', enquiryVersion: 2}}))
+test('what an earlier version stored is laid over the defaults, and changes are stored', async () => {
+  await asyncStorage.setItem('locale', '{"data":{"locale":"en-SG","widgetsViewed":{"searchByTab":true}}}')
   const appState = new AppState({action})
   await appState.init()
-  expect(appState).toMatchObject({locale: 'en-SG', isNewEnquiryFlowEnabled: true})
+  expect(appState).toMatchObject({locale: 'en-SG', isFirstAppOpen: true, isVerifiedAgentIntroductionWidgetViewed: false})
 
   appState.isVeravAriduViewed = true
   const stored = JSON.parse((await asyncStorage.getItem('locale'))!)
   expect(Object.keys(stored)).toEqual(['data'])
-  expect(stored.data).toMatchObject({locale: 'en-SG', isVeravAriduViewed: true})
+  expect(stored.data).toMatchObject({locale: 'en-SG', isVeravAriduViewed: true, widgetsViewed: {searchByTab: true}})
 })
 
 test('observers follow members that are stored under another name', () => {

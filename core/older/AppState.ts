@@ -1,9 +1,10 @@
 import {makeAutoObservable, runInAction} from 'mobx'
 import {languageOf} from '@/core/config/markets'
+import type {RemoteSwitches} from '@/core/config/remoteConfig'
 import {Messenger} from '@/core/constants/enquiry'
 import {getUserAgent} from '@/core/older/network/userAgent'
 import {buildConfig} from '@/platform/build-config'
-import {type AppStateData, initialData, type StoredMembers, storedMembers} from './appStateData'
+import {type AppStateData, initialData, initialSwitches} from './appStateData'
 import {isWhatsappInstalled} from './isWhatsappInstalled'
 import {persist, type Persisted} from './persist'
 
@@ -11,13 +12,15 @@ const defaultAction = {checkWhatsappInstalled: isWhatsappInstalled, initializeUs
 
 // The accessors below the class make good what this declares.
 // oxlint-disable-next-line typescript/no-unsafe-declaration-merging
-export interface AppState extends StoredMembers {}
+export interface AppState extends AppStateData, RemoteSwitches {}
 
 /** What the whole main app shares: locale, remote switches, and what the user has already seen. */
 // oxlint-disable-next-line typescript/no-unsafe-declaration-merging
 export class AppState {
   /** The stored part. Its form is also read at start-up, before this object exists. */
   data: AppStateData = initialData()
+  /** The remote configuration keeps them for the next start. */
+  switches: RemoteSwitches = initialSwitches()
   appNavigationOnboardingStep = 0
   isWhatsappSupported = false
   shouldHighlightVeravAridu = false
@@ -119,14 +122,19 @@ export class AppState {
   }
 }
 
-for (const [member, field] of Object.entries(storedMembers)) {
-  Object.defineProperty(AppState.prototype, member, {
-    configurable: true,
-    get(this: AppState) {
-      return this.data[field]
-    },
-    set(this: AppState, value: never) {
-      this.data[field] = value
-    },
-  })
+for (const [part, members] of [
+  ['data', initialData()],
+  ['switches', initialSwitches()],
+] as const) {
+  for (const member of Object.keys(members)) {
+    Object.defineProperty(AppState.prototype, member, {
+      configurable: true,
+      get(this: AppState) {
+        return Reflect.get(this[part], member)
+      },
+      set(this: AppState, value: unknown) {
+        Reflect.set(this[part], member, value)
+      },
+    })
+  }
 }

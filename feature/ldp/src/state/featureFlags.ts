@@ -1,20 +1,20 @@
 import {atomWithObservable} from 'jotai/utils'
 import {combineLatest, map, type ObservedValueOf} from 'rxjs'
-import {FeatureFlag, observeFeatureFlag} from '@/core/config/featureFlags'
+import {observeFeatureFlag} from '@/core/config/featureFlags'
 
 const flags = () =>
   combineLatest({
-    isAgentEnquiryEnabled: observeFeatureFlag(FeatureFlag.EnableAgentEnquiry),
-    renterProfileExperiment: observeFeatureFlag(FeatureFlag.RenterProfileExperiment),
-    contactWidgetVersion: observeFeatureFlag(FeatureFlag.ContactWidgetVersion),
-    enableARR: observeFeatureFlag(FeatureFlag.EnableArr),
-    enableLeadConsentFlow: observeFeatureFlag(FeatureFlag.EnableLeadConsentFlow),
-    enableDeveloperUnitListingEnquiry: observeFeatureFlag(FeatureFlag.EnableDeveloperUnitListingEnquiry),
-    enquiryVersion: observeFeatureFlag(FeatureFlag.EnquiryVersion),
-    isDefFlowEnabled: observeFeatureFlag(FeatureFlag.DefFlowEnabled),
-    isAgentProfileV2Enabled: observeFeatureFlag(FeatureFlag.AgentProfileV2Enabled),
-    isListingCardV3Enabled: observeFeatureFlag(FeatureFlag.ListingCardV3Enabled),
-    isPromotionalServicesEnabled: observeFeatureFlag(FeatureFlag.PromotionalServicesEnabled),
+    isAgentEnquiryEnabled: observeFeatureFlag('enableAgentEnquiry'),
+    renterProfileExperiment: observeFeatureFlag('renterProfileExperiment'),
+    contactWidgetVersion: observeFeatureFlag('contactWidgetVersion'),
+    enableARR: observeFeatureFlag('enableARR'),
+    enableLeadConsentFlow: observeFeatureFlag('enableLeadConsentFlow'),
+    enableDeveloperUnitListingEnquiry: observeFeatureFlag('enableDeveloperUnitListingEnquiry'),
+    enquiryVersion: observeFeatureFlag('enquiryVersion'),
+    isDefFlowEnabled: observeFeatureFlag('enableDef'),
+    isAgentProfileV2Enabled: observeFeatureFlag('agentProfileV2Enabled'),
+    isListingCardV3Enabled: observeFeatureFlag('listingCardV3Enabled'),
+    isPromotionalServicesEnabled: observeFeatureFlag('promotionalServicesEnabled'),
   }).pipe(
     map(({enquiryVersion, ...values}) => ({
       ...values,

@@ -1,6 +1,6 @@
 import {makeAutoObservable, reaction} from 'mobx'
 import type {Environment} from '@/core/config/Environment'
-import {FEATURE_CONSTANT_DEFAULT, type RoomRentalVariant, type SrpFdlSlot1Variant, StatsigExperiment} from '@/core/config/remoteConfig'
+import {RoomRentalVariant, SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
 import {persist} from '@/core/older/persist'
 import {buildConfig} from '@/platform/build-config'
 
@@ -16,15 +16,14 @@ export interface DeveloperOptions {
 
 function initialData(): DeveloperOptions & {registered: boolean} {
   const isInternal = buildConfig.FLAVOR === 'internal'
-  const defaults = FEATURE_CONSTANT_DEFAULT[buildConfig.COUNTRY]
   return {
     environment: isInternal ? 'Staging' : 'Production',
     registered: isInternal,
     mockNetwork: false,
     showsClustersBounds: false,
     featureGroup: '',
-    roomRentalVariant: defaults[StatsigExperiment.RoomRentalVariant],
-    srpFdlSlot1Variant: defaults[StatsigExperiment.SrpFdlSlot1Variant],
+    roomRentalVariant: RoomRentalVariant.Control,
+    srpFdlSlot1Variant: SrpFdlSlot1Variant.Control,
   }
 }
 
@@ -55,21 +54,20 @@ export class DeveloperOptionsModel {
     return this.persisted.hydrateStore()
   }
 
-  // A record stored by an earlier version may lack some of them.
   get environment() {
     return this.data.environment
   }
   get registered() {
-    return this.data.registered ?? false
+    return this.data.registered
   }
   get mockNetwork() {
-    return this.data.mockNetwork ?? false
+    return this.data.mockNetwork
   }
   get showsClustersBounds() {
-    return this.data.showsClustersBounds ?? false
+    return this.data.showsClustersBounds
   }
   get featureGroup() {
-    return this.data.featureGroup ?? ''
+    return this.data.featureGroup
   }
   get roomRentalVariant() {
     return this.data.roomRentalVariant

@@ -1,4 +1,5 @@
-import {configValue} from '../splash/featureData'
+import {readRemoteValue} from '@/core/config/readRemoteValue'
+import {remoteValues} from '@/core/config/remoteConfig'
 
 const HOUR = 60 * 60 * 1000
 
@@ -7,9 +8,9 @@ const HOUR = 60 * 60 * 1000
  * after it, the listings service shows by its answer.
  */
 export async function checkMaintenanceSchedule(listingsServiceAnswers: () => Promise<boolean>): Promise<boolean> {
-  const startDateTime = await configValue('maintenanceStartDateTime')
-  const endDateTime = await configValue('maintenanceEndDateTime')
-  const buffer = (await configValue('maintenanceBufferTime')) * HOUR
+  const startDateTime = await readRemoteValue(remoteValues.maintenanceStart)
+  const endDateTime = await readRemoteValue(remoteValues.maintenanceEnd)
+  const buffer = (await readRemoteValue(remoteValues.maintenanceBuffer)) * HOUR
   if (!startDateTime || !endDateTime) return false
 
   const [start, end, now] = [Date.parse(startDateTime), Date.parse(endDateTime), Date.now()]

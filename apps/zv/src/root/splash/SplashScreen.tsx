@@ -1,6 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
 import {installationId} from '@/core/config/installationId'
+import {readRemoteValue} from '@/core/config/readRemoteValue'
+import {remoteValues} from '@/core/config/remoteConfig'
 import {afterFirstScreen, firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
@@ -11,7 +13,6 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {AppStore} from '@zv/base/store/AppStore'
-import {configValue} from './featureData'
 import {isOutdated} from './isOutdated'
 import {openBotProtectionPage} from './openBotProtectionPage'
 
@@ -60,12 +61,13 @@ export const SplashScreen = observer(() => {
 })
 
 async function hasCampaignNow() {
-  const [startDate, endDate] = [await configValue('splashStartDate'), await configValue('splashEndDate')]
+  const [startDate, endDate] = [await readRemoteValue(remoteValues.splashStart), await readRemoteValue(remoteValues.splashEnd)]
   return Boolean(startDate && endDate) && (await import('./isSplashScreenConfigured')).isSplashScreenConfigured({startDate, endDate})
 }
 
 async function isTooOld() {
-  return isOutdated(appInfo, {version: await configValue('minimum_app_version'), buildNumber: await configValue('min_build_number')})
+  const {minAppVersion, minBuildNumber} = remoteValues
+  return isOutdated(appInfo, {version: await readRemoteValue(minAppVersion), buildNumber: await readRemoteValue(minBuildNumber)})
 }
 
 async function prepareFurtherScreens(store: AppStore) {

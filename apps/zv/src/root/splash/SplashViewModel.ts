@@ -1,5 +1,5 @@
 import {makeAutoObservable, runInAction} from 'mobx'
-import type {RoomRentalVariant, SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
+import type {RemoteSwitches, RoomRentalVariant, SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
 import type {AppState} from '@/core/older/AppState'
 import {FetchInfo} from '@/core/older/FetchInfo'
 import {captureException} from '@/core/report/captureException'
@@ -7,7 +7,6 @@ import {buildConfig} from '@/platform/build-config'
 import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
 import {provide} from '@zv/base/store/AppStore'
-import {type FeatureData, features} from './featureData'
 
 declare module '@zv/base/store/AppStore' {
   interface StoreMembers {
@@ -79,8 +78,8 @@ export class SplashViewModel {
     this.featureFetchInfo.endLoading(error)
   }
 
-  setFeatureData(data: FeatureData) {
-    for (const [field, [member]] of Object.entries(features)) Object.assign(this.appState, {[member]: data[field as keyof FeatureData]})
+  setFeatureData(switches: RemoteSwitches) {
+    this.appState.switches = switches
   }
 
   setExperiments({roomRentalVariant, srpFdlSlot1Variant}: {roomRentalVariant: RoomRentalVariant; srpFdlSlot1Variant: SrpFdlSlot1Variant}) {

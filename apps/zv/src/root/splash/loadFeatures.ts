@@ -1,16 +1,15 @@
-import {FEATURE_CONSTANT_DEFAULT, type RoomRentalVariant, type SrpFdlSlot1Variant, StatsigExperiment} from '@/core/config/remoteConfig'
+import {readRemoteSwitches} from '@/core/config/readRemoteValue'
+import {RoomRentalVariant, SrpFdlSlot1Variant, StatsigExperiment} from '@/core/config/remoteConfig'
 import {captureException} from '@/core/report/captureException'
-import {buildConfig} from '@/platform/build-config'
 import {experiments} from '@/platform/remote-config/experiments'
 import type {AppStore} from '@zv/base/store/AppStore'
-import {readFeatureData} from './featureData'
 import './SplashViewModel'
 
 /** Gives the screens the remote switches that the device received last. */
 export async function loadFeatures({splashViewModel, developerOptionsModel}: AppStore) {
   splashViewModel.startFeatureLoading()
   try {
-    splashViewModel.setFeatureData(await readFeatureData())
+    splashViewModel.setFeatureData(await readRemoteSwitches())
     if (developerOptionsModel.registered) splashViewModel.setExperiments(developerOptionsModel)
     else if (splashViewModel.isStatsigEnabled) splashViewModel.setExperiments(assignedGroups())
     splashViewModel.endFeatureLoading()
@@ -21,10 +20,9 @@ export async function loadFeatures({splashViewModel, developerOptionsModel}: App
 }
 
 function assignedGroups() {
-  const {RoomRentalVariant: rooms, SrpFdlSlot1Variant: slot} = StatsigExperiment
-  const defaults = FEATURE_CONSTANT_DEFAULT[buildConfig.COUNTRY]
+  const groupIn = (name: keyof typeof StatsigExperiment) => experiments.getExperiment(StatsigExperiment[name]).groupName
   return {
-    roomRentalVariant: (experiments.getExperiment(rooms).groupName as RoomRentalVariant) ?? defaults[rooms],
-    srpFdlSlot1Variant: (experiments.getExperiment(slot).groupName as SrpFdlSlot1Variant) ?? defaults[slot],
+    roomRentalVariant: (groupIn('RoomRentalVariant') as RoomRentalVariant) ?? RoomRentalVariant.Control,
+    srpFdlSlot1Variant: (groupIn('SrpFdlSlot1Variant') as SrpFdlSlot1Variant) ?? SrpFdlSlot1Variant.Control,
   }
 }

@@ -35,22 +35,23 @@ test('links of the attribution service are left to it', () => {
   expect(urls.map(url => splash.shouldHandleURLChange(url))).toEqual([true, true, false, true, true])
 })
 
-test('the app state takes what the services last said, else the market’s defaults', async () => {
-  jest.spyOn(FeatureHelper, 'getBooleanValue').mockImplementation(async (key, value) => (key === 'enableARR' ? false : value))
-  jest
-    .spyOn(FeatureHelper, 'getStringValue')
-    .mockImplementation(async (key, value) => (key === 'renterProfileNudgeContent' ? '{"title":"Hi"}' : value))
+test.each([
+  ['{"title":"Hi"}', {title: 'Hi'}],
+  ['no record', {}],
+])('the app state takes every switch that the services last told, also beside the text %s', async (text, renterProfileNudgeContent) => {
+  jest.spyOn(FeatureHelper, 'getBooleanValue').mockImplementation(async (_, value) => !value)
+  jest.spyOn(FeatureHelper, 'getStringValue').mockImplementation(async (_, value) => value || text)
   jest
     .spyOn(experiments, 'getExperiment')
     .mockImplementation(name => ({groupName: name === 'sg_app_room_rentals_new' ? 'test' : undefined}))
   const store = new AppStore()
-  await loadFeatures(store)
   const {appState, splashViewModel} = store
+  const turned = Object.entries(appState.switches).flatMap(([name, value]) => (typeof value === 'boolean' ? [[name, !value]] : []))
+  await loadFeatures(store)
   expect(appState).toMatchObject({
-    isARREnabled: false,
-    isStoriesEnabled: true,
+    ...Object.fromEntries(turned),
     enquiryVersion: 1,
-    renterProfileNudgeContent: {title: 'Hi'},
+    renterProfileNudgeContent,
     isNewRoomRentalVariant: true,
     srpFdlSlot1Variant: 'Control',
   })
