@@ -4,15 +4,24 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {NothingToSee} from './NothingToSee'
 
+interface FailureColumnProps {
+  reason: string
+  /** Below something that did come there is no room for a picture. */
+  isBrief?: boolean
+  children?: ReactNode
+}
+
 /** The picture and the texts of every failure view, with what belongs below them. */
-export function FailureColumn({reason, children}: {reason: string; children?: ReactNode}) {
+export function FailureColumn({reason, isBrief = false, children}: FailureColumnProps) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.page, {padding: spacing('x4')}]}>
       <View style={[styles.column, {gap: spacing('x5')}]}>
-        <View style={styles.picture}>
-          <NothingToSee />
-        </View>
+        {isBrief ? null : (
+          <View style={styles.picture}>
+            <NothingToSee />
+          </View>
+        )}
         <Messages reason={reason} />
         {children}
       </View>

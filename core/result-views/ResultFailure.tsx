@@ -9,9 +9,9 @@ export interface FailureProps {
   retry: () => void
 }
 
-export function ResultFailure({exception, reason, retry}: FailureProps) {
+export function ResultFailure({exception, reason, retry, isBrief}: FailureProps & {isBrief?: boolean}) {
   return (
-    <FailureColumn reason={reason}>
+    <FailureColumn reason={reason} isBrief={isBrief}>
       {exception instanceof HTTPError && blockedByCloudflare(exception) && (
         <Copier title="Ray ID" id={exception.response.headers.get('cf-ray') ?? ''} />
       )}

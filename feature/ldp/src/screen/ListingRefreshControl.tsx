@@ -3,11 +3,14 @@ import type {RefreshControlProps} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loading} from '@/core/network/Result'
 import {RefreshControl} from '@/platform/refresh-control'
-import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
+import {isCompleteAtom} from '../state/listingUi'
+import {loadActionAtom, RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
 
 /** Fetches the listing again when the page is pulled down. */
 export function ListingRefreshControl(props: Partial<RefreshControlProps>) {
+  const load = useSetAtom(loadActionAtom)
   const refresh = useSetAtom(refreshActionAtom)
+  const isComplete = useAtomValue(isCompleteAtom)
   const result = useAtomValue(refreshResultAtom)
   const {top} = useSafeAreaInsets()
   return (
@@ -16,7 +19,7 @@ export function ListingRefreshControl(props: Partial<RefreshControlProps>) {
       progressViewOffset={top}
       {...props}
       refreshing={result === Loading}
-      onRefresh={() => refresh(RefreshListingAction.Refresh)}
+      onRefresh={() => (isComplete ? refresh(RefreshListingAction.Refresh) : load())}
     />
   )
 }

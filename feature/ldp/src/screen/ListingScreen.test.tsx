@@ -78,16 +78,27 @@ const gone = new HTTPError({status: 404, headers: new Headers()} as Response, {u
 test.each([
   ['no connection', {id: 7}, new ConnectionError(), 'problem with your connection'],
   ['a home that is gone', card, gone, 'This home is no longer available.'],
-])('%s: says so, and tries again when asked', async (_, listing, error, reason) => {
+])('%s: says so below what the card knew, and tries again when asked', async (_, listing, error, reason) => {
   const {get, draw} = open([{listing}])
   get.mockRejectedValueOnce(error)
   draw()
   await answered()
   expect(text()).toContain(reason)
-  expect(text()).not.toContain('Amber Park')
+  expect(screen.queryByTestId('listingName')?.textContent).toBe(listing === card ? 'Amber Park' : undefined)
   fireEvent.click(screen.getByText('Retry'))
   await answered()
   expect(text()).toContain('Listing ID 7')
+})
+
+test('loads by itself when the connection is back', async () => {
+  const {get, draw} = open([{listing: card}])
+  get.mockRejectedValueOnce(new ConnectionError())
+  draw()
+  await answered()
+  act(() => void window.dispatchEvent(new Event('online')))
+  await answered()
+  expect(text()).toContain('Listing ID 7')
+  expect(get).toHaveBeenCalledTimes(2)
 })
 
 test('two pages of one listing each keep what they were opened with', async () => {

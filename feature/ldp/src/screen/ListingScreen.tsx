@@ -1,17 +1,14 @@
-import {useSetAtom} from 'jotai'
 import {HydrateAtoms} from '@/core/container/HydrateAtoms'
 import {registerNamespace} from '@/core/i18n/modular/t'
-import {HTTPError} from '@/core/network/errors'
-import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {ScreenErrorBoundary} from '@/core/result-views/ScreenErrorBoundary'
 import {SheetHost} from '@/core/sheets/SheetHost'
 import {LdpTranslation} from '../ListingDetailModule'
 import {shownListingAtom} from '../state/listingUi'
 import {atomValuesOf, type ListingScreenRouteParams} from '../state/params'
-import {loadActionAtom} from '../state/results'
-import {listingText} from '../texts/listingText'
+import {useLoadWhenConnected} from '../state/useLoadWhenConnected'
 import {Listing} from './Listing'
+import {ListingLoader} from './ListingLoader'
 
 /** For apps that fetch the page's code late: its texts come with it. */
 export async function loadListingScreen() {
@@ -33,12 +30,10 @@ export function ListingScreen({route}: {route: {params?: ListingScreenRouteParam
 }
 
 function LoadedListing() {
-  const load = useSetAtom(loadActionAtom)
+  useLoadWhenConnected()
   return (
-    <ResultLoader atom={shownListingAtom} HeaderComponent={ResultNavHeader} onRetry={load} extraErrorReason={reasonOf}>
+    <ListingLoader atom={shownListingAtom} HeaderComponent={ResultNavHeader}>
       <Listing />
-    </ResultLoader>
+    </ListingLoader>
   )
 }
-
-const reasonOf = (error: unknown) => (error instanceof HTTPError && error.response.status === 404 ? listingText('listing_gone') : undefined)

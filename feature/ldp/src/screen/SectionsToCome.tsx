@@ -1,11 +1,18 @@
 import {View} from 'react-native'
+import {ResultFailure, type FailureProps} from '@/core/result-views/ResultFailure'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {listingResultAtom} from '../state/results'
+import {ListingLoader} from './ListingLoader'
 
 const WIDTHS = ['45%', '80%', '65%', '75%', '55%', '70%'] as const
 
-/** Holds the place of the sections below until the service has answered. */
-export function SectionsToCome() {
+/** Below what the card knew: the place of the other sections until the service has answered, or why it hasn't. */
+export const SectionsToCome = () => <ListingLoader atom={listingResultAtom} LoadingComponent={Places} FailureComponent={BriefFailure} />
+
+const BriefFailure = (props: FailureProps) => <ResultFailure {...props} isBrief />
+
+function Places() {
   const {spacing} = useVandra()
   return (
     <View aria-hidden style={{padding: spacing('x4'), paddingTop: spacing('x5'), gap: spacing('x5')}}>

@@ -1,5 +1,5 @@
 import {atom} from 'jotai'
-import {Loading, type Result, success} from '@/core/network/Result'
+import {type Result, success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {transformListingTitle} from '@/core/text/masking'
 import type {ListingAnswer} from '../data/ListingAnswer'
@@ -9,12 +9,12 @@ import {agentRatingResultAtom, getBuildProfileResultAtom, getLocaleResultAtom, g
 
 const cardRowAtom = atom(get => rowOfCard(get(listingCardParamAtom)))
 
-/** What there is to show: the listing's row or, while that loads, what the result's card knew. */
+/** What there is to show: the listing's row or, without an answer, what the result's card knew. */
 export const shownListingAtom = atom((get): Result<ListingEntity> => {
   const result = get(listingResultAtom)
-  const card = get(cardRowAtom)
   if (result.status === 'success') return success(snapshotOf(result.data))
-  return result === Loading && card ? success(card) : result
+  const card = get(cardRowAtom)
+  return card ? success(card) : result
 })
 
 /** Whether the service has answered; until then only a part of the page has anything to show. */
