@@ -1,6 +1,6 @@
-import {makeAutoObservable, observableRef} from 'mobx'
+import {action, makeObservable, observable, observableRef} from 'mobx'
 
-/** How one load of an older view model stands. */
+/** How one load of an older view model stands. `Load` keeps one by itself. */
 export class FetchInfo {
   isLoading = false
   isLoaded = false
@@ -8,7 +8,7 @@ export class FetchInfo {
   error: unknown = null
 
   constructor() {
-    makeAutoObservable(this, {error: observableRef})
+    makeObservable<this, 'set'>(this, {isLoading: observable, isLoaded: observable, error: observableRef, set: action})
   }
 
   startLoading() {

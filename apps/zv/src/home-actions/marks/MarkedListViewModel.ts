@@ -1,9 +1,10 @@
 import {action, computed, makeObservable, observable, observableRef, runInAction, when} from 'mobx'
 import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
+import {PagedList} from '@/core/loading/PagedList'
 import {FetchInfo} from '@/core/older/FetchInfo'
 import type {FailedResult, Result} from '@/core/older/network/OlderResult'
 import {captureException} from '@/core/report/captureException'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
 import {createHideItem, type HiddenListings, type Shortlist, type ShortlistEntry} from './savedItems'
 
 export interface MarkedListDependencies {
@@ -24,8 +25,7 @@ const notHidden = {isHidden: false, shouldNotShowOnUi: false, isHideFeedbackSubm
  * A list that knows what the user has hidden and shortlisted. Its records are plain: a row changes when another record takes its place.
  * A listing may stand in the list more than once.
  */
-export class MarkedListViewModel {
-  data: ListingRecord[] = []
+export abstract class MarkedListViewModel extends PagedList<ListingRecord, PaginatedListings> {
   hiddenListing: {id: number}[] = []
   shortList: ShortlistEntry[] = []
   isSyncingListings = false
@@ -37,10 +37,10 @@ export class MarkedListViewModel {
   private readonly hiddenItems = new Set<number>()
 
   constructor({listingHideRepository, shortlistRepository}: MarkedListDependencies) {
+    super()
     this.listingHideRepository = listingHideRepository
     this.shortlistRepository = shortlistRepository
     makeObservable<this, 'markAll'>(this, {
-      data: observableRef,
       hiddenListing: observableRef,
       shortList: observableRef,
       isSyncingListings: observable,

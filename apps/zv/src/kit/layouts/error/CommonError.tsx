@@ -13,6 +13,8 @@ import {dynamicStyle} from './dynamicStyle'
 interface CommonErrorProps {
   onRetry?: () => void
   styles?: StyleProp<ViewStyle>
+  /** In the older design. */
+  message?: string
   /** Both only in the new design. */
   id?: string
   children?: ReactNode
@@ -20,7 +22,14 @@ interface CommonErrorProps {
 }
 
 /** Something went wrong; the user may try again. */
-export function CommonError({onRetry, styles: style, newDesign = false, id, children}: CommonErrorProps) {
+export function CommonError({
+  onRetry,
+  styles: style,
+  message = t('common_error_message'),
+  newDesign = false,
+  id,
+  children,
+}: CommonErrorProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   if (newDesign) {
     return (
@@ -38,7 +47,7 @@ export function CommonError({onRetry, styles: style, newDesign = false, id, chil
   return (
     <View style={[styles.container, style]}>
       <Text type={Text.types.BodyTextSmallRegular} style={styles.message}>
-        {t('common_error_message')}
+        {message}
       </Text>
       <BlockButton title={t('retry')} onPress={() => onRetry?.()} />
     </View>

@@ -1,14 +1,15 @@
 import {action, makeObservable, observable, observableRef, onBecomeObserved, onBecomeUnobserved, reaction, runInAction} from 'mobx'
+import {Load} from '@/core/loading/Load'
+import {succeededOr} from '@/core/network/Result'
 import type {AppState} from '@/core/older/AppState'
-import {FetchInfo} from '@/core/older/FetchInfo'
-import {UNKNOWN_ERROR_MESSAGE} from '@/core/older/network/errorRecords'
 import type {RequestOptions} from '@/core/older/network/NetworkService'
 import type {Result} from '@/core/older/network/OlderResult'
 import {captureException} from '@/core/report/captureException'
 import {type Geolocation, geolocation} from '@/platform/location'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {BaseSearchResultsViewModel, type OnAnswer, type ResultsDependencies} from './BaseSearchResultsViewModel'
+import {BaseSearchResultsViewModel, type ResultsDependencies} from './BaseSearchResultsViewModel'
 
 type ResultsState = Pick<
   AppState,
@@ -26,13 +27,14 @@ export interface AgentProfiles {
   getAgentProfileInfo(request: {agentId: number | string}): Promise<Result<{agentName?: string}>>
 }
 
+interface ProjectInsightsRequest {
+  projectId: string
+  intent?: string
+  bedroom?: number
+}
+
 export interface ProjectInsights {
-  fetchProjectInsights(request: {
-    projectId: string
-    intent?: string
-    bedroom?: number
-    requestOptions?: RequestOptions
-  }): Promise<Result<unknown>>
+  fetchProjectInsights(request: ProjectInsightsRequest & {requestOptions?: RequestOptions}): Promise<Result<unknown>>
 }
 
 export interface SearchResultsDependencies extends ResultsDependencies<ResultsState> {
@@ -44,11 +46,11 @@ export interface SearchResultsDependencies extends ResultsDependencies<ResultsSt
 /** The results screen of any search, also that of one agent's listings. */
 export class SearchResultsViewModel extends BaseSearchResultsViewModel {
   agentProfile: {agentName?: string} | null = null
-  projectInsightsResponse: unknown = undefined
-  readonly projectInsightsFetchInfo = new FetchInfo()
+  readonly projectInsightsFetchInfo = new Load((project: ProjectInsightsRequest, abortController) =>
+    this.projectInsightsRepository!.fetchProjectInsights({...project, requestOptions: {abortController}}),
+  )
   /** Insight cards that were reported for the insights on screen. */
   readonly trackedSnippetCards = observable.array<string>()
-  private projectInsightsRequest = new AbortController()
   private readonly state: ResultsState
   private readonly agentRepository: AgentProfiles
   private readonly geolocationService: Geolocation
@@ -62,9 +64,7 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
     this.projectInsightsRepository = dependencies.projectInsightsRepository
     makeObservable(this, {
       agentProfile: observableRef,
-      projectInsightsResponse: observableRef,
       setAgentData: action,
-      setProjectInsights: action,
     })
     this.followSavedItems(dependencies.hiddenPropertiesViewModel)
   }
@@ -81,11 +81,8 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
     onBecomeUnobserved(this, 'data', () => stop())
   }
 
-  loadData(onAnswer?: OnAnswer) {
-    return this.loadPage(
-      searchCriteriaParam => this.listingsRepository.fetchListings({pageNumber: this.pageNumber, searchCriteriaParam}),
-      onAnswer,
-    )
+  protected requestPage(pageNumber: number, searchCriteriaParam: SearchParams) {
+    return this.listingsRepository.fetchListings({pageNumber, searchCriteriaParam})
   }
 
   override clearData() {
@@ -102,42 +99,25 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
   getProjectId() {
     return this.getSearchCriteriaParam().propertyId
   }
+  get projectInsightsResponse() {
+    return succeededOr(this.projectInsightsFetchInfo.result, undefined)
+  }
+
   getProjectInsightsData() {
     return this.projectInsightsResponse
-  }
-  setProjectInsights(response: unknown) {
-    this.projectInsightsResponse = response
   }
 
   /** What is known of the project whose homes are searched. */
   async loadProjectInsights() {
     if (!this.isProjectInsightsEnabled || !this.projectInsightsRepository) return
-    this.projectInsightsRequest.abort()
     const projectId = this.getProjectId()
-    if (!projectId) return this.setProjectInsights(undefined)
-
-    const abortController = new AbortController()
-    this.projectInsightsRequest = abortController
-    this.projectInsightsFetchInfo.startLoading()
+    if (!projectId) return this.projectInsightsFetchInfo.reset()
     runInAction(() => this.trackedSnippetCards.clear())
-    const finish = (response: unknown, error?: unknown) => {
-      // The answer of a request that a newer one has replaced says nothing of the project on screen.
-      if (abortController.signal.aborted) return
-      this.setProjectInsights(response)
-      this.projectInsightsFetchInfo.endLoading(error)
-    }
-    try {
-      const result = await this.projectInsightsRepository.fetchProjectInsights({
-        projectId: String(projectId),
-        intent: this.searchCriteria.getListingType(),
-        bedroom: bedroomCountOf(this.searchCriteria.getBeds()),
-        requestOptions: {abortController},
-      })
-      if (result.isSuccessful) finish(result.data)
-      else finish(undefined, result.data.message || UNKNOWN_ERROR_MESSAGE)
-    } catch (error) {
-      finish(undefined, error)
-    }
+    await this.projectInsightsFetchInfo.start({
+      projectId: String(projectId),
+      intent: this.searchCriteria.getListingType(),
+      bedroom: bedroomCountOf(this.searchCriteria.getBeds()),
+    })
   }
 
   setAgentData(profile: {agentName?: string} | null) {

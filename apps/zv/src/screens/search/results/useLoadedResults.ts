@@ -1,7 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {reaction} from 'mobx'
 import {useCallback, useEffect, useRef} from 'react'
-import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {connectivity} from '@/platform/connectivity'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchResultsViewModel} from './SearchResultsViewModel'
@@ -39,8 +38,7 @@ export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriter
   useEffect(
     () =>
       connectivity.subscribe(({isConnected}) => {
-        if (!isConnected || viewModel.error !== NO_NETWORK_MESSAGE) return
-        void (viewModel.data.length ? viewModel.loadMore() : viewModel.loadFirst())
+        if (isConnected && viewModel.failure === 'offline') void viewModel.again()
       }),
     [viewModel],
   )

@@ -44,7 +44,7 @@ export function useReportedResults(
   useEffect(
     () =>
       reaction(
-        () => viewModel.pageNumber === 2 && viewModel.isFinishedLoading && !viewModel.error && viewModel.searchId,
+        () => viewModel.pageNumber === 2 && viewModel.isLoaded && !viewModel.failure && viewModel.searchId,
         answered => {
           if (answered) reportSearch()
         },

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {Result} from '@/core/older/network/OlderResult'
 import {ListingActionsContext, type ListingActions} from '@zv/listing-card/actions/ListingActions'
@@ -54,7 +55,7 @@ function results(listing: Partial<ListingRecord> = {}) {
     shortlistRepository: shortlist,
     hiddenPropertiesViewModel: {isLoadNeeded: false},
   } as unknown as SearchResultsDependencies)
-  viewModel.setData([{...home, ...listing}])
+  runInAction(() => (viewModel.data = [{...home, ...listing}]))
   return {viewModel, hidden, shortlist}
 }
 
@@ -95,7 +96,7 @@ test('a promoted card is marked as one, tells why it is shown, and keeps the age
 
 test.each([SRPCardV2, ResultCard])('the first verified home of a list says once what that means', async Card => {
   const {viewModel} = results({isVerified: true})
-  viewModel.setData([{...home, isVerified: true, id: 8, listId: '8-a'}])
+  runInAction(() => (viewModel.data = [...viewModel.data, {...home, isVerified: true, id: 8, listId: '8-a'}]))
   const toggleVerifiedListingModal = jest.fn()
   const onItemPress = jest.fn()
   const list = () => listOf(Card, viewModel, {toggleVerifiedListingModal, onItemPress})

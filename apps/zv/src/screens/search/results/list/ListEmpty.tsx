@@ -1,30 +1,28 @@
-import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
+import {Loaded} from '@/core/loading/Loaded'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Text} from '@zv/kit/basics/text/Text'
 import {NoResultImage} from '@zv/kit/images/images'
-import {CommonError} from '@zv/kit/layouts/error/CommonError'
-import {NetworkError} from '@zv/kit/layouts/error/NetworkError'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {AbsoluteLoader} from './AbsoluteLoader'
 import {listStyles} from './listStyles'
 
 /** In place of the results: they are on their way, or why there are none. */
-export const ListEmpty = observer(function ListEmpty({viewModel}: {viewModel: SearchResultsViewModel}) {
+export const ListEmpty = ({viewModel}: {viewModel: SearchResultsViewModel}) => (
+  <Loaded load={viewModel} loading={<AbsoluteLoader />} failed={LoadFailure} empty={<NoHomes />}>
+    {() => null}
+  </Loaded>
+)
+
+function NoHomes() {
   const {t} = useLocale()
   const {colors, getCurrentThemeStyle} = useTheme()
   const {searchResultScreen} = useAutomationTest()
   const styles = getCurrentThemeStyle(listStyles)
-
-  if (viewModel.error) {
-    const Failure = viewModel.error === NO_NETWORK_MESSAGE ? NetworkError : CommonError
-    return <Failure onRetry={() => void viewModel.loadFirst()} />
-  }
-  if (!viewModel.isFinishedLoading) return <AbsoluteLoader />
   return (
     <View style={styles.emptyContainer}>
       <Image source={NoResultImage} contentFit="contain" style={styles.illustration} />
@@ -36,4 +34,4 @@ export const ListEmpty = observer(function ListEmpty({viewModel}: {viewModel: Se
       </Text>
     </View>
   )
-})
+}

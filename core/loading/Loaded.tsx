@@ -1,0 +1,45 @@
+import {Observer} from 'mobx-react-lite'
+import type {ComponentType, ReactNode} from 'react'
+import type {Result} from '@/core/network/Result'
+import {type FailureKind, failureKindOf} from './failureKindOf'
+
+export interface FailedProps {
+  failure: FailureKind
+  onRetry: () => void
+  /** Beside rows that are there: one line, with a small button. */
+  isRow?: boolean
+}
+
+/** How the app says that something could not be had. */
+export type Failed = ComponentType<FailedProps>
+
+/** All that a screen shows as long as there is no content. */
+export interface Stages {
+  /** Has the shape of what is to come. */
+  loading: ReactNode
+  failed: Failed
+  /** For an answer that holds nothing; null where that can't be. */
+  empty: ReactNode
+}
+
+interface LoadedProps<Value> extends Stages {
+  /** A `Load`, a `PagedList`, or the value of an atom: `{result: useAtomValue(detailsAtom), again: useSetAtom(loadAtom)}`. */
+  load: {readonly result: Result<Value>; again(): unknown}
+  children: (value: NonNullable<Value>) => ReactNode
+}
+
+/** What was loaded, or why it isn't there. */
+export function Loaded<Value>({load, loading, failed: Failure, empty, children}: LoadedProps<Value>) {
+  return (
+    <Observer>
+      {() => {
+        const {result} = load
+        if (result.status === 'loading') return <>{loading}</>
+        if (result.status === 'failure') return <Failure failure={failureKindOf(result.exception)} onRetry={() => void load.again()} />
+        return <>{isEmpty(result.data) ? empty : children(result.data!)}</>
+      }}
+    </Observer>
+  )
+}
+
+const isEmpty = (value: unknown) => value == null || (Array.isArray(value) && value.length === 0)
