@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react'
+import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {buildConfig} from '@/platform/build-config'
-import type {ListingRecord, UnitTypeRecord} from '@zv/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {InteriorInfo} from './facts/InteriorInfo'
 import {PriceAndAvailability} from './facts/PriceAndAvailability'
 import {ListingCardInfo} from './info/ListingCardInfo'

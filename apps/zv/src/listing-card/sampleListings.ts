@@ -1,7 +1,7 @@
+import type {SearchAnswer} from '@/core/listing/ListingAnswer'
 import {serviceOrigin} from '@/platform/service-origin'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
-import type {V5SearchAnswer} from '@zv/listings/mappers/V5Listing'
 import {buildConfig} from '@/platform/build-config'
 
 /** More than the sandbox has. */
@@ -38,5 +38,5 @@ async function search(listingType: string) {
       newSRPCards: true,
     }),
   })
-  return new V5PaginatedListingsMapper().v5Map((await answer.json()) as V5SearchAnswer).items
+  return new V5PaginatedListingsMapper().v5Map((await answer.json()) as SearchAnswer).items
 }

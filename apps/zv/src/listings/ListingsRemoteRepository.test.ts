@@ -1,4 +1,5 @@
 import {SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
+import {fullListing} from '@/core/listing/fullListing.fixture'
 import type {NetworkService, ServiceRequest} from '@/core/older/network/NetworkService'
 import type {UrlService} from '@/core/older/network/UrlService'
 import {crashReporter} from '@/platform/crash-reporter'
@@ -6,7 +7,6 @@ import {ListingsRemoteRepository, type ListingsRemoteDependencies} from './Listi
 import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
 import {PaginatedListingsMapper} from './mappers/PaginatedListingsMapper'
 import {PaginatedMapPinListingsMapper} from './mappers/PaginatedMapPinListingsMapper'
-import {fullListing} from './mappers/v5Listing.fixture'
 import {V5PaginatedListingsMapper} from './mappers/V5PaginatedListingsMapper'
 
 const guest = {isLoggedIn: false}

@@ -1,6 +1,8 @@
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
 import {SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
 import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
+import type {ListingAnswer} from '@/core/listing/ListingAnswer'
+import type {AgentRating} from '@/core/listing/ListingFacts'
 import type {AppState} from '@/core/older/AppState'
 import {BaseRemoteRepository, type RemoteRepositoryDependencies} from '@/core/older/network/BaseRemoteRepository'
 import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
@@ -11,12 +13,11 @@ import {buildConfig} from '@/platform/build-config'
 import {type ShareSheet, shareSheet} from '@/platform/share'
 import type {ListingId} from '@zv/criteria/CriteriaFields'
 import {type ListingProduct, ListingProducts, PAGE_SIZE, type SearchParams, type SearchQuery, STATUS_CODE} from '@zv/criteria/searchParams'
-import type {AgentRating, ListingRecord, PaginatedListings} from './ListingRecord'
+import type {ListingRecord, PaginatedListings} from './ListingRecord'
 import type {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
 import type {PaginatedListingsMapper} from './mappers/PaginatedListingsMapper'
 import type {PaginatedMapPinListingsMapper} from './mappers/PaginatedMapPinListingsMapper'
 import type {V1Listing} from './mappers/V1Listing'
-import type {V5Listing} from './mappers/V5Listing'
 import type {V5PaginatedListingsMapper} from './mappers/V5PaginatedListingsMapper'
 
 type SearchState = Pick<
@@ -99,7 +100,7 @@ export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> 
   fetchListings({pageNumber, searchCriteriaParam, limit = PAGE_SIZE, requestOptions, products}: ListingsRequest) {
     const {isNewSRPCardsEnabled, isAgentProfileV2Enabled} = this.appState
     return attempt({searchCriteria: searchCriteriaParam}, async () => {
-      const answer = await this.networkService.post<ListingsAnswer<V5Listing>>({
+      const answer = await this.networkService.post<ListingsAnswer<ListingAnswer>>({
         baseApi: this.urlService.bffUrl,
         path: '/v5/search',
         data: {
@@ -134,7 +135,7 @@ export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> 
 
   v5FetchListingDetails(listingId: ListingId, options?: RequestOptions) {
     return attempt({listingId}, async () => {
-      const answer = await this.networkService.get<V5Listing>({
+      const answer = await this.networkService.get<ListingAnswer>({
         baseApi: this.urlService.bffUrl,
         path: `/v5/listings/${listingId}`,
         data: this.listingsServiceQuery,
@@ -319,7 +320,7 @@ export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> 
   }
 
   private activeListings(listingIds: ListingId[], options?: RequestOptions) {
-    return inChunks<V5Listing>(listingIds, listingId =>
+    return inChunks<ListingAnswer>(listingIds, listingId =>
       this.networkService.post({
         baseApi: this.urlService.bffUrl,
         path: '/v5/search',

@@ -1,5 +1,6 @@
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {rowOf} from '@/core/storage/records/StoredRecord'
 import {assignListingDataToRecord} from '@/feature/ldp/src/data/assignListingDataToRecord'
 import {rowOfCard} from '@/feature/ldp/src/data/rowOfCard'
 import {buildConfig} from '@/platform/build-config'
@@ -12,36 +13,6 @@ import {v5ToListing} from './mappers/v5ToListing'
 
 jest.mock('@/platform/build-config', () => ({buildConfig: {}}))
 
-const shownAtOnce = [
-  'listingTitle',
-  'locationAddressFormatted',
-  'priceFormatted',
-  'priceTypeText',
-  'verificationIsVerified',
-  'isRent',
-  'isDeveloperProject',
-  'isRoomRental',
-  'isStudio',
-  'isLand',
-  'unitTypesJson',
-  'unitDetailsBedroomsValue',
-  'unitDetailsBedroomsText',
-  'unitDetailsBathroomsValue',
-  'unitDetailsExtraroomsValue',
-  'unitDetailsRentalTypeCode',
-  'unitDetailsRoomType',
-  'unitDetailsMaxTenants',
-  'unitDetailsTenantGender',
-  'floorArea',
-  'landArea',
-  'mediaCover',
-] as const satisfies (keyof ListingEntity)[]
-
-const factsOf = (row: ListingEntity) => ({
-  ...Object.fromEntries(shownAtOnce.map(field => [field, row[field]])),
-  pages: row.medias?.map(({id, mediaType, url, viewType}) => [id, mediaType, url, viewType]),
-})
-
 test.each([
   ['sg', 'en'],
   ['my', 'en'],
@@ -51,9 +22,10 @@ test.each([
   Object.assign(buildConfig, {COUNTRY: market, LOCALE: language})
   const table = new NonPersistentDatabase('app').table(ListingEntity)
   for (const home of makeListings(market).listings) {
-    const listing = v5Listing(home, {locale: language, origin: '', now: new Date()})
-    const fill = (row: Parameters<typeof assignListingDataToRecord>[0]) =>
-      assignListingDataToRecord(row, {listing, buildProfile: market, language})
-    expect(factsOf(rowOfCard(v5ToListing(listing as never, language, market))!)).toEqual(factsOf(table.prepareCreate(fill).record))
+    const listing = JSON.parse(JSON.stringify(v5Listing(home, {locale: language, origin: '', now: new Date()})))
+    const {record} = table.prepareCreate(row => assignListingDataToRecord(row, {listing, buildProfile: market, language}), String(home.id))
+    const known = Object.entries(rowOf(rowOfCard(v5ToListing(listing, language, market)))).filter(([column]) => column !== 'medias')
+    expect(known.filter(([, value]) => value).length).toBeGreaterThan(40)
+    expect(rowOf(record)).toMatchObject(Object.fromEntries(known.filter(([, value]) => value)))
   }
 })

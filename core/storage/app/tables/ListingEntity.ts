@@ -1,3 +1,4 @@
+import type {SizeMap, Station} from '@/core/listing/ListingFacts'
 import {boolean, json, number, optional, text} from '../../records/columns'
 import {recordOf, tableScheme} from '../../records/StoredRecord'
 
@@ -38,14 +39,6 @@ export interface LocationLevel {
   value: string
 }
 
-/** A size in one unit of measure. */
-export interface AreaRecord {
-  area: number
-  prettyArea?: string
-  pricePerArea?: number
-  prettyPricePerArea?: string
-}
-
 export interface PricePerArea {
   uom?: string
   min: number
@@ -59,13 +52,6 @@ export interface NearbyPoi {
   walkingDistanceKm?: number
   walkingDurationMins?: number
   distanceKm?: number
-}
-
-export interface NearbyStation extends NearbyPoi {
-  stationId: string
-  /** Id under which the rail network data knows the station. */
-  associatedMrtLines?: string
-  lines?: {name: string; color: string}[]
 }
 
 export type ListingMediaType = 'image' | 'floor_plan' | 'video' | 'virtual_tour'
@@ -153,9 +139,9 @@ const listingTableScheme = tableScheme('listings', {
   districtText: text(),
   areaCode: text(),
   areaText: text(),
-  mrtStations: optional(json<NearbyStation[]>()),
+  mrtStations: optional(json<Station[]>()),
   /** Stations and schools as the listing answer names them. */
-  poiMrtList: optional(json<NearbyStation[]>()),
+  poiMrtList: optional(json<Station[]>()),
   poiSchools: optional(json<NearbyPoi[]>()),
 
   unitDetailsBedroomsValue: optional(number()),
@@ -178,8 +164,8 @@ const listingTableScheme = tableScheme('listings', {
   unitDetailsFloorLevelCode: text(),
   unitDetailsFloorLevelDescription: text(),
   floorPosition: optional(number()),
-  floorArea: optional(json<Record<string, AreaRecord>>()),
-  landArea: optional(json<Record<string, AreaRecord>>()),
+  floorArea: optional(json<SizeMap>()),
+  landArea: optional(json<SizeMap>()),
   listingAvailabilityTimestamp: optional(number()),
 
   mediaCover: text(),

@@ -4,13 +4,13 @@ import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
+import {entryOf, type ListingAnswer} from '@/core/listing/ListingAnswer'
 import {ListingDao} from '@/core/storage/app/daos/ListingDao'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {FintechPackagesRepository} from '../finance/FintechPackagesRepository'
 import {assignListingDataToRecord, type ListingData} from './assignListingDataToRecord'
 import {getPriceFromListing} from './fieldMappers'
-import {entryOf, type ListingAnswer} from './ListingAnswer'
 
 /** How long the page waits for what it can do without. */
 const PATIENCE_MS = 2000

@@ -1,8 +1,9 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType} from '@/core/constants/enquiry'
+import type {AdActions} from '@/core/listing/ListingAnswer'
 import type {AppState} from '@/core/older/AppState'
 import {PromotedType} from '@zv/listings/listingConstants'
-import type {ListingRecord, PremiumActions} from '@zv/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {LISTING_DETAILS_PAGES} from '../mapping/pages'
 import type {TrackRecords} from '../TrackRecords'
 import type {PixelReport, PremiumSearchRemoteRepository} from './PremiumSearchRemoteRepository'
@@ -43,7 +44,7 @@ export class KevelAnalytics {
     return promotedType === PromotedType.Type1 && this.dependencies.appState.isDslType1AdsEnabled
   }
 
-  private fire(action: PixelReport['action'], pixelUrl?: PremiumActions[keyof PremiumActions]) {
+  private fire(action: PixelReport['action'], pixelUrl?: AdActions[keyof AdActions]) {
     if (pixelUrl) void this.dependencies.premiumSearchRepository.trackKevel({pixelUrl, action})
   }
 }

@@ -1,5 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import type {Station} from '@/core/listing/ListingFacts'
+import {walkTo} from '@/core/listing/stations'
 import {Text as VandraText} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Text} from '@zv/kit/basics/text/Text'
@@ -7,13 +9,11 @@ import {View} from '@zv/kit/basics/view/View'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
 import {useTheme} from '@zv/kit/styles/theme'
-import type {MrtStationEntry} from '@zv/listings/ListingRecord'
-import {getMrtStationText} from '../listing/stations'
 import {factStyles} from './factStyles'
 
 interface WalkingDistanceProps {
   id?: string
-  mrtStation?: MrtStationEntry | null
+  mrtStation?: Station | null
   withIcon?: boolean
   isAvailable?: boolean
   /** With the colours of the lines that stop there. */
@@ -27,7 +27,7 @@ export function WalkingDistance({id, mrtStation, withIcon = true, isAvailable = 
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(factStyles)
   if (!mrtStation || !isAvailable) return null
-  const text = getMrtStationText(t, mrtStation)
+  const text = t(...walkTo(mrtStation))
   return (
     <View style={[styles.row, style]}>
       {withIcon ? <IconConsumer name={CONSUMER_ICONS.Walker} color={colors.zv_grey_darker} style={styles.walker} /> : null}

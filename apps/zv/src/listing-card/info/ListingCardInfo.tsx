@@ -1,5 +1,6 @@
 import {useMemo, useState, type ReactNode} from 'react'
-import {useLocale} from '@zv/base/hooks/useLocale'
+import {nearestStation} from '@/core/listing/stations'
+import {buildConfig} from '@/platform/build-config'
 import {Text} from '@zv/kit/basics/text/Text'
 import {View} from '@zv/kit/basics/view/View'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -11,7 +12,6 @@ import {ProjectPrice} from '../facts/ProjectPrice'
 import type {FactTestIds} from '../facts/testIds'
 import {WalkingDistance} from '../facts/WalkingDistance'
 import {ListedBy, type ListedByProps} from '../lister/ListedBy'
-import {getOptimalMrtStation} from '../listing/stations'
 import {UnitTypesSection} from '../unit-types/UnitTypesSection'
 import {DeveloperSponsoredFooter, Footer} from './Footer'
 import {Header, type VerifiedBadgeSettings} from './Header'
@@ -64,10 +64,9 @@ export function ListingCardInfo({
   children,
   ...lister
 }: ListingCardInfoProps) {
-  const {currentLocale} = useLocale()
   const styles = useTheme().getCurrentThemeStyle(infoStyles)
   const [isIntroductionClosed, setIntroductionClosed] = useState(false)
-  const station = useMemo(() => getOptimalMrtStation(listing.mrtStationList, currentLocale, true), [listing, currentLocale])
+  const station = useMemo(() => nearestStation(listing.mrtStationList, buildConfig.COUNTRY), [listing])
   const {isDeveloperProject, unitTypes = []} = listing
   const blockId = id && `${id}-listing-card-info`
   const facts = {listing, listingTestIds, withPSF: !isDslAds}

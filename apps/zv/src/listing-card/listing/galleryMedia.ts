@@ -1,5 +1,6 @@
+import type {MediaItem, VideoItem} from '@/core/listing/ListingFacts'
 import {MediaType} from '@/core/market-data/codes'
-import type {ListingRecord, MediaItem, VideoItem} from '@zv/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {DEFAULT_GALLERY_SEQUENCE} from '@zv/listings/listingConstants'
 
 export type GalleryItem = MediaItem | VideoItem

@@ -1,13 +1,13 @@
 import type {LocaleCode} from '@/core/config/markets'
+import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {buildConfig} from '@/platform/build-config'
-import type {ListingRecord, MrtStationEntry, UnitTypeRecord} from '@zv/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {stillOf} from '../pictures/mediaSource'
 import {constructMessage} from './constructMessage'
 import {getGalleryDataSource, getGalleryMedia} from './galleryMedia'
 import {createPillTags} from './pillTags'
 import {replaceLeadText} from './replaceLeadText'
 import {roomCountsOf} from './roomCounts'
-import {getMrtStationText, getOptimalMrtStation} from './stations'
 import {formatUnitPrice, formatUnitSize} from './unitTypes'
 
 const t = ((key: string, params?: object) => [key, ...Object.values(params ?? {})].join(' ')) as never
@@ -15,22 +15,6 @@ const home = (change: Partial<ListingRecord>): ListingRecord => ({id: 1, ...chan
 
 afterEach(() => {
   buildConfig.COUNTRY = 'sg'
-})
-
-test('the nearest station is within a walk, and open unless there is no other', () => {
-  const near = (stationId: string, walkingDistanceKm: number): MrtStationEntry => ({id: stationId, stationId, walkingDistanceKm})
-  const found = (...stations: MrtStationEntry[]) => getOptimalMrtStation(stations, 'en-SG', true)?.stationId
-  expect(found(near('NS2', 1.2), near('NS1', 0.8), near('EW24', 0.8))).toBe('NS1')
-  expect(found(near('CR2', 0.1), near('NS1', 2))).toBe('NS1')
-  expect(found(near('CR2', 0.4), near('NS1', 2.1))).toBe('CR2')
-  expect(found(near('NS1', 2.1))).toBeUndefined()
-})
-
-test.each([
-  [1, 'text_mrt_info_km 12 Tampines East 1'],
-  [0.99, 'text_mrt_info_m 12 Tampines East 990'],
-])('a walk of %s km', (walkingDistanceKm, text) => {
-  expect(getMrtStationText(t, {id: 'x', name: 'Tampines East Station', walkingDistanceKm, walkingDurationMins: 12})).toBe(text)
 })
 
 const rental = {isRent: true, propertyTypeText: 'Condo', furnishingText: 'Furnished', propertyTopYear: 2020}

@@ -1,4 +1,4 @@
-import type {AgentRecord} from '@zv/listings/ListingRecord'
+import type {AgentRecord} from '@/core/listing/ListingFacts'
 
 export type CardAgent = ReturnType<typeof mapListingAgentToAgent> & {specialities?: string[]; isCorporateAgent?: boolean}
 

@@ -1,6 +1,6 @@
+import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {PriceType} from '@/core/market-data/codes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
-import type {UnitTypeRecord} from '@zv/listings/ListingRecord'
 import {ProjectPriceFormatType} from '@zv/listings/listingConstants'
 
 // A developer's project is sold by types of unit: what a card says of one.

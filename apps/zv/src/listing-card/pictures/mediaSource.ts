@@ -1,5 +1,5 @@
+import type {MediaItem, VideoItem} from '@/core/listing/ListingFacts'
 import {embeddedSource, showsMediaOverlay, videoStill} from '@/core/text/media'
-import type {MediaItem, VideoItem} from '@zv/listings/ListingRecord'
 import type {GalleryItem} from '../listing/galleryMedia'
 
 const TIKTOK = /tiktok\.com\/(?:@\w+\/video|player\/v1)\/\d+|vt\.tiktok\.com\/[a-z\d]+/i

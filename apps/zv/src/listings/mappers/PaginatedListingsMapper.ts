@@ -1,10 +1,13 @@
-import type {AgentRecord, ListingRecord, PaginatedListings} from '../ListingRecord'
-import {extractPrettyPrice} from './listingFacts'
-import {extractPricePerArea, extractSizes} from './sizes'
-import {extractUnitTypes, isDeveloperProject} from './unitTypes'
+import {isVerifiedAgent} from '@/core/listing/lister'
+import type {AgentRecord} from '@/core/listing/ListingFacts'
+import {dearest, priceTextOf} from '@/core/listing/prices'
+import {stationsOf} from '@/core/listing/stations'
+import {SubTypeCodes} from '@/core/market-data/codes'
+import type {ListingRecord, PaginatedListings} from '../ListingRecord'
+import {extractSizes} from './extractSizes'
+import {extractUnitTypes} from './extractUnitTypes'
 import {extractCoverImageUrl, extractProjectListingMedia} from './v1Media'
 import type {V1Listing, V1SearchAnswer} from './V1Listing'
-import {isVerifiedAgent, stationsOf} from './v5ToListing'
 
 /** Turns answers of the older listings service into listing records. */
 export class PaginatedListingsMapper {
@@ -19,15 +22,15 @@ export class PaginatedListingsMapper {
     return {
       ...copied,
       unitTypes,
-      isDeveloperProject: isDeveloperProject(listing.subTypeCode, unitTypes),
+      isDeveloperProject: listing.subTypeCode === SubTypeCodes.Project && unitTypes.length > 0,
       isNewLaunch: property?.newProject ?? false,
       isMaskedLocation: location?.maskLocation ?? false,
       isShortListed: _user?.shortlisted ?? false,
       rawPrice: price.value == null ? undefined : String(price.value),
-      prettyPrice: extractPrettyPrice(price.pretty, price.type?.pretty),
+      prettyPrice: priceTextOf(price.pretty, price.type?.pretty),
       priceType: price.type?.pretty,
       currency: price.currency,
-      pricePerArea: extractPricePerArea(pricesPerArea),
+      pricePerArea: dearest((pricesPerArea ?? []).map(({value, text}) => ({min: value, text}))),
       floorArea: sizes ? extractSizes(sizes.floorArea, pricesPerArea) : listing.floorArea,
       landArea: sizes ? extractSizes(sizes.landArea, pricesPerArea) : listing.landArea,
       mrtStationList: stationsOf(pointOfInterest?.mrt),

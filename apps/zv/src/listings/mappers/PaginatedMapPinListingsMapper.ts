@@ -1,9 +1,12 @@
+import {entryOf, type ListingAnswer, type SearchAnswer} from '@/core/listing/ListingAnswer'
+import {priceTextOf} from '@/core/listing/prices'
+import {unitTypesOf} from '@/core/listing/unitTypes'
 import {SubTypeCodes} from '@/core/market-data/codes'
+import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
-import {extractPrettyPrice} from './listingFacts'
-import {extractUnitTypes, isDeveloperProject, v5ExtractUnitTypes} from './unitTypes'
+import {extractUnitTypes} from './extractUnitTypes'
+import {checkWhole} from './v5ToListing'
 import type {V1Listing, V1SearchAnswer} from './V1Listing'
-import type {V5Listing, V5SearchAnswer} from './V5Listing'
 
 /** Turns listings into the little that a pin on the map shows. */
 export class PaginatedMapPinListingsMapper {
@@ -11,35 +14,37 @@ export class PaginatedMapPinListingsMapper {
     return {totalPages, totalItems: total, items: listings.map(listing => this.toListing(listing)), page}
   }
 
-  v5Map({listings = [], total = 0, totalPages = 0, page = 1}: V5SearchAnswer): PaginatedListings {
+  v5Map({listings = [], total = 0, totalPages = 0, page = 1}: SearchAnswer): PaginatedListings {
     return {totalPages, totalItems: total, items: listings.map(listing => this.v5ToListing(listing)), page}
   }
 
   toListing(listing: V1Listing): ListingRecord {
-    const {id, price, property, location, _user} = listing
+    const {id, price, property, location, _user, subTypeCode} = listing
     const unitTypes = extractUnitTypes(listing)
     return {
       id,
       unitTypes,
-      isDeveloperProject: isDeveloperProject(listing.subTypeCode, unitTypes),
+      isDeveloperProject: subTypeCode === SubTypeCodes.Project && unitTypes.length > 0,
       isShortListed: _user?.shortlisted ?? false,
       rawPrice: String(price.value ?? ''),
-      prettyPrice: extractPrettyPrice(price.pretty, price.type?.pretty),
+      prettyPrice: priceTextOf(price.pretty, price.type?.pretty),
       isNewLaunch: property?.newProject ?? false,
       isMaskedLocation: location?.maskLocation ?? false,
     }
   }
 
-  v5ToListing(listing: V5Listing): ListingRecord {
-    const {id, price, project, location, listingType} = listing
+  v5ToListing(listing: ListingAnswer): ListingRecord {
+    checkWhole(listing)
+    const {id, price, project, location, listingType, unitTypes} = listing
     return {
       id,
-      unitTypes: v5ExtractUnitTypes(listing),
-      isDeveloperProject: listingType.subTypeCode === SubTypeCodes.Project,
-      rawPrice: String(price.min ?? ''),
-      prettyPrice: extractPrettyPrice(price.formatted, price.type?.text),
-      isNewLaunch: project.metaByType[project.type]?.newProject ?? false,
-      isMaskedLocation: location.address.maskLocation,
+      unitTypes: unitTypesOf(unitTypes, buildConfig.LOCALE),
+      // On the map a project without types of home is one, too.
+      isDeveloperProject: listingType?.subTypeCode === SubTypeCodes.Project,
+      rawPrice: String(price?.min ?? ''),
+      prettyPrice: priceTextOf(price?.formatted, price?.type?.text),
+      isNewLaunch: entryOf(project)?.newProject ?? false,
+      isMaskedLocation: location?.address?.maskLocation,
     }
   }
 }

@@ -1,5 +1,6 @@
-import type {AgentAccount, AgentEntitlements, ListingRecord} from '../ListingRecord'
-import type {V5Station} from './V5Listing'
+import type {AnswerStation} from '@/core/listing/ListingAnswer'
+import type {AgentAccount, AgentEntitlements} from '@/core/listing/ListingFacts'
+import type {ListingRecord} from '../ListingRecord'
 
 /**
  * A listing as the older listings service answers it. What needs no conversion carries the names of the listing record; the parts
@@ -13,7 +14,7 @@ export interface V1Listing extends Omit<Partial<ListingRecord>, 'id' | 'agent' |
   property?: {newProject?: boolean}
   location?: {maskLocation?: boolean}
   _user?: {shortlisted?: boolean}
-  pointOfInterest?: {mrt?: V5Station[]} | null
+  pointOfInterest?: {mrt?: AnswerStation[]} | null
   unitTypes?: V1UnitType[] | null
   agent?: V1Agent | null
   agency?: {id?: number; name?: string; ceaLicenseNumber?: string; licenseId?: string | number} | null

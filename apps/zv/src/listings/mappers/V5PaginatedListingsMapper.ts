@@ -1,14 +1,13 @@
-import {SubTypeCodes} from '@/core/market-data/codes'
+import type {ListingAnswer, SearchAnswer} from '@/core/listing/ListingAnswer'
+import {firstPicture} from '@/core/listing/media'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
-import {extractDeveloperFloorPlanCount, extractFlagType, extractPremiumActions, formatDate, generateListId} from './listingFacts'
-import {extractAndReplaceViewType} from './v5Media'
-import {isCommercial, v5ToListing} from './v5ToListing'
-import type {V5Listing, V5SearchAnswer} from './V5Listing'
+import {extractDeveloperFloorPlanCount, extractFlagType, extractPremiumActions, formatDate, generateListId} from './resultMarks'
+import {v5ToListing} from './v5ToListing'
 
 /** Turns answers of the search into the rows of a result list. One listing that can't be read fails the whole answer. */
 export class V5PaginatedListingsMapper {
-  v5Map({listings = [], page = 1, total = 0, totalPages = 0}: V5SearchAnswer): PaginatedListings {
+  v5Map({listings = [], page = 1, total = 0, totalPages = 0}: SearchAnswer): PaginatedListings {
     return {
       totalPages,
       totalItems: total,
@@ -17,11 +16,12 @@ export class V5PaginatedListingsMapper {
     }
   }
 
-  v5ToSrpListing(listing: V5Listing, page: number, index: number, limit: number): ListingRecord {
-    const {offerings, listingType, media, dates} = listing
-    const account = listing.lister?.metaByType[listing.lister.type]?.account
+  v5ToSrpListing(answer: ListingAnswer, page: number, index: number, limit: number): ListingRecord {
+    const {offerings = {}, media} = answer
+    const listing = v5ToListing(answer, buildConfig.LOCALE, buildConfig.COUNTRY)
+    const promotedType = offerings.promotedType ?? undefined
     return {
-      ...v5ToListing(listing, buildConfig.LOCALE, buildConfig.COUNTRY),
+      ...listing,
       listId: generateListId(listing.id),
       tier: offerings.tier ?? 0,
       isPremium: offerings.isPremium ?? false,
@@ -32,25 +32,17 @@ export class V5PaginatedListingsMapper {
       isPromoted: offerings.isPromoted ?? false,
       isPremiumProjectListing: offerings.isPremiumProjectListing ?? false,
       isFeaturedListing: offerings.isFeaturedListing ?? false,
-      flagType: extractFlagType({
-        isFeaturedListing: offerings.isFeaturedListing,
-        isPropertySpecialistListing: offerings.isPropertySpecialistListing,
-        isCommercial: isCommercial(listing),
-        accountTypeCode: account?.accountType,
-        accountSubTypeCode: account?.accountSubtype,
-        subTypeCode: listingType.subTypeCode,
-      }),
-      promotedType: offerings.promotedType,
-      promotedTypes: offerings.promotedType && [offerings.promotedType],
+      flagType: extractFlagType(listing, offerings),
+      promotedType,
+      promotedTypes: promotedType && [promotedType],
       trackingRefTypes: offerings.tracking?.refType?.split('-'),
-      projectLogo: extractAndReplaceViewType(media?.projectLogos, 'V150'),
+      projectLogo: firstPicture(media?.projectLogos, 'V150'),
       developerFloorPlanCount: extractDeveloperFloorPlanCount(media?.unitTypes?.listing),
-      premiumActions: extractPremiumActions(listing.kevelActions, offerings.clickUrl, offerings.impressionUrl),
+      premiumActions: extractPremiumActions(answer.kevelActions, offerings.clickUrl, offerings.impressionUrl),
       analyticsInfo: {page, rankingInPage: index + 1, limit},
-      recycsInfo: {rankingScore: listing.dulmMeta?.recsysScore},
-      explainerLabel: listing.explainerLabel,
-      isAuction: listingType.subTypeCode === SubTypeCodes.Auction,
-      auctionDate: dates.auction ? formatDate(dates.auction.timestamp * 1000) : undefined,
+      recycsInfo: {rankingScore: answer.dulmMeta?.recsysScore},
+      explainerLabel: answer.explainerLabel,
+      auctionDate: listing.auctionTimestamp ? formatDate(listing.auctionTimestamp * 1000) : undefined,
     }
   }
 }

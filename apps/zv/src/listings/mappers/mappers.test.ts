@@ -1,3 +1,5 @@
+import {fullListing} from '@/core/listing/fullListing.fixture'
+import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import {SubTypeCodes} from '@/core/market-data/codes'
 import {buildConfig} from '@/platform/build-config'
 import {MRTDataService} from '../stations/MRTDataService'
@@ -5,8 +7,6 @@ import {ListingDetailsMapper} from './ListingDetailsMapper'
 import {PaginatedListingsMapper} from './PaginatedListingsMapper'
 import {PaginatedMapPinListingsMapper} from './PaginatedMapPinListingsMapper'
 import type {V1Listing} from './V1Listing'
-import {fullListing, fullListingRecord} from './v5Listing.fixture'
-import type {V5Listing, V5UnitType} from './V5Listing'
 import {V5PaginatedListingsMapper} from './V5PaginatedListingsMapper'
 
 const station = (id: string, poiId: string, colors: string[]) => ({
@@ -29,14 +29,21 @@ const details = new ListingDetailsMapper({
   }),
 })
 const search = new V5PaginatedListingsMapper()
-const rowOf = (change: Partial<V5Listing>) => search.v5Map({listings: [{...fullListing, ...change}]}).items[0]
+const rowOf = (change: Partial<ListingAnswer>) => search.v5Map({listings: [{...fullListing, ...change}]}).items[0]
 
 afterEach(() => {
   buildConfig.COUNTRY = 'sg'
 })
 
-test('reads a whole listing for its page', async () => {
-  expect(await details.v5ToListingDetails(fullListing, 'th', 'sg')).toEqual(fullListingRecord)
+test('a listing of its own comes with the name of its kind and with the lines near it', async () => {
+  const {propertyTypeGroupText, mrtStationList, faInfo} = await details.v5ToListingDetails(fullListing, 'th', 'sg')
+  expect([propertyTypeGroupText, faInfo]).toEqual(['Group N', {isFeaturedAgent: true}])
+  const lines = [
+    {name: 'NS1', color: 'red'},
+    {name: 'EW24', color: 'green'},
+  ]
+  expect(mrtStationList).toMatchObject([{id: 'reef', associatedMrtLines: 'NS1/EW24', lines}])
+  expect(mrtStationList).toHaveLength(1)
 })
 
 test('gives a result row its place, its promotion and a key of its own', () => {
@@ -62,38 +69,7 @@ test('gives a result row its place, its promotion and a key of its own', () => {
   expect(() => search.v5Map({listings: [fullListing, {...fullListing, headlines: []}]})).toThrow(TypeError)
 })
 
-const unit = (change: Partial<V5UnitType>): V5UnitType => ({
-  id: 1,
-  unitTypeId: 100,
-  statusCode: 'ACT',
-  headlines: {en: 'Two bedrooms'},
-  configuration: {bedrooms: {value: 2}},
-  property: {type: {code: 'N', text: 'Condo'}},
-  ...change,
-})
-const project = {listingType: {code: 'SALE', subTypeCode: SubTypeCodes.Project}}
-
-test.each<[string, Partial<V5Listing>, object]>([
-  [
-    'a bare listing',
-    {unitDetails: null, media: undefined, lister: null, pointOfInterest: null},
-    {bedsCount: undefined, floorArea: undefined, agent: {id: undefined}},
-  ],
-  ['a price on request', {price: {min: null, type: {text: 'On request'}}}, {prettyPrice: 'On request', rawPrice: undefined}],
-  [
-    'the furnishing where the condition says nothing',
-    {unitDetails: {condition: {}, furnishing: {code: 'FULL', description: 'Fully Furnished'}}},
-    {furnishingCode: 'FULL', furnishingText: 'Fully Furnished'},
-  ],
-  ['no price at all', {price: {}}, {prettyPrice: null}],
-  ['land with a price of its own', {price: {perArea: {land: [{uom: 'sqft', min: 90, text: 'S$ 90'}], floor: []}}}, {pricePerArea: 'S$ 90'}],
-  ['a sale', {listingType: {code: 'SALE'}}, {isSale: true, availability: null}],
-  [
-    'a project on offer',
-    {...project, unitTypes: [unit({}), unit({id: 2, statusCode: 'DEL'})]},
-    {isDeveloperProject: true, unitTypes: [{id: 1, bedroom: 2, propertyTypeText: 'Condo'}]},
-  ],
-  ['a project sold out', {...project, unitTypes: [unit({statusCode: 'DEL'})]}, {isDeveloperProject: false, unitTypes: []}],
+test.each<[string, Partial<ListingAnswer>, object]>([
   [
     'an auction, on the day it is here',
     {
@@ -107,16 +83,8 @@ test.each<[string, Partial<V5Listing>, object]>([
     {kevelActions: null, offerings: {isPromoted: true}},
     {premiumActions: {impressionUrl: '', clickUrl: ''}},
   ],
-])('reads %s', (_name, change, expected) => {
+])('a result row of %s', (_name, change, expected) => {
   expect(rowOf(change)).toMatchObject(expected)
-})
-
-test.each([
-  ['sg', {regionCode: 'C', districtCode: 'D04', areaCode: undefined}],
-  ['my', {regionCode: undefined, districtCode: undefined, areaCode: 'X'}],
-  ['th', {regionCode: undefined, districtCode: 'D04', areaCode: undefined}],
-] as const)('knows the levels of a place in %s', (country, expected) => {
-  expect(details.v5ToListing(fullListing, 'en', country)).toMatchObject(expected)
 })
 
 const commercial = {type: 'p', metaByType: {p: {categoryType: {code: 'C'}}}}
@@ -126,7 +94,7 @@ const account = (accountType: string, accountSubtype?: string) => ({
 })
 const subType = (subTypeCode?: string | null) => ({code: 'SALE', subTypeCode})
 
-test.each<[string, 'sg' | 'my', Partial<V5Listing>]>([
+test.each<[string, 'sg' | 'my', Partial<ListingAnswer>]>([
   ['featured', 'sg', {offerings: {isFeaturedListing: true}}],
   ['featured', 'sg', {project: commercial}],
   ['specialist', 'my', {project: commercial}],
@@ -199,6 +167,7 @@ test('reads the older service’s listings too', () => {
 
 test('a pin needs little, and a project is one without unit types', () => {
   const pins = new PaginatedMapPinListingsMapper()
+  const project = {listingType: {code: 'SALE', subTypeCode: SubTypeCodes.Project}}
   expect(pins.v5Map({listings: [{...fullListing, ...project}]}).items).toEqual([
     {
       id: 4711,

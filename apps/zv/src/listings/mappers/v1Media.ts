@@ -1,8 +1,8 @@
+import type {MediaItem, ProjectListingMedia, VideoItem} from '@/core/listing/ListingFacts'
+import {firstOfEachId, videoItemOf} from '@/core/listing/media'
 import {MediaType} from '@/core/market-data/codes'
-import type {MediaItem, ProjectListingMedia, VideoItem} from '../ListingRecord'
-import {extractUnitTypes} from './unitTypes'
+import {extractUnitTypes} from './extractUnitTypes'
 import type {V1Listing, V1Picture, V1Video} from './V1Listing'
-import {videoItemOf} from './videos'
 
 type PictureSize = 'V800' | 'C80X60'
 
@@ -33,7 +33,7 @@ export function extractProjectListingMedia(listing: V1Listing): ProjectListingMe
     coverVideoMedia: media.coverVideo && mapVideoMedia([media.coverVideo], MediaType.Video),
     listingMedia: mapMedia(media.listing, MediaType.Image),
     propertyMedia: mapMedia(media.property, MediaType.Image),
-    floorPlanMedia: mapMedia(firstOfEachId(media.propertyFloorplans, media.listingFloorplans), MediaType.FloorPlan),
+    floorPlanMedia: mapMedia(firstOfEachId([...(media.propertyFloorplans ?? []), ...(media.listingFloorplans ?? [])]), MediaType.FloorPlan),
     videoMedia: mapVideoMedia(media.listingVideos, MediaType.Video),
     heroVideoMedia: mapVideoMedia(media.listingHeroVideo, MediaType.Video),
     virtualTourMedia: mapVideoMedia(media.listingVirtualTours, MediaType.VirtualTour),
@@ -44,12 +44,6 @@ export function extractProjectListingMedia(listing: V1Listing): ProjectListingMe
 export function extractCoverImageUrl({media}: V1Listing) {
   const first = (list?: V1Picture[]) => list?.find(picture => picture.V550)?.V550
   return media?.cover?.V550 ?? first(media?.listing) ?? first(media?.property)
-}
-
-/** A plan that belongs to the project and to the listing shows once. */
-export function firstOfEachId<T extends {id?: number | string}>(...lists: (T[] | undefined)[]): T[] {
-  const all = lists.flatMap(list => list ?? [])
-  return all.filter((entry, index) => all.findIndex(other => other.id === entry.id) === index)
 }
 
 function pictureOf({id, V550: url, caption}: V1Picture, mediaClass: MediaType): MediaItem | undefined {

@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx'
 import type {LocaleCode} from '@/core/config/markets'
-import type {TrainLine} from '../ListingRecord'
+import type {TrainLine} from '@/core/listing/ListingFacts'
 import type {TransitLine, TransitStation} from './mrtLines'
 
 interface Dependencies {

@@ -1,5 +1,4 @@
 import {languageOf, type LocaleCode} from '@/core/config/markets'
-import {futureStations} from '@/core/market-data/futureStations'
 import {stationLines as sgLines} from '@/core/market-data/stations/sg'
 import {stationLines as thLines} from '@/core/market-data/stations/th'
 import type {StationLine} from '@/core/market-data/types'
@@ -54,5 +53,3 @@ export const MRT_LINES: Partial<Record<LocaleCode, TransitLine[]>> = {
   'en-TH': transitLinesOf(thLines, 'en-TH'),
   'th-TH': transitLinesOf(thLines, 'th-TH'),
 }
-
-export const FUTURE_MRT_STATIONS = {'en-SG': futureStations.sg, 'en-TH': futureStations.th, 'th-TH': futureStations.th}

@@ -1,13 +1,13 @@
 import {atom} from 'jotai'
-import {BuildProfile} from '@/core/config/BuildProfile'
+import {BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import {formatDateWithMonthName, isDateAfterNow} from '@/core/dates/plainDates'
 import type {TextParams} from '@/core/i18n/tables'
+import {nearestStation, walkTo} from '@/core/listing/stations'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {buildConfig} from '@/platform/build-config'
 import {getMonthlyTotal} from '../../finance/mortgage'
 import {listingUiAtom} from '../../state/listingUi'
-import type {ListingTextKey} from '../../texts/listingText'
-import {nearestStation, stationText} from './nearestStation'
+import {listingText, type ListingTextKey} from '../../texts/listingText'
 
 interface MortgageOption {
   valueKey: ListingTextKey
@@ -39,13 +39,13 @@ const profilesWithStations: readonly BuildProfile[] = [BuildProfile.Singapore, B
 export const snapshotUiAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
   const {mortgageOption, isLoanEligibilityAvailable} = get(getMonthlyPaymentOptionAtom)
-  const station = nearestStation(listing.mrtStations, buildProfile)
+  const station = nearestStation(listing.mrtStations, marketOf(buildProfile))
   const isMrtInfoAvailable = Boolean(station?.name) && profilesWithStations.includes(buildProfile)
   return {
     visibility: isMrtInfoAvailable || Boolean(isLoanEligibilityAvailable && mortgageOption),
     mrtName: station?.name,
     mrtStationLines: station?.lines ?? [],
-    mrtInfoText: station ? stationText(station) : '',
+    mrtInfoText: station ? listingText(...walkTo(station)) : '',
     isMrtInfoAvailable,
     ...homeLoanScreen(buildProfile),
   }

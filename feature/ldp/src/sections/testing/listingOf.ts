@@ -1,9 +1,9 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {LocaleCode} from '@/core/config/markets'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
+import type {AnswerProject, ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {assignListingDataToRecord, type ListingData} from '../../data/assignListingDataToRecord'
-import type {AnswerProject, ListingAnswer} from '../../data/ListingAnswer'
 import {looseRow} from '../../data/rowOfCard'
 import {LdpTranslation} from '../../ListingDetailModule'
 

@@ -1,5 +1,5 @@
+import type {AnswerVideo, ListingAnswer} from '@/core/listing/ListingAnswer'
 import {canEmbed, type WebFrameProps} from '@/platform/web-frame'
-import type {AnswerVideo, ListingAnswer} from '../../../data/ListingAnswer'
 import {embedAddress} from '../embedAddress'
 
 export type Player = WebFrameProps['source']

@@ -1,5 +1,6 @@
 import type {LocaleCode} from '@/core/config/markets'
-import type {ListingRecord, ProjectListingMedia} from '@zv/listings/ListingRecord'
+import type {ProjectListingMedia} from '@/core/listing/ListingFacts'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {MRT_LINES} from '@zv/listings/stations/mrtLines'
 import {srpCardConfigResolver, type SrpEntitlements} from './cardConfig'
 

@@ -1,16 +1,18 @@
 import type {LocaleCode} from '@/core/config/markets'
 import {SEARCH_CONFIG} from '@/core/constants/search'
 import {DateService} from '@/core/dates/DateService'
+import type {AgentRating, Station} from '@/core/listing/ListingFacts'
+import {nearestStation, walkTo} from '@/core/listing/stations'
 import {formatThousands} from '@/core/text/numbers'
 import {capitalize} from '@/core/text/words'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {buildConfig} from '@/platform/build-config'
 import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@zv/listing-card/listing/galleryMedia'
 import {postedAgo} from '@zv/listing-card/listing/postedAgo'
 import {replaceLeadText} from '@zv/listing-card/listing/replaceLeadText'
-import {getMrtStationText, getOptimalMrtStation, stationCodes} from '@zv/listing-card/listing/stations'
 import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@zv/listing-card/listing/unitTypes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
-import type {AgentRating, ListingRecord, MrtStationEntry} from '@zv/listings/ListingRecord'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {CardSize, FlagType} from '@zv/listings/listingConstants'
 import type {TransitLine} from '@zv/listings/stations/mrtLines'
 import {agencyColors} from './listConstants'
@@ -120,7 +122,7 @@ function detailsOf(
 ) {
   const {isDeveloperProject, lastPosted, propertyTopYear: year} = listing
   const unitType = isDeveloperProject ? listing.unitTypes?.[0] : undefined
-  const station = getOptimalMrtStation(listing.mrtStationList, locale, true)
+  const station = nearestStation(listing.mrtStationList, buildConfig.COUNTRY)
   return {
     pricePerAreaConfigurationsText: listing.pricePerArea ?? '',
     localizedTitle: replaceLeadText({content: listing.localizedTitle ?? ''}),
@@ -142,7 +144,7 @@ function detailsOf(
     typeCode: listing.typeCode,
     mrt: {
       mrtStation: station,
-      nearestStationText: station && getMrtStationText(t, station),
+      nearestStationText: station && t(...walkTo(station)),
       mrtColors: station ? colorsOf(station, transitLines) : [],
     },
     listingFeatures: listing.propertyFeatures,
@@ -175,10 +177,13 @@ function explainerOf(label?: string | null): Explainer {
   return {extractedText: text[0].toLowerCase() + text.slice(1), containsDistance: /(^|\s)\d/.test(text)}
 }
 
+/** A station's code may join those of several lines: "DT37/TE31". */
+const stationCodes = (id = '') => id.split('/').filter(Boolean)
+
 const colorsOfStations = new WeakMap<readonly TransitLine[], Map<string, string[]>>()
 
 /** Of the lines that stop at a station. Each of a station's codes leads to them. */
-function colorsOf({stationId}: MrtStationEntry, lines: readonly TransitLine[] = []) {
+function colorsOf({stationId}: Station, lines: readonly TransitLine[] = []) {
   let colors = colorsOfStations.get(lines)
   if (!colors) {
     colors = new Map(

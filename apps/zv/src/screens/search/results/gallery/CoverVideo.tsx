@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet} from 'react-native'
+import type {VideoItem} from '@/core/listing/ListingFacts'
 import {SilentVideo} from '@/platform/video'
 import {EmbeddedVideo} from '@/platform/video/EmbeddedVideo'
-import type {VideoItem} from '@zv/listings/ListingRecord'
 import {coverVideoPage} from './coverVideo'
 
 /** Milliseconds until a video that doesn't start makes way for the pictures: sites may be slow, and phones may refuse. */

@@ -1,11 +1,11 @@
 import {MEDIA_HOST, MediaViewTypeSlug} from '@/core/market-data/codes'
-import type {ListingRecord} from '../ListingRecord'
-import type {V5Listing} from './V5Listing'
+import type {ListingAnswer} from './ListingAnswer'
+import type {ListingFacts} from './ListingFacts'
 
 const picture = (id: number, caption = '') => ({id, caption, urlTemplate: `https://host/${id}/${MediaViewTypeSlug}.jpg`})
 
 /** A flat for rent with everything that a listing can have. */
-export const fullListing: V5Listing = {
+export const fullListing: ListingAnswer = {
   id: 4711,
   statusCode: 'ACT',
   listingType: {code: 'RENT', text: 'For Rent', subTypeCode: null},
@@ -150,8 +150,8 @@ const image = (id: number, mediaClass: 'image' | 'floor_plan', caption = '') => 
   resizeUrl: {800: `https://host/${id}/V800.jpg`},
 })
 
-/** What a Thai reader's page in Singapore makes of it. */
-export const fullListingRecord: ListingRecord = {
+/** What a Thai reader in Singapore learns of it. */
+export const fullListingFacts: ListingFacts = {
   id: 4711,
   statusCode: 'ACT',
   typeCode: 'RENT',
@@ -159,6 +159,7 @@ export const fullListingRecord: ListingRecord = {
   isSale: false,
   isRent: true,
   subTypeCode: null,
+  isAuction: false,
   isDeveloperProject: false,
   isNewLaunch: false,
   isVerified: true,
@@ -187,19 +188,10 @@ export const fullListingRecord: ListingRecord = {
   districtCode: 'D04',
   districtText: 'Harbourfront',
   mrtStationList: [
-    {
-      id: 'reef',
-      name: 'Reef',
-      stationId: 'NS1',
-      distanceKm: 1,
-      walkingDistanceKm: 1.5,
-      walkingDurationMins: 18,
-      associatedMrtLines: 'NS1/EW24',
-      lines: [
-        {name: 'NS1', color: 'red'},
-        {name: 'EW24', color: 'green'},
-      ],
-    },
+    {id: 'reef', name: 'Reef', stationId: 'NS1', distanceKm: 1, walkingDistanceKm: 1.5, walkingDurationMins: 18},
+    {id: 'reef-exit-b', name: 'Reef', stationId: 'NS1', distanceKm: 1, walkingDistanceKm: 1.6},
+    {id: 'ferry', name: 'Ferry', distanceKm: 0, walkingDistanceKm: 0.4},
+    {id: 'far', name: 'Far', stationId: 'NS9', distanceKm: 2, walkingDistanceKm: 2.5},
   ],
 
   propertyId: 40,
@@ -208,7 +200,6 @@ export const fullListingRecord: ListingRecord = {
   propertyTypeCode: 'CONDO',
   propertyTypeText: 'Condominium',
   propertyTypeGroup: 'N',
-  propertyTypeGroupText: 'Group N',
   isHdb: false,
   isCommercial: false,
   isLanded: false,
@@ -303,5 +294,4 @@ export const fullListingRecord: ListingRecord = {
     isVerified: true,
     account: {accountRuleCode: '', accountType: 'CORPORATE', accountSubtype: 'DEVELOPER', agentId: '77'},
   },
-  faInfo: {isFeaturedAgent: true},
 }

@@ -1,0 +1,44 @@
+import {
+  BEDROOMS_ROOM_RENTAL,
+  BEDROOMS_STUDIO,
+  LISTING_TYPE_GROUP_HDB,
+  LISTING_TYPE_GROUP_LAND,
+  LISTING_TYPE_LANDED_LIST,
+  LISTING_TYPE_LAND_ONLY,
+  ListingTypeCode,
+  SubTypeCodes,
+} from '@/core/market-data/codes'
+import type {Market} from '@/core/market-data/types'
+import {entryOf, type ListingAnswer} from './ListingAnswer'
+import type {ListingFacts} from './ListingFacts'
+import {isOnOffer} from './unitTypes'
+
+/** What is offered, and how. */
+export function kindOf({listingType, project, unitTypes}: ListingAnswer, market: Market) {
+  const {code, text, subTypeCode} = listingType ?? {}
+  const {categoryType, property, newProject = false} = entryOf(project) ?? {}
+  const group = property?.type?.code
+  return {
+    typeCode: code,
+    typeText: text,
+    subTypeCode,
+    isSale: code === ListingTypeCode.Sale,
+    isRent: code === ListingTypeCode.Rent,
+    isAuction: subTypeCode === SubTypeCodes.Auction,
+    isDeveloperProject: subTypeCode === SubTypeCodes.Project && Boolean(unitTypes?.some(isOnOffer)),
+    isNewLaunch: newProject,
+    isCommercial: categoryType?.code === 'C',
+    isHdb: group === LISTING_TYPE_GROUP_HDB,
+    isLanded: isLanded(group, market),
+    isLandOnly: market === 'sg' ? property?.subType?.code === LISTING_TYPE_LAND_ONLY : group === LISTING_TYPE_GROUP_LAND,
+  }
+}
+
+const isLanded = (group = '', market: Market) =>
+  market === 'sg' ? group === LISTING_TYPE_GROUP_LAND : LISTING_TYPE_LANDED_LIST.includes(group)
+
+/** A single room of a home. Services say so by one code or the other. */
+export const isRoomRental = ({bedsCount, rentalType}: Pick<ListingFacts, 'bedsCount' | 'rentalType'>) =>
+  bedsCount === BEDROOMS_ROOM_RENTAL || rentalType === 'ROOM'
+
+export const isStudio = ({bedsCount}: Pick<ListingFacts, 'bedsCount'>) => bedsCount === BEDROOMS_STUDIO

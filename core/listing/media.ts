@@ -1,0 +1,93 @@
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {MEDIA_HOST, MediaType, MediaViewTypeSlug} from '@/core/market-data/codes'
+import type {AnswerMedia, AnswerPicture, AnswerVideo} from './ListingAnswer'
+import type {MediaItem, ProjectListingMedia, VideoItem} from './ListingFacts'
+
+/** The words for sizes that the picture service knows. */
+type PictureSize = 'V550' | 'V800' | '800' | 'V150' | 'V120' | 'V120B'
+
+export interface Pictures {
+  buildProfile: BuildProfile
+  /** The word for the larger size of a picture. */
+  large: PictureSize
+}
+
+export function addressOf(template: string | null | undefined, size: PictureSize, buildProfile?: BuildProfile): string | undefined {
+  // Of the second app's premium pictures there is one size only.
+  const word = buildProfile === BuildProfile.Kelmora && template?.includes('/premium') ? '500x500-fit' : size
+  // A function, as a replacement text would read a "$" of the size word.
+  return template?.replace(MediaViewTypeSlug, () => word) || undefined
+}
+
+/** The address of the first picture that has one. */
+export function firstPicture(list: AnswerPicture[] | null | undefined, size: PictureSize, buildProfile?: BuildProfile) {
+  return addressOf(list?.find(({urlTemplate}) => urlTemplate)?.urlTemplate, size, buildProfile)
+}
+
+export function coverOf(media: AnswerMedia | null | undefined, buildProfile?: BuildProfile): string | undefined {
+  const {cover, listingImages, project} = media ?? {}
+  return [cover, listingImages, project].map(list => firstPicture(list, 'V550', buildProfile)).find(Boolean)
+}
+
+export function mediaOf(media: AnswerMedia | null | undefined, by: Pictures): ProjectListingMedia {
+  const {cover, projectFloorPlans = [], listingFloorPlans = [], ...lists} = media ?? {}
+  const coverUrl = firstPicture(cover, 'V550', by.buildProfile)
+  return {
+    coverMedia: coverUrl ? {id: cover?.[0].id, caption: cover?.[0].caption, mediaClass: MediaType.Image, url: coverUrl} : null,
+    listingMedia: picturesOf(lists.listingImages, MediaType.Image, by),
+    propertyMedia: picturesOf(lists.project, MediaType.Image, by),
+    floorPlanMedia: picturesOf(firstOfEachId([...projectFloorPlans, ...listingFloorPlans]), MediaType.FloorPlan, by),
+    coverVideoMedia: videosOf(lists.coverVideo, MediaType.Video),
+    videoMedia: videosOf(lists.listingVideos, MediaType.Video),
+    heroVideoMedia: videosOf(lists.listingHeroVideos, MediaType.Video),
+    virtualTourMedia: videosOf(lists.listingVirtualTours, MediaType.VirtualTour),
+  }
+}
+
+function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, {buildProfile, large}: Pictures): MediaItem[] {
+  return (list ?? []).flatMap(({id, caption, urlTemplate}) => {
+    const url = addressOf(urlTemplate, 'V550', buildProfile)
+    return url ? {id, mediaClass, url, caption, resizeUrl: {800: addressOf(urlTemplate, large, buildProfile)!}} : []
+  })
+}
+
+/** A plan that belongs to the project and to the listing shows once. */
+export const firstOfEachId = <T extends {id?: number | string}>(all: T[]): T[] =>
+  all.filter((entry, index) => all.findIndex(other => other.id === entry.id) === index)
+
+const videosOf = (list: AnswerVideo[] | undefined, mediaClass: MediaType): VideoItem[] =>
+  (list ?? []).flatMap(video => {
+    const {converted, isConverted, url, mimeType, type, thumbnailUrl} = video
+    const convertedUrl = isConverted ? converted?.[0] : undefined
+    const source = {...video, convertedUrl, file: url, type: mimeType ?? type, thumb: addressOf(thumbnailUrl, 'V550')}
+    return videoItemOf(source, mediaClass) ?? []
+  })
+
+/** Types of files that the player plays, as the services name them. */
+const PLAYABLE = ['mp4', 'm4v', 'webm', 'mov', '3gp', 'video/mp4', 'video/x-m4v', 'video/webm', 'video/quicktime', 'video/3gpp']
+
+const EMBEDDED_SOURCE = /src="(.*?)["*]/
+const UPLOADED_VIDEO = new RegExp(String.raw`^(?:https?:)?//(?:[\w-]+\.)*${MEDIA_HOST.replaceAll('.', String.raw`\.`)}/[\w.~-]+`)
+
+/** A video of either generation of answers, with its fields under one set of names. */
+export interface VideoSource {
+  id?: number | string
+  caption?: string | null
+  isCover?: boolean
+  thumb?: string
+  convertedUrl?: string
+  embedHtml?: string | null
+  file?: string | null
+  type?: string | null
+  generatedBy?: string | null
+}
+
+/** The video in the form that plays best, or null when nothing here can play it. */
+export function videoItemOf(video: VideoSource, mediaClass: MediaType): VideoItem | null {
+  const item = {id: video.id, mediaClass, thumb: video.thumb, caption: video.caption, isCover: video.isCover ?? false}
+  if (video.convertedUrl) return {...item, url: video.convertedUrl, isFile: true}
+  if (!video.embedHtml) return video.file && PLAYABLE.includes(video.type ?? '') ? {...item, url: video.file, isFile: true} : null
+  const source = EMBEDDED_SOURCE.exec(video.embedHtml)?.[1] ?? ''
+  const isFile = UPLOADED_VIDEO.test(source)
+  return {...item, url: isFile ? source : video.embedHtml, isFile, generatedBy: video.generatedBy ?? null}
+}

@@ -1,0 +1,144 @@
+import {marketOf, type BuildProfile} from '@/core/config/BuildProfile'
+import {sidesOf, sizesOf} from './areas'
+import {kindOf} from './kind'
+import {entryOf, type ListingAnswer} from './ListingAnswer'
+import type {ListingFacts} from './ListingFacts'
+import {isCorporate, isDeveloper, listerOf} from './lister'
+import {coverOf, mediaOf, type Pictures} from './media'
+import {placeOf} from './place'
+import {pricePerAreaOf, priceTextOf} from './prices'
+import {stationsOf} from './stations'
+import {unitTypesOf, withCode} from './unitTypes'
+
+export interface Reader extends Partial<Pictures> {
+  buildProfile: BuildProfile
+  /** Of the texts that come in several. */
+  language: string
+}
+
+/** What a listing's answer tells, part by part. Nothing else reads these parts: cards, pages and pins take the facts. */
+export function readListing(listing: ListingAnswer, {buildProfile, language, large = 'V800'}: Reader): ListingFacts {
+  const {location, price, dates, urls, title} = listing
+  const address = told(location?.address)
+  const market = marketOf(buildProfile)
+  const kind = kindOf(listing, market)
+  const project = told(entryOf(listing.project))
+  const type = project.property?.subType
+  const unit = told(listing.unitDetails)
+  const lease = told(listing.lease)
+  const {configuration, dimensions, lift, electricity} = unit
+  const finish = unit.condition?.code ? unit.condition : unit.furnishing
+  const floor = address.floor ? parseInt(address.floor, 10) : undefined
+  const agent = listerOf(listing, buildProfile)
+
+  return {
+    id: listing.id,
+    statusCode: listing.statusCode,
+    ...kind,
+    isDeveloperUnitListing: isDeveloper(agent.account),
+    isCorporateListing: isCorporate(agent.account),
+    accountSubTypeCode: agent.account?.accountSubtype?.toLowerCase(),
+    isVerified: Boolean(listing.verification?.isVerified),
+    url: urls?.listing?.desktop ?? '',
+    mobileUrl: urls?.listing?.mobile,
+
+    localizedTitle: title?.[language] ?? title?.en,
+    localizedHeadline: listing.headlines?.[0]?.text,
+    localizedDescription: listing.descriptions?.[0]?.text,
+    fullAddress: address.formatted,
+    streetName1: location?.street,
+    postalCode: address.postalCode,
+    unit: address.unit,
+    block: address.block,
+    floor,
+    floorPosition: floor,
+    latitude: location?.point?.lat,
+    longitude: location?.point?.lon,
+    isMaskedLocation: address.maskLocation,
+    maskUnit: address.maskUnit,
+    ...placeOf(location?.levels, market),
+    hdbEstateCode: location?.hdbEstate?.code,
+    hdbEstateText: location?.hdbEstate?.text,
+    mrtStationList: stationsOf(listing.pointOfInterest?.mrt),
+
+    propertyId: project.legacyId,
+    projectId: textOf(project.projectId),
+    propertyName: project.name,
+    propertyTypeCode: type?.code,
+    propertyTypeText: type?.text,
+    propertyTypeGroup: project.property?.type?.code,
+    propertyDeveloper: project.developer,
+    propertyTenure: project.tenure?.text,
+    propertyTenureCode: project.tenure?.code,
+    propertyTopYear: project.completionYear,
+    propertyTopMonth: project.completionMonth,
+    totalUnits: project.totalUnits,
+    propertyAmenities: withCode(project.facilities),
+    propertyFeatures: withCode(unit.features),
+    unitTypes: unitTypesOf(listing.unitTypes, language),
+    projectListingMedia: mediaOf(listing.media, {buildProfile, large}),
+    coverImageUrl: coverOf(listing.media, buildProfile),
+
+    bedsCount: configuration?.bedrooms?.value,
+    bedsText: configuration?.bedrooms?.text,
+    bathsCount: configuration?.bathrooms?.value,
+    extraBedCount: configuration?.extrarooms?.value,
+    floorArea: sizesOf(dimensions?.floor?.size, price?.perArea?.floor),
+    landArea: sizesOf(dimensions?.land?.size, price?.perArea?.land),
+    floorSizeDimension: sidesOf(dimensions?.floor),
+    landAreaDimension: sidesOf(dimensions?.land),
+    furnishingCode: finish?.code,
+    furnishingText: finish?.description,
+    floorLevelCode: unit.floorLevel?.code,
+    floorLevelText: unit.floorLevel?.description,
+    hdbTypeCode: unit.hdbType?.code,
+    titleType: unit.titleType?.code,
+    isBumiLot: listing.unitDetails?.isBumiLot,
+    leaseTermText: lease.text,
+    leaseRemaining: lease.remaining,
+    electricitySupply: textOf(electricity?.supply),
+    electricityPhase: electricity?.phase?.code == null ? undefined : Number(electricity.phase.code),
+    parkingSpaces: unit.parkingSpots,
+    parkingFee: unit.parkingFee,
+    ramp: unit.ramp,
+    highCeiling: unit.isHighCeiling,
+    floorLoading: unit.floorLoadingCategory?.description,
+    liftCargo: lift?.cargo,
+    liftPassenger: lift?.totalPassenger,
+    liftCapacity: lift?.capacity,
+    aircon: unit.centralAircon ? 'INC' : undefined,
+    directionCode: unit.direction?.code,
+    roomType: unit.roomType?.code,
+    rentalType: unit.rentalType?.code,
+    cookingType: unit.cookingType?.code,
+    tenantGender: unit.tenantGender,
+    maxTenants: unit.maxTenants,
+    ownerStays: unit.ownerStays,
+    wifiIncluded: unit.wifiIncluded,
+    utilitiesIncluded: unit.utilitiesIncluded,
+    visitorsAllowed: unit.visitorsAllowed,
+    petFriendly: unit.petFriendly,
+    isDiversityFriendly: unit.tenantEligibility,
+
+    rawPrice: textOf(price?.min),
+    prettyPrice: priceTextOf(price?.formatted, price?.type?.text),
+    priceType: price?.type?.text,
+    currency: price?.currency,
+    pricePerArea: pricePerAreaOf(price?.perArea),
+    maintenanceFee: textOf(price?.maintenanceFee),
+
+    auctionTimestamp: dates?.auction?.timestamp,
+    tenantedUntilDate: unit.tenancy?.tenantedUntilDate?.timestamp,
+    availability: kind.isRent ? dates?.available?.timestamp : null,
+    lastPosted: dates?.lastPosted?.timestamp,
+    firstPosted: dates?.firstPosted?.timestamp,
+
+    agent,
+  }
+}
+
+/** Services write null for what nobody told. */
+const told = <Part extends object>(part: Part | null | undefined) =>
+  Object.fromEntries(Object.entries(part ?? {}).filter(([, value]) => value !== null)) as {[Name in keyof Part]?: NonNullable<Part[Name]>}
+
+const textOf = (value?: string | number | null) => (value == null ? undefined : String(value))
