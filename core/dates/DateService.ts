@@ -2,8 +2,8 @@ import dayjs, {type Dayjs, type ManipulateType, type OpUnitType} from 'dayjs'
 import 'dayjs/locale/th'
 import utc from 'dayjs/plugin/utc'
 import type {Country, Locale} from '@/core/config/markets'
+import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
-import {dateLanguage} from './dateLanguage'
 
 dayjs.extend(utc)
 
@@ -64,11 +64,11 @@ export const DateService = {
   /** Always 30 days. */
   monthMillis,
   get currentLocale(): Locale {
-    return dateLanguage.current
+    return appLanguage.current
   },
 
   updateLocale(language: string) {
-    dateLanguage.current = language === 'th' ? 'th' : 'en'
+    appLanguage.current = language === 'th' ? 'th' : 'en'
   },
 
   getCurrentTimezone: () => clocks[buildConfig.COUNTRY].timezone,

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {failureTexts} from './failureTexts'
 import {NothingToSee} from './NothingToSee'
 
 interface FailureColumnProps {
@@ -34,7 +35,7 @@ export function Messages({reason}: {reason: string}) {
   return (
     <View style={{gap: spacing('x2')}}>
       <Text typography="label/l" style={styles.text}>
-        Oops, something went wrong!
+        {failureTexts().title}
       </Text>
       <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
         {reason}

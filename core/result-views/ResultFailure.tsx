@@ -2,6 +2,7 @@ import {blockedByCloudflare, HTTPError} from '@/core/network/errors'
 import {Button} from '@/design-system/button/Button'
 import {Copier} from './Copier'
 import {FailureColumn} from './FailureColumn'
+import {failureTexts} from './failureTexts'
 
 export interface FailureProps {
   exception: unknown
@@ -16,7 +17,7 @@ export function ResultFailure({exception, reason, retry, isBrief}: FailureProps 
         <Copier title="Ray ID" id={exception.response.headers.get('cf-ray') ?? ''} />
       )}
       <Button onPress={retry} style={{alignSelf: 'stretch'}}>
-        <Button.Text>Retry</Button.Text>
+        <Button.Text>{failureTexts().retry}</Button.Text>
       </Button>
     </FailureColumn>
   )

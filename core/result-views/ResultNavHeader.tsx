@@ -5,6 +5,7 @@ import {RoundButton} from '@/design-system/button/RoundButton'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {failureTexts} from './failureTexts'
 
 /** The way back while a screen loads or has failed. The first screen of a navigator has none. */
 export function ResultNavHeader({title}: {title?: string}) {
@@ -22,7 +23,7 @@ export function ResultNavHeader({title}: {title?: string}) {
   } as const
   return (
     <View style={row}>
-      <RoundButton small appearance="light" aria-label="Back" onPress={() => navigation.goBack()}>
+      <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={() => navigation.goBack()}>
         <ArrowLeftOutline />
       </RoundButton>
       {title ? (

@@ -8,7 +8,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {Copier} from './Copier'
 import {ErrorBoundary} from './ErrorBoundary'
 import {FailureColumn} from './FailureColumn'
-import {UNEXPECTED_ERROR} from './failureReason'
+import {failureTexts} from './failureTexts'
 
 /** Keeps the fault of one screen from taking the app with it. */
 export function ScreenErrorBoundary({children}: {children?: ReactNode}) {
@@ -19,17 +19,18 @@ function BrokenScreen({eventId}: {eventId: string}) {
   const navigation = useNavigation()
   const insets = useSafeAreaInsets()
   const {spacing} = useVandra()
+  const texts = failureTexts()
   return (
     <View style={{paddingTop: insets.top, paddingBottom: insets.bottom}}>
       {navigation.canGoBack() && (
         <View style={[styles.close, {padding: spacing('x3')}]}>
-          <RoundButton appearance="light" aria-label="Close" onPress={() => navigation.goBack()}>
+          <RoundButton appearance="light" aria-label={texts.close} onPress={() => navigation.goBack()}>
             <CrossedSmallDeleteRemoveOutline />
           </RoundButton>
         </View>
       )}
-      <FailureColumn reason={UNEXPECTED_ERROR}>
-        <Copier title="Error" id={eventId} />
+      <FailureColumn reason={texts.unexpected}>
+        <Copier title={texts.error} id={eventId} />
       </FailureColumn>
     </View>
   )

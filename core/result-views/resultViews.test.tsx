@@ -5,6 +5,7 @@ import {Text} from 'react-native'
 import {ConnectionError, HTTPError, NetworkError, TimeoutError} from '@/core/network/errors'
 import {failure, Loading, success, type Result} from '@/core/network/Result'
 import {createProvider} from '@/design-system/theme/createProvider'
+import {appLanguage} from '@/platform/app-language'
 import {clipboard} from '@/platform/clipboard'
 import {ErrorBoundary} from './ErrorBoundary'
 import {failureReason} from './failureReason'
@@ -42,6 +43,12 @@ test('content stands alone; until then there is a header with what goes on', () 
   expect(show(success())).toBe('Content')
   expect(show(Loading, {LoadingComponent: <Text>Wait</Text>})).toBe('HeaderWait')
   expect(show(failure(new Error()))).toMatch(/^HeaderOops.*Retry$/)
+})
+
+test('a failure speaks Thai where the app does', () => {
+  appLanguage.current = 'th'
+  expect(show(failure(new ConnectionError()))).toBe('Headerเกิดข้อผิดพลาดการเชื่อมต่อมีปัญหาลองอีกครั้ง')
+  appLanguage.current = 'en'
 })
 
 test('a blocked user can copy the ray id and try again', () => {

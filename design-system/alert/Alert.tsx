@@ -3,6 +3,7 @@ import {StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle} from '
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {compound} from '../internal/compound'
 import {copyIcon} from '../internal/copyIcon'
+import {defaultWord} from '../internal/defaultWords'
 import {DefaultSurfaceForeground} from '../surface/DefaultSurfaceForeground'
 import {Surface, type SurfaceProps} from '../surface/Surface'
 import type {SurfacePressableProps} from '../surface/SurfacePressable'
@@ -52,7 +53,7 @@ function AlertCloseButton({style, ...props}: Omit<SurfacePressableProps, 'style'
   return (
     <Surface.Pressable
       role="button"
-      aria-label="Close"
+      aria-label={defaultWord('close')}
       foregroundColor={DefaultSurfaceForeground}
       borderRadius="full"
       style={[reach, style]}

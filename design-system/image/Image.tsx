@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Picture, type PictureProps, type PictureSource} from '@/platform/picture'
+import {defaultWord} from '../internal/defaultWords'
 
 export type ImageProps = Omit<PictureProps, 'source' | 'contentFit'> & {
   src?: PictureSource
@@ -38,7 +39,7 @@ export function Image({
         source={load.failed && fallback ? fallback : src}
         style={[styles.full, {aspectRatio: ratios[aspectRatio]}, shouldHaveBorderRadius && styles.rounded, style]}
         contentFit={objectFit}
-        accessibilityLabel={alt || 'Image'}
+        accessibilityLabel={alt || defaultWord('image')}
         cachePolicy={cachePolicy}
         onError={() => setLoad({address, failed: true})}
         {...props}

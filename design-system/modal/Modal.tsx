@@ -13,6 +13,7 @@ import {
 import {Icon, type SvgIcon} from '../icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {compound} from '../internal/compound'
+import {defaultWord} from '../internal/defaultWords'
 import {RowText} from '../internal/RowText'
 import {Surface} from '../surface/Surface'
 import type {TextProps} from '../text/Text'
@@ -87,7 +88,7 @@ function ModalHeader({children}: {children?: ReactNode}) {
 const ModalHeaderTitle = (props: TextProps) => <RowText typography="label/l" color="text/active/tertiary" {...props} />
 
 const ModalHeaderButton = ({icon = CrossedSmallDeleteRemoveOutline, ...props}: Omit<PressableProps, 'children'> & {icon?: SvgIcon}) => (
-  <Pressable role="button" aria-label="Close" hitSlop={12} style={styles.reach} {...props}>
+  <Pressable role="button" aria-label={defaultWord('close')} hitSlop={12} style={styles.reach} {...props}>
     <Icon icon={icon} color="icon/active/tertiary" />
   </Pressable>
 )

@@ -2,6 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {SearchMagnifyingGlassOutline} from '../icons/SearchMagnifyingGlassOutline'
 import {compound} from '../internal/compound'
+import {defaultWord} from '../internal/defaultWords'
 import {stateToToken} from '../internal/pressState'
 import {DefaultSurfaceForeground} from '../surface/DefaultSurfaceForeground'
 import {Surface} from '../surface/Surface'
@@ -36,7 +37,7 @@ function SearchFieldClearButton({style, ...props}: ClearButtonProps) {
   return (
     <Surface.Pressable
       role="button"
-      aria-label="Clear"
+      aria-label={defaultWord('clear')}
       foregroundColor={DefaultSurfaceForeground}
       borderTopEndRadius="full"
       borderBottomEndRadius="full"

@@ -55,7 +55,8 @@ export function buildConfigOf(env: Record<string, string | undefined>): BuildCon
   const config: BuildConfig = {
     BUILD_PROFILE: profile as BuildConfig['BUILD_PROFILE'],
     ...products[profile as BuildConfig['BUILD_PROFILE']],
-    LOCALE: env.BUILD_LOCALE === 'th' ? 'th' : 'en',
+    // The other markets have no Thai texts.
+    LOCALE: profile === 'th' && env.BUILD_LOCALE === 'th' ? 'th' : 'en',
     FLAVOR: env.FLAVOR ?? '',
     IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? 'true',
     SERVICE_ORIGIN: env.SERVICE_ORIGIN ?? '',

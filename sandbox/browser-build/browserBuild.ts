@@ -44,13 +44,15 @@ export async function browserBuild(folder: string, cacheFolder: string): Promise
 
   const page = (c: Context) => {
     const profile = profileHost.exec(c.req.header('host') ?? '')?.[1] ?? process.env.BUILD_PROFILE ?? 'sg'
-    let file = pages.get(profile)
+    const language = process.env.BUILD_LOCALE ?? firstLanguage(c)
+    const key = `${profile} ${language}`
+    let file = pages.get(key)
     if (!file) {
-      const plain = withBuildSettings(index.plain, profile)
+      const plain = withBuildSettings(index.plain, {BUILD_PROFILE: profile, BUILD_LOCALE: language})
       file = {plain, small: brotli(plain, 9)}
-      pages.set(profile, file)
+      pages.set(key, file)
     }
-    return answer(c, file, {'content-type': types.html, 'cache-control': 'no-cache'})
+    return answer(c, file, {'content-type': types.html, 'cache-control': 'no-cache', vary: 'accept-encoding, accept-language'})
   }
 
   app.get('*', async (c, next) => {
@@ -71,12 +73,15 @@ export async function browserBuild(folder: string, cacheFolder: string): Promise
 async function answer(c: Context, file: BuildFile, headers: Record<string, string>) {
   const small = file.small && /\bbr\b/.test(c.req.header('accept-encoding') ?? '')
   const body = small ? await file.small! : file.plain
-  return c.body(new Uint8Array(body), 200, {...headers, vary: 'accept-encoding', ...(small && {'content-encoding': 'br'})})
+  return c.body(new Uint8Array(body), 200, {vary: 'accept-encoding', ...headers, ...(small && {'content-encoding': 'br'})})
 }
 
-/** The one exported build serves all four products; this tells the page which one it is. */
-function withBuildSettings(html: Buffer, profile: string): Buffer {
-  const settings = JSON.stringify(buildConfigOf({...process.env, BUILD_PROFILE: profile})).replaceAll('<', '\\u003c')
+/** Of those that the browser asks for, the one that our texts are in. */
+const firstLanguage = (c: Context) => /\b(th|en)\b/.exec(c.req.header('accept-language') ?? '')?.[1] ?? 'en'
+
+/** The one exported build serves all four products in their languages; this tells the page which one it is. */
+function withBuildSettings(html: Buffer, build: Record<'BUILD_PROFILE' | 'BUILD_LOCALE', string>): Buffer {
+  const settings = JSON.stringify(buildConfigOf({...process.env, ...build})).replaceAll('<', '\\u003c')
   return Buffer.from(html.toString().replace('<head>', () => `<head><script>globalThis.__BUILD__=${settings}</script>`))
 }
 

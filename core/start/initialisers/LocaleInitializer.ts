@@ -1,10 +1,11 @@
 import {inject, injectable, multiInject} from '@/core/container/injectable'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import {DEFAULT_LOCALE, type Locale, type LocaleCode} from '@/core/config/markets'
+import {DEFAULT_LOCALE, languageOf, type Locale, type LocaleCode} from '@/core/config/markets'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import {AppInitializer, attempt} from './AppInitializer'
 import {storedEntry} from './storedEntry'
@@ -30,6 +31,7 @@ export class LocaleInitializer extends AppInitializer {
     await attempt(() => {
       locale = storedEntry<{data: {locale?: LocaleCode}}>('locale').data?.locale ?? locale
     })
+    appLanguage.current = languageOf(locale)
     this.record.set(locale)
     await initializeI18n(locale)
     void afterFirstScreen().then(() =>

@@ -1,8 +1,8 @@
 import {createContext, useCallback, useMemo, useState, type ReactNode} from 'react'
 import type {LocaleCode} from '@/core/config/markets'
-import {dateLanguage} from '@/core/dates/dateLanguage'
 import {getI18nInstance, t} from '@/core/i18n/older/t'
 import type {AppState} from '@/core/older/AppState'
+import {appLanguage} from '@/platform/app-language'
 import {useStore} from '../hooks/useStore'
 
 export interface Translation {
@@ -33,6 +33,6 @@ export function TranslationProvider({children}: {children?: ReactNode}) {
 
 async function speak(appState: AppState, locale: LocaleCode) {
   appState.locale = locale
-  dateLanguage.current = appState.language
+  appLanguage.current = appState.language
   await getI18nInstance()?.changeLanguage(locale)
 }

@@ -55,6 +55,7 @@ test('another language reaches the screens once its texts are there', async () =
   await act(() => result.current.updateLocale('th-TH'))
   texts.push(result.current.t('done'))
   expect([texts, result.current.currentLocale, store.appState.language]).toEqual([['Done', 'เสร็จสิ้น'], 'th-TH', 'th'])
+  expect(document.documentElement.lang).toBe('th')
 })
 
 test.each([

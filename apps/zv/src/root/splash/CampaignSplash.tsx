@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 import {Picture} from '@/platform/picture'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import '@zv/base/store/coreMembers'
 
@@ -10,6 +11,7 @@ const PATIENCE = 1500
 
 /** A campaign's picture over the first screen, until it has been seen or pressed away. */
 export function CampaignSplash() {
+  const {t} = useLocale()
   const {appState, urlService} = useStore()
   const [state, setState] = useState<'loading' | 'shown' | 'over'>('loading')
   useEffect(() => {
@@ -21,7 +23,7 @@ export function CampaignSplash() {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Close"
+      accessibilityLabel={t('close')}
       style={[styles.cover, state === 'loading' && styles.unseen]}
       onPress={() => setState('over')}
     >

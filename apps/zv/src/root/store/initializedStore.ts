@@ -1,5 +1,4 @@
 import {once} from '@/core/async/once'
-import {dateLanguage} from '@/core/dates/dateLanguage'
 import {initializeI18n} from '@/core/i18n/older/t'
 import {setLoginKeeper} from '@/core/network/loginKeeper'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
@@ -16,7 +15,6 @@ async function initialize() {
   setLoginKeeper(store.authModel.takeOver)
   // Asks the phone which messengers it has; screens follow the answer.
   void store.appState.init()
-  dateLanguage.current = store.appState.language
   // The texts of the first screens travel side by side.
   await Promise.all([navigationTexts.load(), homeTexts.load(), initializeI18n(store.appState.locale)])
   return store
