@@ -101,3 +101,18 @@ test('moves by itself until somebody swipes', () => {
   settle(10000)
   expect(position()).toBe(3)
 })
+
+test('a swipe ends although the touched page has left the tree', () => {
+  show({loop: true, data: ['a', 'b', 'c', 'd', 'e', 'f'], initialScrollIndex: 4})
+  settle()
+  const list = screen.getByTestId('list')
+  const page = screen.getByText('d')
+  const finger = {identifier: 1, target: page, force: 1, pageX: 0, pageY: 0}
+  fireEvent.touchStart(page, {touches: [finger], changedTouches: [finger]})
+  list.scrollLeft = 7 * WIDTH
+  fireEvent.scroll(list)
+  expect(page.isConnected).toBe(false)
+  fireEvent.touchEnd(page, {touches: [], changedTouches: [finger]})
+  settle()
+  expect([counter(), position()]).toEqual(['1/6', 1])
+})

@@ -60,17 +60,19 @@ function CarouselPager<Item>({
     },
     [loop, scrollToPosition, totalCount],
   )
+  /** From a copy the next page lies behind all the others, so it gives way to the page itself. Tells where that is. */
+  const leaveCopy = useCallback(() => {
+    const position = Math.round(offset.current / width)
+    const own = positionOf(pageAt(position, totalCount, loop), loop)
+    if (position !== own) list.current?.scrollTo({x: offset.current + (own - position) * width, animated: false})
+    return own
+  }, [loop, totalCount, width])
   const goBy = useCallback(
     (pages: 1 | -1) => {
-      const position = Math.round(offset.current / width)
-      const page = pageAt(position, totalCount, loop)
-      if (!loop && (page + pages < 0 || page + pages >= totalCount)) return
-      // A copy gives way to its page first: from the copy, the next page lies behind all the others.
-      const ahead = position - positionOf(page, loop)
-      if (ahead) list.current?.scrollTo({x: offset.current - ahead * width, animated: false})
-      scrollToPosition(position - ahead + pages, true)
+      const next = Math.round(offset.current / width) + pages
+      if (loop || (next >= 0 && next < totalCount)) scrollToPosition(leaveCopy() + pages, true)
     },
-    [loop, scrollToPosition, totalCount, width],
+    [leaveCopy, loop, scrollToPosition, totalCount, width],
   )
   const goToNext = useCallback(() => goBy(1), [goBy])
   const goToPrev = useCallback(() => goBy(-1), [goBy])
@@ -95,6 +97,7 @@ function CarouselPager<Item>({
       if (position !== positionOf(page, loop)) scrollToPosition(positionOf(page, loop), false)
     },
     onDrag: () => setAutoplayInterrupted(true),
+    onTouch: leaveCopy,
   })
 
   const context = useMemo(
