@@ -47,10 +47,8 @@ export const storiesTableScheme = tableScheme('stories', {
   listingType: text(),
 })
 
-export const SchemaMigration: readonly string[] = []
-
 export const AppSchema: DatabaseScheme = {
   tables: [listingHidesTableScheme, shortlistTableScheme, enquiriesTableScheme, storiesTableScheme],
-  migrations: SchemaMigration,
-  columnName: field => field.replace(/[A-Z]/g, capital => `_${capital.toLowerCase()}`),
+  steps: [],
+  columnCase: 'snake',
 }

@@ -1,3 +1,4 @@
+import {currentRow} from './currentRow'
 import type {DatabaseScheme, RowStore} from './RecordDatabase'
 import type {Row} from './StoredRecord'
 import type {StagedRows} from './Table'
@@ -6,11 +7,13 @@ import type {StagedRows} from './Table'
 interface Kept {
   place: number
   row: Row
+  /** How many of the scheme's steps it has taken. */
+  steps?: number
 }
 
 /** Keeps rows in the browser's own database: no engine has to be fetched, and several tabs may use it. */
 export class BrowserStore implements RowStore {
-  private database?: IDBDatabase
+  private connection?: IDBDatabase
   private readonly places = new Map<string, number>()
   private nextPlace = 0
 
@@ -20,31 +23,28 @@ export class BrowserStore implements RowStore {
   ) {}
 
   async load() {
-    this.database ??= await this.open()
     const rows = new Map<string, Row[]>()
-    for (const {name, columns} of this.scheme.tables) {
-      const kept = await answerOf<Kept[]>(this.database.transaction(name).objectStore(name).getAll())
-      const empty = Object.fromEntries(Object.entries(columns).map(([field, column]) => [field, column.empty]))
+    for (const {name} of this.scheme.tables) {
+      const kept = await answerOf<Kept[]>((await this.transaction(name, 'readonly')).objectStore(name).getAll())
       kept.sort((a, b) => a.place - b.place)
       for (const {place, row} of kept) this.places.set(`${name}/${String(row.id)}`, place)
       this.nextPlace = Math.max(this.nextPlace, 1 + (kept.at(-1)?.place ?? -1))
       rows.set(
         name,
-        // A field that came with a later version is empty in older rows.
-        kept.map(({row}) => ({...empty, ...row})),
+        kept.map(({row, steps = 0}) => currentRow(this.scheme, name, row, steps)),
       )
     }
     return rows
   }
 
   async save(name: string, staged: StagedRows) {
-    const transaction = this.database!.transaction(name, 'readwrite')
+    const transaction = await this.transaction(name, 'readwrite')
     const table = transaction.objectStore(name)
     for (const [id, row] of staged) {
       const key = `${name}/${id}`
       if (row) {
         if (!this.places.has(key)) this.places.set(key, this.nextPlace++)
-        table.put({place: this.places.get(key)!, row} satisfies Kept, id)
+        table.put({place: this.places.get(key)!, row, steps: this.scheme.steps.length} satisfies Kept, id)
       } else {
         this.places.delete(key)
         table.delete(id)
@@ -56,13 +56,31 @@ export class BrowserStore implements RowStore {
     })
   }
 
-  private open(): Promise<IDBDatabase> {
-    const opening = indexedDB.open(this.name, this.scheme.migrations.length + 1)
+  private async transaction(table: string, mode: IDBTransactionMode): Promise<IDBTransaction> {
+    this.connection ??= await this.connect()
+    try {
+      return this.connection.transaction(table, mode)
+    } catch {
+      // The browser may have dropped the database meanwhile, to win space or because the user wanted it.
+      this.connection = await this.connect()
+      return this.connection.transaction(table, mode)
+    }
+  }
+
+  /** The browser numbers databases by their tables; which steps a row has taken stands beside it. */
+  private async connect(version?: number): Promise<IDBDatabase> {
+    const tables = this.scheme.tables.map(({name}) => name)
+    const opening = indexedDB.open(this.name, version)
     opening.onupgradeneeded = () => {
       const present = opening.result.objectStoreNames
-      for (const {name} of this.scheme.tables) if (!present.contains(name)) opening.result.createObjectStore(name)
+      for (const name of tables) if (!present.contains(name)) opening.result.createObjectStore(name)
     }
-    return answerOf(opening)
+    const connection = await answerOf(opening)
+    // Another tab that wants to change the database waits until nobody uses it.
+    connection.onversionchange = () => connection.close()
+    if (tables.every(name => connection.objectStoreNames.contains(name))) return connection
+    connection.close()
+    return this.connect(connection.version + 1)
   }
 }
 

@@ -20,10 +20,19 @@ const shopTable = tableScheme('shops', {
 
 class Shop extends recordOf(shopTable) {}
 
-const scheme: DatabaseScheme = {tables: [shopTable], migrations: []}
+const scheme: DatabaseScheme = {tables: [shopTable], steps: []}
+
+const stallTable = tableScheme('shops', {title: text(), floor: number(), isOpen: boolean(), area: number()})
+class Stall extends recordOf(stallTable) {}
+class Owner extends recordOf(tableScheme('owners', {name: text()})) {}
+
+/** What a later version makes of shops. */
+const laterScheme: DatabaseScheme = {
+  tables: [stallTable, Owner.scheme],
+  steps: [{shops: ({name, ...row}) => ({...row, title: `${name}!`})}],
+}
 const inMemory = () => new RecordDatabase('shops', [Shop])
-const inFile = (open: OpenSqlite, {tables, migrations} = scheme) =>
-  new RecordDatabase('shops', [Shop], new SqliteStore('shops', {tables, migrations}, open))
+const inFile = (open: OpenSqlite) => new RecordDatabase('shops', [Shop], new SqliteStore('shops', scheme, open))
 let browsers = 0
 const inBrowser = (name = `shops ${browsers++}`) => new RecordDatabase('shops', [Shop], new BrowserStore(name, scheme))
 
@@ -164,15 +173,28 @@ describe('a database in a file', () => {
     expect(await second.find('c')).toMatchObject(values)
   })
 
-  test('keeps its rows when it is lifted to a new version, and when the app is older than the file', async () => {
-    const open = nodeSqlite()
-    await inFile(open)
-      .table(Shop)
-      .upsert([{id: 'a', builder: shop => shop.assign(values)}])
-    const next = {...scheme, migrations: [`UPDATE shops SET name = name || '!'`]}
-    expect(await inFile(open, next).table(Shop).find('a')).toMatchObject({name: `${values.name}!`})
-    await expect(inFile(open).table(Shop).count()).rejects.toThrow('Database shops: it comes from a later version')
-    expect(await inFile(open, next).table(Shop).count()).toBe(1)
+  const file = nodeSqlite()
+  test.each([
+    ['file', (later: DatabaseScheme) => new SqliteStore('shops', later, file)],
+    ['browser', (later: DatabaseScheme) => new BrowserStore('lifted', later)],
+  ])('lifts its rows to a new shape, and refuses those of a later version (%s)', async (_, storeOf) => {
+    const shops = () => new RecordDatabase('shops', [Shop], storeOf(scheme)).table(Shop)
+    const stalls = () => new RecordDatabase('shops', [Stall, Owner], storeOf(laterScheme)).table(Stall)
+    await shops().upsert(['b', 'a'].map(id => ({id, builder: shop => shop.assign(values)})))
+    const lifted = ['b', 'a'].map(id => ({id, title: `${values.name}!`, floor: -1.5, isOpen: true, area: 0}))
+    expect(await stalls().fetch()).toMatchObject(lifted)
+
+    await stalls().upsert([{id: 'a', builder: () => {}}])
+    expect(await stalls().fetch()).toMatchObject(lifted)
+    await expect(shops().count()).rejects.toThrow('Database shops: it comes from a later version')
+  })
+
+  test('goes on storing after the browser has dropped it', async () => {
+    const shops = inBrowser('dropped').table(Shop)
+    await shops.upsert([{id: 'a', builder: () => {}}])
+    await new Promise(resolve => (indexedDB.deleteDatabase('dropped').onsuccess = resolve))
+    await shops.upsert([{id: 'b', builder: () => {}}])
+    expect((await inBrowser('dropped').table(Shop).fetch()).map(({id}) => id)).toEqual(['b'])
   })
 
   test('that cannot be opened says why, and tries again at the next call', async () => {

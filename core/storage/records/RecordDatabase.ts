@@ -3,10 +3,13 @@ import {Table, type StagedRows} from './Table'
 
 export interface DatabaseScheme {
   readonly tables: readonly TableScheme[]
-  /** The SQL that lifts a stored database from version 1 to 2, from 2 to 3, and so on up to the shape of `tables`. */
-  readonly migrations: readonly string[]
-  /** Columns are named like the fields unless this says otherwise. */
-  readonly columnName?: (field: string) => string
+  /**
+   * What lifts stored rows from one shape to the next, by table. New tables, new fields and those that went need no step; one that changed
+   * its name or meaning does. A step that people's devices may have taken is never changed.
+   */
+  readonly steps: readonly Readonly<Record<string, (row: Row) => Row>>[]
+  /** Columns are named like the fields, or in snake case. */
+  readonly columnCase?: 'snake'
 }
 
 /** Keeps the rows of a database beyond the run. */

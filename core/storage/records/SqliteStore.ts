@@ -1,6 +1,7 @@
 import type {OpenSqlite, SqlDatabase, SqlValue} from '@/platform/sqlite/types'
 import type {DatabaseScheme, RowStore} from './RecordDatabase'
 import type {StoredValue} from './columns'
+import {currentRow} from './currentRow'
 import type {Row, TableScheme} from './StoredRecord'
 import type {StagedRows} from './Table'
 
@@ -18,15 +19,20 @@ export class SqliteStore implements RowStore {
 
   async load() {
     this.connection ??= await this.open(this.name)
-    await this.setUp(this.connection)
+    const [{user_version: version}] = await this.connection.all('PRAGMA user_version')
+    const taken = Number(version) - 1
+    let isCurrent = taken === this.scheme.steps.length
     const rows = new Map<string, Row[]>()
     for (const table of this.scheme.tables) {
-      const stored = await this.connection.all(`SELECT * FROM "${table.name}" ORDER BY rowid`)
+      const columns = await this.connection.all(`SELECT name, type, "notnull" FROM pragma_table_info('${table.name}')`)
+      const stored = columns.length > 0 ? await this.connection.all(`SELECT * FROM "${table.name}" ORDER BY rowid`) : []
+      isCurrent &&= columns.map(({name, type, notnull}) => columnDefinition(name, type, notnull)).join() === this.columnsOf(table)
       rows.set(
         table.name,
-        stored.map(row => this.fromSql(row, table)),
+        stored.map(row => currentRow(this.scheme, table.name, this.fromSql(row, columns), taken)),
       )
     }
+    if (!isCurrent) await this.rebuild(rows)
     return rows
   }
 
@@ -35,21 +41,21 @@ export class SqliteStore implements RowStore {
     await this.transaction(this.changesOf(table, rows))
   }
 
-  private async setUp(connection: SqlDatabase) {
-    const stored = Number((await connection.all('PRAGMA user_version'))[0].user_version)
-    const {tables, migrations} = this.scheme
-    const version = migrations.length + 1
-    if (stored > version) throw new Error(`it comes from a later version of the app (${stored})`)
-    if (stored === version) return
-    const steps = stored === 0 ? tables.map(table => this.creationOf(table)) : migrations.slice(stored - 1)
-    await this.transaction([...steps, `PRAGMA user_version = ${version}`].map((sql): Statement => [sql]))
+  /** Makes all tables anew, in today's shape. */
+  private async rebuild(rows: ReadonlyMap<string, readonly Row[]>) {
+    const statements = this.scheme.tables.flatMap((table): Statement[] => [
+      [`DROP TABLE IF EXISTS "${table.name}"`],
+      [`CREATE TABLE "${table.name}" (${this.columnsOf(table)})`],
+      ...this.changesOf(table, new Map(rows.get(table.name)!.map(row => [String(row.id), row]))),
+    ])
+    await this.transaction([...statements, [`PRAGMA user_version = ${this.scheme.steps.length + 1}`]])
   }
 
-  private creationOf({name, columns}: TableScheme): string {
-    const definitions = Object.entries(columns).map(([field, {type, empty}]) => {
-      return `${this.column(field)} ${sqlTypes[type]}${empty === null ? '' : ' NOT NULL'}`
-    })
-    return `CREATE TABLE "${name}" (id TEXT PRIMARY KEY NOT NULL, ${definitions.join()})`
+  private columnsOf({columns}: TableScheme): string {
+    const own = Object.entries(columns).map(([field, {type, empty}]) =>
+      columnDefinition(this.columnName(field), sqlTypes[type], empty !== null),
+    )
+    return [columnDefinition('id', 'TEXT', true), ...own].join()
   }
 
   /** All rows travel as one JSON text: each statement has to cross over to the phone's own code. */
@@ -57,7 +63,7 @@ export class SqliteStore implements RowStore {
     const stored = [...staged.values()].filter(row => row !== undefined)
     const deleted = [...staged].filter(([, row]) => row === undefined).map(([id]) => id)
     const fields = ['id', ...Object.keys(table.columns)]
-    const columns = fields.map(field => this.column(field))
+    const columns = fields.map(field => `"${this.columnName(field)}"`)
     const statements: Statement[] = []
     if (deleted.length > 0) {
       statements.push([`DELETE FROM "${table.name}" WHERE id IN (SELECT value FROM json_each(?))`, JSON.stringify(deleted)])
@@ -71,21 +77,20 @@ export class SqliteStore implements RowStore {
     return statements
   }
 
-  private fromSql(stored: Record<string, SqlValue>, {columns}: TableScheme): Row {
-    const row: Record<string, StoredValue> = {id: stored.id}
-    for (const [field, {type}] of Object.entries(columns)) {
-      const value = stored[this.columnName(field)]
-      row[field] = type === 'boolean' && value !== null ? value === 1 : value
-    }
-    return row
-  }
-
-  private column(field: string): string {
-    return `"${this.columnName(field)}"`
+  private fromSql(stored: Record<string, SqlValue>, columns: Record<string, SqlValue>[]): Row {
+    const values = columns.map(({name, type}): [string, StoredValue] => {
+      const value = stored[String(name)]
+      return [this.fieldName(String(name)), type === sqlTypes.boolean && value !== null ? value === 1 : value]
+    })
+    return Object.fromEntries(values)
   }
 
   private columnName(field: string): string {
-    return this.scheme.columnName?.(field) ?? field
+    return this.scheme.columnCase === 'snake' ? field.replace(/[A-Z]/g, capital => `_${capital.toLowerCase()}`) : field
+  }
+
+  private fieldName(column: string): string {
+    return this.scheme.columnCase === 'snake' ? column.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()) : column
   }
 
   private async transaction(statements: readonly Statement[]) {
@@ -103,3 +108,7 @@ export class SqliteStore implements RowStore {
 }
 
 const sqlTypes = {string: 'TEXT', number: 'REAL', boolean: 'INTEGER'}
+
+function columnDefinition(name: SqlValue, type: SqlValue, isFilled: SqlValue | boolean) {
+  return `"${name}" ${type}${isFilled ? ' NOT NULL' : ''}${name === 'id' ? ' PRIMARY KEY' : ''}`
+}
