@@ -24,6 +24,16 @@ for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 40
   })
 }
 
+test('a first start needs no room in the browser’s storage', async ({open, page}) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError')
+    }
+  })
+  await open('sg')
+  await expect(page.getByRole('button', {name: 'Home'})).toBeVisible()
+})
+
 test('a start without connection says so, and goes on when it is asked to', async ({page, sandbox}) => {
   await sandbox.reset()
   await page.route('**/ZorvaniApp*.js', route => route.abort())

@@ -1,13 +1,11 @@
 import {buildConfig} from '@/platform/build-config'
 import type {Texts} from './types'
 
-/** Blocked cookies block this storage too; the app then remembers until the page closes. */
-function storageOfThePage(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> {
+/** Nothing where cookies are blocked: that blocks this storage too. */
+function storageOfThePage(): Storage | undefined {
   try {
-    if (globalThis.localStorage) return globalThis.localStorage
+    return globalThis.localStorage
   } catch {}
-  const values = new Map<string, string>()
-  return {getItem: key => values.get(key) ?? null, setItem: (key, value) => values.set(key, value), removeItem: key => values.delete(key)}
 }
 
 const storage = storageOfThePage()
@@ -15,9 +13,21 @@ const storage = storageOfThePage()
 export function openTexts(id: string): Texts {
   // All products may be served from one address, where they share one storage.
   const stored = (key: string) => `${buildConfig.BUILD_PROFILE}/${id}/${key}`
+  // What a blocked or full storage doesn't take lasts until the page closes.
+  const unstored = new Map<string, string>()
   return {
-    get: key => storage.getItem(stored(key)) ?? undefined,
-    set: (key, value) => storage.setItem(stored(key), value),
-    delete: key => storage.removeItem(stored(key)),
+    get: key => unstored.get(key) ?? storage?.getItem(stored(key)) ?? undefined,
+    set(key, value) {
+      try {
+        storage!.setItem(stored(key), value)
+        unstored.delete(key)
+      } catch {
+        unstored.set(key, value)
+      }
+    },
+    delete(key) {
+      unstored.delete(key)
+      storage?.removeItem(stored(key))
+    },
   }
 }
