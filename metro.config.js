@@ -1,6 +1,7 @@
 const http = require('node:http')
 const {getDefaultConfig} = require('expo/metro-config')
 const {buildConfigOf} = require('./platform/build-config/buildConfigs.ts')
+const {joinFiles} = require('./scripts/bundler/joinFiles.ts')
 
 const config = getDefaultConfig(__dirname)
 
@@ -8,6 +9,18 @@ config.transformer.getTransformOptions = async () => ({transform: {experimentalI
 
 // The bundler writes the build's settings into the code and keeps that: each build needs a cache of its own.
 config.cacheVersion = JSON.stringify(buildConfigOf(process.env))
+
+// Exports for browsers come as many small files, development and phones as one. Source maps hold for the files as they come.
+const serialize = config.serializer.customSerializer
+config.serializer.customSerializer = async (entry, preModules, graph, options) => {
+  const made = await serialize(entry, preModules, graph, options)
+  if (!made.artifacts || options.serializerOptions.includeSourceMaps) return made
+  const importedOnDemand = module =>
+    [...(graph.dependencies.get(module)?.dependencies.values() ?? [])]
+      .filter(({data}) => data.data.asyncType)
+      .map(file => file.absolutePath)
+  return {...made, artifacts: joinFiles(made.artifacts, importedOnDemand)}
+}
 
 // App and sandbox share one address: what the bundler does not know is the sandbox's.
 const bundler =
