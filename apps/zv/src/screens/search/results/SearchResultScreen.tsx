@@ -1,30 +1,38 @@
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {ROUTES} from '@zv/base/routes/routes'
+import {PagedRows} from '@/core/list/PagedRows'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {useCardProgress} from '@/core/navigation/stack/useCardProgress'
 import {useTabBarAnimation} from '@zv/navigation/tabs/TabBarAnimation'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {useScrollPosition} from './header/useScrollPosition'
+import {keyExtractor} from './cards/keyExtractor'
+import {LIST_HEADER_HEIGHT} from './header/collapse'
 import {SearchResultsScreenHeader} from './header/SearchResultsScreenHeader'
-import {ListEmpty} from './list/ListEmpty'
-import {ListFooter} from './list/ListFooter'
+import {AbsoluteLoader} from './list/AbsoluteLoader'
+import {cardOf} from './list/cardOf'
+import {renderPreview} from './list/CardPreview'
 import {ListHeader} from './list/ListHeader'
 import {ListItem} from './list/ListItem'
-import {ResultList} from './list/ResultList'
+import {NoHomes} from './list/NoHomes'
 import {type OpenedCard, openListing} from './openListing'
 import {resultsTexts} from './texts/resultsTexts'
 import {useLoadedResults} from './useLoadedResults'
 import {useReportedResults} from './useReportedResults'
 import {useSearch} from './useSearch'
+
+/** Of a card, roughly. */
+const ROW_HEIGHT = 525
+/** Cards are flung past faster than they can be fetched. */
+const ROWS_AHEAD = 25
 
 export async function loadSearchResultScreen() {
   await Promise.all([resultsTexts.load(), homeTexts.load(), cardTexts.load()])
@@ -38,7 +46,6 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled} = useStore().appState
   const analytics = useAnalytics()
-  const {t} = useLocale()
   const reportSeen = useReportedResults(viewModel, params)
   useLoadedResults(viewModel, searchCriteria)
 
@@ -58,29 +65,23 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     if (alertMessage) Toast.show({props: {message: alertMessage}})
   }, [alertMessage])
 
-  async function refresh() {
-    await viewModel.refresh()
-    // The old list goes on, so nothing else tells.
-    if (viewModel.error)
-      Toast.show({props: {message: t(viewModel.error === NO_NETWORK_MESSAGE ? 'no_network_error' : 'common_error_message')}})
-  }
-
   return (
     <View style={styles.page}>
       <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} />
-      <ResultList
-        data={viewModel.data}
+      <PagedRows
+        list={viewModel}
+        keyOf={keyExtractor}
+        kindOf={cardOf}
         renderItem={renderItem}
+        renderPreview={renderPreview}
+        rowHeight={ROW_HEIGHT}
+        rowsAhead={ROWS_AHEAD}
+        topInset={LIST_HEADER_HEIGHT}
         scrollPosition={scrollPosition}
         header={searchCriteria ? <ListHeader {...{viewModel, searchCriteria, isNewLaunch, agent}} hideFilter={hideQuickFilter} /> : null}
-        empty={searchCriteria ? <ListEmpty viewModel={viewModel} /> : null}
-        footer={<ListFooter viewModel={viewModel} />}
-        isRefreshing={viewModel.isRefreshing}
-        onRefresh={() => void refresh()}
-        onEndNear={() => {
-          // After a failure it is the user who asks again.
-          if (!viewModel.error) void viewModel.loadMore()
-        }}
+        loading={searchCriteria ? <AbsoluteLoader /> : null}
+        failed={LoadFailure}
+        empty={<NoHomes />}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))
           reportSeen(listings)

@@ -6,12 +6,6 @@ export const PROMOTIONAL_SERVICES_INDEX = 5
 
 // From when on a row counts as seen.
 export const LIST_VIEWABILITY_CONFIG = {itemVisiblePercentThreshold: 70}
-/** The newer cards fill most of the screen: one at a time has the reader's attention. */
-export const LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD = {
-  viewAreaCoveragePercentThreshold: 65,
-  minimumViewTime: 1000,
-  waitForInteraction: false,
-}
 export const SNIPPET_VIEWABILITY_CONFIG = {itemVisiblePercentThreshold: 100}
 
 /** Behind the agent's name where no agency shows its own colour. */

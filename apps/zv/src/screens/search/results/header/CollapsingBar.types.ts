@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import type {BarState} from './collapse'
-import type {ScrollPosition} from './ScrollPosition.types'
+import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 
 export interface CollapsingBarProps {
   scrollPosition: ScrollPosition

@@ -6,7 +6,7 @@ import {useTheme} from '@zv/kit/styles/theme'
 import {atTop, barStateOf, type Collapse, collapse, LIST_HEADER_HEIGHT} from './collapse'
 import type {CollapsingBarProps} from './CollapsingBar.types'
 import {headerStyles} from './headerStyles'
-import type {FollowedPosition} from './useScrollPosition.web'
+import type {FollowedPosition} from '@/core/list/useScrollPosition.web'
 
 /** Slides up with the list and comes back on the way up. Only its style is touched: nothing is drawn again while the list scrolls. */
 export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBarProps) {

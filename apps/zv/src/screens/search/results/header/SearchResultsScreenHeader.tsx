@@ -11,7 +11,7 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {CollapsingBar} from './CollapsingBar'
 import {barAtRest} from './collapse'
 import {headerStyles} from './headerStyles'
-import type {ScrollPosition} from './ScrollPosition.types'
+import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {SearchFilterBar} from './SearchFilterBar'
 
 interface SearchResultsScreenHeaderProps {

@@ -9,7 +9,7 @@ import {cardOf} from './cardOf'
 import {BANNER, DETAILS, skeletonOf} from './CardSkeleton'
 
 /** What can be taken in of a card that flies past: five elements in place of fifty. */
-export function CardPreview({item}: {item: ListingRecord}) {
+function CardPreview({item}: {item: ListingRecord}) {
   const styles = stylesOf(useVandra())
   const picture = pictureOf(item)
   return (
@@ -20,6 +20,8 @@ export function CardPreview({item}: {item: ListingRecord}) {
     </div>
   )
 }
+
+export const renderPreview = (row: {item: ListingRecord}) => <CardPreview {...row} />
 
 /** The same that the card opens with, so that it is there already. */
 function pictureOf(item: ListingRecord) {

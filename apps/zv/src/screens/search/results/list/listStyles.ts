@@ -6,7 +6,6 @@ export const listStyles = createStyle(({colors}) => ({
   headerCountContainer: {flex: 1},
   sortButton: {alignSelf: 'flex-start', overflow: 'visible', ...shadowStyles(colors).appBarShadow},
   redDot: {position: 'absolute', top: 4, right: 0, zIndex: 1},
-  footer: {minHeight: 72, alignItems: 'center', justifyContent: 'center'},
   emptyContainer: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.zv_white},
   illustration: {width: 130, height: 130},
   emptyMessage: {marginVertical: 12},

@@ -2,14 +2,24 @@ import {FlashList} from '@shopify/flash-list'
 import {createContext, useContext, useEffect, useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
 import {Dimensions, type ScrollView, type ScrollViewProps, StyleSheet} from 'react-native'
 import Animated, {type SharedValue, useAnimatedRef, useScrollOffset} from 'react-native-reanimated'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {keyExtractor} from '../cards/keyExtractor'
-import {LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD} from '../cards/listConstants'
-import {cardOf} from './cardOf'
-import {type ResultListProps, ROW_HEIGHT, ROWS_AHEAD} from './ResultList.types'
+import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
 
-/** The results, in rows that are used again as they leave the screen. */
-export function ResultList({scrollPosition, header, empty, footer, isRefreshing, onEndNear, onViewableChange, ...list}: ResultListProps) {
+/** A long list, in rows that are used again as they leave the screen. */
+export function Rows<Row>({
+  keyOf,
+  kindOf,
+  rowHeight,
+  rowsAhead = ROWS_AHEAD,
+  scrollPosition,
+  header,
+  empty,
+  footer,
+  topInset,
+  isRefreshing,
+  onEndNear,
+  onViewableChange,
+  ...list
+}: RowsProps<Row>) {
   // The list takes these once.
   const report = useRef(onViewableChange)
   useEffect(() => {
@@ -17,25 +27,25 @@ export function ResultList({scrollPosition, header, empty, footer, isRefreshing,
   })
   const [viewability] = useState(() => [
     {
-      viewabilityConfig: LIST_VIEWABILITY_CONFIG_NEW_LISTING_CARD,
-      onViewableItemsChanged: ({viewableItems}: {viewableItems: {item: ListingRecord}[]}) =>
-        report.current(viewableItems.map(({item}) => item)),
+      viewabilityConfig: {viewAreaCoveragePercentThreshold: SEEN.percent, minimumViewTime: SEEN.time, waitForInteraction: false},
+      onViewableItemsChanged: ({viewableItems}: {viewableItems: {item: Row}[]}) => report.current?.(viewableItems.map(({item}) => item)),
     },
   ])
   return (
-    <FollowedBy value={scrollPosition as SharedValue<number>}>
+    <FollowedBy value={scrollPosition as SharedValue<number> | undefined}>
       <FlashList
         {...list}
-        keyExtractor={keyExtractor}
-        getItemType={cardOf}
-        renderScrollComponent={FollowedScrollView}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderScrollComponent={scrollPosition && FollowedScrollView}
         ListHeaderComponent={<>{header}</>}
         ListEmptyComponent={<>{empty}</>}
         ListFooterComponent={<>{footer}</>}
         contentContainerStyle={styles.content}
+        progressViewOffset={topInset}
         refreshing={isRefreshing}
         onEndReached={onEndNear}
-        onEndReachedThreshold={(ROWS_AHEAD * ROW_HEIGHT) / Dimensions.get('window').height}
+        onEndReachedThreshold={(rowsAhead * rowHeight) / Dimensions.get('window').height}
         viewabilityConfigCallbackPairs={viewability}
       />
     </FollowedBy>

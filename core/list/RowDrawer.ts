@@ -1,5 +1,4 @@
 import {whenIdle} from '@/platform/idle'
-import {ROW_HEIGHT} from './ResultList.types'
 import {nextRow, rowsWithin, type Stretch} from './rowWindow'
 
 /** Milliseconds until a row that is begun now is there. A moving list is further on by then. */
@@ -37,6 +36,9 @@ export class RowDrawer {
     }
   })
 
+  /** Rows are taken to be so high until they have been drawn. */
+  constructor(private readonly rowHeight: number) {}
+
   add(key: string, row: Row) {
     this.rows.set(key, row)
     this.sizes.observe(row.box)
@@ -47,7 +49,7 @@ export class RowDrawer {
   }
 
   readonly knownHeightOf = (key: string) => this.heights.get(key)
-  readonly heightOf = (key: string) => this.heights.get(key) ?? ROW_HEIGHT
+  readonly heightOf = (key: string) => this.heights.get(key) ?? this.rowHeight
 
   /** The list has moved or changed. */
   follow(keys: readonly string[], view: Stretch) {

@@ -1,0 +1,53 @@
+import {observer} from 'mobx-react-lite'
+import type {ReactElement} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {Loaded, type Stages} from '@/core/loading/Loaded'
+import type {PagedList} from '@/core/loading/PagedList'
+import type {RowsProps} from './Rows.types'
+import {Rows} from './Rows'
+
+interface PagedRowsProps<Row>
+  extends Stages, Omit<RowsProps<Row>, 'data' | 'empty' | 'footer' | 'isRefreshing' | 'onRefresh' | 'onEndNear'> {
+  list: PagedList<Row, any>
+}
+
+/** A view model's list: it goes on as the reader does, and is fetched anew when it is pulled down. */
+export const PagedRows = observer(function PagedRows({list, loading, failed: Failure, empty, header, ...rows}: PagedRowsProps<unknown>) {
+  const {bottom} = useSafeAreaInsets()
+  const {data, failure, hasRefreshFailed, hasReachedEnd, isRefreshing} = list
+  const sorry = failure && <Failure isRow failure={failure} onRetry={() => void list.again()} />
+  return (
+    <Rows
+      {...rows}
+      data={data}
+      header={
+        <>
+          {header}
+          {hasRefreshFailed && sorry}
+        </>
+      }
+      empty={
+        <Loaded load={list} loading={loading} failed={Failure} empty={empty}>
+          {() => null}
+        </Loaded>
+      }
+      footer={
+        hasReachedEnd ? (
+          <View style={{height: bottom}} />
+        ) : (
+          <View style={styles.footer}>{hasRefreshFailed ? null : (sorry ?? <Spinner />)}</View>
+        )
+      }
+      isRefreshing={isRefreshing}
+      onRefresh={() => void list.refresh()}
+      onEndNear={() => {
+        // What has failed waits for the user to ask again.
+        if (!failure || hasRefreshFailed) void list.loadMore()
+      }}
+    />
+  )
+}) as <Row>(props: PagedRowsProps<Row>) => ReactElement
+
+const styles = StyleSheet.create({footer: {minHeight: 72, alignItems: 'center', justifyContent: 'center'}})

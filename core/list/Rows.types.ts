@@ -1,0 +1,37 @@
+import type {ReactElement, ReactNode} from 'react'
+import type {ScrollPosition} from './ScrollPosition.types'
+
+export interface RowsProps<Row> {
+  data: readonly Row[]
+  /** Unlike any other row's. */
+  keyOf: (row: Row) => string
+  /** Rows are drawn again when this function changes. */
+  renderItem: (row: {item: Row}) => ReactElement
+  /** Roughly; it stands in for rows that have not been drawn. */
+  rowHeight: number
+  /** Rows that look alike take each other's place as they leave the screen. */
+  kindOf?: (row: Row) => string
+  /** A light stand-in for rows that fly past. */
+  renderPreview?: (row: {item: Row}) => ReactElement
+  header?: ReactNode
+  /** In place of the rows when there are none. */
+  empty: ReactNode
+  footer?: ReactNode
+  /** Of the bar that lies over the top of the list, if any. */
+  topInset?: number
+  scrollPosition?: ScrollPosition
+  isRefreshing: boolean
+  onRefresh: () => void
+  /** Early enough for the next page to be there before the last row is. */
+  onEndNear: () => void
+  /** Rows between the one in view and the end at which that is. */
+  rowsAhead?: number
+  /** The rows that the reader has had before them for a second. */
+  onViewableChange?: (rows: Row[]) => void
+}
+
+/** Three screens of small rows. */
+export const ROWS_AHEAD = 20
+
+/** A row counts as seen once it fills so much of the screen, or shows whole, for that many milliseconds. */
+export const SEEN = {percent: 65, time: 1000}

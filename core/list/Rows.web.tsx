@@ -1,0 +1,131 @@
+import {memo, useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type ReactElement} from 'react'
+import {RefreshControl} from '@/platform/refresh-control'
+import {RowDrawer} from './RowDrawer'
+import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
+import {rowsSeen, rowsWithin} from './rowWindow'
+
+/** Taller than any phone: the rows that fit are drawn with the list. */
+const FIRST_SCREEN = 1100
+
+/** A long list. The browser scrolls it by itself; drawing the rows is left to idle moments, ahead of the reader. */
+export function Rows<Row>({
+  data,
+  keyOf,
+  renderItem,
+  renderPreview,
+  rowHeight,
+  rowsAhead = ROWS_AHEAD,
+  topInset = 0,
+  scrollPosition,
+  onEndNear,
+  onViewableChange,
+  ...list
+}: RowsProps<Row>) {
+  const scroller = useRef<HTMLDivElement>(null)
+  const rowsBox = useRef<HTMLDivElement>(null)
+  const [drawer] = useState(() => new RowDrawer(rowHeight))
+  // The browser leaves out what is far from the screen.
+  const [rowStyle] = useState<CSSProperties>(() => ({contentVisibility: 'auto', containIntrinsicHeight: `auto ${rowHeight}px`}))
+  const latest = useRef({data, keyOf, rowsAhead, onEndNear, onViewableChange})
+  const viewed = useRef({rows: '', timer: 0})
+  // Asked while the list is flung, the browser would lay out the page to answer.
+  const place = useRef({scrollTop: 0, height: 0, top: 0})
+
+  const follow = useCallback(() => {
+    const {data: rows, ...tell} = latest.current
+    const {scrollTop, height, top} = place.current
+    const view = {top: scrollTop - top, bottom: scrollTop - top + height}
+    const keys = rows.map(tell.keyOf)
+    const heights = keys.map(drawer.heightOf)
+    drawer.follow(keys, view)
+    if (rows.length && rowsWithin(heights, view).end + tell.rowsAhead > rows.length) tell.onEndNear()
+
+    if (!tell.onViewableChange) return
+    const seen = rowsSeen(heights, view, SEEN.percent / 100)
+    const seenKeys = seen.map(row => keys[row]).join()
+    if (seenKeys === viewed.current.rows) return
+    clearTimeout(viewed.current.timer)
+    const report = () => tell.onViewableChange?.(seen.map(row => rows[row]))
+    viewed.current = {rows: seenKeys, timer: window.setTimeout(report, SEEN.time)}
+  }, [drawer])
+
+  useEffect(() => {
+    latest.current = {data, keyOf, rowsAhead, onEndNear, onViewableChange}
+  })
+  useEffect(() => {
+    const measure = () => {
+      const {scrollTop, clientHeight} = scroller.current!
+      place.current = {scrollTop, height: clientHeight, top: rowsBox.current!.offsetTop}
+      follow()
+    }
+    measure()
+    addEventListener('resize', measure)
+    return () => removeEventListener('resize', measure)
+  }, [follow, data])
+
+  return (
+    <RefreshControl refreshing={list.isRefreshing} onRefresh={list.onRefresh} progressViewOffset={topInset} style={pageStyle}>
+      <div
+        ref={scroller}
+        // What the keyboard reaches doesn't end up under the bar.
+        style={{...scrollerStyle, scrollPaddingTop: topInset}}
+        onScroll={({currentTarget: {scrollTop}}) => {
+          place.current.scrollTop = scrollTop
+          scrollPosition?.set(scrollTop)
+          follow()
+        }}
+      >
+        {list.header}
+        <div ref={rowsBox} role="list">
+          {data.map((item, index) => (
+            <DrawnRow
+              key={keyOf(item)}
+              id={keyOf(item)}
+              item={item}
+              drawer={drawer}
+              isFirst={index * rowHeight < FIRST_SCREEN}
+              style={rowStyle}
+              renderItem={renderItem}
+              renderPreview={renderPreview}
+            />
+          ))}
+        </div>
+        {data.length ? list.footer : list.empty}
+      </div>
+    </RefreshControl>
+  )
+}
+
+interface DrawnRowProps<Row> extends Pick<RowsProps<Row>, 'renderItem' | 'renderPreview'> {
+  id: string
+  item: Row
+  drawer: RowDrawer
+  isFirst: boolean
+  style: CSSProperties
+}
+
+const DrawnRow = memo(({id, item, drawer, isFirst, style, renderItem, renderPreview}: DrawnRowProps<any>) => {
+  const box = useRef<HTMLDivElement>(null)
+  const [startsDrawn] = useState(isFirst)
+  const [isDrawn, draw] = useState(startsDrawn)
+  useLayoutEffect(() => drawer.add(id, {box: box.current!, isDrawn: startsDrawn, draw}), [drawer, id, startsDrawn])
+  useEffect(() => drawer.goOn(), [drawer, isDrawn])
+  // As high as the row was, if it has been drawn before.
+  const height = drawer.knownHeightOf(id) ?? (renderPreview ? undefined : drawer.heightOf(id))
+  return (
+    <div ref={box} data-row={id} role={isDrawn ? 'listitem' : 'none'} style={isDrawn ? style : {contain: 'content', height}}>
+      {isDrawn ? renderItem({item}) : renderPreview?.({item})}
+    </div>
+  )
+}) as <Row>(props: DrawnRowProps<Row>) => ReactElement
+
+const pageStyle = {flex: 1}
+
+const scrollerStyle: CSSProperties = {
+  position: 'relative',
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  overflowY: 'auto',
+  overscrollBehaviorY: 'contain',
+}
