@@ -103,7 +103,5 @@ test('a contact button shows where there is something to open, and opens it', as
   rerender(<LeadContactButton listing={project} sendLead={({leadAction}) => leadAction()} unitIndex={2} />)
   fireEvent.click(screen.getByText('Enquire'))
   expect(events.map(([name]) => name)).toEqual(['trackClickContactAgent', 'trackClickContactDeveloper', 'trackLead'])
-  expect(opened).toEqual([
-    [expect.stringContaining('ENQUIRY'), expect.objectContaining({unitIndex: 2, agent: expect.objectContaining({agentId: 3})})],
-  ])
+  expect(opened()).toMatchObject([{name: expect.stringContaining('ENQUIRY'), params: {unitIndex: 2, agent: {agentId: 3}}}])
 })

@@ -1,26 +1,15 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {initializeI18n} from '@/core/i18n/older/t'
 import {linking} from '@/platform/linking'
-import {renderInKit} from '@zv/kit/renderInKit'
-import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
-import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
-import {StoreContext} from '@zv/base/store/StoreContext'
+import {renderInApp} from '@zv/navigation/renderInApp'
 import {CloudFlareErrorScreen} from './CloudFlareErrorScreen'
 
 test('names the blocked request to the user and to customer care, and forgets it when left', async () => {
-  await initializeI18n('en-SG')
   const openURL = jest.spyOn(linking, 'openURL').mockResolvedValue()
-  const store = new AppStore()
-  store.appState.setCloudFlareError({rayId: 'later-block'})
   const navigation = {pop: jest.fn()}
-  const {unmount} = renderInKit(
-    <StoreContext value={store}>
-      <TranslationProvider>
-        <CloudFlareErrorScreen navigation={navigation as never} route={{params: {rayId: '8a&1'}} as never} />
-      </TranslationProvider>
-    </StoreContext>,
+  const {store, unmount} = await renderInApp(
+    <CloudFlareErrorScreen navigation={navigation as never} route={{params: {rayId: '8a&1'}} as never} />,
   )
+  store.appState.setCloudFlareError({rayId: 'later-block'})
 
   expect(screen.getByText('Ray ID: 8a&1')).toBeTruthy()
   fireEvent.click(screen.getByText('Contact us'))

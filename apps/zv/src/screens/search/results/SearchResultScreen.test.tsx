@@ -1,27 +1,17 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
-import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
-import {initializeI18n} from '@/core/i18n/older/t'
 import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ConnectionState} from '@/platform/connectivity/types'
-import {AnalyticsContext} from '@zv/analytics/useAnalytics'
-import {renderInKit} from '@zv/kit/renderInKit'
+import {renderInApp} from '@zv/navigation/renderInApp'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
-import '@zv/navigation/quietStateWarnings'
-import {createStack} from '@/core/navigation/stack/createStack'
-import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
-import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
 import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
-import {StoreContext} from '@zv/base/store/StoreContext'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRequest} from '@zv/listings/ListingsRemoteRepository'
 import {openListing} from './openListing'
-import {loadSearchResultScreen, SearchResultScreen} from './SearchResultScreen'
+import {loadSearchResultScreen} from './SearchResultScreen'
 
 const mockListeners = new Set<(state: Partial<ConnectionState>) => void>()
 jest.mock('@/platform/connectivity', () => ({
@@ -29,8 +19,6 @@ jest.mock('@/platform/connectivity', () => ({
 }))
 jest.mock('@/core/navigation/afterInteractions', () => ({afterInteractions: (task: () => void) => task()}))
 
-const {navigationRef, commonActions, dispatch} = TopLevelNavigationService
-const Stack = createStack()
 const home = (id: number): ListingRecord => ({id, listId: `${id}`, isSale: true, localizedTitle: `Home ${id}`})
 
 interface Market {
@@ -40,11 +28,8 @@ interface Market {
 
 /** The screen above the home page, before a service that sells as many homes as `market` says. */
 async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Market = {total: 45}) {
-  await initializeI18n('en-SG')
-  await loadSearchResultScreen()
   const store = new AppStore()
   const requests: ListingsRequest[] = []
-  const reported: unknown[] = []
   jest.spyOn(store.listingsRepository, 'fetchListings').mockImplementation(async (request): Promise<Result<any>> => {
     requests.push(request)
     if (market.failure) return new Result(false, market.failure, 500)
@@ -52,30 +37,9 @@ async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Marke
     const items = Array.from({length: total}, (_, index) => home(index + 1)).slice((request.pageNumber - 1) * 20, request.pageNumber * 20)
     return new Result(true, {items, totalItems: total, totalPages: Math.ceil(total / 20), page: request.pageNumber}, 200)
   })
-  const Page = () => null
-  renderInKit(
-    <StoreContext value={store}>
-      <TranslationProvider>
-        <AnalyticsContext value={new Proxy({}, {get: (_, event) => () => void reported.push(event)}) as never}>
-          <AutomationTestIdProvider>
-            <NavigationContainer ref={navigationRef}>
-              <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-                <Stack.Screen name={ROUTES.SEARCH_RESULT} component={SearchResultScreen as never} initialParams={params} />
-                <Stack.Screen name={ROUTES.LISTING_DETAILS_STACK} component={Page} />
-                <Stack.Screen name={ROUTES.SEARCH_OPTIONS_STACK} component={Page} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </AutomationTestIdProvider>
-        </AnalyticsContext>
-      </TranslationProvider>
-    </StoreContext>,
-  )
-  return {store, requests, reported, market}
+  const app = await renderInApp({SEARCH_RESULT: await loadSearchResultScreen()}, {params, store})
+  return {...app, requests, market}
 }
-
-const opened = () => navigationRef.getRootState()!.routes.slice(1)
-const leave = () => act(() => dispatch(commonActions.navigate(ROUTES.SEARCH_OPTIONS_STACK)))
-const comeBack = () => act(() => navigationRef.goBack())
 
 function searchOf(change: (criteria: SearchCriteria) => void) {
   const searchCriteria = SearchCriteria.newResidential()
@@ -98,10 +62,10 @@ test.each([
 
 test('a search is asked again when it has changed, and only then', async () => {
   const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromFreeText('Reef')))
-  const {requests} = await openResults({searchCriteria})
+  const {requests, open, opened, goBack} = await openResults({searchCriteria})
   await screen.findByText('Home 1')
-  leave()
-  comeBack()
+  open('SEARCH_OPTIONS_STACK')
+  goBack()
   expect(requests.filter(({pageNumber}) => pageNumber === 1)).toHaveLength(1)
 
   fireEvent.click(screen.getByRole('button', {name: /^Sort by/}))
@@ -113,13 +77,13 @@ test('a search is asked again when it has changed, and only then', async () => {
   const {params} = opened()[0] as {params?: {searchCriteria?: SearchCriteria}}
   expect(params!.searchCriteria!.getLocationLabel()).toBe('')
   const asked = requests.length
-  comeBack()
+  goBack()
   expect(requests).toHaveLength(asked)
   expect(searchCriteria.getLocationLabel()).toBe('Reef')
 })
 
 test('a failed search can be tried again; a lost connection brings it back by itself', async () => {
-  const {market, requests, reported} = await openResults({}, {total: 45, failure: {message: 'Down'}})
+  const {market, requests, events} = await openResults({}, {total: 45, failure: {message: 'Down'}})
   await screen.findByText('We couldn’t load this. Please try again.')
   market.failure = noNetworkError
   fireEvent.click(screen.getByText('Retry'))
@@ -130,7 +94,7 @@ test('a failed search can be tried again; a lost connection brings it back by it
 
   // The second page follows without a word.
   await waitFor(() => expect(requests.at(-1)!.pageNumber).toBe(2))
-  expect(reported.filter(event => event === 'trackSearch')).toHaveLength(1)
+  expect(events.filter(([name]) => name === 'trackSearch')).toHaveLength(1)
 })
 
 test('no matching home is no failure', async () => {
@@ -149,7 +113,7 @@ test('the homes of a project are those of that project, or none', async () => {
 
 test('a home opens once, with its place in the list; what happens to it there shows here and is passed on', async () => {
   const onHideToggled = jest.fn()
-  await openResults({handlers: {onHideToggled}})
+  const {opened, goBack} = await openResults({handlers: {onHideToggled}})
   const card = await screen.findByText('Home 2')
   fireEvent.click(card)
   fireEvent.click(card)
@@ -163,7 +127,7 @@ test('a home opens once, with its place in the list; what happens to it there sh
 
   const hidden = {...home(2), isHidden: true}
   act(() => handlers!.onHideToggled!(hidden))
-  comeBack()
+  goBack()
   await waitFor(() => expect(screen.queryByText('Home 2')).toBeNull())
   expect(onHideToggled).toHaveBeenCalledWith(hidden)
 })

@@ -1,0 +1,86 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act} from '@testing-library/react'
+import {createContext, isValidElement, use, type ComponentType, type ReactElement} from 'react'
+import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import type {LocaleCode} from '@/core/config/markets'
+import {initializeI18n} from '@/core/i18n/older/t'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {AnalyticsContext, type Analytics} from '@zv/analytics/useAnalytics'
+import {AlertProvider} from '@zv/base/providers/AlertProvider'
+import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
+import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import {AppStore} from '@zv/base/store/AppStore'
+import '@zv/base/store/coreMembers'
+import {StoreContext} from '@zv/base/store/StoreContext'
+import {renderInKit} from '@zv/kit/renderInKit'
+import './quietStateWarnings'
+import {TopLevelNavigationService} from './TopLevelNavigationService'
+
+type Screens = {[Key in RouteKey]?: ComponentType<any>}
+
+interface Options {
+  /** Of the first screen. */
+  params?: object
+  locale?: LocaleCode
+  /** One whose repositories answer as the test wants. */
+  store?: AppStore
+}
+
+const {navigationRef} = TopLevelNavigationService
+const Element = createContext<ReactElement | null>(null)
+const Shown = () => use(Element)
+const Blank = () => null
+
+/**
+ * For tests: draws an element, or the first of some screens, within the whole app. All other routes lead to blank pages.
+ *
+ *   const {opened, events} = await renderInApp({FILTER: FilterScreen}, {params: {searchCriteria}})
+ */
+export async function renderInApp(shown: ReactElement | Screens, options: Options = {}) {
+  const {params, locale = 'en-SG', store = new AppStore()} = options
+  await initializeI18n(locale)
+  store.appState.locale = locale
+  const events: [name: string, record: object][] = []
+  const analytics = new Proxy({}, {get: (_, name: string) => (record: object) => void events.push([name, record])}) as Analytics
+  const screens: Screens = isValidElement(shown) ? {HOME: Shown} : shown
+  const [first] = Object.keys(screens) as RouteKey[]
+  const Stack = createStack()
+
+  const inApp = (element: ReactElement | null) => (
+    <StoreContext value={store}>
+      <TranslationProvider>
+        <AnalyticsContext value={analytics}>
+          <AlertProvider>
+            <AutomationTestIdProvider>
+              <Element value={element}>
+                <NavigationContainer ref={navigationRef}>
+                  <Stack.Navigator initialRouteName={ROUTES[first]} screenOptions={{headerShown: false, animation: 'none'}}>
+                    {(Object.keys(ROUTES) as RouteKey[]).map(key => (
+                      <Stack.Screen
+                        key={key}
+                        name={ROUTES[key]}
+                        component={screens[key] ?? Blank}
+                        initialParams={key === first ? params : undefined}
+                      />
+                    ))}
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </Element>
+            </AutomationTestIdProvider>
+          </AlertProvider>
+        </AnalyticsContext>
+      </TranslationProvider>
+    </StoreContext>
+  )
+  const {rerender, ...drawn} = renderInKit(inApp(isValidElement(shown) ? shown : null))
+  return {
+    ...drawn,
+    store,
+    events,
+    /** The screens that lie above the first, from the lowest up. */
+    opened: () => navigationRef.getRootState()!.routes.slice(1),
+    open: (key: RouteKey) => act(() => (navigationRef.navigate as (name: string) => void)(ROUTES[key])),
+    goBack: () => act(() => navigationRef.goBack()),
+    rerender: (next: ReactElement) => rerender(inApp(next)),
+  }
+}
