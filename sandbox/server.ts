@@ -4,6 +4,7 @@ import {cors} from 'hono/cors'
 import {browserBuild} from './browser-build/browserBuild.ts'
 import {type Answers, answer, Refusal} from './http/answers.ts'
 import {BadRequest} from './http/checks.ts'
+import {compressed} from './http/compression.ts'
 import {pictures} from './pictures/pictures.ts'
 import {auth} from './services/auth.ts'
 import {autoComplete} from './services/autoComplete.ts'
@@ -58,10 +59,10 @@ export interface SandboxOptions {
 export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes}: SandboxOptions = {}): Promise<Hono> {
   const world = new World(cacheFolder, {inMemory, homes})
   const app = new Hono()
-  app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}))
+  app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}), compressed)
   app.route('/', control(world))
   for (const [service, answers] of services) app.route('/', answer(world, service, answers))
-  if (dist) app.route('/', await browserBuild(dist, join(cacheFolder, 'brotli')))
+  if (dist) app.route('/', await browserBuild(dist, join(cacheFolder, 'code')))
   app.notFound(c => c.json({error: `The sandbox has no answer for ${c.req.method} ${c.req.path}`}, 404))
   app.onError((error, c) => {
     if (error instanceof BadRequest) return c.json({error: error.message}, 400)

@@ -1,9 +1,8 @@
 import {readdir, readFile} from 'node:fs/promises'
 import {join, relative, sep} from 'node:path'
-import {promisify} from 'node:util'
-import {brotliCompress, constants} from 'node:zlib'
 import {Hono, type Context} from 'hono'
 import {buildConfigOf} from '../../platform/build-config/buildConfigs.ts'
+import {compress, type Encoding, encodingFor} from '../http/compression.ts'
 import {keptByContent} from '../state/keptByContent.ts'
 
 const types: Record<string, string> = {
@@ -26,12 +25,17 @@ const alreadyCompressed = /\.(png|jpg|webp|woff2|mp4)$/
 const hashed = /[.-][0-9a-f]{16,}\./
 const profileHost = /^(sg|my|th|kvt)\./
 
-const compress = promisify(brotliCompress)
-const brotli = (bytes: Buffer, quality: number) => compress(bytes, {params: {[constants.BROTLI_PARAM_QUALITY]: quality}})
-
 interface BuildFile {
   plain: Buffer
-  small?: Promise<Buffer>
+  small?: (encoding: Encoding) => Promise<Buffer>
+}
+
+/** The file in each encoding that is asked for, made once. Nearly everybody asks for Brotli, so that one is made right away. */
+function smallForms(plain: Buffer, cacheFolder: string): BuildFile['small'] {
+  const made: Partial<Record<Encoding, Promise<Buffer>>> = {}
+  const small = (encoding: Encoding) => (made[encoding] ??= keptByContent(cacheFolder, encoding, plain, () => compress(plain, encoding, 9)))
+  void small('br')
+  return small
 }
 
 /** Serves the exported browser build the way a good web host would. */
@@ -49,7 +53,7 @@ export async function browserBuild(folder: string, cacheFolder: string): Promise
     let file = pages.get(key)
     if (!file) {
       const plain = withBuildSettings(index.plain, {BUILD_PROFILE: profile, BUILD_LOCALE: language})
-      file = {plain, small: brotli(plain, 9)}
+      file = {plain, small: smallForms(plain, cacheFolder)}
       pages.set(key, file)
     }
     return answer(c, file, {'content-type': types.html, 'cache-control': 'no-cache', vary: 'accept-encoding, accept-language'})
@@ -71,9 +75,9 @@ export async function browserBuild(folder: string, cacheFolder: string): Promise
 }
 
 async function answer(c: Context, file: BuildFile, headers: Record<string, string>) {
-  const small = file.small && /\bbr\b/.test(c.req.header('accept-encoding') ?? '')
-  const body = small ? await file.small! : file.plain
-  return c.body(new Uint8Array(body), 200, {vary: 'accept-encoding', ...headers, ...(small && {'content-encoding': 'br'})})
+  const encoding = file.small && encodingFor(c)
+  const body = encoding ? await file.small!(encoding) : file.plain
+  return c.body(new Uint8Array(body), 200, {vary: 'accept-encoding', ...headers, ...(encoding && {'content-encoding': encoding})})
 }
 
 /** Of those that the browser asks for, the one that our texts are in. */
@@ -91,10 +95,8 @@ async function readBuild(folder: string, cacheFolder: string): Promise<Map<strin
   for (const entry of entries.filter(each => each.isFile())) {
     const path = join(entry.parentPath, entry.name)
     const plain = await readFile(path)
-    const small =
-      alreadyCompressed.test(path) || path.endsWith('index.html')
-        ? undefined
-        : keptByContent(cacheFolder, 'br', plain, () => brotli(plain, 11))
+    const isText = !alreadyCompressed.test(path) && !path.endsWith('index.html')
+    const small = isText ? smallForms(plain, cacheFolder) : undefined
     files.set(`/${relative(folder, path).replaceAll(sep, '/')}`, {plain, small})
   }
   return files
