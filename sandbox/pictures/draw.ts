@@ -1,7 +1,7 @@
 import {agencyById} from '../data/agents.ts'
 import {projectsOf} from '../data/projects.ts'
 import {Random} from '../data/random.ts'
-import type {Listing, PlacedProject} from '../data/types.ts'
+import type {PlacedProject} from '../data/types.ts'
 import type {World} from '../state/World.ts'
 import {palettes} from './colors.ts'
 import {Drawing} from './Drawing.ts'
@@ -20,7 +20,6 @@ const scenes: Record<string, Scene> = {
   bedroom,
   depot,
   dining,
-  floorplan,
   garden,
   gym,
   hall,
@@ -39,7 +38,7 @@ const scenes: Record<string, Scene> = {
 }
 
 /** Homes of one building look out on the same sea; each is furnished by its own people. */
-function moodOf(name: string, project?: PlacedProject, home?: Listing): Mood {
+function moodOf(name: string, project?: PlacedProject): Mood {
   const place = new Random(`place ${project?.id ?? name}`)
   const people = new Random(`people ${name}`)
   return {
@@ -47,7 +46,6 @@ function moodOf(name: string, project?: PlacedProject, home?: Listing): Mood {
     palette: people.pick(palettes),
     hour: people.pick(['morning', 'day', 'day', 'evening'] as const),
     floors: project?.floors ?? 16,
-    bedrooms: home?.bedrooms ?? 2,
   }
 }
 
@@ -75,8 +73,13 @@ export function draw(world: World, subject: string, asked: string): Drawing | un
   }
   const home = world.everListing(number)
   const project = home?.project ?? projectById(number)
-  const scene = scenes[name.split('-')[0]]
+  const [place, count] = name.split('-')
+  if (place === 'floorplan' && home) {
+    floorplan(drawing, home, Number(count))
+    return drawing
+  }
+  const scene = scenes[place]
   if (!scene || !project) return undefined
-  scene(drawing, moodOf(subject, project, home))
+  scene(drawing, moodOf(subject, project))
   return drawing
 }

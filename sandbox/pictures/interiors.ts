@@ -28,7 +28,6 @@ export interface Mood {
   outlook: Outlook
   /** Of the building. */
   floors: number
-  bedrooms: number
 }
 
 export type Scene = (drawing: Drawing, mood: Mood) => void
