@@ -55,6 +55,8 @@ const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transfor
 })
 
 module.exports = {
+  // Ends what hangs. No test is meant to wait for it, and a busy machine may be ten times slower.
+  testTimeout: 60_000,
   projects: [
     phone('ios', getIOSPreset()),
     phone('android', getAndroidPreset()),

@@ -1,10 +1,11 @@
 import {parseArgs} from 'node:util'
 import {serve} from '@hono/node-server'
+import {FULL_COUNT} from './data/listings.ts'
 import {createSandbox} from './server.ts'
 
 const {values} = parseArgs({
   options: {port: {type: 'string', default: '8090'}, dist: {type: 'string'}, memory: {type: 'boolean'}, homes: {type: 'string'}},
 })
 
-const app = await createSandbox({dist: values.dist, inMemory: values.memory, homes: values.homes ? Number(values.homes) : undefined})
+const app = await createSandbox({dist: values.dist, inMemory: values.memory, homes: Number(values.homes ?? FULL_COUNT)})
 serve({fetch: app.fetch, port: Number(values.port)}, ({port}) => console.log(`Sandbox: http://localhost:${port}`))

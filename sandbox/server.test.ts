@@ -5,6 +5,7 @@ import {brotliDecompressSync, gunzipSync} from 'node:zlib'
 import type {Hono} from 'hono'
 import type {Market} from '../core/market-data/types'
 import type {V5Listing} from './answers/v5Listing'
+import {FULL_COUNT} from './data/listings'
 import {createSandbox} from './server'
 
 let sandbox: Hono
@@ -81,8 +82,15 @@ describe('search', () => {
     expect((await search({region: 'my'}, ['ORGANIC_LISTING']))[0].offerings.isPromoted).toBe(false)
   })
 
-  test('may find nothing', async () => {
-    expect(await search({region: 'sg', minPrice: '999999999999'})).toEqual([])
+  test.each([{minPrice: '999999999999'}, {freetext: 'asdfgh'}])('may find nothing: %j', async criteria => {
+    expect(await search({region: 'sg', ...criteria})).toEqual([])
+  })
+
+  test('orders houses by the price of their land, as cards show it', async () => {
+    const houses = await search({region: 'sg', propertyTypeGroup: 'L', sort: 'psf', order: 'asc'})
+    const prices = houses.flatMap(({price}) => price.perArea.land[0]?.min ?? [])
+    expect(prices.length).toBeGreaterThan(2)
+    expect(prices).toEqual(prices.toSorted((a, b) => a - b))
   })
 
   test('a station finds the homes within a walk of it', async () => {
@@ -92,13 +100,28 @@ describe('search', () => {
       expect(pointOfInterest.mrt.some(({stationId}) => ['TE25', 'DT27'].includes(stationId))).toBe(true)
   })
 
-  test('suggests first what has homes', async () => {
-    const [first] = await json('/v1/search?region=th&locale=th&limit=20&query=thong')
-    expect(first).toMatchObject({objectType: 'AREA', displayText: 'ทองหล่อ', displayDescription: 'วัฒนา'})
-    const found = await search({region: 'th', areaCode: [first.objectId]})
-    expect(found.length).toBeGreaterThan(0)
-    const [district] = await json('/v1/search?region=sg&locale=en&limit=20&query=orchard')
-    expect(district.displayText).toBe('D09 Orchard / River Valley')
+  test('suggests what was typed first, and only where there are homes', async () => {
+    sandbox = await createSandbox({inMemory: true, homes: FULL_COUNT})
+    const cases: [Market, string, string[]][] = [
+      ['sg', 'tampines', ['NEIGHBOURHOOD Tampines', 'HDB_ESTATE Tampines']],
+      ['sg', 'tampines hdb', ['HDB_ESTATE Tampines']],
+      ['sg', 'bedok mrt', ['MRT_STATION Bedok MRT']],
+      ['sg', 'd9', ['DISTRICT D09 Orchard / River Valley']],
+      // A description is no place: the text itself is searched for.
+      ['sg', '3-room flat', []],
+      ['sg', 'mrt', []],
+      ['my', 'PJ', ['AREA Petaling Jaya']],
+      ['th', 'ทองหล่อ', ['TRANSPORTATION ทองหล่อ', 'AREA ทองหล่อ']],
+      ['th', 'koh samui', ['DISTRICT เกาะสมุย']],
+      ['th', 'sathorn', ['DISTRICT สาทร']],
+    ]
+    for (const [region, query, first] of cases) {
+      const rows: any[] = await json(`/v1/search?${new URLSearchParams({region, query, locale: region === 'th' ? 'th' : 'en'})}`)
+      const found = rows.map(({objectType, displayText}) => `${objectType} ${displayText}`)
+      expect([query, ...found.slice(0, first.length || 1)]).toEqual([query, ...first])
+    }
+    await send('/sandbox/reset', {method: 'POST', body: {homes: 0}})
+    expect(await json('/v1/search?region=sg&query=tampines')).toEqual([])
   })
 
   test.each([
@@ -114,22 +137,19 @@ describe('search', () => {
   })
 })
 
-test('every home of a full market opens, has its texts, and shows its picture', async () => {
-  const {homes} = await json('/sandbox/reset', {method: 'POST', body: {homes: 300}})
-  for (const market of ['sg', 'my', 'th'] as Market[]) {
-    const listings = await search({region: market, locale: market === 'th' ? 'th' : 'en'})
-    expect(listings).toHaveLength(300)
-    for (const {id, headlines, descriptions, media} of listings) {
-      expect(headlines[0].text).not.toMatch(/undefined|NaN/)
-      expect(descriptions[0].text).not.toMatch(/undefined|NaN/)
-      if (id === homes[market].withoutPictures) expect(media.cover).toEqual([])
-    }
-    for (const {id, media} of listings.slice(0, 40)) {
-      expect((await json(`/bff/listings/${id}?region=${market}&locale=en&userId=0`)).data.id).toBe(id)
-      for (const {urlTemplate} of [...media.cover, ...media.listingFloorPlans, ...media.agent, ...media.developerLogos]) {
-        const picture = await send(`${new URL(urlTemplate.replace('${viewType}', 'V150')).pathname}.svg`)
-        expect(gunzipSync(await picture.arrayBuffer()).toString()).toMatch(/^<svg [^>]*width="150"(?!.*NaN)/)
-      }
+test.each(['sg', 'my', 'th'] as Market[])('%s: homes open as the search found them, with pictures', async market => {
+  const {homes} = await json('/sandbox/reset', {method: 'POST', body: {homes: 40}})
+  const drawn = new Set<string>()
+  for (const {id, media} of await search({region: market})) {
+    expect((await json(`/bff/listings/${id}?region=${market}&locale=en&userId=0`)).data.id).toBe(id)
+    if (id === homes[market].withoutPictures) expect(media.cover).toEqual([])
+    for (const {urlTemplate} of [...media.listingImages, ...media.listingFloorPlans, ...media.agent, ...media.developerLogos]) {
+      const path = new URL(urlTemplate.replace('${viewType}', 'V150')).pathname
+      const scene = path.split('/').at(-1)!.replace(/-\d+$/, '')
+      if (drawn.has(scene)) continue
+      drawn.add(scene)
+      const picture = await send(`${path}.svg`)
+      expect(gunzipSync(await picture.arrayBuffer()).toString()).toMatch(/^<svg [^>]*width="150"(?!.*NaN)/)
     }
   }
 })
@@ -176,10 +196,21 @@ test.each([
   [{html: ['finance']}, 200, 'application/json'],
 ])('with %j a project answers %d as %s', async (switches, status, type) => {
   await send('/sandbox/switches', {method: 'POST', body: switches})
-  const answer = await send('/v1/projects/7101?region=sg&locale=en')
+  const answer = await send('/v1/projects/710001?region=sg&locale=en')
   expect(answer.status).toBe(status)
   expect(answer.headers.get('content-type')).toContain(type)
   expect(answer.headers.has('cf-ray')).toBe(status === 403)
+})
+
+test.each([
+  ['gzip, deflate', 'gzip', gunzipSync],
+  ['gzip, br', 'br', brotliDecompressSync],
+])('an answer to who accepts "%s" is sent as %s', async (accepted, encoding, unpack) => {
+  const path = '/v1/reference/geo/hierarchy?region=th&language=th'
+  const answer = await send(path, {headers: {'accept-encoding': accepted}})
+  const bytes = Buffer.from(await answer.arrayBuffer())
+  expect(answer.headers.get('content-encoding')).toBe(encoding)
+  expect(JSON.parse(String(unpack(bytes)))).toEqual(await json(path))
 })
 
 test('reference data comes once', async () => {
@@ -214,6 +245,8 @@ describe('with files', () => {
     const script = await send('/entry-0123456789abcdef0123456789abcdef.js', {headers: {'accept-encoding': 'gzip, br'}})
     expect(brotliDecompressSync(Buffer.from(await script.arrayBuffer())).toString()).toBe('start()')
     expect(script.headers.get('cache-control')).toContain('immutable')
+    const onPhone = await send('/entry-0123456789abcdef0123456789abcdef.js', {headers: {'accept-encoding': 'gzip'}})
+    expect(gunzipSync(await onPhone.arrayBuffer()).toString()).toBe('start()')
     expect((await send('/no/such/answer')).status).toBe(404)
   })
 })

@@ -7,16 +7,7 @@ const made = spawnSync(process.execPath, [expoCli, 'export', '--platform', 'web'
 if (made.status !== 0) process.exit(made.status ?? 1)
 const served = spawn(
   process.execPath,
-  [
-    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
-    'sandbox/main.ts',
-    '--homes',
-    '300',
-    '--dist',
-    'dist',
-    '--port',
-    process.env.PORT ?? '8090',
-  ],
+  ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/main.ts', '--dist', 'dist', '--port', process.env.PORT ?? '8090'],
   options,
 )
 process.on('SIGINT', () => served.kill())

@@ -8,7 +8,7 @@ const address = `http://localhost:${port}`
 const options = {cwd: root, stdio: 'inherit', env: {...expoEnvironment, SANDBOX_PORT: sandboxPort}}
 
 const watched = ['--watch', '--watch-preserve-output', '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON']
-const sandbox = spawn(process.execPath, [...watched, 'sandbox/main.ts', '--homes', '300', '--port', sandboxPort], options)
+const sandbox = spawn(process.execPath, [...watched, 'sandbox/main.ts', '--port', sandboxPort], options)
 const bundler = spawn(process.execPath, [expoCli, 'start', '--web', '--port', port], options)
 
 const stop = () => {

@@ -13,6 +13,12 @@ const DAY = 86400
 /** Seconds since 1970, so many days from now, at an hour that belongs to the id. */
 export function dayFrom({now}: Answering, days: number, id: number): {timestamp: number} {
   const midnight = Math.floor(now.getTime() / 1000 / DAY) * DAY
-  const timestamp = midnight + days * DAY + ((id * 7919) % DAY)
-  return {timestamp: days === 0 ? Math.min(timestamp, Math.floor(now.getTime() / 1000) - 600) : timestamp}
+  return {timestamp: midnight + days * DAY + ((id * 7919) % DAY)}
 }
+
+const STEP = 600
+
+/** So many days ago, in steps of ten minutes so that answers stay the same for a while. */
+export const timeBefore = ({now}: Answering, days: number): {timestamp: number} => ({
+  timestamp: Math.floor((now.getTime() / 1000 - days * DAY) / STEP) * STEP,
+})

@@ -1,4 +1,5 @@
 import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
+import {Random} from '../data/random.ts'
 import type {Listing} from '../data/types.ts'
 import type {Answering} from './answering.ts'
 
@@ -6,9 +7,10 @@ const flatScenes = [
   'living',
   'kitchen',
   'bedroom',
-  'balcony',
+  'tower',
   'bathroom',
   'dining',
+  'balcony',
   'study',
   'bedroom',
   'living',
@@ -46,14 +48,16 @@ export function scenesOf({project, floorArea, room, subType, pictures, id}: List
     if (/SHOP/.test(project.type)) return shopScenes
     if (project.commercial) return hallScenes
     if (project.group !== 'N' && project.group !== 'H') return houseScenes
-    return flatScenes
+    // Public flats rarely have one.
+    return project.group === 'H' ? flatScenes.filter(scene => scene !== 'balcony') : flatScenes
   })()
-  // Not every agent starts with the living room.
-  const [first, second, third, ...others] = scenes
-  const turned =
-    id % 4 === 0 && third ? [third, first, second, ...others] : id % 4 === 2 && second ? [second, first, third, ...others] : scenes
-  return turned.filter(Boolean).slice(0, pictures)
+  // Agents start with the picture that they like best.
+  const best = new Random(`cover ${id}`).pick(covers.filter(index => index < Math.min(scenes.length, pictures)))
+  return [scenes[best], ...scenes.filter((_, index) => index !== best)].slice(0, pictures)
 }
+
+/** Places in the lists above, the likely ones more than once. */
+const covers = [0, 0, 0, 1, 2, 2, 3, 3, 5]
 
 const projectScenes = ['tower', 'pool', 'gym']
 

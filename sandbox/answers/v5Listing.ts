@@ -4,7 +4,7 @@ import {placesOf, stationsNear} from '../data/places.ts'
 import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
 import {descriptionOf, facilityName, featureName, furnishingName, headlineOf, inLocale} from '../data/texts.ts'
 import type {Listing, UnitType} from '../data/types.ts'
-import {dayFrom, type Answering} from './answering.ts'
+import {type Answering, dayFrom, timeBefore} from './answering.ts'
 import {currencyCodes, measured, money, priceText} from './measures.ts'
 import {picturesOf, template, videosOf} from './media.ts'
 
@@ -78,8 +78,8 @@ export function v5Listing(listing: Listing, answering: Answering) {
     },
     verification: {isVerified: listing.verified},
     dates: {
-      lastPosted: dayFrom(answering, -listing.postedDaysAgo, id),
-      firstPosted: dayFrom(answering, -listing.postedDaysAgo - 30, id),
+      lastPosted: timeBefore(answering, listing.postedDaysAgo),
+      firstPosted: timeBefore(answering, listing.postedDaysAgo + 30),
       available: listing.availableInDays === undefined ? null : dayFrom(answering, listing.availableInDays, id),
       auction: listing.auctionInDays === undefined ? null : dayFrom(answering, listing.auctionInDays, id),
     },
@@ -196,7 +196,7 @@ function unitDetailsOf(
     parkingSpots: listing.parking || null,
     parkingFee: null,
     ...(project.commercial && {
-      electricity: {supply: 60, phase: {code: '3'}},
+      electricity: {supply: 60000, phase: {code: '3'}},
       lift: {cargo: 1, totalPassenger: 4, capacity: 15},
       floorLoadingCategory: {code: 'MODERATE', description: 'MODERATE'},
       centralAircon: project.type === 'OFF',

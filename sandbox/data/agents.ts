@@ -55,11 +55,55 @@ const people: Record<Market, Person[]> = {
   ],
 }
 
+/** The names of all the others, given names with their looks first. Those of one row go together. */
+const otherNames: Record<Market, [given: string, family: string][]> = {
+  sg: [
+    ['Joanne:long,Michelle:bun,Serene:long,Kelvin:short,Benjamin:short,Joel:short', 'Lee,Ng,Goh,Teo,Ong'],
+    ['Siti Hajar:scarf,Farid:short', 'Salleh,Osman,Hashim'],
+    ['Anitha:bun,Vikram:short', 'Menon,Pillai,Raj'],
+  ],
+  my: [
+    ['Nurul Ain:scarf,Aina:scarf,Hafiz:short,Azlan:short', 'Ismail,Yusof,Hamzah,Zainal'],
+    ['Vivian:long,Joyce:bun,Kenny:short,Daniel:short', 'Chong,Yap,Tan,Low'],
+    ['Shanti:long,Arvind:short', 'Krishnan,Muniandy,Raju'],
+  ],
+  th: [
+    [
+      'Kanya กัญญา:long,Orathai อรทัย:bun,Wipa วิภา:long,Somchai สมชาย:short,Anan อนันต์:short,Phichit พิชิต:short',
+      'Thongdee ทองดี,Rattanakul รัตนกุล,Saetang แซ่ตั้ง,Phromma พรหมมา,Suksawat สุขสวัสดิ์,Intharat อินทรัตน์',
+    ],
+  ],
+}
+
+const mobiles: Record<Market, string> = {sg: '+65900', my: '+6011002', th: '+668002'}
+
+function othersOf(market: Market): Person[] {
+  const names = otherNames[market].flatMap(([given, families]) =>
+    families.split(',').flatMap(family => given.split(',').map(person => [person, family.split(' ')] as const)),
+  )
+  return names.map(([person, family], index) => {
+    const [name, look] = person.split(':') as [string, Agent['look']]
+    const [en, th] = market === 'th' ? name.split(' ') : [name]
+    const license = {sg: `R0${61000 + index * 37}K`, my: `REN ${41000 + index * 53}`, th: String(1600 + index * 7)}[market]
+    const rating = index % 5 === 0 ? 0 : 4 + (index % 10) / 10
+    return [
+      `${en} ${family[0]}`,
+      th && `${th} ${family[1]}`,
+      `${mobiles[market]}${20011 + index * 113}`,
+      license,
+      index % agencies[market].length,
+      rating,
+      rating && 3 + ((index * 7) % 46),
+      look,
+    ]
+  })
+}
+
 const academies = ['RISING STAR', 'SPECIALIST', undefined, 'EXPERT', 'PROFESSIONAL', undefined]
 
-export function agentsOf(market: Market): Agent[] {
+function makeAgents(market: Market): Agent[] {
   const first = {sg: 510000, my: 520000, th: 530000}[market]
-  return people[market].map(([en, th, mobile, license, agency, rating, reviews, look], index) => ({
+  return [...people[market], ...othersOf(market)].map(([en, th, mobile, license, agency, rating, reviews, look], index) => ({
     id: first + index,
     name: {en, th},
     mobile,
@@ -67,12 +111,16 @@ export function agentsOf(market: Market): Agent[] {
     license,
     agency: agencies[market][agency],
     isVerified: index % 2 === 0,
-    academy: academies[index],
+    academy: academies[index % academies.length],
     rating,
     reviews,
     look,
   }))
 }
+
+const agents: Record<Market, Agent[]> = {sg: makeAgents('sg'), my: makeAgents('my'), th: makeAgents('th')}
+
+export const agentsOf = (market: Market): readonly Agent[] => agents[market]
 
 export const agencyById = (id: number) =>
   Object.values(agencies)
@@ -92,8 +140,8 @@ export function unusualListers(market: Market): {developer: Agent; company: Agen
     reviews: 0,
   })
   return {
-    developer: {...lister(90, 'Sales Gallery', 'สำนักงานขายโครงการ'), isDeveloper: true, look: 'desk'},
-    company: {...lister(91, 'Corporate Leasing Desk', 'ฝ่ายให้เช่าองค์กร'), isCorporate: true, look: 'desk'},
-    independent: {...lister(92, 'Sam Alvarez', 'แซม อัลวาเรซ'), agency: undefined, look: 'short'},
+    developer: {...lister(900, 'Sales Gallery', 'สำนักงานขายโครงการ'), isDeveloper: true, look: 'desk'},
+    company: {...lister(901, 'Corporate Leasing Desk', 'ฝ่ายให้เช่าองค์กร'), isCorporate: true, look: 'desk'},
+    independent: {...lister(902, 'Sam Alvarez', 'แซม อัลวาเรซ'), agency: undefined, look: 'short'},
   }
 }

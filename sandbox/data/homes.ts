@@ -16,7 +16,7 @@ const SQFT_PER_SQM = 10.764
 
 /** Floor areas of flats by bedrooms, in square feet. */
 const flatSizes = [
-  [280, 420],
+  [350, 440],
   [440, 590],
   [640, 890],
   [960, 1280],
@@ -30,14 +30,22 @@ const houses: Record<string, {floor: [number, number]; land: [number, number]; b
   TER2: {floor: [1700, 2400], land: [1300, 1700], bedrooms: [4, 4]},
   TOWN: {floor: [1250, 2300], land: [900, 1500], bedrooms: [3, 4]},
   SEMI: {floor: [3000, 4200], land: [2900, 3800], bedrooms: [4, 6]},
+  DETAC: {floor: [3400, 5200], land: [4100, 6000], bedrooms: [4, 6]},
   BUNG: {floor: [3600, 7000], land: [4500, 9500], bedrooms: [4, 7]},
   VIL: {floor: [2200, 4100], land: [3600, 6200], bedrooms: [3, 5]},
 }
 
 const publicFlats: Record<string, Layout> = {
+  '2RF': {bedrooms: 1, bathrooms: 1, floorArea: 506},
   '3NG': {bedrooms: 2, bathrooms: 2, floorArea: 721},
+  '3I': {bedrooms: 2, bathrooms: 1, floorArea: 646},
+  '3A': {bedrooms: 2, bathrooms: 2, floorArea: 807},
   '4A': {bedrooms: 3, bathrooms: 2, floorArea: 990},
+  '4NG': {bedrooms: 3, bathrooms: 2, floorArea: 1001},
+  '4S': {bedrooms: 3, bathrooms: 2, floorArea: 904},
   '5I': {bedrooms: 3, bathrooms: 2, extraRooms: 1, floorArea: 1216},
+  '5A': {bedrooms: 3, bathrooms: 2, extraRooms: 1, floorArea: 1453},
+  EA: {bedrooms: 3, bathrooms: 3, extraRooms: 1, floorArea: 1539},
   EM: {bedrooms: 4, bathrooms: 3, floorArea: 1571},
 }
 
@@ -57,7 +65,8 @@ function layoutOf({group, type, commercial}: PlacedProject, random: Random, mark
       landArea: random.whole(...house.land),
     }
   }
-  const bedrooms = random.pick(market === 'th' ? [0, 1, 1, 1, 2, 2, 3] : [1, 2, 2, 3, 3, 3, 4, 5])
+  const choices = {sg: [0, 1, 1, 2, 2, 2, 3, 3, 3, 3, 4, 5], my: [0, 1, 2, 2, 3, 3, 3, 3, 4], th: [0, 1, 1, 1, 2, 2, 3]}
+  const bedrooms = type === 'EXCON' ? random.whole(2, 4) : random.pick(choices[market])
   const [low, high] = flatSizes[bedrooms]
   return {
     bedrooms,
@@ -71,12 +80,59 @@ function layoutOf({group, type, commercial}: PlacedProject, random: Random, mark
 function asked(price: number, intent: Listing['intent'], market: Market, random: Random): number {
   const step = {sg: {SALE: 10000, RENT: 100}, my: {SALE: 5000, RENT: 50}, th: {SALE: 10000, RENT: 500}}[market][intent]
   const round = Math.max(step, Math.round(price / step) * step)
-  return intent === 'SALE' && market !== 'th' && random.chance(0.3) ? Math.floor(round / 100000) * 100000 + 88000 : round
+  if (intent === 'RENT' || market === 'th' || !random.chance(0.3)) return round
+  const unit = 10 ** (String(round).length - 2)
+  return Math.floor(round / unit) * unit + unit * 0.88
 }
 
 export const firstId: Record<Market, number> = {sg: 25000001, my: 41000001, th: 61000001}
 
 const featureChoices = ['AIRC', 'BALC', 'BTHTB', 'CITYV', 'CORN', 'RENO', 'WICL', 'WAS', 'WHEAT', 'MAID']
+
+/** What only some homes can have. */
+const requirements: Partial<Record<string, (home: Listing) => boolean>> = {
+  BALC: ({project}) => project.group !== 'H',
+  BTHTB: ({project, bedrooms = 0}) => project.group !== 'H' && bedrooms > 0,
+  CITYV: ({floorLevel}) => floorLevel === 'HIGH' || floorLevel === 'MID',
+  CORN: ({floor}) => floor !== undefined,
+  MAID: ({bedrooms = 0}) => bedrooms > 2,
+  RENO: ({project}) => project.completed < 2012,
+  WAS: ({furnishing}) => furnishing !== 'UNFUR',
+  WICL: ({bedrooms = 0}) => bedrooms > 1,
+}
+
+/** The home without what can't be true of it: nobody has moved into a home that isn't built yet, and no studio has a maid's room. */
+export function withFittingFacts(home: Listing): Listing {
+  const furnishing = home.project.isNew ? 'UNFUR' : home.furnishing
+  const features = home.features.filter(code => requirements[code]?.({...home, furnishing}) ?? true)
+  return {...home, furnishing, features}
+}
+
+/** What is different when one room of a flat is let. */
+export function singleRoom({market, id}: Listing) {
+  const isLarge = id % 3 === 0
+  const ownerStays = id % 4 === 0
+  return {
+    bedrooms: -1,
+    bathrooms: undefined,
+    extraRooms: undefined,
+    floorArea: (market === 'th' ? 14 : 150) + (id % 5) * (market === 'th' ? 1 : 10),
+    price: {sg: 1050, my: 550, th: 4500}[market] + (id % 9) * {sg: 50, my: 50, th: 500}[market] * (isLarge ? 2 : 1),
+    parking: 0,
+    floorPlans: 0,
+    furnishing: 'FULL',
+    room: {
+      type: isLarge ? 'MAS' : 'COM',
+      maxTenants: isLarge ? 2 : 1,
+      gender: ['ANY', 'FEMA', 'MALE'][id % 3],
+      cooking: ownerStays ? 'LIGHT' : 'ANY',
+      ownerStays,
+      wifi: true,
+      utilities: id % 2 === 0,
+      visitors: !ownerStays,
+    },
+  }
+}
 
 /** The home at this place in the market's list. The same place always gives the same home. */
 export function makeHome(market: Market, index: number, project: PlacedProject, intent: Listing['intent']): Listing {
@@ -108,15 +164,15 @@ export function makeHome(market: Market, index: number, project: PlacedProject, 
     floorLevel: floor === undefined ? undefined : share > 0.65 ? 'HIGH' : share > 0.3 ? 'MID' : 'LOW',
     furnishing: intent === 'RENT' ? random.pick(['FULL', 'FULL', 'PART', 'UNFUR']) : random.pick(['PART', 'UNFUR', 'FULL']),
     features: layout.floorArea && !project.commercial ? features : [],
-    postedDaysAgo: random.whole(0, 48),
+    postedDaysAgo: random.between(0.01, 49),
     availableInDays: intent === 'RENT' ? random.pick([-20, -3, 12, 40, 75]) : undefined,
     leaseYears: intent === 'RENT' ? random.pick([1, 1, 2]) : undefined,
     petFriendly: random.chance(0.3),
     diversityFriendly: false,
-    parking: project.group === 'H' ? 0 : random.whole(0, 2),
+    parking: project.group === 'H' || !layout.floorArea ? 0 : random.whole(0, 2),
     verified: random.chance(0.15),
     pictures: random.whole(4, 11),
-    floorPlans: layout.floorArea && random.chance(0.6) ? 1 : 0,
+    floorPlans: layout.floorArea && random.chance(0.6) ? (layout.landArea ? 2 : 1) : 0,
     videos: [],
   }
 }

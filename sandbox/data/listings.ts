@@ -1,12 +1,20 @@
 import type {Market} from '../../core/market-data/types.ts'
-import {crowdedProject, makeHome} from './homes.ts'
+import {crowdedProject, makeHome, singleRoom, withFittingFacts} from './homes.ts'
 import {projectsOf} from './projects.ts'
-import type {Listing} from './types.ts'
+import {Random} from './random.ts'
+import type {Listing, PlacedProject} from './types.ts'
 import {unusualEntries, type UnusualName} from './unusual.ts'
 
+/** What a known state has when it doesn't say. */
 export const DEFAULT_COUNT = 60
 
+/** Enough for homes to buy and to rent wherever people look for them. */
+export const FULL_COUNT = 5200
+
 const HOMES_IN_CROWDED_PROJECT = 10
+
+/** One rented flat in so many is let room by room. */
+const ROOM_EVERY = 9
 
 export interface MarketListings {
   listings: Listing[]
@@ -14,23 +22,34 @@ export interface MarketListings {
   named: Record<UnusualName, number>
 }
 
-/** A market's homes: the unusual ones first, then as many ordinary ones as it takes. */
+/**
+ * A market's homes: the unusual ones first, then one to buy and one to rent in each building. Those of the best known places have their
+ * turn first and twice. A longer list goes round again.
+ */
 export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListings {
   const projects = projectsOf[market]
+  const described = projects.filter(({near}) => !near)
   const named = {} as Record<UnusualName, number>
-  const listings = unusualEntries(market).map(([name, unusual], index) => {
-    const fitting = projects.filter(unusual.where)
-    const home = makeHome(market, index, fitting[index % fitting.length], unusual.intent ?? 'SALE')
+  const unusual = unusualEntries(market).map(([name, {where, intent = 'SALE', with: change}], index) => {
+    const fitting = described.filter(where)
+    const home = makeHome(market, index, fitting[index % fitting.length], intent)
     named[name] = home.id
-    return {...home, ...unusual.with(home)}
+    return {...home, ...change(home)}
   })
+
   const crowded = crowdedProject(market)
-  const inCrowded = () => listings.filter(({project}) => project === crowded).length
-  const ordinary = projects.filter(project => project !== crowded && !project.isNew)
-  for (let index = listings.length; index < count; index++) {
-    const project = index % 3 === 0 && inCrowded() < HOMES_IN_CROWDED_PROJECT ? crowded : ordinary[(index * 7) % ordinary.length]
-    const isLand = project.type.endsWith('LAND')
-    listings.push(makeHome(market, index, project, index % 5 < 2 && !isLand ? 'RENT' : 'SALE'))
-  }
-  return {listings: listings.slice(0, count), named}
+  const ordinary = (list: PlacedProject[]) => list.filter(project => project !== crowded && !project.isNew)
+  const mixed = ordinary(described).toSorted((a, b) => new Random(a.name.en).next() - new Random(b.name.en).next())
+  const others = ordinary(projects.filter(({near}) => near))
+  const known = [...mixed, ...others.filter(({isRemote}) => !isRemote)]
+  const turns = [...known, ...known, ...others.filter(({isRemote}) => isRemote)]
+  const missing = HOMES_IN_CROWDED_PROJECT - unusual.filter(({project}) => project === crowded).length
+  const usual = Array.from({length: Math.max(0, count - unusual.length)}, (_, turn) => {
+    const project = turn < missing ? crowded : turns[Math.floor((turn - missing) / 2) % turns.length]
+    const isForRent = turn % 2 === 1 && !project.type.endsWith('LAND')
+    const home = makeHome(market, unusual.length + turn, project, isForRent ? 'RENT' : 'SALE')
+    const isRoom = isForRent && project.group === 'N' && turn % ROOM_EVERY === 0
+    return isRoom ? {...home, ...singleRoom(home)} : home
+  })
+  return {listings: [...unusual, ...usual].slice(0, count).map(withFittingFacts), named}
 }

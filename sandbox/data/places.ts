@@ -57,11 +57,16 @@ export function kilometresBetween(a: Point, b: Point): number {
   return Math.hypot(x, (b.lat - a.lat) * radians) * 6371
 }
 
+export const nearest = <Place extends Point>(places: Place[], point: Point): Place =>
+  places.reduce((best, place) => (kilometresBetween(place, point) < kilometresBetween(best, point) ? place : best))
+
 /** Walking takes detours. */
 const DETOUR = 1.25
 
 export function stationsNear(market: Market, point: Point, withinKm = 2.4) {
+  const degrees = withinKm / 111
   return placesOf[market].stations
+    .filter(({lat}) => Math.abs(lat - point.lat) <= degrees)
     .map(station => ({station, km: kilometresBetween(point, station) * DETOUR}))
     .filter(({km}) => km <= withinKm)
     .sort((a, b) => a.km - b.km)

@@ -6,18 +6,19 @@ import {placesOf} from './places.ts'
 import {Random} from './random.ts'
 import type {PlacedProject, Project} from './types.ts'
 import {projects as my} from './projects/my.ts'
+import {neighbourhoodBuildings} from './projects/neighbourhoods.ts'
 import {projects as sg} from './projects/sg.ts'
 import {projects as th} from './projects/th.ts'
 
 export const propertyTypesOf = {sg: sgTypes, my: myTypes, th: thTypes}
 
-const first = {sg: 7100, my: 7300, th: 7500}
+const first = {sg: 710000, my: 730000, th: 750000}
 
 function place(market: Market, projects: Project[]): PlacedProject[] {
   return projects.map((project, index) => {
     const random = new Random(project.name.en)
     const district = placesOf[market].district(project.district)
-    const {lat, lon} = (project.area && placesOf[market].area(project.area)) || district
+    const {lat, lon} = project.near ?? ((project.area && placesOf[market].area(project.area)) || district)
     return {
       ...project,
       id: first[market] + index,
@@ -31,7 +32,11 @@ function place(market: Market, projects: Project[]): PlacedProject[] {
   })
 }
 
-export const projectsOf: Record<Market, PlacedProject[]> = {sg: place('sg', sg), my: place('my', my), th: place('th', th)}
+export const projectsOf: Record<Market, PlacedProject[]> = {
+  sg: place('sg', [...sg, ...neighbourhoodBuildings('sg')]),
+  my: place('my', [...my, ...neighbourhoodBuildings('my')]),
+  th: place('th', [...th, ...neighbourhoodBuildings('th')]),
+}
 
 /** What the people of a building share. */
 export const facilitiesOf = ({group, id}: PlacedProject): string[] =>

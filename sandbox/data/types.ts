@@ -8,6 +8,10 @@ export interface Project {
   district: string
   area?: string
   estate?: string
+  /** Stands around here; without it around the middle of its area. */
+  near?: Point
+  /** In a small town. */
+  isRemote?: boolean
   street: LocalName
   postalCode: string
   completed: number
@@ -89,6 +93,7 @@ export interface Listing {
   floorLevel?: string
   furnishing: string
   features: string[]
+  /** With the part of a day. */
   postedDaysAgo: number
   availableInDays?: number
   leaseYears?: number

@@ -1,5 +1,6 @@
 import type {Market} from '../../core/market-data/types.ts'
 import {agentsOf, unusualListers} from './agents.ts'
+import {singleRoom} from './homes.ts'
 import type {Listing, PlacedProject, UnitType} from './types.ts'
 
 /** A home that shows something ordinary ones don't. Screens and journeys find it by its name. */
@@ -76,13 +77,10 @@ export const unusualHomes = {
   room: {
     intent: 'RENT',
     where: flat,
-    with: ({market}) => ({
-      bedrooms: -1,
-      bathrooms: undefined,
-      extraRooms: undefined,
-      floorArea: market === 'th' ? 14 : 150,
-      price: {sg: 1350, my: 850, th: 6500}[market],
-      furnishing: 'FULL',
+    with: home => ({
+      ...singleRoom(home),
+      floorArea: home.market === 'th' ? 14 : 150,
+      price: {sg: 1350, my: 850, th: 6500}[home.market],
       room: {type: 'COM', maxTenants: 2, gender: 'FEMA', cooking: 'LIGHT', ownerStays: false, wifi: true, utilities: true, visitors: false},
     }),
   },
@@ -106,7 +104,7 @@ export const unusualHomes = {
   longText: {
     where: flat,
     with: ({market}) => ({
-      agent: agentsOf(market).at(-1),
+      agent: agentsOf(market).toSorted((a, b) => b.name.en.length - a.name.en.length)[0],
       headline: {
         en: 'Exceptionally well kept corner home with an unblocked view over the park, a big kitchen, storage everywhere and a two-minute sheltered walk to the station',
         th: 'ห้องมุมสภาพดีเยี่ยม วิวสวนโล่งไม่มีตึกบัง ครัวใหญ่ ที่เก็บของเยอะ เดินในร่มถึงสถานีรถไฟฟ้าเพียงสองนาที พร้อมเข้าอยู่ได้ทันที',

@@ -2,8 +2,7 @@ import {FIVE_OR_MORE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_AL
 import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
 import {lotOf} from '../data/homes.ts'
 import {facilitiesOf, projectsOf} from '../data/projects.ts'
-import {descriptionOf, headlineOf, typeName} from '../data/texts.ts'
-import type {Listing} from '../data/types.ts'
+import type {Listing, PlacedProject} from '../data/types.ts'
 import type {Criteria} from './criteria.ts'
 
 const SQM_PER_WAH = 4
@@ -11,38 +10,17 @@ const SQM_PER_WAH = 4
 /** How far people walk to a station they search by. */
 const AT_STATION_KM = 1.2
 
-/** The streets of a market by number, for searches by street. */
-export const streetId = ({project}: Pick<Listing, 'project'>) => {
-  const projects = projectsOf[project.market]
-  return projects.findIndex(({street}) => street.en === project.street.en) + 90000 + project.id - (project.id % 100)
-}
+/** A street has the number of the first building in it. */
+const streetIds = new Map(
+  Object.values(projectsOf)
+    .flat()
+    .toReversed()
+    .map(({market, street, id}) => [`${market} ${street.en}`, id]),
+)
+export const streetId = ({market, street}: PlacedProject) => streetIds.get(`${market} ${street.en}`)!
 
-const texts = new WeakMap<Listing, string>()
-
-/** All that a free text may be found in, in both languages. */
-function textOf(home: Listing): string {
-  const known = texts.get(home)
-  if (known !== undefined) return known
-  const {project, market} = home
-  const places = placesOf[market]
-  const names = [
-    project.name,
-    project.street,
-    places.district(project.district).name,
-    places.regionOfDistrict(project.district).name,
-    places.area(project.area ?? '')?.name,
-    places.estates.find(({code}) => code === project.estate)?.name,
-  ]
-  const all = [
-    ...names.flatMap(name => [name?.en, name?.th]),
-    ...(['en', 'th'] as const).flatMap(locale => [headlineOf(home, locale), descriptionOf(home, locale), typeName(home, locale)]),
-  ]
-  const text = all.join(' ').toLowerCase()
-  texts.set(home, text)
-  return text
-}
-
-export const pricePerArea = ({price, floorArea, landArea}: Listing) => price / (floorArea || landArea || 1)
+/** By the area that is shown with it: the land of a house, the floor of a flat. */
+export const pricePerArea = ({price, floorArea, landArea}: Listing) => price / (landArea || floorArea || 1)
 
 const within = (value: number | undefined, min: number | undefined, max: number | undefined) =>
   (min === undefined && max === undefined) || (value !== undefined && value >= (min ?? -Infinity) && value <= (max ?? Infinity))
@@ -69,7 +47,7 @@ function matchesPlace(home: Listing, criteria: Criteria): boolean {
     includes(zones, project.area) &&
     includes(criteria.hdbEstate, project.estate) &&
     asked(criteria.propertyId, project.legacyId) &&
-    asked(criteria.street, criteria.street && streetId(home)) &&
+    asked(criteria.street, criteria.street && streetId(project)) &&
     isNear &&
     // A station chosen as a place also carries its surroundings, and they decide.
     (!mrtStations?.length || lat !== undefined || isAtStation())
@@ -110,7 +88,6 @@ export function matches(home: Listing, criteria: Criteria): boolean {
   const {project, bedrooms, bathrooms, market} = home
   const {minAvailabilityFrom: from, maxAvailabilityTo: to, distanceToMRT, listing_posted: posted, carPark} = criteria
   const land = home.landArea && criteria._landAreaUnits === 'thai' ? home.landArea / SQM_PER_WAH : home.landArea
-  const words = criteria.freetext?.toLowerCase().split(/\s+/).filter(Boolean) ?? []
   const beds = home.unitTypes?.filter(unit => unit.active).map(unit => unit.bedrooms) ?? [bedrooms]
   return (
     includes(criteria.listingId, home.id) &&
@@ -144,7 +121,6 @@ export function matches(home: Listing, criteria: Criteria): boolean {
     (!criteria.withStream || home.videos.length > 0) &&
     (!criteria.withFloorplans || home.floorPlans > 0) &&
     (!criteria.isLiveTourAvailable || home.videos.includes('tour')) &&
-    matchesRoom(home, criteria) &&
-    words.every(word => textOf(home).includes(word))
+    matchesRoom(home, criteria)
   )
 }

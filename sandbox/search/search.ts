@@ -2,6 +2,7 @@ import {SortField} from '../../core/market-data/codes.ts'
 import type {Listing} from '../data/types.ts'
 import type {Criteria} from './criteria.ts'
 import {matches, pricePerArea} from './matches.ts'
+import {aboutText} from './words.ts'
 
 const PAGE_SIZE = 20
 
@@ -42,9 +43,10 @@ function sorted(found: Listing[], {sort, order}: Criteria, products: string[]): 
 
 /** A page of the homes that fit. Each home stands on one page, once. */
 export function search(homes: Listing[], criteria: Criteria, products: string[] = []): Page {
-  const {page = 1, limit = PAGE_SIZE} = criteria
+  const {page = 1, limit = PAGE_SIZE, freetext = ''} = criteria
+  const isMeant = aboutText(freetext)
   const found = sorted(
-    homes.filter(home => matches(home, criteria)),
+    homes.filter(home => matches(home, criteria) && isMeant(home)),
     criteria,
     products,
   )

@@ -1,19 +1,26 @@
 import type {LocalName, Market, Point} from '../../core/market-data/types.ts'
 import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf, propertyTypesOf} from '../data/projects.ts'
+import {schoolsOf} from '../data/schools.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
+import type {Listing, PlacedProject} from '../data/types.ts'
 import type {Answers} from '../http/answers.ts'
 import {list, oneOf, optional, text, wholeNumber} from '../http/checks.ts'
 import {streetId} from '../search/matches.ts'
+import {plain, sound, spelledOut} from '../search/typed.ts'
 
-interface Suggestion extends Point {
+interface Place extends Point {
   objectType: string
   objectId: string | number
   name: LocalName
   /** What it is, and where. */
   kind: LocalName
   within?: LocalName
-  commercial?: boolean
+}
+
+interface Suggestion extends Place {
+  /** How many are on offer there. */
+  homes: number
 }
 
 const kinds = {
@@ -23,15 +30,10 @@ const kinds = {
   estate: {en: 'HDB Estate'},
   station: {sg: {en: 'MRT Station'}, my: {en: 'Station'}, th: {en: 'Train Station', th: 'สถานีรถไฟฟ้า'}},
   street: {en: 'Street', th: 'ถนน'},
+  school: {en: 'School', th: 'โรงเรียน'},
 }
 
-const all: Partial<Record<Market, Suggestion[]>> = {}
-
-function suggestionsOf(market: Market): Suggestion[] {
-  return (all[market] ??= makeSuggestions(market))
-}
-
-function makeSuggestions(market: Market): Suggestion[] {
+function placesToSuggest(market: Market): Place[] {
   const {regions, estates, stations, district, area} = placesOf[market]
   const middle = (points: Point[]): Point => ({
     lat: points.reduce((sum, {lat}) => sum + lat, 0) / points.length,
@@ -83,47 +85,84 @@ function makeSuggestions(market: Market): Suggestion[] {
       name: project.name,
       kind: propertyTypesOf[market].find(({code}) => code === project.group)!.name,
       within: (area(project.area ?? '') ?? district(project.district)).name,
-      commercial: project.commercial,
       lat: project.lat,
       lon: project.lon,
     })),
     ...[...streets.values()].map(project => ({
       objectType: 'STREET',
-      objectId: streetId({project}),
+      objectId: streetId(project),
       name: project.street,
       kind: kinds.street,
       within: district(project.district).name,
       lat: project.lat,
       lon: project.lon,
     })),
+    ...schoolsOf[market].map(({id, ...school}) => ({...school, objectType: 'SCHOOL', objectId: id, kind: kinds.school})),
   ]
 }
 
-/** Names that begin with the text come first, then those with a word that does, then the rest. A district's code is not its name. */
-function rank({name, within}: Suggestion, query: string): number {
-  const names = [name.en, name.en.replace(/^D\d+ /, ''), name.th].filter(each => each !== undefined).map(each => each.toLowerCase())
-  if (names.some(each => each.startsWith(query))) return 0
-  if (names.some(each => each.split(/[\s/]+/).some(word => word.startsWith(query)))) return 1
-  if (names.some(each => each.includes(query))) return 2
-  return within?.en
-    .toLowerCase()
-    .split(/[\s/]+/)
-    .includes(query)
-    ? 3
+const places: Record<Market, Place[]> = {sg: placesToSuggest('sg'), my: placesToSuggest('my'), th: placesToSuggest('th')}
+
+/** Searches around a point go as far. */
+const AROUND_KM = 1
+const pointTypes = ['MRT_STATION', 'TRANSPORTATION', 'SCHOOL']
+
+/** The places with homes, and how many. Nobody is sent to a place that has none. */
+function suggestionsFor(market: Market, homes: Listing[]): Suggestion[] {
+  const counts = new Map<string | number, number>()
+  const offered = new Map<PlacedProject, number>()
+  for (const {project} of homes) {
+    offered.set(project, (offered.get(project) ?? 0) + 1)
+    const {region, district, area, estate, legacyId} = {region: placesOf[market].regionOfDistrict(project.district).code, ...project}
+    for (const id of [region, district, area, estate, legacyId, streetId(project)]) if (id) counts.set(id, (counts.get(id) ?? 0) + 1)
+  }
+  const around = (point: Point) => {
+    let count = 0
+    for (const [project, number] of offered) {
+      if (Math.abs(project.lat - point.lat) < AROUND_KM / 100 && kilometresBetween(project, point) <= AROUND_KM) count += number
+    }
+    return count
+  }
+  return places[market]
+    .map(place => ({...place, homes: pointTypes.includes(place.objectType) ? around(place) : (counts.get(place.objectId) ?? 0)}))
+    .filter(place => place.homes > 0)
+}
+
+const known = new WeakMap<Listing[], Partial<Record<string, Suggestion[]>>>()
+
+function suggestionsOf(market: Market, listings: Listing[], isCommercial: boolean): Suggestion[] {
+  const lists = known.get(listings) ?? {}
+  known.set(listings, lists)
+  return (lists[String(isCommercial)] ??= suggestionsFor(
+    market,
+    listings.filter(({project}) => project.commercial === isCommercial),
+  ))
+}
+
+/** How well a place fits what was typed: 0 is its very name, -1 not at all. */
+function rank({objectType, name, kind, within}: Place, typed: string): number {
+  const english = plain(name.en)
+  const names = [english, english.replace(/^d\d\d /, ''), plain(name.th ?? '')]
+  if (names.includes(typed)) return 0
+  const joined = typed.replaceAll(' ', '')
+  if (names.some(each => each.replaceAll(' ', '').startsWith(joined))) return 1
+  if (name.th && /^[a-z]/.test(typed) && sound(english).startsWith(sound(typed))) return 1
+
+  // "Bedok MRT" and "Tampines HDB" name what they are as well. A building is known by its name alone.
+  const kindWords = objectType === 'PROPERTY' ? [] : plain(kind.en).split(' ')
+  const words = typed.split(' ').map(word => word.replace(/(?<=\w{4})s$/, ''))
+  const isIn = (list: string[]) => (word: string) => list.some(each => each.startsWith(word))
+  if (words.every(isIn(kindWords))) return -1
+  if (words.every(isIn([...names.join(' ').split(' '), ...kindWords]))) return 2
+  if (names.some(each => each.includes(typed))) return 3
+  return plain(within?.en ?? '')
+    .split(' ')
+    .includes(typed)
+    ? 4
     : -1
 }
 
-/** People mean the places where homes are offered. Around a station they count as well, but not around a district. */
-const hasHomes = (market: Market, {objectType, objectId, ...point}: Suggestion) =>
-  projectsOf[market].some(project =>
-    ['MRT_STATION', 'TRANSPORTATION', 'PROPERTY', 'STREET'].includes(objectType)
-      ? kilometresBetween(project, point) < 1
-      : [placesOf[market].regionOfDistrict(project.district).code, project.district, project.area, project.estate].includes(
-          String(objectId),
-        ),
-  )
-
-function row({objectType, objectId, name, kind, within, lat, lon}: Suggestion, locale: Locale) {
+function row({objectType, objectId, name, kind, within, lat, lon}: Place, locale: Locale) {
   return {
     objectType,
     objectId,
@@ -163,17 +202,15 @@ export const autoComplete: Answers = {
       objectType: optional(list(oneOf(...objectTypes))),
       propertyTypeGroupExclude: optional(list(text)),
     })
-    const {market, answering} = call
-    const asked = query.trim().toLowerCase()
-    if (!asked) return []
-    const withoutCommercial = propertyTypeGroupExclude.includes('COMMERCIAL')
-    return suggestionsOf(market)
+    const {market, answering, world} = call
+    const typed = spelledOut(query)
+    if (!typed) return []
+    const isCommercial = propertyTypeGroupExclude.length > 0 && !propertyTypeGroupExclude.includes('COMMERCIAL')
+    return suggestionsOf(market, world.markets[market].listings, isCommercial)
       .filter(suggestion => !objectType || objectType.includes(suggestion.objectType))
-      .filter(({commercial}) => commercial === undefined || commercial !== withoutCommercial)
-      .map(suggestion => ({suggestion, rank: rank(suggestion, asked)}))
+      .map(suggestion => ({suggestion, rank: rank(suggestion, typed)}))
       .filter(found => found.rank >= 0)
-      .map(({suggestion, rank: match}) => ({suggestion, rank: match - (hasHomes(market, suggestion) ? 2 : 0)}))
-      .toSorted((a, b) => a.rank - b.rank)
+      .toSorted((a, b) => a.rank - b.rank || b.suggestion.homes - a.suggestion.homes)
       .slice(0, limit)
       .map(({suggestion}) => row(suggestion, answering.locale))
   },

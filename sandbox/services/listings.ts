@@ -1,4 +1,6 @@
 import {createHash} from 'node:crypto'
+import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
+import type {Market} from '../../core/market-data/types.ts'
 import {placesOf} from '../data/places.ts'
 import {propertyTypesOf} from '../data/projects.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
@@ -6,7 +8,7 @@ import type {Listing} from '../data/types.ts'
 import {v1Listing} from '../answers/olderListing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, list, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
-import type {Market} from '../../core/market-data/types.ts'
+import {sortedBy} from '../search/sortedBy.ts'
 
 const PAGE_SIZE = 20
 
@@ -39,7 +41,10 @@ function listingReference(market: Market, locale: Locale) {
       .map(({code, name, types}) => ({
         code,
         description: inLocale(name, locale),
-        children: types.map(type => ({code: type.code, description: inLocale(type.name, locale)})),
+        children: types.map(type => ({
+          code: type.code,
+          description: (code === 'H' && flatTypeNames[type.code]) || inLocale(type.name, locale),
+        })),
       }))
   return {
     propertyTypes: [
@@ -92,12 +97,7 @@ export const listings: Answers = {
     const similarTo = query.similar_listing_id === undefined ? undefined : world.everListing(query.similar_listing_id)
     const intent = similarTo?.intent ?? query.listing_type?.toUpperCase()
     const fitting = world.markets[market].listings.filter(home => home !== similarTo && (!intent || home.intent === intent))
-    return page(
-      call,
-      similarTo ? fitting.toSorted((a, b) => closeness(a, similarTo) - closeness(b, similarTo)) : fitting,
-      query.page,
-      query.limit,
-    )
+    return page(call, similarTo ? sortedBy(fitting, home => closeness(home, similarTo)) : fitting, query.page, query.limit)
   },
 
   'GET /v1/listings/:id': call => {
@@ -117,9 +117,10 @@ export const listings: Answers = {
     const {country} = call.query({access_token: optional(text), country: oneOf('sg', 'my', 'th'), listing_type: optional(text)})
     const intent = (searchParams.listing_type ?? 'sale').toUpperCase()
     const visited = (visitedListings ?? []).flatMap(id => call.world.everListing(id) ?? [])
-    const picks = call.world.markets[country].listings
-      .filter(home => home.intent === intent && !home.project.commercial && !visited.includes(home))
-      .toSorted((a, b) => Math.min(...visited.map(seen => closeness(a, seen)), 9) - Math.min(...visited.map(seen => closeness(b, seen)), 9))
+    const others = call.world.markets[country].listings.filter(
+      home => home.intent === intent && !home.project.commercial && !visited.includes(home),
+    )
+    const picks = sortedBy(others, home => Math.min(...visited.map(seen => closeness(home, seen)), 9))
     const {listings: picked} = page(call, picks, 1, 10)
     return {total: picked.length, listings: picked, recsysVariant: 'sample'}
   },

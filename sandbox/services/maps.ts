@@ -2,6 +2,7 @@ import type {Market, Point} from '../../core/market-data/types.ts'
 import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {Random} from '../data/random.ts'
+import {schoolsNear} from '../data/schools.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {BadRequest, number, optional, text} from '../http/checks.ts'
@@ -11,7 +12,6 @@ import {markets} from '../state/World.ts'
 
 const names: Record<string, string[]> = {
   transit_station: ['Bus Stop A', 'Bus Stop B', 'Interchange'],
-  school: ['Riverside Primary School', 'Hillcrest Secondary School', 'Little Sprouts Kindergarten'],
   shopping_mall: ['Arcadia Mall', 'Junction Point'],
   supermarket: ['Daily Fresh', 'Green Basket'],
   hospital: ['General Hospital'],
@@ -83,6 +83,11 @@ export const maps: Answers = {
           types: [type],
         })),
       }
+    }
+    if (type === 'school') {
+      const schools = schoolsNear(market, centre, radius / 1000)
+      const results = schools.map(school => ({...found(school.id, inLocale(school.name, call.answering.locale), school), types: [type]}))
+      return {status: results.length > 0 ? 'OK' : 'ZERO_RESULTS', results}
     }
     const results = (names[type] ?? []).map(name => {
       const random = new Random(`${name} ${centre.lat.toFixed(2)} ${centre.lon.toFixed(2)}`)

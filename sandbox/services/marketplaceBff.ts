@@ -9,6 +9,7 @@ import {agentProfile} from '../answers/people.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {sortedBy} from '../search/sortedBy.ts'
 
 const marketplace = optional(oneOf('zv', 'kvt'))
 
@@ -81,9 +82,10 @@ export const marketplaceBff: Answers = {
     const {market, world, answering} = call
     const open = world.everListing(listingId)
     if (!open) return {data: []}
-    const similar = world.markets[market].listings
-      .filter(home => home !== open && home.intent === open.intent && home.project.commercial === open.project.commercial)
-      .toSorted((a, b) => difference(a, open) - difference(b, open))
+    const others = world.markets[market].listings.filter(
+      home => home !== open && home.intent === open.intent && home.project.commercial === open.project.commercial,
+    )
+    const similar = sortedBy(others, home => difference(home, open))
     return {data: similar.slice(0, count).map(listing => shortListing(listing, answering))}
   },
 

@@ -1,6 +1,7 @@
 import {languageOf, type LocaleCode} from '@/core/config/markets'
 import {ANY_CODE, FIVE_OR_MORE, LISTING_TYPE_GROUP_HDB, SortField} from '@/core/market-data/codes'
 import * as values from '@/core/market-data/filterValues'
+import {flatTypeNames} from '@/core/market-data/flatTypes'
 import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
@@ -123,7 +124,8 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
 }
 
 /** Flat types come as many codes; people choose them by the number of rooms. */
-function byRooms(types: FilterChoice[]): FilterChoice[] {
+function byRooms(choices: FilterChoice[]): FilterChoice[] {
+  const types = choices.map(({code, description}) => ({code, description: flatTypeNames[code] ?? description}))
   const rooms = ['2', '3', '4', '5'].map(count => ({
     code: `${count}ROOM`,
     description: `${count}-room`,
