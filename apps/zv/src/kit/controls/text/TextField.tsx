@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
+import {useId, useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
 import {type TextInput as PlatformTextInput, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '../../basics/text/Text'
@@ -48,6 +48,7 @@ export function TextField({
   const styles = getCurrentThemeStyle(dynamicStyle)
   const input = useRef<ComponentRef<typeof PlatformTextInput>>(null)
   const [isFocused, setFocused] = useState(false)
+  const errorId = useId()
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
@@ -66,6 +67,8 @@ export function TextField({
         editable={editable}
         placeholder={placeholder}
         aria-label={label || placeholder}
+        // Browsers read the first, phones the second.
+        {...(errorText && {'aria-invalid': true, 'aria-describedby': errorId, accessibilityHint: errorText})}
         onFocus={event => {
           setFocused(true)
           onFocus?.(event)
@@ -103,7 +106,7 @@ export function TextField({
         </TransitionView>
       ) : null}
       {errorText ? (
-        <Text color={look.error} style={styles.error} accessibilityLiveRegion="polite">
+        <Text nativeID={errorId} color={look.error} style={styles.error} accessibilityLiveRegion="polite">
           {errorText}
         </Text>
       ) : null}
