@@ -8,6 +8,14 @@ export interface TextTable {
 /** A table that arrives as a file of its own, so that a language nobody reads is never loaded. */
 export type TableLoader<Table = TextTable> = () => Promise<{default: Table}>
 
+/** Two tables in one. */
+export const joined =
+  <Shared, Own>(shared: TableLoader<Shared>, own: TableLoader<Own>): TableLoader<Shared & Own> =>
+  async () => {
+    const [first, second] = await Promise.all([shared(), own()])
+    return {default: {...first.default, ...second.default}}
+  }
+
 export type TextParams = Readonly<Record<string, unknown>>
 
 /** Only a pair of forms makes a plural: "enquiry_other" alone is a text of its own. */

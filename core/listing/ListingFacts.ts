@@ -86,6 +86,8 @@ export interface ListingFacts {
   landArea?: SizeMap | null
   floorSizeDimension?: string
   landAreaDimension?: string
+  /** The state of the rooms, where it is told in place of the furnishing. */
+  conditionCode?: string
   furnishingCode?: string
   furnishingText?: string
   floorLevelCode?: string
@@ -106,7 +108,8 @@ export interface ListingFacts {
   liftCargo?: number
   liftPassenger?: number
   liftCapacity?: number
-  aircon?: 'INC'
+  /** Central air-conditioning: included or, where someone said so, not. */
+  aircon?: 'INC' | 'EXC'
   directionCode?: string
   roomType?: string
   rentalType?: string

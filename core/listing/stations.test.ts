@@ -1,5 +1,5 @@
 import type {Station} from './ListingFacts'
-import {nearestStation, stationsWithLines, walkTo} from './stations'
+import {nearestStation, stationsWithLines} from './stations'
 import {stopsOf} from './stopsOf'
 
 const station = (stationId: string, walkingDistanceKm: number): Station => ({id: stationId, stationId, walkingDistanceKm})
@@ -14,15 +14,6 @@ test.each<[string, Station[], string | undefined]>([
   ['none beyond a walk', [station('EW24', 2.1)], undefined],
 ])('the nearest station: %s', (_, stations, expected) => {
   expect(nearestStation(stations, 'sg')?.stationId).toBe(expected)
-})
-
-test.each([
-  [{walkingDistanceKm: 0.95, walkingDurationMins: 11.5}, 'text_mrt_info_m', 12, 950],
-  [{walkingDistanceKm: 1, walkingDurationMins: 12}, 'text_mrt_info_km', 12, 1],
-  [{walkingDistanceKm: 0.0004, walkingDurationMins: 0.4}, 'text_mrt_info_m', 1, 1],
-  [{walkingDistanceKm: 0.4}, 'text_mrt_info_m', 5, 400],
-])('the walk of %j', (walk, key, count, walkingDistance) => {
-  expect(walkTo({id: 'x', name: 'Tampines East Station', ...walk})).toEqual([key, {count, walkingDistance, mrt: 'Tampines East'}])
 })
 
 test('stations within a walk come once, each with all its lines, and are not taken for others whose names contain theirs', () => {

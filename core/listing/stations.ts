@@ -38,16 +38,3 @@ export function nearestStation(stations: readonly Station[] | null | undefined, 
     undefined,
   )
 }
-
-const METRES_A_MINUTE = 80
-
-/** How far it is to a station on foot: the text's key, the same on cards and pages, and what goes into it. */
-export function walkTo({name = '', walkingDistanceKm: km = 0, walkingDurationMins = (km * 1000) / METRES_A_MINUTE}: Station) {
-  const isFar = km >= 1
-  const params = {
-    count: Math.round(walkingDurationMins) || 1,
-    walkingDistance: isFar ? km : Math.round(km * 1000) || 1,
-    mrt: name.split(' Station')[0],
-  }
-  return [isFar ? 'text_mrt_info_km' : 'text_mrt_info_m', params] as const
-}

@@ -1,8 +1,10 @@
+import {buildConfig} from '@/platform/build-config'
 import {commonRegexp} from './commonRegexp'
 
 const email = new RegExp(commonRegexp.emailInText, 'g')
 const website = new RegExp(commonRegexp.website, 'g')
 const phoneNumber = new RegExp(commonRegexp.phoneNumber, 'g')
+const lineId = new RegExp(commonRegexp.line, 'g')
 
 const entities = [
   ['&amp;', '&'],
@@ -15,12 +17,13 @@ const entities = [
   ['&#8211;', '–'],
 ] as const
 
-/** Hides e-mail addresses, web addresses and phone numbers, so that readers make contact through the app. */
+/** Hides e-mail addresses, web addresses, phone numbers and, in Thailand, LINE ids, so that readers make contact through the app. */
 export function replaceLeadText({content}: {content: string}): string {
-  return content
+  const masked = content
     .replace(email, match => `${match[0]}***@****`)
     .replace(website, match => `www.${match.replace('https://', '').replace('http://', '').replace('www.', '')[0]}*****`)
     .replace(phoneNumber, maskPhoneNumber)
+  return buildConfig.COUNTRY === 'th' ? masked.replace(lineId, '$1 *****') : masked
 }
 
 /** A blank before the number and its plus sign stay, as does its first digit. */

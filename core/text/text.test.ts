@@ -1,3 +1,4 @@
+import {buildConfig} from '@/platform/build-config'
 import {commonRegexp as older} from './older/commonRegexp'
 import {replaceLeadText, transformListingTitle, unescapeHtml} from './masking'
 import {asNumber, formatAmount, formatThousands, isRangeInputValid, thousandSeparator} from './numbers'
@@ -14,6 +15,14 @@ test.each([
   ['3 bedrooms, 1200 sqft', '3 bedrooms, 1200 sqft'],
 ])('contact details in "%s" are hidden', (content, masked) => {
   expect(replaceLeadText({content})).toBe(masked)
+})
+
+test('LINE ids are hidden in Thailand, where people use them', () => {
+  const content = 'Call 9123 4567 or Line ID: ann99'
+  expect(replaceLeadText({content})).toBe('Call 9***** or Line ID: ann99')
+  buildConfig.COUNTRY = 'th'
+  expect(replaceLeadText({content})).not.toContain('ann99')
+  buildConfig.COUNTRY = 'sg'
 })
 
 test('entities are decoded once, the ampersand first', () => {

@@ -1,12 +1,17 @@
 import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
-import type {ModularTables, TableLoader, Translated} from '@/core/i18n/tables'
+import {joined, type ModularTables, type TableLoader, type Translated} from '@/core/i18n/tables'
+import {listingTexts} from '@/core/listing/texts/listingTexts'
 import type Texts from './texts/en.json'
 import {NAMESPACE} from './texts/listingText'
 
-const english: TableLoader<typeof Texts> = () => import('./texts/en.json')
-const thai: TableLoader<Translated<typeof Texts>> = () => import('./texts/th.json')
+const own: {en: TableLoader<typeof Texts>; th: TableLoader<Translated<typeof Texts>>} = {
+  en: () => import('./texts/en.json'),
+  th: () => import('./texts/th.json'),
+}
+const english = joined(listingTexts.en, own.en)
+const thai = joined(listingTexts.th, own.th)
 
 @injectable()
 export class LdpTranslation extends TranslationRegistry {

@@ -44,6 +44,7 @@ export const InteriorInfoTestId = {
   listingRoomType: 'listingRoomType',
   listingMaxTenants: 'listingMaxTenants',
   listingSqftSize: 'listingSqftSize',
+  listingLandSize: 'listingLandSize',
 } as const
 
 export const LdpScreenTestId = {

@@ -33,8 +33,8 @@ const room = {
 }
 
 test.each<[string, 'sg' | 'my', Partial<ListingRecord>, string]>([
-  ['a house', 'sg', house, '43,000 sqft, 5,000 sqft land$2'],
-  ['a house in Malaysia', 'my', house, '43,000 sqft, 5,000 sqft land$1, $2 land'],
+  ['a house', 'sg', house, '43,000 sqft built-up, 5,000 sqft land$2 land'],
+  ['a house in Malaysia', 'my', house, '43,000 sqft built-up, 5,000 sqft land$1 built-up, $2 land'],
   ['a room', 'sg', room, 'Master roomUp to 2 female tenants150 sqft'],
   ['an office with parking', 'sg', {isCommercial: true, parkingSpaces: 3, floorArea: size('900 sqft', '$5 &amp; up')}, '3900 sqft$5 & up'],
   ['nothing known', 'sg', {}, ''],
@@ -45,7 +45,7 @@ test.each<[string, 'sg' | 'my', Partial<ListingRecord>, string]>([
 
 test.each([
   [{prettyPrice: '$9', availability: 1}, '$9Ready to move in'],
-  [{prettyPrice: '$9', availability: Date.UTC(2099, 0, 5) / 1000}, '$9From 5 Jan'],
+  [{prettyPrice: '$9', availability: Date.UTC(2099, 0, 5) / 1000}, '$9Available from 5 Jan'],
   [{availability: 1}, 'Ready to move in'],
   [{prettyPrice: '$9'}, '$9'],
 ])('price and availability of %j', async (listing, text) => {

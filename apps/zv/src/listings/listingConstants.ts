@@ -1,5 +1,4 @@
-import {BEDROOMS_ROOM_RENTAL, BEDROOMS_STUDIO, MediaType} from '@/core/market-data/codes'
-import type {Market} from '@/core/market-data/types'
+import {MediaType} from '@/core/market-data/codes'
 
 /** The badge of a listing's card. */
 export const FlagType = {
@@ -23,8 +22,3 @@ export type ProjectPriceFormatType = (typeof ProjectPriceFormatType)[keyof typeo
 
 /** Order of the kinds of media in a gallery that asks for none of its own. */
 export const DEFAULT_GALLERY_SEQUENCE = [MediaType.Image, MediaType.Video, MediaType.VirtualTour, MediaType.FloorPlan].join(',')
-
-const bedrooms = {BEDROOMS_COUNT_ROOM_RENTAL: BEDROOMS_ROOM_RENTAL, BEDROOMS_COUNT_STUDIO: BEDROOMS_STUDIO}
-
-/** Bed counts that mark a room rental and a studio. */
-export const LISTING_CONFIG: Record<Market, typeof bedrooms> = {sg: bedrooms, my: bedrooms, th: bedrooms}

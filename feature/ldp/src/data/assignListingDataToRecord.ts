@@ -41,7 +41,6 @@ export function assignListingDataToRecord(
 
 /** What only the page shows, the way the service tells it. */
 function rowOfAnswer({price, project, location, offerings, ...listing}: ListingAnswer, facts: ListingFacts): Values {
-  const {features, centralAircon} = listing.unitDetails ?? {}
   const levels = {
     region: [facts.regionCode, facts.regionText],
     district: [facts.districtCode, facts.districtText],
@@ -53,12 +52,11 @@ function rowOfAnswer({price, project, location, offerings, ...listing}: ListingA
     pricePerAreaFloor: price?.perArea?.floor as Values['pricePerAreaFloor'],
     pricePerAreaLand: price?.perArea?.land as Values['pricePerAreaLand'],
     projectMetaDataByType: entryOf(project) as Values['projectMetaDataByType'],
-    amenities: mapAmenities(features, Boolean(facts.isDeveloperProject)),
+    amenities: mapAmenities(listing.unitDetails?.features, Boolean(facts.isDeveloperProject)),
     projectFacilities: mapProjectFacilities(entryOf(project)?.facilities),
     locationAddressFloor: location?.address?.floor,
     locationLevels: Object.entries(levels).flatMap(([levelName, [id, value = '']]) => (id ? {levelName, id, value} : [])),
     poiSchools: listing.pointOfInterest?.schools as NearbyPoi[] | undefined,
-    unitDetailsAircon: centralAircon == null ? undefined : centralAircon ? 'INC' : 'EXC',
     listerType: listing.lister?.type,
     isFeaturedAgent: offerings?.isPropertySpecialistListing,
     offeringsIsPremium: offerings?.isPremium,

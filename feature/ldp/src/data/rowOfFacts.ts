@@ -84,6 +84,7 @@ export function rowOfFacts(listing: Omit<ListingFacts, 'id'> & {id: number | str
     unitDetailsRoomType: listing.roomType,
     unitDetailsMaxTenants: listing.maxTenants,
     unitDetailsTenantGender: listing.tenantGender,
+    unitDetailsAircon: listing.aircon,
     unitDetailsElectricityPhaseCode: textOf(listing.electricityPhase),
     unitDetailsElectricitySupply: Number(listing.electricitySupply) || undefined,
     unitDetailsParkingLot: listing.parkingSpaces,

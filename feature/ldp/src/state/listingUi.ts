@@ -1,5 +1,7 @@
 import {atom} from 'jotai'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
+import {readListing} from '@/core/listing/readListing'
 import {type Result, success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {transformListingTitle} from '@/core/text/masking'
@@ -30,6 +32,13 @@ const listingAtom = atom(get => {
 export const listingAnswerAtom = atom((get): ListingAnswer | undefined => {
   const {rawString} = get(listingAtom)
   return rawString ? JSON.parse(rawString) : undefined
+})
+
+/** The listing's facts: those that the service told or, before its answer, those that the result's card knew. */
+export const listingFactsAtom = atom((get): ListingFacts => {
+  const answer = get(listingAnswerAtom)
+  if (answer) return readListing(answer, {buildProfile: get(getBuildProfileResultAtom).data, language: get(getLocaleResultAtom).data})
+  return {...get(listingCardParamAtom), id: get(listingAtom).listingId}
 })
 
 /** What the page and its sections show. Everything else of the row is in `listing`. */

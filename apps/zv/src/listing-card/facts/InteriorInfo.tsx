@@ -1,5 +1,5 @@
-import {SEARCH_CONFIG} from '@/core/constants/search'
-import {unescapeHtml} from '@/core/text/masking'
+import {isRoomRental} from '@/core/listing/kind'
+import {pricePerAreaTexts, roomTypeText, sizeTexts, tenantsText} from '@/core/listing/wording'
 import {CarOutline} from '@/design-system/icons/CarOutline'
 import {PeopleBehindUserAvatarGroup3Outline} from '@/design-system/icons/PeopleBehindUserAvatarGroup3Outline'
 import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
@@ -10,7 +10,6 @@ import type {TextType} from '@zv/kit/basics/text/TextType'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {countName, roomCountsOf} from '../listing/roomCounts'
-import {getRoomTypeText, isRoomRental, tenantsText} from '../listing/rooms'
 import {FactLine} from './FactLine'
 import {IconText} from './IconText'
 import {ProjectInteriorInfo} from './ProjectInteriorInfo'
@@ -42,21 +41,16 @@ export function InteriorInfo({
   formatType = 'default',
   withDeveloperInfo = false,
 }: InteriorInfoProps) {
-  const {t, currentLocale} = useLocale()
+  const {t} = useLocale()
   const {colors} = useTheme()
   if (listing.isDeveloperProject) return withDeveloperInfo ? <ProjectInteriorInfo {...{listing, color, listingTestIds}} /> : null
 
-  const {floorArea, landArea, isLanded, parkingSpaces, roomType} = listing
-  const unit = SEARCH_CONFIG[currentLocale].FLOOR_AREA_UNIT
-  const [floor, land] = [floorArea?.[unit], landArea?.[unit]]
-  const ofLand = (text?: string) => text && t('search_results_land_area_format', {landArea: text})
-  const joined = (first?: string, second?: string) => unescapeHtml([first, second].filter(Boolean).join(', '))
-
-  const size = formatType === 'short' && floor?.prettyArea ? floor.prettyArea : joined(floor?.prettyArea, ofLand(land?.prettyArea))
-  const pricePerArea =
-    buildConfig.COUNTRY === 'sg' && isLanded
-      ? unescapeHtml(land?.prettyPricePerArea ?? '')
-      : joined(floor?.prettyPricePerArea, ofLand(land?.prettyPricePerArea))
+  const {parkingSpaces, roomType} = listing
+  const {COUNTRY: market} = buildConfig
+  const [size, otherSize] = Object.values(sizeTexts(listing, t, market))
+  const prices = pricePerAreaTexts(listing, t, market)
+  // In Singapore a house is worth its land.
+  const pricePerArea = (market === 'sg' && prices.land) || Object.values(prices).join(', ')
 
   const isRoom = isRoomRental(listing)
   const rooms = roomCountsOf(listing)
@@ -69,7 +63,7 @@ export function InteriorInfo({
         <IconText
           {...textProps}
           icon={RoomRoomForRentRoomOnlyOutline}
-          text={getRoomTypeText(t, roomType)}
+          text={roomTypeText(roomType, t)}
           id={listingTestIds?.listingRoomType}
         />
       ) : rooms.beds || rooms.baths ? (
@@ -89,7 +83,7 @@ export function InteriorInfo({
       ) : null}
       {size ? (
         <Text {...textProps} id={listingTestIds?.listingSqftSize}>
-          {size}
+          {otherSize && formatType !== 'short' ? `${size}, ${otherSize}` : size}
         </Text>
       ) : null}
       {withPSF && !isRoom && pricePerArea ? (

@@ -1,8 +1,8 @@
+import {availabilityText} from '@/core/listing/wording'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Text, type TextProps} from '@zv/kit/basics/text/Text'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {availabilityText} from '../listing/rooms'
 import {FactLine} from './FactLine'
 
 interface PriceAndAvailabilityProps {
@@ -16,7 +16,7 @@ interface PriceAndAvailabilityProps {
 export function PriceAndAvailability({id, listing, priceTextProps, availabilityTextProps}: PriceAndAvailabilityProps) {
   const {t} = useLocale()
   const {colors} = useTheme()
-  const available = availabilityText(listing, t)
+  const available = availabilityText(listing, t, 'card')
   const price = listing.prettyPrice
   return (
     <FactLine id={id}>

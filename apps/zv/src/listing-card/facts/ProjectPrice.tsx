@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {PriceType} from '@/core/market-data/codes'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Text} from '@zv/kit/basics/text/Text'
@@ -9,7 +10,6 @@ import {View} from '@zv/kit/basics/view/View'
 import {PillLabel} from '@zv/kit/display/labels/PillLabel'
 import {useTheme} from '@zv/kit/styles/theme'
 import {ProjectPriceFormatType} from '@zv/listings/listingConstants'
-import {formatUnitPrice} from '../listing/unitTypes'
 import {factStyles} from './factStyles'
 
 interface ProjectPriceProps {

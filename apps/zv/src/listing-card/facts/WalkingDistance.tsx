@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {Station} from '@/core/listing/ListingFacts'
-import {walkTo} from '@/core/listing/stations'
+import {walkText} from '@/core/listing/wording'
 import {Text as VandraText} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Text} from '@zv/kit/basics/text/Text'
@@ -27,7 +27,7 @@ export function WalkingDistance({id, mrtStation, withIcon = true, isAvailable = 
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(factStyles)
   if (!mrtStation || !isAvailable) return null
-  const text = t(...walkTo(mrtStation))
+  const text = walkText(mrtStation, t)
   return (
     <View style={[styles.row, style]}>
       {withIcon ? <IconConsumer name={CONSUMER_ICONS.Walker} color={colors.zv_grey_darker} style={styles.walker} /> : null}

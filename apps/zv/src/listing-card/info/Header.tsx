@@ -1,11 +1,11 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {transformListingTitle} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {VerifiedBadge} from '../verified-badge/VerifiedBadge'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {replaceLeadText} from '../listing/replaceLeadText'
 import {infoStyles} from './infoStyles'
 import {VerifiedListingIntroduction} from './VerifiedListingIntroduction'
 
@@ -57,7 +57,7 @@ export function Header({id, listing, title, subText = [], verifiedBadgeProps = {
     <View>
       {includeBadgeInHeader ? null : badge}
       <Text typography="label/l" numberOfLines={2} {...injectViewId(id?.titleId)}>
-        {replaceLeadText({content: title})}
+        {transformListingTitle(title)}
       </Text>
       {includeBadgeInHeader ? badge : null}
       {texts.length ? (

@@ -1,8 +1,8 @@
+import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {unescapeHtml} from '@/core/text/masking'
 import {capitalizeEveryWord} from '@/core/text/words'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {formatUnitPrice} from './unitTypes'
 
 const TITLE_LENGTH = 22
 

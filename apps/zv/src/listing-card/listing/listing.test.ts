@@ -1,21 +1,15 @@
 import type {LocaleCode} from '@/core/config/markets'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
-import {buildConfig} from '@/platform/build-config'
+import {formatUnitPrice, formatUnitSize} from '@/core/listing/unitTypeWording'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {stillOf} from '../pictures/mediaSource'
 import {constructMessage} from './constructMessage'
 import {getGalleryDataSource, getGalleryMedia} from './galleryMedia'
 import {createPillTags} from './pillTags'
-import {replaceLeadText} from './replaceLeadText'
 import {roomCountsOf} from './roomCounts'
-import {formatUnitPrice, formatUnitSize} from './unitTypes'
 
 const t = ((key: string, params?: object) => [key, ...Object.values(params ?? {})].join(' ')) as never
 const home = (change: Partial<ListingRecord>): ListingRecord => ({id: 1, ...change})
-
-afterEach(() => {
-  buildConfig.COUNTRY = 'sg'
-})
 
 const rental = {isRent: true, propertyTypeText: 'Condo', furnishingText: 'Furnished', propertyTopYear: 2020}
 const auction = {isSale: true, isAuction: true, auctionDate: 'Sat 5 Jul', propertyTypeText: 'Shop'}
@@ -99,13 +93,6 @@ test.each<[string, object, string | undefined]>([
   ['another player', {mediaClass: 'virtual_tour', url: '<iframe src="https://x.example/tour">'}, undefined],
 ])('the still of %s', (_, media, still) => {
   expect(stillOf(media as never, 'cover')).toBe(still)
-})
-
-test('LINE ids are hidden in Thailand, where people use them', () => {
-  const content = 'Call 9123 4567 or Line ID: ann99'
-  expect(replaceLeadText({content})).toBe('Call 9***** or Line ID: ann99')
-  buildConfig.COUNTRY = 'th'
-  expect(replaceLeadText({content})).not.toContain('ann99')
 })
 
 test('the first message names the home in few words', () => {

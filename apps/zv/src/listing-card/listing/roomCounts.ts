@@ -1,6 +1,6 @@
+import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {isRoomRental, isStudio} from './rooms'
 
 export interface RoomCounts {
   beds?: string

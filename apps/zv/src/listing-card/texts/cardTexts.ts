@@ -1,11 +1,16 @@
 import {featureTexts} from '@/core/i18n/older/t'
+import {joined} from '@/core/i18n/tables'
+import {listingTexts, type ListingTexts} from '@/core/listing/texts/listingTexts'
 import type english from './en-SG.json'
 
-type CardTexts = typeof english
+type CardTexts = typeof english & ListingTexts
 
 declare module '@/core/i18n/older/TextKey' {
   interface OlderTexts extends CardTexts {}
 }
 
 /** A screen that shows cards waits for these before its first frame. */
-export const cardTexts = featureTexts({'en-SG': () => import('./en-SG.json'), 'th-TH': () => import('./th-TH.json')})
+export const cardTexts = featureTexts({
+  'en-SG': joined(listingTexts.en, () => import('./en-SG.json')),
+  'th-TH': joined(listingTexts.th, () => import('./th-TH.json')),
+})

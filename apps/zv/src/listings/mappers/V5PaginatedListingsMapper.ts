@@ -1,8 +1,9 @@
+import {DateService} from '@/core/dates/DateService'
 import type {ListingAnswer, SearchAnswer} from '@/core/listing/ListingAnswer'
 import {firstPicture} from '@/core/listing/media'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
-import {extractDeveloperFloorPlanCount, extractFlagType, extractPremiumActions, formatDate, generateListId} from './resultMarks'
+import {extractDeveloperFloorPlanCount, extractFlagType, extractPremiumActions, generateListId} from './resultMarks'
 import {v5ToListing} from './v5ToListing'
 
 /** Turns answers of the search into the rows of a result list. One listing that can't be read fails the whole answer. */
@@ -42,7 +43,7 @@ export class V5PaginatedListingsMapper {
       analyticsInfo: {page, rankingInPage: index + 1, limit},
       recycsInfo: {rankingScore: answer.dulmMeta?.recsysScore},
       explainerLabel: answer.explainerLabel,
-      auctionDate: listing.auctionTimestamp ? formatDate(listing.auctionTimestamp * 1000) : undefined,
+      auctionDate: listing.auctionTimestamp ? DateService.format(listing.auctionTimestamp * 1000, 'ddd D MMM') : undefined,
     }
   }
 }

@@ -71,10 +71,10 @@ test('gives a result row its place, its promotion and a key of its own', () => {
 
 test.each<[string, Partial<ListingAnswer>, object]>([
   [
-    'an auction, on the day it is here',
+    'an auction, on the market’s day',
     {
       listingType: {code: 'SALE', subTypeCode: SubTypeCodes.Auction},
-      dates: {auction: {timestamp: new Date(2026, 6, 4, 23, 30).getTime() / 1000}},
+      dates: {auction: {timestamp: Date.parse('2026-07-03T17:00:00Z') / 1000}},
     },
     {isAuction: true, auctionDate: 'Sat 4 Jul'},
   ],

@@ -18,13 +18,6 @@ export function generateListId(id: number) {
   return `${id}-${randomUuid()}`
 }
 
-const auctionDay = new Intl.DateTimeFormat('en-GB', {weekday: 'short', day: 'numeric', month: 'short'})
-
-/** Such as "Sat 5 Jul", where the device is. */
-export function formatDate(milliseconds: number) {
-  return auctionDay.format(milliseconds).replace(',', '').split(' ').slice(0, 3).join(' ')
-}
-
 export function extractPremiumActions(adActions?: AdActions | null, clickUrl?: string | null, impressionUrl?: string | null): AdActions {
   if (!adActions) return {impressionUrl: impressionUrl || '', clickUrl: clickUrl || ''}
   const {callUrl, whatsappUrl, emailUrl, ldpLeadUrl} = adActions

@@ -1,4 +1,4 @@
-import {replaceLeadText, unescapeHtml} from '@/core/text/masking'
+import {transformListingTitle} from '@/core/text/masking'
 
 /** The lister's words without contact details, and with one empty line between paragraphs at most. */
-export const formatAboutContentText = (content: string): string => unescapeHtml(replaceLeadText({content}).replace(/\n{3,}/g, '\n\n'))
+export const formatAboutContentText = (content: string): string => transformListingTitle(content).replace(/\n{3,}/g, '\n\n')

@@ -1,5 +1,5 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
-import {answerOf, listingOf, readTexts, type Answer} from '../testing/listingOf'
+import {factsOf, readTexts, type Answer} from '../testing/listingOf'
 import {mapPropertyDetails} from './mapPropertyDetails'
 
 const NOW = Date.parse('2026-03-10T11:00:00Z')
@@ -14,22 +14,21 @@ const flats = [
   {code: 'EA', description: 'Executive'},
 ]
 
-function rows(answer: Answer, buildProfile: BuildProfile = 'sg') {
-  const subject = {
-    listing: listingOf(answer, buildProfile),
-    answer: answerOf(answer),
-    buildProfile,
-    locale: 'en',
-    hdbReferenceData: flats,
-  } as const
-  return mapPropertyDetails(subject)
+const rows = (answer: Answer, buildProfile: BuildProfile = 'sg') =>
+  mapPropertyDetails({listing: factsOf(answer, buildProfile), buildProfile, hdbReferenceData: flats})
     .map(({description}) => description)
     .filter(text => text !== 'Listing ID 7')
-}
 
 const sale = {code: 'SALE', text: 'For Sale'}
 const rent = {code: 'RENT', text: 'For Rent'}
 const flat = {property: {type: {code: 'H'}, subType: {code: 'HDB', text: 'HDB'}}}
+
+/** Of each area a size, and a price with the same number. */
+function areas({floor, land}: {floor: number; land?: number}): Answer {
+  const size = (value?: number) => ({size: value ? [{uom: 'sqft', value, formatted: `${value} sqft`}] : []})
+  const price = (min?: number) => (min ? [{uom: 'sqft', min, text: `S$ ${min} psf`}] : [])
+  return {unitDetails: {dimensions: {floor: size(floor), land: size(land)}}, price: {perArea: {floor: price(floor), land: price(land)}}}
+}
 
 test.each<[string, BuildProfile, Answer, string[]]>([
   ['a flat by its kind', 'sg', {listingType: rent, project: flat, unitDetails: {hdbType: {code: '4A'}}}, ['4-room HDB for rent']],
@@ -54,7 +53,7 @@ test.each<[string, BuildProfile, Answer, string[]]>([
     ['for rent', 'Available from 11 March 2026'],
   ],
   ['a rental that is free', 'sg', {listingType: rent, dates: {available: {timestamp: seconds - DAY}}}, ['for rent', 'Ready to move in']],
-  ['month and year of completion', 'sg', {project: {completionMonth: 5, completionYear: 2010}}, ['Completion: May 2010']],
+  ['month and year of completion', 'sg', {project: {completionMonth: 5, completionYear: 2010}}, ['Built in May 2010']],
   [
     'no month for a project',
     'sg',
@@ -63,33 +62,24 @@ test.each<[string, BuildProfile, Answer, string[]]>([
       unitTypes: [{statusCode: 'ACT'}],
       project: {completionMonth: 5, completionYear: 2029},
     },
-    ['Completion: 2029'],
+    ['Ready in 2029'],
   ],
   ['its tenure in words', 'sg', {project: {tenure: {code: 'L99', text: '99-YEAR LEASEHOLD'}}}, ['99-year leasehold']],
   ['a penthouse', 'sg', {unitDetails: {floorLevel: {code: 'PENT', description: 'PENTHOUSE'}}}, ['Penthouse']],
   ['a level', 'sg', {unitDetails: {floorLevel: {code: 'HIGH', description: 'HIGH'}}}, ['High floor']],
   ['the floor in Thailand', 'th', {location: {address: {floor: '08', maskUnit: true}}}, ['Floor 8']],
-  ['the unit', 'sg', {location: {address: {block: '12', unit: '34'}}}, ['Blk 12-34']],
+  ['the unit', 'sg', {location: {address: {block: '289H', floor: '05', unit: '119'}}}, ['Blk 289H #05-119']],
   ['a hidden unit', 'sg', {location: {address: {block: '12', unit: '34', maskUnit: true}}}, []],
   ['power and phases', 'sg', {unitDetails: {electricity: {supply: 60, phase: {code: '3'}}}}, ['60 watt (3-phase) power supply']],
   ['phases alone', 'sg', {unitDetails: {electricity: {phase: {code: '1'}}}}, ['1-phase power supply']],
   ['what nobody has said of a Bumi lot', 'my', {unitDetails: {isBumiLot: null}}, ['Bumi lot not specified']],
   ['no Bumi lots in Singapore', 'sg', {unitDetails: {isBumiLot: true}}, []],
+  ['the size of a flat', 'sg', {...areas({floor: 990})}, ['990 sqft floor area', 'S$ 990 psf']],
   [
-    'the price of the market’s own unit, the first of equal ones',
+    'a house from its land',
     'sg',
-    {
-      price: {
-        perArea: {
-          floor: [
-            {uom: 'sqm', min: 17000, text: 'S$ 17,000 / sqm'},
-            {uom: 'sqft', min: '1600', text: 'S$ 1,600 psf'},
-            {uom: 'sqft', min: 1600, text: 'other'},
-          ],
-        },
-      },
-    },
-    ['S$ 1,600 psf'],
+    {...areas({floor: 3007, land: 3582}), project: {property: {type: {code: 'L'}}}},
+    ['3,007 sqft built-up', '3,582 sqft land', 'S$ 3007 psf built-up', 'S$ 3582 psf land'],
   ],
   ['office air', 'sg', {unitDetails: {centralAircon: false}}, ['Without central air-conditioning']],
 ])('tells %s', (_, buildProfile, answer, expected) => {

@@ -1,33 +1,32 @@
 import {atom} from 'jotai'
-import {PriceType} from '@/core/market-data/codes'
-import type {UnitType} from '@/core/storage/app/tables/ListingEntity'
-import {listingUiAtom} from '../../state/listingUi'
+import {formatUnitPrice} from '@/core/listing/unitTypeWording'
+import {auctionText, headingOf} from '@/core/listing/wording'
+import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
+import {listingText} from '../../texts/listingText'
 import {listingPromptData} from './listingPromptData'
 
 export const headlineUiAtom = atom(get => {
   const {listingPromptType, listingPromptSource, ...listing} = get(listingUiAtom)
+  const facts = get(listingFactsAtom)
+  const {title, address} = headingOf(facts)
   return {
     visibility: true,
-    listingTitle: listing.title,
-    fullAddress: listing.fullAddress,
+    listingTitle: title,
+    fullAddress: address,
     showStartLabel: listing.showStartLabel,
     isVerified: listing.isVerified,
     isDeveloperProject: listing.isDeveloperProject,
-    priceTypeText: listing.priceTypeText,
-    projectPrice: projectPrice(listing.unitTypes?.[0]),
+    // Whoever bids can't bargain.
+    priceTypeText: facts.isAuction ? auctionText(facts, listingText) : listing.priceTypeText,
+    projectPrice: unbroken(formatUnitPrice(facts.unitTypes?.[0], listingText)),
     priceFormatted: listing.priceFormatted,
     listingPromptData: listingPromptData(listingPromptType, listingPromptSource),
   }
 })
 
-export function projectPrice({priceType, minPrice, maxPrice}: UnitType = {}): string {
-  const texts: Partial<Record<string, string>> = {
-    [PriceType.Ask]: priceType?.text,
-    [PriceType.Start]: minPrice?.text,
-    [PriceType.Range]: [minPrice?.text, maxPrice?.text].flatMap(unbroken).join(' - '),
-  }
-  return texts[priceType?.code ?? ''] ?? ''
-}
-
 /** A long range takes two lines, but never between a currency and its amount. */
-const unbroken = (text?: string) => text?.replaceAll(' ', '\u00a0') || []
+const unbroken = (price: string | null) =>
+  price
+    ?.split(' - ')
+    .map(amount => amount.replaceAll(' ', '\u00a0'))
+    .join(' - ')

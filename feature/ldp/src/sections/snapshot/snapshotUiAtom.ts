@@ -1,8 +1,9 @@
 import {atom} from 'jotai'
 import {BuildProfile, marketOf} from '@/core/config/BuildProfile'
-import {formatDateWithMonthName, isDateAfterNow} from '@/core/dates/plainDates'
+import {DateService} from '@/core/dates/DateService'
 import type {TextParams} from '@/core/i18n/tables'
-import {nearestStation, walkTo} from '@/core/listing/stations'
+import {nearestStation} from '@/core/listing/stations'
+import {dayText, walkText} from '@/core/listing/wording'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {buildConfig} from '@/platform/build-config'
 import {getMonthlyTotal} from '../../finance/mortgage'
@@ -16,16 +17,16 @@ interface MortgageOption {
 
 /** What a home costs a month or, of a home for rent, from when one can live there. */
 export const getMonthlyPaymentOptionAtom = atom(get => {
-  const {listing, locale, mortgageConfig} = get(listingUiAtom)
+  const {listing, mortgageConfig} = get(listingUiAtom)
   const {isRent, isLoanEligibilityAvailable, listingAvailabilityTimestamp: from} = listing
   const option = (): MortgageOption | undefined => {
     if (isRent) {
       if (!from) return undefined
       return {
-        valueKey: isDateAfterNow(from * 1000)
+        valueKey: DateService.isDateAfterNow(from * 1000)
           ? 'listing_availability_available_from'
           : 'listing_availability_ready_to_move_in_with_property_type',
-        params: {date: formatDateWithMonthName(from, locale), propertyType: listing.projectMetaDataByType?.property?.subType?.text},
+        params: {date: dayText(from, 'page'), propertyType: listing.projectMetaDataByType?.property?.subType?.text},
       }
     }
     const amount = getMonthlyTotal({listing, mortgageConfig})
@@ -45,7 +46,7 @@ export const snapshotUiAtom = atom(get => {
     visibility: isMrtInfoAvailable || Boolean(isLoanEligibilityAvailable && mortgageOption),
     mrtName: station?.name,
     mrtStationLines: station?.lines ?? [],
-    mrtInfoText: station ? listingText(...walkTo(station)) : '',
+    mrtInfoText: station ? walkText(station, listingText) : '',
     isMrtInfoAvailable,
     ...homeLoanScreen(buildProfile),
   }

@@ -2,6 +2,7 @@ import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {LocaleCode} from '@/core/config/markets'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
 import type {AnswerProject, ListingAnswer} from '@/core/listing/ListingAnswer'
+import {readListing} from '@/core/listing/readListing'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {assignListingDataToRecord, type ListingData} from '../../data/assignListingDataToRecord'
 import {looseRow} from '../../data/rowOfCard'
@@ -14,6 +15,8 @@ export const answerOf = ({project = {}, ...rest}: Answer): ListingAnswer => ({
   project: {type: 'project', metaByType: {project}},
   ...rest,
 })
+
+export const factsOf = (answer: Answer, buildProfile: BuildProfile = 'sg') => readListing(answerOf(answer), {buildProfile, language: 'en'})
 
 /** The row of a listing that the service tells so much of. */
 export function listingOf(answer: Answer, buildProfile: BuildProfile = 'sg', more: Partial<ListingData> = {}): ListingEntity {

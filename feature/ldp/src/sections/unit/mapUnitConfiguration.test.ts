@@ -1,6 +1,6 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
-import {listingOf, readTexts, type Answer} from '../testing/listingOf'
-import {mapUnitConfiguration} from './mapUnitConfiguration'
+import {factsOf, readTexts, type Answer} from '../testing/listingOf'
+import {mapUnitConfiguration, mapUnitTypes} from './mapUnitConfiguration'
 
 beforeAll(() => readTexts())
 
@@ -23,7 +23,18 @@ const [thai, metres] = [area('thai', 28, '฿134,000 / sqm'), area('sqm', 28, '�
 
 test.each<[string, BuildProfile, Answer, string[]]>([
   ['a flat', 'sg', {...house, price: {perArea: {floor: floor.price}}}, ['3|Beds', '2|Baths', '1,184|sqft', 'S$ 1,734|psf']],
-  ['a house by its land', 'sg', {...house, project: {property: {type: {code: 'L'}}}}, ['3|Beds', '2|Baths', '4,600|sqft', 'S$ 446|psf']],
+  [
+    'a house from its land',
+    'sg',
+    {...house, project: {property: {type: {code: 'L'}}}},
+    ['3|Beds', '2|Baths', '1,184|sqft built-up', '4,600|sqft land', 'S$ 446|psf land'],
+  ],
+  [
+    'Thai land, which counts in several units',
+    'th',
+    {unitDetails: {dimensions: {land: {size: [{uom: 'thai', value: 420, formatted: '1 rai 20 sq wah'}]}}}, price: {perArea: {land: []}}},
+    ['1 rai 20 sq wah land'],
+  ],
   ['an extra room', 'sg', {unitDetails: {configuration: rooms(3, '3 Bedrooms', 1)}}, ['3 + 1|Beds', '2|Baths']],
   ['a studio', 'sg', {unitDetails: {configuration: rooms(0, 'Studio')}}, ['Studio', '2|Baths']],
   [
@@ -50,26 +61,31 @@ test.each<[string, BuildProfile, Answer, string[]]>([
       },
       price: {perArea: {floor: floor.price}},
     },
-    ['Common|room', 'Max. 2|(male)', '1,184|sqft'],
+    ['Common room', 'Up to 2 male tenants', '1,184|sqft'],
   ],
   [
     'a room of no kind, for whoever comes',
     'sg',
     {listingType: rent, unitDetails: {configuration: rooms(-1, 'Room Rental'), rentalType: {code: 'ROOM'}, maxTenants: 2}},
-    ['Room'],
-  ],
-  [
-    'a project by its smallest homes',
-    'sg',
-    {
-      listingType: {subTypeCode: 'PROJ'},
-      unitTypes: [{statusCode: 'ACT', configuration: rooms(1, '1 Bedroom')}],
-      unitDetails: {configuration: rooms(4, '4 Bedrooms')},
-    },
-    ['1|Bed', '2|Baths'],
+    ['Room', 'Up to 2 tenants'],
   ],
   ['nothing where nothing is known', 'sg', {}, []],
 ])('shows %s', (_, buildProfile, answer, captions) => {
-  const items = mapUnitConfiguration({listing: listingOf(answer, buildProfile), buildProfile})
+  const items = mapUnitConfiguration({listing: factsOf(answer, buildProfile), buildProfile})
   expect(items.map(({description}) => description.replace('\n', '|'))).toEqual(captions)
+})
+
+test('a project lists its types of home', () => {
+  const unitTypes = [1, 2].map(bedrooms => ({
+    id: bedrooms,
+    statusCode: 'ACT',
+    configuration: rooms(bedrooms, ''),
+    dimensions: {floor: [{min: {formatted: '480 sqft'}, max: {formatted: '540 sqft'}}]},
+    priceType: {code: 'START'},
+    minPrice: {text: `S$ ${bedrooms}`},
+  }))
+  expect(mapUnitTypes(factsOf({unitTypes}))).toEqual([
+    {id: 1, facts: '1 Bed · 2 Baths · 480 - 540 sqft', price: 'S$ 1'},
+    {id: 2, facts: '2 Beds · 2 Baths · 480 - 540 sqft', price: 'S$ 2'},
+  ])
 })

@@ -1,7 +1,10 @@
-import {BuildProfile} from '@/core/config/BuildProfile'
-import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
-import {asNumber, thousandSeparator} from '@/core/text/numbers'
+import {marketOf, type BuildProfile} from '@/core/config/BuildProfile'
+import {isRoomRental, isStudio} from '@/core/listing/kind'
+import type {ListingFacts, UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {formatUnitPrice, formatUnitSize} from '@/core/listing/unitTypeWording'
+import {pricePerAreaText, roomTypeText, sizeTexts, tenantsText} from '@/core/listing/wording'
 import type {SvgIcon} from '@/design-system/icon/Icon'
+import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {AutoSizeAutomaticSizePagePageSizeOutline} from '@/design-system/icons/AutoSizeAutomaticSizePagePageSizeOutline'
 import {BathOutline} from '@/design-system/icons/BathOutline'
 import {BedOutline} from '@/design-system/icons/BedOutline'
@@ -12,115 +15,53 @@ import {InteriorInfoTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import type {Attribute} from '../../ui/Attributes'
 
-type Listing = Pick<
-  ListingEntity,
-  | 'isRoomRental'
-  | 'isRent'
-  | 'isStudio'
-  | 'isLand'
-  | 'isDeveloperProject'
-  | 'unitDetailsBedroomsText'
-  | 'unitDetailsBedroomsValue'
-  | 'unitDetailsExtraroomsValue'
-  | 'unitDetailsBathroomsValue'
-  | 'unitDetailsRentalTypeCode'
-  | 'unitDetailsRoomType'
-  | 'unitDetailsMaxTenants'
-  | 'unitDetailsTenantGender'
-  | 'unitTypesJson'
-  | 'floorArea'
-  | 'landArea'
->
-
 interface Subject {
-  listing: Listing
-  buildProfile?: BuildProfile
-  /** Position of the unit type that a developer's project is shown by. */
-  selectedIndex?: number
+  listing: ListingFacts
+  buildProfile: BuildProfile
 }
 
-/** How the services name a room's bedrooms, in every language. */
-const ROOM_RENTAL = 'Room Rental'
-
-const icons: Record<string, SvgIcon> = {
-  Bed: BedOutline,
-  Bath: BathOutline,
-  RoomType: RoomRoomForRentRoomOnlyOutline,
-  MaxTenants: PeopleShadowUserAvatarGroupOutline,
-  FloorSize: RulerOutline,
-  Psf: AutoSizeAutomaticSizePagePageSizeOutline,
-}
-
-export const getUnitConfigurationIcon = (kind: string): SvgIcon => icons[kind] ?? BathOutline
-
-/** The facts that a home is first judged by. Captions have two lines: the value, and what it counts. */
+/** The facts that a home is first judged by. A line break parts each value from what it counts. */
 export function mapUnitConfiguration({listing, buildProfile}: Subject): Attribute[] {
-  const subject = {listing, buildProfile, selectedIndex: 0}
-  const {isRoomRental, unitDetailsBedroomsText, unitDetailsRentalTypeCode, unitDetailsMaxTenants} = listing
-  const isRoom = isRoomRental && (unitDetailsBedroomsText === ROOM_RENTAL || unitDetailsRentalTypeCode === 'ROOM')
-  const item = (kind: string, id: string, description: string | undefined) =>
-    description ? {id, description, icon: getUnitConfigurationIcon(kind)} : []
+  const isRoom = isRoomRental(listing)
+  const market = marketOf(buildProfile)
+  const {floor, land} = sizeTexts(listing, listingText, market)
+  const price = isRoom ? undefined : pricePerAreaText(listing, listingText, market)
   return [
-    item('Bed', InteriorInfoTestId.listingBedroomCount, getBedCount(subject)),
-    item('Bath', InteriorInfoTestId.listingBathroomCount, getBathCount(subject)),
-    item('RoomType', InteriorInfoTestId.listingRoomType, isRoom ? roomTypeText(listing) : undefined),
+    item(InteriorInfoTestId.listingBedroomCount, BedOutline, isRoom ? undefined : bedText(listing)),
+    item(InteriorInfoTestId.listingBathroomCount, BathOutline, isRoom ? undefined : countText('bath', listing.bathsCount)),
     item(
-      'MaxTenants',
-      InteriorInfoTestId.listingMaxTenants,
-      isRoomRental && unitDetailsMaxTenants ? getTenantGenderText(listing) : undefined,
+      InteriorInfoTestId.listingRoomType,
+      RoomRoomForRentRoomOnlyOutline,
+      isRoom ? roomTypeText(listing.roomType, listingText) : undefined,
     ),
-    item('FloorSize', InteriorInfoTestId.listingSqftSize, getFloorSize(subject)),
-    item('Psf', InteriorInfoTestId.interiorListingPsf, isRoomRental ? undefined : getPsf(subject)),
+    item(InteriorInfoTestId.listingMaxTenants, PeopleShadowUserAvatarGroupOutline, isRoom ? tenantsText(listing, listingText) : undefined),
+    item(InteriorInfoTestId.listingSqftSize, RulerOutline, valueAndUnit(floor)),
+    item(InteriorInfoTestId.listingLandSize, AreaLandAreaOutline, valueAndUnit(land)),
+    item(InteriorInfoTestId.interiorListingPsf, AutoSizeAutomaticSizePagePageSizeOutline, price?.replace(beforeUnit, '\n')),
   ].flat()
 }
 
-export function getBedCount({listing, selectedIndex = 0}: Subject): string | undefined {
-  const {unitDetailsBedroomsText, unitDetailsExtraroomsValue: extraRooms, isStudio, isDeveloperProject, unitTypesJson} = listing
-  if (unitDetailsBedroomsText === ROOM_RENTAL) return undefined
-  if (isStudio && unitDetailsBedroomsText === 'Studio') return listingText('studio')
-  const count = countOf(isDeveloperProject ? unitTypesJson?.[selectedIndex]?.bedroom : listing.unitDetailsBedroomsValue)
-  if (!count) return undefined
-  const caption = listingText('bed', {count})
-  return extraRooms ? `${count} + ${extraRooms}${caption.slice(caption.indexOf('\n'))}` : caption
+/** The types of home in a developer's project, each with its price. */
+export const mapUnitTypes = ({unitTypes = []}: ListingFacts) =>
+  unitTypes.map(unitType => ({id: unitType.id, price: formatUnitPrice(unitType, listingText), facts: factsOf(unitType)}))
+
+const factsOf = (unitType: UnitTypeRecord) =>
+  [countText('bed', unitType.bedroom), countText('bath', unitType.bathroom), formatUnitSize(unitType)]
+    .flatMap(text => text?.replace('\n', ' ') || [])
+    .join(' · ')
+
+const item = (id: string, icon: SvgIcon, description?: string) => (description ? {id, icon, description} : [])
+
+function bedText(listing: ListingFacts) {
+  const {bedsCount = 0, extraBedCount = 0} = listing
+  if (isStudio(listing)) return listingText('studio')
+  return countText('bed', bedsCount + extraBedCount)?.replace(/^\d+/, extraBedCount ? `${bedsCount} + ${extraBedCount}` : '$&')
 }
 
-export function getBathCount({listing, selectedIndex = 0}: Subject): string | undefined {
-  const {isRent, unitDetailsRentalTypeCode, unitDetailsBedroomsText, isDeveloperProject, unitTypesJson} = listing
-  if ((isRent && unitDetailsRentalTypeCode === 'ROOM') || unitDetailsBedroomsText === ROOM_RENTAL) return undefined
-  const count = countOf(isDeveloperProject ? unitTypesJson?.[selectedIndex]?.bathroom : listing.unitDetailsBathroomsValue)
-  return count ? listingText('bath', {count}) : undefined
-}
+const countText = (key: 'bed' | 'bath', count?: number) => (count ? listingText(key, {count}) : undefined)
 
-/** Studios and rooms have bedroom codes that are no counts. */
-const countOf = (value: unknown) => Math.max(0, asNumber(value) ?? 0)
+/** "1,200 sqft" in two parts. Thai land counts in several units at once and stays whole. */
+const valueAndUnit = (size?: string) => size?.replace(/^(\S+) (\D+)$/, '$1\n$2')
 
-const roomTypes = {COM: 'common_room', SHARE: 'shared_room', MAS: 'master_room'} as const
-
-const roomTypeText = ({unitDetailsRoomType}: Listing) =>
-  listingText(roomTypes[unitDetailsRoomType as keyof typeof roomTypes] ?? 'listing_details_room')
-
-const genders = {MALE: 'male', FEMA: 'female'} as const
-
-export function getTenantGenderText({unitDetailsTenantGender, unitDetailsMaxTenants}: Listing): string {
-  if (!unitDetailsTenantGender) return ''
-  const gender = genders[unitDetailsTenantGender as keyof typeof genders]
-  return listingText('tenants_max', {
-    maxTenants: String(unitDetailsMaxTenants),
-    tenantGenderText: gender ? `\n(${listingText(gender)})` : '',
-  })
-}
-
-export function getFloorSize({listing, buildProfile}: Subject): string | undefined {
-  const unit = buildProfile === BuildProfile.Thailand ? 'sqm' : 'sqft'
-  const area = (listing.isLand && listing.landArea?.[unit]?.area) || listing.floorArea?.[unit]?.area
-  return area ? `${thousandSeparator(Math.round(area))}\n${listingText(unit)}` : undefined
-}
-
-/** The unit at the end of a price, with the stroke that may stand before it. */
-const perUnit = /\s((?:\/\s)?(?:psf|sqm|sq wah|ตร\.[มว]\.))$/
-
-export function getPsf({listing, buildProfile}: Subject): string | undefined {
-  const unit = buildProfile === BuildProfile.Thailand ? 'thai' : 'sqft'
-  const text = listing.landArea?.[unit]?.prettyPricePerArea || listing.floorArea?.[unit]?.prettyPricePerArea
-  return text?.replace(perUnit, '\n$1')
-}
+/** The blank between a price and the area that it buys. */
+const beforeUnit = /\s(?=(?:\/\s)?(?:psf|sqm|sq wah|ตร\.[มว]\.))/

@@ -1,8 +1,11 @@
 import {atom} from 'jotai'
-import {listingUiAtom} from '../../state/listingUi'
-import {mapUnitConfiguration} from './mapUnitConfiguration'
+import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
+import {unitTypeIndexParamAtom} from '../../state/params'
+import {mapUnitConfiguration, mapUnitTypes} from './mapUnitConfiguration'
 
 export const unitConfigurationUiAtom = atom(get => {
-  const interiorInfo = mapUnitConfiguration(get(listingUiAtom))
-  return {visibility: interiorInfo.length > 0, interiorInfo}
+  const listing = get(listingFactsAtom)
+  const unitTypes = listing.isDeveloperProject ? mapUnitTypes(listing) : []
+  const interiorInfo = unitTypes.length ? [] : mapUnitConfiguration({listing, buildProfile: get(listingUiAtom).buildProfile})
+  return {visibility: unitTypes.length + interiorInfo.length > 0, interiorInfo, unitTypes, chosenUnitType: get(unitTypeIndexParamAtom)}
 })

@@ -2,7 +2,8 @@ import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {DateService} from '@/core/dates/DateService'
+import {isRoomRental} from '@/core/listing/kind'
+import {auctionText, availabilityText, roomTypeText, tenantsText} from '@/core/listing/wording'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {BathOutline} from '@/design-system/icons/BathOutline'
@@ -13,7 +14,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {createPillTags} from '@zv/listing-card/listing/pillTags'
 import {countName, roomCountsOf} from '@zv/listing-card/listing/roomCounts'
-import {availabilityText, getRoomTypeText, isRoomRental, tenantsText} from '@zv/listing-card/listing/rooms'
 import {VerifiedListingIntroduction} from '@zv/listing-card/info/VerifiedListingIntroduction'
 import type {ContactOrigin} from '@zv/listing-card/lister/contactSheet'
 import {LeadContactButton} from '@zv/listing-card/lister/LeadContactButton'
@@ -52,13 +52,10 @@ export function ListingDetails({
   const {searchResultScreen: ids} = useAutomationTest()
   const styles = useStyles()
   const {mrt, localizedHeadline} = details
-  const auction =
-    listing.isAuction && listing.auctionTimestamp
-      ? t('auction_date_format', {date: DateService.format(listing.auctionTimestamp * 1000, 'ddd D MMM', true)})
-      : undefined
+  const auction = listing.isAuction ? auctionText(listing, t) : undefined
   // The auction has a place of its own.
   const kind = createPillTags(listing, t, currentLocale).flatMap(({text, icon}) => (icon ? [] : text))
-  const available = availabilityText(listing, t)
+  const available = availabilityText(listing, t, 'card')
   const isRoom = isRoomRental(listing)
   // A house has two sizes, and they need a line of their own.
   const isHouse = listing.isLanded && Boolean(listing.bedsCount)
@@ -95,7 +92,7 @@ export function ListingDetails({
       </View>
       <View style={styles.row}>
         <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
-          {details.localizedTitle}
+          {details.title}
         </Text>
         {details.listingPostTime ? <Text style={styles.posted}>{details.listingPostTime}</Text> : null}
       </View>
@@ -104,9 +101,9 @@ export function ListingDetails({
           {localizedHeadline}
         </Text>
       ) : null}
-      {details.fullAddress && details.fullAddress !== details.localizedTitle ? (
+      {details.address ? (
         <Text numberOfLines={1} style={styles.text}>
-          {details.fullAddress}
+          {details.address}
         </Text>
       ) : null}
       {mrt.nearestStationText && isWalkingDistanceAvailable ? (
@@ -173,7 +170,7 @@ interface RoomsProps {
 }
 
 const Room = ({listing, t}: RoomsProps) => (
-  <DetailsCharacteristicsItem label={getRoomTypeText(t, listing.roomType)}>
+  <DetailsCharacteristicsItem label={roomTypeText(listing.roomType, t)}>
     <Icon icon={RoomRoomForRentRoomOnlyOutline} {...roomIcon} />
   </DetailsCharacteristicsItem>
 )

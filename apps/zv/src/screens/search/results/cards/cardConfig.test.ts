@@ -5,7 +5,6 @@ import {MRT_LINES} from '@zv/listings/stations/mrtLines'
 import {srpCardConfigResolver, type SrpEntitlements} from './cardConfig'
 
 const t = ((key: string, params?: object) => [key, ...Object.values(params ?? {})].join(' ')) as never
-const year = new Date().getFullYear()
 
 function configOf(change: Partial<ListingRecord> = {}, entitlements?: SrpEntitlements, locale: LocaleCode = 'en-SG') {
   const agent = {name: 'Ann', agencyId: 4186, agencyName: 'Homely', photoUrl: 'ann.jpg', entitlements: {srpCard: entitlements as never}}
@@ -56,28 +55,6 @@ test.each([
   expect(configOf({agent: {agencyId, entitlements: {srpCard: {cardType}}}}).header.backgroundColor).toBe(color)
 })
 
-const sizes = (sqft: string, sqm: string, perArea?: string) => ({
-  sqft: {prettyArea: sqft, prettyPricePerArea: perArea},
-  sqm: {prettyArea: sqm},
-})
-
-test.each<[string, Partial<ListingRecord>, LocaleCode, string, string | null]>([
-  ['a flat', {floorArea: sizes('1200 sqft', '111 sqm', 'S$ 900 psf')}, 'en-SG', '1,200 sqft', 'S$ 900 psf'],
-  ['a flat in Thailand', {floorArea: sizes('1200 sqft', '1,234.5678 sqm')}, 'th-TH', '1,234.568 sqm', null],
-  ['a flat with a garden', {floorArea: sizes('900 sqft', ''), landArea: sizes('50 sqft', '')}, 'en-SG', '900 sqft', null],
-  [
-    'a house',
-    {isLanded: true, floorArea: sizes('3000 sqft', '', 'S$ 1 psf'), landArea: sizes('5000 sqft', '', 'S$ 2 psf')},
-    'en-SG',
-    'search_results_floor_area_format 3,000 sqft, search_results_land_area_format 5,000 sqft',
-    'S$ 2 psf',
-  ],
-  ['land', {isLanded: true, landArea: sizes('5000 sqft', '')}, 'en-MY', '5,000 sqft', null],
-  ['nothing known', {}, 'en-SG', '', null],
-])('size and price per area of %s', (_, listing, locale, area, perArea) => {
-  expect(detailsOf(listing, locale)).toMatchObject({listingAreaText: area, pricePerArea: perArea})
-})
-
 test.each([
   ['Why: Cheaper than 80% of similar units', 'cheaper than 80% of similar units', true],
   ['Why: Near: a park', 'near', false],
@@ -86,13 +63,6 @@ test.each([
   [undefined, null, false],
 ])('the reason in "%s"', (explainerLabel, extractedText, containsDistance) => {
   expect(detailsOf({explainerLabel}).explainer).toEqual({extractedText, containsDistance})
-})
-
-test.each([
-  [year + 1, `new_project_constructed_format ${year + 1}`],
-  [year, `search_results_constructed_format ${year}`],
-])('the year %s of completion', (propertyTopYear, text) => {
-  expect(detailsOf({propertyTopYear}).propertyTopYear).toBe(text)
 })
 
 test('a station shows the colours of its own lines, not those of a station whose code begins alike', () => {

@@ -1,16 +1,14 @@
 import type {LocaleCode} from '@/core/config/markets'
-import {SEARCH_CONFIG} from '@/core/constants/search'
 import {DateService} from '@/core/dates/DateService'
 import type {AgentRating, Station} from '@/core/listing/ListingFacts'
-import {nearestStation, walkTo} from '@/core/listing/stations'
-import {formatThousands} from '@/core/text/numbers'
+import {nearestStation} from '@/core/listing/stations'
+import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
+import {completionText, headingOf, pricePerAreaText, sizeText, walkText} from '@/core/listing/wording'
 import {capitalize} from '@/core/text/words'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {buildConfig} from '@/platform/build-config'
 import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@zv/listing-card/listing/galleryMedia'
 import {postedAgo} from '@zv/listing-card/listing/postedAgo'
-import {replaceLeadText} from '@zv/listing-card/listing/replaceLeadText'
-import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@zv/listing-card/listing/unitTypes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {CardSize, FlagType} from '@zv/listings/listingConstants'
@@ -120,20 +118,18 @@ function detailsOf(
   locale: LocaleCode,
   transitLines: readonly TransitLine[] | undefined,
 ) {
-  const {isDeveloperProject, lastPosted, propertyTopYear: year} = listing
+  const {isDeveloperProject, lastPosted} = listing
   const unitType = isDeveloperProject ? listing.unitTypes?.[0] : undefined
   const station = nearestStation(listing.mrtStationList, buildConfig.COUNTRY)
   return {
     pricePerAreaConfigurationsText: listing.pricePerArea ?? '',
-    localizedTitle: replaceLeadText({content: listing.localizedTitle ?? ''}),
+    ...headingOf(listing),
     isVerified: listing.isVerified,
     isDiversityFriendly: listing.isDiversityFriendly,
-    listingAreaText: isDeveloperProject ? formatUnitSize(unitType) : areaText(listing, t, locale),
-    pricePerArea: isDeveloperProject ? formatUnitPsf(unitType) : pricePerAreaOf(listing),
+    listingAreaText: isDeveloperProject ? formatUnitSize(unitType) : sizeText(listing, t, buildConfig.COUNTRY),
+    pricePerArea: isDeveloperProject ? formatUnitPsf(unitType) : (pricePerAreaText(listing, t, buildConfig.COUNTRY) ?? null),
     localizedHeadline: withHeadline ? listing.localizedHeadline : undefined,
-    propertyTopYear: year
-      ? t(year > new Date().getFullYear() ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
-      : null,
+    propertyTopYear: completionText(listing, t, 'card') ?? null,
     propertyType: listing.propertyTypeText,
     propertyTenure: listing.propertyTenure,
     bedsCount: isDeveloperProject ? unitType?.bedroom : listing.bedsCount,
@@ -144,31 +140,12 @@ function detailsOf(
     typeCode: listing.typeCode,
     mrt: {
       mrtStation: station,
-      nearestStationText: station && t(...walkTo(station)),
+      nearestStationText: station && walkText(station, t),
       mrtColors: station ? colorsOf(station, transitLines) : [],
     },
     listingFeatures: listing.propertyFeatures,
     price: isDeveloperProject ? formatUnitPrice(unitType, t) : listing.prettyPrice,
-    fullAddress: listing.fullAddress ?? '',
   }
-}
-
-function areaText({floorArea, landArea, isLanded}: ListingRecord, t: Translate, locale: LocaleCode) {
-  const unit = SEARCH_CONFIG[locale].FLOOR_AREA_UNIT
-  const floor = regrouped(floorArea?.[unit]?.prettyArea)
-  const land = isLanded ? regrouped(landArea?.[unit]?.prettyArea) : ''
-  if (!floor || !land) return floor || land
-  return [t('search_results_floor_area_format', {floorArea: floor}), t('search_results_land_area_format', {landArea: land})].join(', ')
-}
-
-/** Some services send "1200 sqft", others "1,200 sqft". */
-function regrouped(area = '') {
-  const [number, unit = ''] = area.replaceAll(',', '').split(' ')
-  return number ? `${formatThousands(number, 'en-SG', true)} ${unit}`.trimEnd() : ''
-}
-
-function pricePerAreaOf({floorArea, landArea, isLanded}: ListingRecord) {
-  return (isLanded && landArea?.sqft?.prettyPricePerArea) || floorArea?.sqft?.prettyPricePerArea || null
 }
 
 function explainerOf(label?: string | null): Explainer {

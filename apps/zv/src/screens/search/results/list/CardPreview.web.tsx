@@ -1,4 +1,5 @@
 import type {CSSProperties} from 'react'
+import {headingOf} from '@/core/listing/wording'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {Vandra} from '@/design-system/theme/Vandra'
 import {Picture} from '@/platform/picture'
@@ -16,7 +17,7 @@ function CardPreview({item}: {item: ListingRecord}) {
     <div aria-hidden style={styles.frame}>
       {picture ? <Picture source={picture} style={styles.picture} /> : null}
       <div style={styles.price}>{item.prettyPrice}</div>
-      <div style={styles.title}>{item.localizedTitle}</div>
+      <div style={styles.title}>{headingOf(item).title}</div>
     </div>
   )
 }

@@ -1,21 +1,20 @@
-import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {PriceType} from '@/core/market-data/codes'
-import type {Translation} from '@zv/base/providers/TranslationProvider'
-import {ProjectPriceFormatType} from '@zv/listings/listingConstants'
+import type {UnitTypeRecord} from './ListingFacts'
+import type {Say} from './wording'
 
-// A developer's project is sold by types of unit: what a card says of one.
+// A developer's project is sold by types of home: what cards and pages say of one.
 
 export function formatUnitPrice(
   unitType: UnitTypeRecord | undefined,
-  t: Translation['t'],
-  format: ProjectPriceFormatType = ProjectPriceFormatType.Default,
+  t: Say,
+  format: 'default' | 'short' | 'psf' = 'default',
 ): string | null {
   const {priceType, minPrice = '', maxPrice, minPricePerArea = ''} = unitType ?? {}
   switch (priceType) {
     case PriceType.Range:
-      return format === ProjectPriceFormatType.Short || !maxPrice ? minPrice : `${minPrice} - ${maxPrice}`
+      return format === 'short' || !maxPrice ? minPrice : `${minPrice} - ${maxPrice}`
     case PriceType.Start:
-      return format === ProjectPriceFormatType.PerSquareFeet ? minPricePerArea : minPrice
+      return format === 'psf' ? minPricePerArea : minPrice
     case PriceType.Ask:
       return t('price_on_ask')
     default:

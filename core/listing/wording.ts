@@ -1,0 +1,140 @@
+import {DateService} from '@/core/dates/DateService'
+import type {KeyOf, TextParams} from '@/core/i18n/tables'
+import type {Market} from '@/core/market-data/types'
+import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
+import {formatThousands} from '@/core/text/numbers'
+import {capitalize} from '@/core/text/words'
+import type {ListingFacts, SizeEntry, SizeMap, Station} from './ListingFacts'
+import type texts from './texts/en-SG.json'
+
+/** The text lookup of either layer: both have the texts of this folder. */
+export type Say = (key: KeyOf<typeof texts>, params?: TextParams) => string
+
+/** A card has less room than a page. All that it therefore says otherwise stands here. */
+const formats = {
+  card: {day: 'D MMM', completion: 'YYYY'},
+  page: {day: 'D MMMM YYYY', completion: 'MMM YYYY'},
+}
+type Place = keyof typeof formats
+
+/**
+ * What a home is called, and where it is. Houses are called by their street: there the number goes into the title, and the second line
+ * tells the place instead of the street once more.
+ */
+export function headingOf({localizedTitle, fullAddress = '', areaText, districtText}: Omit<ListingFacts, 'id'>) {
+  const title = transformListingTitle(localizedTitle)
+  const [street, ...place] = fullAddress.split(', ')
+  return title && street.includes(title)
+    ? {title: street, address: place.join(', ') || areaText || districtText}
+    : {title, address: fullAddress}
+}
+
+/** A day by the market's clock, wherever the phone is. */
+export const dayText = (seconds: number, on: Place) => DateService.format(seconds * 1000, formats[on].day, true)
+
+/** From when on a home for rent can be had. */
+export function availabilityText({availability}: Pick<ListingFacts, 'availability'>, t: Say, on: Place): string | undefined {
+  if (!availability) return undefined
+  return DateService.isDateAfterNow(availability * 1000)
+    ? t('listing_availability_available_from', {date: dayText(availability, on)})
+    : t('listing_availability_ready_to_move_in')
+}
+
+export const auctionText = ({auctionTimestamp: seconds}: Pick<ListingFacts, 'auctionTimestamp'>, t: Say): string | undefined =>
+  seconds ? t('auction_date_format', {date: DateService.format(seconds * 1000, 'ddd D MMM', true)}) : undefined
+
+/** When the home was built, or will be. */
+export function completionText({propertyTopYear, isDeveloperProject, ...listing}: ListingFacts, t: Say, on: Place): string | undefined {
+  if (!propertyTopYear) return undefined
+  // A project is finished part by part, so its month says little.
+  const month = isDeveloperProject ? undefined : listing.propertyTopMonth
+  const from = `${propertyTopYear}-${String(month ?? 1).padStart(2, '0')}-01`
+  const year = DateService.format(from, month ? formats[on].completion : 'YYYY', true)
+  return t(DateService.isDateAfterNow(from) ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
+}
+
+/** The units in which a market counts floors and land. */
+const units: Record<Market, {floor: string; land: string}> = {
+  sg: {floor: 'sqft', land: 'sqft'},
+  my: {floor: 'sqft', land: 'sqft'},
+  th: {floor: 'sqm', land: 'thai'},
+}
+
+interface Sized {
+  isLanded?: boolean
+  floorArea?: SizeMap | null
+  landArea?: SizeMap | null
+}
+
+interface FloorAndLand {
+  floor?: string
+  land?: string
+}
+
+/** Of floor and land, in the market's units, with the word that tells them apart. A floor without land needs none. */
+function tellApart({isLanded, floorArea, landArea}: Sized, t: Say, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
+  const floor = textOf(floorArea?.[units[market].floor])
+  // A flat with a garden is as large as the flat.
+  const land = isLanded || !floor ? textOf(landArea?.[units[market].land]) : ''
+  return {
+    ...(floor && {floor: land ? t('search_results_floor_area_format', {floorArea: floor}) : floor}),
+    ...(land && {land: t('search_results_land_area_format', {landArea: land})}),
+  }
+}
+
+export const sizeTexts = (listing: Sized, t: Say, market: Market) => tellApart(listing, t, market, size => grouped(size?.prettyArea))
+
+export const pricePerAreaTexts = (listing: Sized, t: Say, market: Market) =>
+  tellApart(listing, t, market, size => unescapeHtml(size?.prettyPricePerArea ?? ''))
+
+/** "3,000 sqft built-up, 5,000 sqft land" */
+export const sizeText = (...home: Parameters<typeof sizeTexts>) => Object.values(sizeTexts(...home)).join(', ')
+
+/** Where only one price per area is shown, it is the land's, if there is land. */
+export function pricePerAreaText(...home: Parameters<typeof pricePerAreaTexts>): string | undefined {
+  const {floor, land} = pricePerAreaTexts(...home)
+  return land ?? floor
+}
+
+/** Some services send "1200 sqft", others "1,200 sqft". */
+const grouped = (area = '') =>
+  unescapeHtml(area).replace(/\d[\d,]*(\.\d+)?/g, number => formatThousands(number.replaceAll(',', ''), 'en-SG', true))
+
+const METRES_A_MINUTE = 80
+
+/** "5 min (400 m) walk to Orchard" */
+export function walkText({name = '', walkingDistanceKm: km = 0, walkingDurationMins = (km * 1000) / METRES_A_MINUTE}: Station, t: Say) {
+  const params = {count: Math.round(walkingDurationMins) || 1, mrt: name.split(' Station')[0]}
+  return km >= 1
+    ? t('text_mrt_info_km', {...params, walkingDistance: km})
+    : t('text_mrt_info_m', {...params, walkingDistance: Math.round(km * 1000) || 1})
+}
+
+/** The older and the newer service each have their own codes. */
+const rooms = {
+  COMMON: 'common_room',
+  COM: 'common_room',
+  SHARED: 'shared_room',
+  SHARE: 'shared_room',
+  MASTER: 'master_room',
+  MAS: 'master_room',
+} as const
+
+export const roomTypeText = (roomType: string | undefined, t: Say) => t(rooms[roomType as keyof typeof rooms] ?? 'room')
+
+const genders = {MALE: 'tenant_male', FEMALE: 'tenant_female', FEMA: 'tenant_female'} as const
+
+/** How many people may live in a room for rent, and who. */
+export function tenantsText({maxTenants, tenantGender}: Pick<ListingFacts, 'maxTenants' | 'tenantGender'>, t: Say): string | undefined {
+  if (!maxTenants) return undefined
+  const gender = genders[tenantGender as keyof typeof genders]
+  return t('max_pax_tenants', {count: maxTenants, maxTenants, tenantGenderText: gender ? t(gender) : ''})
+}
+
+/** Codes and some texts come in capitals. */
+export const asSentence = (text: string) => capitalize(text.toLowerCase())
+
+export function tenureText({propertyTenure: text, propertyTenureCode: code}: ListingFacts, t: Say): string | undefined {
+  if (!text) return undefined
+  return code === 'F' ? t('freehold_tenure') : code === 'L' ? t('leasehold_tenure') : asSentence(text)
+}
