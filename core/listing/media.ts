@@ -6,12 +6,6 @@ import type {MediaItem, ProjectListingMedia, VideoItem} from './ListingFacts'
 /** The words for sizes that the picture service knows. */
 type PictureSize = 'V550' | 'V800' | '800' | 'V150' | 'V120' | 'V120B'
 
-export interface Pictures {
-  buildProfile: BuildProfile
-  /** The word for the larger size of a picture. */
-  large: PictureSize
-}
-
 export function addressOf(template: string | null | undefined, size: PictureSize, buildProfile?: BuildProfile): string | undefined {
   // Of the second app's premium pictures there is one size only.
   const word = buildProfile === BuildProfile.Kelmora && template?.includes('/premium') ? '500x500-fit' : size
@@ -29,14 +23,14 @@ export function coverOf(media: AnswerMedia | null | undefined, buildProfile?: Bu
   return [cover, listingImages, project].map(list => firstPicture(list, 'V550', buildProfile)).find(Boolean)
 }
 
-export function mediaOf(media: AnswerMedia | null | undefined, by: Pictures): ProjectListingMedia {
+export function mediaOf(media: AnswerMedia | null | undefined, buildProfile: BuildProfile): ProjectListingMedia {
   const {cover, projectFloorPlans = [], listingFloorPlans = [], ...lists} = media ?? {}
-  const coverUrl = firstPicture(cover, 'V550', by.buildProfile)
+  const coverUrl = firstPicture(cover, 'V550', buildProfile)
   return {
     coverMedia: coverUrl ? {id: cover?.[0].id, caption: cover?.[0].caption, mediaClass: MediaType.Image, url: coverUrl} : null,
-    listingMedia: picturesOf(lists.listingImages, MediaType.Image, by),
-    propertyMedia: picturesOf(lists.project, MediaType.Image, by),
-    floorPlanMedia: picturesOf(firstOfEachId([...projectFloorPlans, ...listingFloorPlans]), MediaType.FloorPlan, by),
+    listingMedia: picturesOf(lists.listingImages, MediaType.Image, buildProfile),
+    propertyMedia: picturesOf(lists.project, MediaType.Image, buildProfile),
+    floorPlanMedia: picturesOf(firstOfEachId([...projectFloorPlans, ...listingFloorPlans]), MediaType.FloorPlan, buildProfile),
     coverVideoMedia: videosOf(lists.coverVideo, MediaType.Video),
     videoMedia: videosOf(lists.listingVideos, MediaType.Video),
     heroVideoMedia: videosOf(lists.listingHeroVideos, MediaType.Video),
@@ -44,10 +38,10 @@ export function mediaOf(media: AnswerMedia | null | undefined, by: Pictures): Pr
   }
 }
 
-function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, {buildProfile, large}: Pictures): MediaItem[] {
+function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, buildProfile: BuildProfile): MediaItem[] {
   return (list ?? []).flatMap(({id, caption, urlTemplate}) => {
-    const url = addressOf(urlTemplate, 'V550', buildProfile)
-    return url ? {id, mediaClass, url, caption, resizeUrl: {800: addressOf(urlTemplate, large, buildProfile)!}} : []
+    const [url, large, full] = (['V550', 'V800', '800'] as const).map(size => addressOf(urlTemplate, size, buildProfile))
+    return url ? {id, mediaClass, url, caption, resizeUrl: {800: large!, full: full!}} : []
   })
 }
 

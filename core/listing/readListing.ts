@@ -4,20 +4,20 @@ import {kindOf} from './kind'
 import {entryOf, type ListingAnswer} from './ListingAnswer'
 import type {ListingFacts} from './ListingFacts'
 import {isCorporate, isDeveloper, listerOf} from './lister'
-import {coverOf, mediaOf, type Pictures} from './media'
+import {coverOf, mediaOf} from './media'
 import {placeOf} from './place'
 import {pricePerAreaOf, priceTextOf} from './prices'
 import {stationsOf} from './stations'
 import {unitTypesOf, withCode} from './unitTypes'
 
-export interface Reader extends Partial<Pictures> {
+export interface Reader {
   buildProfile: BuildProfile
   /** Of the texts that come in several. */
   language: string
 }
 
 /** What a listing's answer tells, part by part. Nothing else reads these parts: cards, pages and pins take the facts. */
-export function readListing(listing: ListingAnswer, {buildProfile, language, large = 'V800'}: Reader): ListingFacts {
+export function readListing(listing: ListingAnswer, {buildProfile, language}: Reader): ListingFacts {
   const {location, price, dates, urls, title} = listing
   const address = told(location?.address)
   const market = marketOf(buildProfile)
@@ -76,7 +76,7 @@ export function readListing(listing: ListingAnswer, {buildProfile, language, lar
     propertyAmenities: withCode(project.facilities),
     propertyFeatures: withCode(unit.features),
     unitTypes: unitTypesOf(listing.unitTypes, language),
-    projectListingMedia: mediaOf(listing.media, {buildProfile, large}),
+    projectListingMedia: mediaOf(listing.media, buildProfile),
     coverImageUrl: coverOf(listing.media, buildProfile),
 
     bedsCount: configuration?.bedrooms?.value,

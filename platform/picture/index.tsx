@@ -1,15 +1,31 @@
 import {Image} from 'expo-image'
+import {addressOf} from './addressOf'
+import {known} from './known'
 import type {PictureCache, PictureProps} from './types'
 import {useNextTry} from './useNextTry'
 
 export type * from './types'
 
-export function Picture({onLoad, onError, onLoadEnd, ...props}: PictureProps) {
+export function Picture({transition, onLoad, onError, onLoadEnd, ...props}: PictureProps) {
+  const address = addressOf(props.source)
   const {tries, fail} = useNextTry(onError)
-  return <Image key={tries} {...props} onLoad={onLoad && (() => onLoad())} onError={fail} onLoadEnd={onLoadEnd} />
+  return (
+    <Image
+      key={tries}
+      {...props}
+      transition={known.has(address) ? undefined : transition}
+      onLoad={() => {
+        if (address) known.add(address)
+        onLoad?.()
+      }}
+      onError={fail}
+      onLoadEnd={onLoadEnd}
+    />
+  )
 }
 
 export const pictures: PictureCache = {
+  isAtHand: known.has,
   prefetch: (addresses, options) => Image.prefetch(addresses, typeof options === 'string' ? {cachePolicy: options} : options),
   clearDiskCache: () => Image.clearDiskCache(),
 }

@@ -1,12 +1,11 @@
 import type {CSSProperties} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
-import type {PictureCache, PictureProps, PictureSource} from './types'
+import {addressOf} from './addressOf'
+import {known} from './known'
+import type {PictureCache, PictureProps} from './types'
 import {useNextTry} from './useNextTry'
 
 export type * from './types'
-
-/** Addresses that the browser still has: their pictures are there at once, and don't fade in again. */
-const known = new Set<string | undefined>()
 
 // A browser's own image element: lists draw hundreds of these, and it caches, decodes and sizes pictures by itself.
 export function Picture({
@@ -38,10 +37,11 @@ export function Picture({
           ref={transition && !isKnown ? hideUntilLoaded : undefined}
           src={address}
           alt={accessibilityLabel ?? ''}
-          decoding="async"
+          // One that people wait for is there in the same frame as its screen, if it can be.
+          decoding={priority === 'high' ? 'sync' : 'async'}
           draggable={false}
           fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
-          loading={priority === 'high' || isKnown ? undefined : 'lazy'}
+          loading={priority === 'high' || priority === 'low' || isKnown ? undefined : 'lazy'}
           style={fits[contentFit]}
           onLoad={event => {
             known.add(address)
@@ -61,8 +61,6 @@ export function Picture({
   )
 }
 
-const addressOf = (source: PictureSource) => (typeof source === 'object' ? source?.uri : typeof source === 'string' ? source : undefined)
-
 function hideUntilLoaded(image: HTMLImageElement | null) {
   if (image && !image.complete) image.style.opacity = '0'
 }
@@ -79,6 +77,7 @@ const fits = {
 const styles = StyleSheet.create({frame: {overflow: 'hidden'}})
 
 export const pictures: PictureCache = {
+  isAtHand: known.has,
   async prefetch(addresses) {
     const loads = [addresses].flat().map(
       address =>

@@ -15,8 +15,10 @@ export type PictureSource = string | number | PictureAddress | null | undefined
 export interface PictureProps
   extends
     Omit<ViewProps, 'style' | 'children'>,
-    Pick<ImageProps, 'style' | 'contentFit' | 'cachePolicy' | 'priority' | 'allowDownscaling' | 'autoplay' | 'responsivePolicy'> {
+    Pick<ImageProps, 'style' | 'contentFit' | 'cachePolicy' | 'allowDownscaling' | 'autoplay' | 'responsivePolicy'> {
   source?: PictureSource
+  /** "high" for one that people wait for, "low" for one that they may see next. In browsers all others wait until they are in sight. */
+  priority?: ImageProps['priority']
   /** Milliseconds in which a picture that had to be loaded fades in. */
   transition?: number
   /** In rows that are used again: the old picture goes at once when this changes. */
@@ -28,6 +30,8 @@ export interface PictureProps
 }
 
 export interface PictureCache {
+  /** Whether a picture has been shown before, and can be drawn at once. */
+  isAtHand(address?: string | null): boolean
   /** Loads pictures ahead of their use. */
   prefetch(
     addresses: string | string[],

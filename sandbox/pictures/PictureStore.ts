@@ -20,8 +20,8 @@ const sizes = {
 }
 const sizeWord = oneOf(...(Object.keys(sizes) as (keyof typeof sizes)[]))
 
-/** Phones have two or three pixels for one, and a picture as wide as their screen needs 1200. */
-const densityOf = (width: number) => Math.min(3, 1200 / width)
+/** Phones have two or three pixels for one, and a picture as wide as their screen needs 1200; one that people enlarge needs more. */
+const densityOf = (word: string, width: number) => Math.min(3, (word === '800' ? 2000 : 1200) / width)
 
 const MOST_KEPT = 1500
 /** Half of the threads that Node has for such work: the others are for pictures that are waited for. */
@@ -88,7 +88,7 @@ export class PictureStore {
     if (!convert) {
       return {headers: {'content-type': 'image/svg+xml', 'content-encoding': 'gzip'}, body: new Uint8Array(gzipSync(svg))}
     }
-    const density = 72 * densityOf(width)
+    const density = 72 * densityOf(word, width)
     const bitmap = await keptByContent(this.folder, 'webp', `${density} ${svg}`, () =>
       convert(Buffer.from(svg), {density}).webp({quality: 85, effort: 1}).toBuffer(),
     )

@@ -63,7 +63,7 @@ export interface ListingMedia {
   url: string
   viewType: 'image' | 'iframe'
   caption?: string
-  resizeUrl?: {800: string}
+  resizeUrl?: {800?: string; full?: string}
   thumb?: string
 }
 

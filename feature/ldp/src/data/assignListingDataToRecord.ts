@@ -25,7 +25,7 @@ export function assignListingDataToRecord(
   row: Draft<ListingEntity>,
   {listing, interestRate, prompts, buildProfile, language}: ListingData,
 ) {
-  const facts = readListing(listing, {buildProfile, language, large: '800'})
+  const facts = readListing(listing, {buildProfile, language})
   row.assign({
     ...rowOfFacts(facts),
     ...rowOfAnswer(listing, facts),

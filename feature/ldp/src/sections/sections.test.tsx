@@ -1,4 +1,4 @@
-import {cleanup, fireEvent, screen, within} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, within} from '@testing-library/react'
 import {useAtomValue} from 'jotai'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -48,6 +48,19 @@ describe('gallery', () => {
         }),
       },
     ])
+  })
+
+  test('opens at the picture of the card, goes where the full screen was left, and gives its place back', async () => {
+    offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
+    const onBeforeClose = jest.fn()
+    const {opened, leave} = await renderSection(MediaGallery, {answer, initialImageIndex: 2, handlers: {onBeforeClose}})
+    const place = () => screen.getByTestId('mediaCount').textContent
+    expect([place(), screen.getByTestId('galleryImage').querySelector('img')?.src]).toEqual(['3/5', expect.stringContaining('3.jpg')])
+    fireEvent.click(screen.getByRole('button', {name: 'Photo 3/5'}))
+    act(() => void opened()[0].params.handlers.onClose(1))
+    expect(place()).toBe('2/5')
+    leave()
+    expect(onBeforeClose).toHaveBeenCalledWith({activeImageIndex: 1})
   })
 
   test('a tour is out of reach in the gallery, and opens over the full screen', async () => {

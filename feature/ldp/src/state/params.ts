@@ -1,6 +1,7 @@
 import {atom} from 'jotai'
 import {hydrate, type AtomValue} from '@/core/container/HydrateAtoms'
 import type {ListingCard} from '../data/rowOfCard'
+import {setImageIndexAtom} from './setImageIndexAtom'
 
 /** What the page can be opened with. All but the listing's id may be missing. */
 export interface ListingScreenRouteParams {
@@ -17,7 +18,14 @@ export interface ListingScreenRouteParams {
   unitTypeIndex?: number
   isFromDeeplink?: boolean
   hdbReferenceData?: object
-  handlers?: object
+  /** The picture that the card showed. */
+  initialImageIndex?: number
+  handlers?: ListingScreenHandlers
+}
+
+/** How the page tells its opener what has changed. */
+interface ListingScreenHandlers {
+  onBeforeClose?: (state: {activeImageIndex: number}) => void
 }
 
 export interface HdbReferenceEntry {
@@ -35,7 +43,7 @@ interface ListingScreenParams {
   faInfoCode?: string
   isPromoted?: boolean
   promotedType?: string
-  handlers?: object
+  handlers?: ListingScreenHandlers
 }
 
 export const listingIdParamAtom = atom('')
@@ -56,6 +64,7 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
     hydrate(listingCardParamAtom, listing),
     hydrate(searchIdParamAtom, params.searchId),
     hydrate(analyticsOriginPageParamAtom, analyticsInfo?.originPage),
+    hydrate(setImageIndexAtom, params.initialImageIndex ?? 0),
     hydrate(unitTypeIndexParamAtom, params.unitTypeIndex),
     hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),
     hydrate(hdbReferenceDataAtom, (hdbReferenceData ?? []) as HdbReferenceEntry[]),

@@ -27,3 +27,10 @@ export function getGalleryDataSource(media: GalleryMedia, sequence = DEFAULT_GAL
   if (!withFirstsAhead) return lists.flat()
   return [...lists.flatMap(list => list.slice(0, 1)), ...lists.flatMap(list => list.slice(1))]
 }
+
+/** Where one of a listing's pictures stands in another order; the first place for one that isn't there. */
+export const placeAmong = (items: GalleryItem[], picture?: GalleryItem) =>
+  Math.max(
+    0,
+    items.findIndex(({id, mediaClass}) => id === picture?.id && mediaClass === picture?.mediaClass),
+  )

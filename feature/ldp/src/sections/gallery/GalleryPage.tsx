@@ -2,16 +2,17 @@ import {memo, useState} from 'react'
 import {Pressable, StyleSheet, View, type ImageStyle, type StyleProp} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
-import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {WebFrame} from '@/platform/web-frame'
 import {MediaGalleryTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
-import {Image} from '../../ui/Image'
+import {ImageInSteps} from '../../ui/ImageInSteps'
 import {ImagePlaceholder} from '../../ui/ImagePlaceholder'
 import {embedAddress} from './embedAddress'
+import {sizesOf} from './sizesOf'
+import {useTurn} from './useTurn'
 
 export interface GalleryPageProps {
   media: ListingMedia
@@ -20,26 +21,27 @@ export interface GalleryPageProps {
   count: number
   width: number
   imageStyle?: StyleProp<ImageStyle>
-  isHighLoadPriority?: boolean
   buildProfile?: BuildProfile
+  /** The picture in sight has come: the one that a swipe would bring may follow. */
+  isNextWanted: boolean
+  onLoadEnd: () => void
   onPress?: (page: {index: number; mediaType: ListingMedia['mediaType']}) => void
 }
 
 export const sizeOfPage = (width: number) => ({width, height: Number(((width * 3) / 4).toFixed(3))})
 
-/** Pictures load when they come into sight; who has begun to swipe finds the next one ready. */
-export function GalleryPage(props: GalleryPageProps) {
-  const {currentIndex, isAutoplayInterrupted: hasSwiped} = useCarousel()
-  const isWanted = Math.abs(props.index - currentIndex) <= (hasSwiped || currentIndex > 0 ? 1 : 0)
-  const [wasWanted, setWasWanted] = useState(isWanted)
-  if (isWanted && !wasWanted) setWasWanted(true)
-  return isWanted || wasWanted ? <Content {...props} /> : null
+/** Draws a page when it comes into sight, or is about to. */
+export function GalleryPage({isNextWanted, ...props}: GalleryPageProps) {
+  const priority = useTurn(props.index, isNextWanted)
+  return priority ? <Content {...props} priority={priority} /> : null
 }
 
 const marks = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill, image: undefined, floor_plan: undefined}
 
+type ContentProps = Omit<GalleryPageProps, 'isNextWanted'> & {priority: 'high' | 'low'}
+
 // Every swipe asks all pages; their content stays the same.
-const Content = memo(({media, index, count, onPress, ...picture}: GalleryPageProps) => {
+const Content = memo(({media, index, count, onPress, ...picture}: ContentProps) => {
   const {mediaType, viewType, url} = media
   const size = sizeOfPage(picture.width)
   const label = `${listingText(`media_${mediaType}`)} ${index + 1}/${count}`
@@ -58,7 +60,7 @@ const Content = memo(({media, index, count, onPress, ...picture}: GalleryPagePro
     <WebFrame isInert source={{uri: player}} title={label} style={size} />
   ) : (
     <>
-      <Still key={url} url={url} {...picture} />
+      <Still key={url} media={media} {...picture} />
       {mark && (
         <View style={styles.overlay}>
           <Icon icon={mark} color="icon/active/tertiary" width={32} height={32} />
@@ -76,22 +78,23 @@ const Content = memo(({media, index, count, onPress, ...picture}: GalleryPagePro
 })
 Content.displayName = 'GalleryPage.Content'
 
-type StillProps = Pick<GalleryPageProps, 'width' | 'imageStyle' | 'isHighLoadPriority' | 'buildProfile'> & {url: string}
+type StillProps = Pick<ContentProps, 'media' | 'width' | 'imageStyle' | 'buildProfile' | 'priority' | 'onLoadEnd'>
 
-function Still({url, width, imageStyle, isHighLoadPriority, buildProfile}: StillProps) {
+function Still({media, width, imageStyle, buildProfile, priority, onLoadEnd}: StillProps) {
   const [hasFailed, setFailed] = useState(false)
-  const size = sizeOfPage(width)
-  if (hasFailed || !url) return <ImagePlaceholder style={size} />
+  const {small, page} = sizesOf(media)
+  if (hasFailed || !page) return <ImagePlaceholder style={sizeOfPage(width)} />
   return (
-    <Image
+    <ImageInSteps
       testID={MediaGalleryTestId.galleryImage}
-      source={url}
+      sources={[small, page]}
       contentFit="cover"
       cachePolicy="memory-disk"
-      loadPriority={isHighLoadPriority ? 'high' : 'normal'}
+      priority={priority}
       transition={150}
       buildProfile={buildProfile}
-      style={[size, imageStyle]}
+      style={imageStyle}
+      onLoadEnd={onLoadEnd}
       onError={() => setFailed(true)}
     />
   )

@@ -1,18 +1,18 @@
-import {useAtomValue, useSetAtom} from 'jotai'
-import {useEffect} from 'react'
+import {useAtom, useAtomValue, useStore} from 'jotai'
+import {useEffect, useReducer, useRef, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
 import {Carousel} from '@/design-system/carousel/Carousel'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {ImagePlaceholder} from '../../ui/ImagePlaceholder'
 import {Arrows} from './Arrows'
 import {CounterGroup, type CounterGroupProps} from './CounterGroup'
 import {EditModeGradient} from './EditModeGradient'
 import {GalleryPage, sizeOfPage, type GalleryPageProps} from './GalleryPage'
-import {setImageIndexAtom} from './setImageIndexAtom'
 
-interface ListingImageProps extends Omit<GalleryPageProps, 'media' | 'index' | 'count' | 'width'> {
+interface ListingImageProps extends Omit<GalleryPageProps, 'media' | 'index' | 'count' | 'width' | 'isNextWanted' | 'onLoadEnd'> {
   medias: readonly ListingMedia[]
   style?: StyleProp<ViewStyle>
   counterStyle?: StyleProp<ViewStyle>
@@ -26,6 +26,10 @@ interface ListingImageProps extends Omit<GalleryPageProps, 'media' | 'index' | '
 export function ListingImage({medias, style, counterStyle, counterType, isCarouselVisible, isEditMode, ...page}: ListingImageProps) {
   const {color} = useVandra()
   const {width} = useWindowDimensions()
+  const store = useStore()
+  const [initialIndex] = useState(() => store.get(setImageIndexAtom))
+  // A player has no picture to wait for.
+  const [isNextWanted, wantNext] = useReducer(() => true, medias[initialIndex]?.viewType === 'iframe')
   const count = medias.length
   if (count === 0) return <NoPictures width={width} />
   return (
@@ -35,7 +39,18 @@ export function ListingImage({medias, style, counterStyle, counterType, isCarous
           data={medias}
           width={width}
           swipeable={isCarouselVisible}
-          renderItem={({item, index}) => <GalleryPage media={item} index={index} count={count} width={width} {...page} />}
+          initialScrollIndex={Math.min(initialIndex, count - 1)}
+          renderItem={({item, index}) => (
+            <GalleryPage
+              {...page}
+              media={item}
+              index={index}
+              count={count}
+              width={width}
+              isNextWanted={isNextWanted}
+              onLoadEnd={wantNext}
+            />
+          )}
         >
           <IndexKeeper />
           {isCarouselVisible && <Arrows />}
@@ -57,11 +72,15 @@ function NoPictures({width}: {width: number}) {
   )
 }
 
-/** Tells the listing's page which picture is in sight. */
+/** Keeps the listing's page and the pictures at one place, whoever moves on. */
 function IndexKeeper() {
-  const {currentIndex} = useCarousel()
-  const keep = useSetAtom(setImageIndexAtom)
-  useEffect(() => keep(currentIndex), [currentIndex, keep])
+  const {currentIndex, goTo} = useCarousel()
+  const [index, keep] = useAtom(setImageIndexAtom)
+  const shown = useRef(currentIndex)
+  useEffect(() => {
+    if (shown.current !== currentIndex) keep((shown.current = currentIndex))
+    else if (index !== currentIndex) goTo(index, false)
+  }, [currentIndex, index, keep, goTo])
   return null
 }
 

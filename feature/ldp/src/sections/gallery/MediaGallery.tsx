@@ -1,9 +1,12 @@
-import {useAtomValue} from 'jotai'
+import {useAtomValue, useStore} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/media'
+import {listingScreenParamsAtom} from '../../state/params'
+import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {useCommonTracker} from '../../state/useCommonTracker'
+import {useBeforeClose} from '../../ui/useBeforeClose'
 import {usePush} from '../../ui/usePush'
 import {ListingImage} from './ListingImage'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
@@ -14,6 +17,9 @@ const PROPERTY_GALLERY = 'PropertyGallery'
 /** What the home looks like. A press opens it over the full screen. */
 export function MediaGallery() {
   const {medias, listingJson, analyticsInfo, kvtListing, buildProfile} = useAtomValue(mediaGalleryUiAtom)
+  const {handlers: opener} = useAtomValue(listingScreenParamsAtom)
+  const store = useStore()
+  useBeforeClose(() => opener?.onBeforeClose?.({activeImageIndex: store.get(setImageIndexAtom)}))
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
@@ -27,7 +33,8 @@ export function MediaGallery() {
       subPageType: 'Main Gallery',
       eventData: {source: 'Main', limit: medias.length, mediaType, position: index + 1},
     })
-    const shared = {listingJson, medias, analyticsInfo, originAction: 'Main Gallery'}
+    const handlers = {onClose: (shown: number) => store.set(setImageIndexAtom, shown)}
+    const shared = {listingJson, medias, analyticsInfo, originAction: 'Main Gallery', handlers}
     if (kvtListing) openPropertyGallery?.({listing: kvtListing, initialItemIndex: index})
     else if (hasOnlyOneMediaType(medias, mediaType)) openGallery?.({...shared, galleryIndex: index, hideRightButton: true})
     else openList?.({...shared, activeIndex: index, activeTab: mediaType})

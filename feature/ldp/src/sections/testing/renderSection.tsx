@@ -32,8 +32,13 @@ export async function renderSection(Section: ComponentType, {answer, buildProfil
   setUpContainer(store, container)
   const track = jest.fn()
   const dispatch = jest.fn()
+  const leaving: (() => void)[] = []
+  const addListener = (_event: 'beforeRemove', tell: () => void) => {
+    leaving.push(tell)
+    return () => {}
+  }
   const page = (
-    <NavigationContext value={{dispatch} as unknown as NavigationProp<ParamListBase>}>
+    <NavigationContext value={{dispatch, addListener} as unknown as NavigationProp<ParamListBase>}>
       <AnalyticsClientProvider value={{track, screen: jest.fn()}}>
         <Provider store={store}>
           <HydrateAtoms atomValues={atomValuesOf({...params, listing: {id: 7}})}>
@@ -51,6 +56,7 @@ export async function renderSection(Section: ComponentType, {answer, buildProfil
   await act(async () => void render(page))
   return {
     events: () => track.mock.calls.map(([name, {action, eventData}]) => ({name, action, ...eventData})),
+    leave: () => leaving.forEach(tell => tell()),
     opened: () => dispatch.mock.calls.map(([{payload}]) => payload),
   }
 }

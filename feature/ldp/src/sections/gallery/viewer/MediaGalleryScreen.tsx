@@ -4,12 +4,20 @@ import {playersOf} from './playersOf'
 import {PictureViewer} from './PictureViewer'
 
 interface MediaGalleryScreenProps {
-  route: {params?: {medias?: readonly ListingMedia[]; listingJson?: string; galleryIndex?: number; activeIndex?: number}}
+  route: {
+    params?: {
+      medias?: readonly ListingMedia[]
+      listingJson?: string
+      galleryIndex?: number
+      activeIndex?: number
+      handlers?: {onClose?: (index: number) => void}
+    }
+  }
 }
 
 /** The pictures of an open listing, from the one that was pressed. */
 export function MediaGalleryScreen({route: {params = {}}}: MediaGalleryScreenProps) {
-  const {medias = [], listingJson, galleryIndex, activeIndex} = params
+  const {medias = [], listingJson, galleryIndex, activeIndex, handlers} = params
   const navigation = useNavigation()
   return (
     <PictureViewer
@@ -17,6 +25,7 @@ export function MediaGalleryScreen({route: {params = {}}}: MediaGalleryScreenPro
       players={playersOf(listingJson)}
       initialIndex={galleryIndex ?? activeIndex}
       onClose={() => navigation.goBack()}
+      onClosed={handlers?.onClose}
     />
   )
 }

@@ -9,9 +9,12 @@ import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmal
 import {Text} from '@/design-system/text/Text'
 import {WebFrame} from '@/platform/web-frame'
 import {listingText} from '../../../texts/listingText'
-import {Image} from '../../../ui/Image'
+import {ImageInSteps} from '../../../ui/ImageInSteps'
 import {ImagePlaceholder} from '../../../ui/ImagePlaceholder'
+import {useBeforeClose} from '../../../ui/useBeforeClose'
 import {Arrows} from '../Arrows'
+import {sizesOf} from '../sizesOf'
+import {useTurn} from '../useTurn'
 import type {Player} from './playersOf'
 import {useKeys} from './useKeys'
 
@@ -20,10 +23,12 @@ interface PictureViewerProps {
   initialIndex?: number
   players: ReadonlyMap<unknown, Player>
   onClose: () => void
+  /** With the picture that was in sight last, however the viewer was left. */
+  onClosed?: (index: number) => void
 }
 
 /** A listing's pictures over the full screen. */
-export function PictureViewer({medias, initialIndex = 0, players, onClose}: PictureViewerProps) {
+export function PictureViewer({medias, initialIndex = 0, players, ...closing}: PictureViewerProps) {
   const {width} = useWindowDimensions()
   return (
     <View style={styles.screen}>
@@ -35,16 +40,17 @@ export function PictureViewer({medias, initialIndex = 0, players, onClose}: Pict
         style={styles.pager}
         renderItem={({item, index}) => <ViewerPage media={item} index={index} player={players.get(item.id)} />}
       >
-        <Bar onClose={onClose} />
+        <Bar {...closing} />
         <Arrows />
       </Carousel>
     </View>
   )
 }
 
-function Bar({onClose}: {onClose: () => void}) {
+function Bar({onClose, onClosed}: Pick<PictureViewerProps, 'onClose' | 'onClosed'>) {
   const {top} = useSafeAreaInsets()
   const {currentIndex, totalCount, goToNext, goToPrev} = useCarousel()
+  useBeforeClose(() => onClosed?.(currentIndex))
   useKeys({Escape: onClose, ArrowRight: goToNext, ArrowLeft: goToPrev})
   return (
     <View style={[styles.bar, {top}]}>
@@ -68,6 +74,7 @@ function Bar({onClose}: {onClose: () => void}) {
 function ViewerPage({media, index, player}: {media: ListingMedia; index: number; player?: Player}) {
   const {width, height} = useWindowDimensions()
   const isInSight = useCarousel().currentIndex === index
+  const priority = useTurn(index)
   const [hasFailed, setFailed] = useState(false)
   const content = () => {
     if (player) {
@@ -77,20 +84,17 @@ function ViewerPage({media, index, player}: {media: ListingMedia; index: number;
       return isInSight && <WebFrame source={player} title={listingText(`media_${media.mediaType}`)} style={size} />
     }
     if (media.viewType !== 'image' || hasFailed) return <ImagePlaceholder style={{width, height: width * 0.75}} />
-    // The small picture is there already; the large one comes over it.
-    return [media.url, media.resizeUrl?.[800]].map(
-      source =>
-        source && (
-          <Image
-            key={source}
-            source={source}
-            accessibilityLabel={media.caption}
-            contentFit="contain"
-            transition={150}
-            style={StyleSheet.absoluteFill}
-            onError={() => source === media.url && setFailed(true)}
-          />
-        ),
+    if (!priority) return null
+    const {small, page, full} = sizesOf(media)
+    return (
+      <ImageInSteps
+        sources={[small, page, isInSight ? full : undefined]}
+        accessibilityLabel={media.caption}
+        contentFit="contain"
+        priority={priority}
+        transition={150}
+        onError={() => setFailed(true)}
+      />
     )
   }
   return <View style={[styles.page, {height}]}>{content()}</View>

@@ -89,6 +89,19 @@ test('a card says what a home costs, how large it is and where, and opens at the
   expect(pictures(container)).toEqual(['3.jpg'])
 })
 
+test('a card that begins with its video opens the page at the same picture', async () => {
+  const onItemPress = jest.fn()
+  const video = {id: 9, mediaClass: 'video' as const, url: '/walk.mp4', thumb: '9.jpg', isFile: true, isCover: true}
+  const media = {...home.projectListingMedia, videoMedia: [video], coverVideoMedia: [video]} as ProjectListingMedia
+  const agent = {...home.agent, entitlements: {srpCard: {carousel: true, coverVideoAutoPlay: true}}}
+  const {container} = await renderCard(listOf(SRPCardV2, results({projectListingMedia: media, agent}).viewModel, {onItemPress}))
+  fireEvent.click(screen.getByRole('link'))
+  const {activeImageIndex, handlers} = onItemPress.mock.calls[0][0]
+  expect([pictures(container), activeImageIndex]).toEqual([['9.jpg'], 4])
+  act(() => void handlers.onBeforeClose({activeImageIndex: 1}))
+  expect(pictures(container)).toEqual(['2.jpg'])
+})
+
 test('a promoted card is marked as one, tells why it is shown, and keeps the agency to itself', async () => {
   const {container} = await renderCard(listOf(PromotedCard, results({isPromoted: true}).viewModel))
   expect(textOf(container)).toMatch(/PROMOTED.*5 minutes from a station.*Ann Lee/)

@@ -17,7 +17,7 @@ export function useListingCard(props: ResultCardProps) {
     () => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, mrtDataService.data),
     [item, t, currentLocale, mrtDataService],
   )
-  const {open, ...pictures} = useOpenCard(props)
+  const {open, ...pictures} = useOpenCard(props, card.mediaCarousel.medias)
   const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
   const actions = useListActions({...props, setIsListingAlreadyHidden})
   return {

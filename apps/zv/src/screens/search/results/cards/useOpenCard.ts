@@ -1,8 +1,9 @@
 import {useState} from 'react'
+import {getGalleryDataSource, getGalleryMedia, placeAmong, type GalleryItem} from '@zv/listing-card/listing/galleryMedia'
 import type {ResultCardProps} from './ResultCardProps'
 
-/** Which picture a card shows, and what a press on it opens. */
-export function useOpenCard({item, onItemPress}: Pick<ResultCardProps, 'item' | 'onItemPress'>) {
+/** Which of its pictures a card shows, and what a press on it opens. */
+export function useOpenCard({item, onItemPress}: Pick<ResultCardProps, 'item' | 'onItemPress'>, medias?: GalleryItem[]) {
   // Rows are used again for other listings.
   const [shown, setShown] = useState({listId: item.listId, picture: 0})
   const activeImageIndex = shown.listId === item.listId ? shown.picture : 0
@@ -12,8 +13,11 @@ export function useOpenCard({item, onItemPress}: Pick<ResultCardProps, 'item' | 
     setActiveImageIndex,
     /** At a unit type of a developer's project, too. */
     open(priceUnitIndex?: number) {
-      const onBeforeClose = ({activeImageIndex: picture = 0}) => setActiveImageIndex(picture)
-      onItemPress({item, priceUnitIndex, activeImageIndex, handlers: {onBeforeClose}})
+      // The page goes by the usual order; a card may open with its video.
+      const onPage = getGalleryDataSource(getGalleryMedia(item))
+      const onCard = medias ?? onPage
+      const onBeforeClose = ({activeImageIndex: picture = 0}) => setActiveImageIndex(placeAmong(onCard, onPage[picture]))
+      onItemPress({item, priceUnitIndex, activeImageIndex: placeAmong(onPage, onCard[activeImageIndex]), handlers: {onBeforeClose}})
     },
   }
 }
