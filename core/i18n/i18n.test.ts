@@ -15,10 +15,10 @@ describe('older layer', () => {
   })
 
   test('features bring their texts, whenever they come and whatever the language is then', async () => {
-    const early = older.featureTexts({'en-SG': table({early: 'Early', rare: 'Rare'}), 'th-TH': table({early: 'เช้า'})})
+    const early = older.featureTexts({'en-SG': {early: 'Early', rare: 'Rare'}, 'th-TH': table({early: 'เช้า'})})
     await early.load()
     await older.initializeI18n('th-TH')
-    const late = older.featureTexts({'en-SG': table({late: 'Late'}), 'th-TH': table({late: 'สาย'})})
+    const late = older.featureTexts({'en-SG': {late: 'Late'}, 'th-TH': table({late: 'สาย'})})
     await late.load()
 
     const texts = () => ['ok', 'early', 'late', 'rare'].map(key => older.t(key as TextKey))
@@ -29,12 +29,12 @@ describe('older layer', () => {
   })
 
   test('texts whose file could not be fetched are fetched again when asked for', async () => {
-    await older.initializeI18n('en-SG')
-    const english = jest.fn(table({flaky: 'Here'})).mockRejectedValueOnce(new Error('offline'))
-    const texts = older.featureTexts({'en-SG': english, 'th-TH': table({flaky: ''})})
+    await older.initializeI18n('th-TH')
+    const thai = jest.fn(table({flaky: 'มา'})).mockRejectedValueOnce(new Error('offline'))
+    const texts = older.featureTexts({'en-SG': {flaky: 'Here'}, 'th-TH': thai})
     await expect(texts.load()).rejects.toThrow('offline')
     await texts.load()
-    expect(older.t('flaky' as TextKey)).toBe('Here')
+    expect(older.t('flaky' as TextKey)).toBe('มา')
   })
 })
 

@@ -45,12 +45,20 @@ export type Translated<Table> = {
       : Translated<Table[Key]>
 }
 
-/** One language for two markets: what is not written for Malaysia or for English readers in Thailand reads as in Singapore. */
+/**
+ * One language for two markets: what is not written for Malaysia or for English readers in Thailand reads as in Singapore. English comes
+ * with the code that shows it, since every language falls back on it.
+ */
 export interface OlderTables<Table> {
-  'en-SG': TableLoader<Table>
-  'en-MY'?: TableLoader<Partial<Translated<Table>>>
-  'en-TH'?: TableLoader<Partial<Translated<Table>>>
+  'en-SG': Table
+  'en-MY'?: Partial<Translated<Table>>
+  'en-TH'?: Partial<Translated<Table>>
   'th-TH': TableLoader<Translated<Table>>
 }
 
 export type ModularTables = Readonly<Record<LocaleCode, TextTable | TableLoader>>
+
+/** The texts of a table, once they are there. */
+export async function textsOf(table?: object | TableLoader<object>): Promise<object | undefined> {
+  return typeof table === 'function' ? (await table()).default : table
+}

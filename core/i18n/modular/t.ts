@@ -1,7 +1,7 @@
 import {createInstance, type i18n, type TOptions} from 'i18next'
 import {initReactI18next} from 'react-i18next/initReactI18next'
 import {SupportedLanguageList, type LocaleCode} from '@/core/config/markets'
-import type {ModularTables, TextParams} from '../tables'
+import {type ModularTables, type TextParams, textsOf} from '../tables'
 import {commonTexts} from './commonTexts'
 
 let instance: i18n | null = null
@@ -38,9 +38,7 @@ export async function registerNamespace(namespace: string, resources: ModularTab
   if (!instance) return
   const language = (instance.language as LocaleCode) || 'en-SG'
   if (!instance.hasResourceBundle(language, namespace)) {
-    const table = resources[language]
-    const texts = typeof table === 'function' ? (await table()).default : table
-    instance.addResourceBundle(language, namespace, texts, true, true)
+    instance.addResourceBundle(language, namespace, await textsOf(resources[language]), true, true)
   }
   await instance.loadNamespaces(namespace)
 }

@@ -6,12 +6,12 @@ type SharedTexts = typeof shared
 /**
  * Every text of the older layer. A feature adds its own beside its screens:
  *
- *   import type english from './en-SG.json'
+ *   import english from './en-SG.json'
  *   type HomeTexts = typeof english
  *   declare module '@/core/i18n/older/TextKey' {
  *     interface OlderTexts extends HomeTexts {}
  *   }
- *   export const homeTexts = featureTexts({'en-SG': () => import('./en-SG.json'), 'th-TH': () => import('./th-TH.json')})
+ *   export const homeTexts = featureTexts({'en-SG': english, 'th-TH': () => import('./th-TH.json')})
  */
 export interface OlderTexts extends SharedTexts {}
 

@@ -1,7 +1,10 @@
 import {createInstance, type i18n, type TOptions} from 'i18next'
 import {once} from '@/core/async/once'
 import type {LocaleCode} from '@/core/config/markets'
-import type {OlderTables, TextParams, TextTable} from '../tables'
+import {type OlderTables, type TextParams, type TextTable, textsOf} from '../tables'
+import english from './tables/en-SG.json'
+import englishInMalaysia from './tables/en-MY.json'
+import englishInThailand from './tables/en-TH.json'
 import type {TextKey} from './TextKey'
 
 export interface FeatureTexts {
@@ -13,9 +16,9 @@ type Tables = OlderTables<any>
 
 const NAMESPACE = 'translation'
 const sharedTables = {
-  'en-SG': () => import('./tables/en-SG.json'),
-  'en-MY': () => import('./tables/en-MY.json'),
-  'en-TH': () => import('./tables/en-TH.json'),
+  'en-SG': english,
+  'en-MY': englishInMalaysia,
+  'en-TH': englishInThailand,
   'th-TH': () => import('./tables/th-TH.json'),
 } satisfies Tables
 
@@ -51,20 +54,20 @@ export function featureTexts<Table extends TextTable>(tables: OlderTables<Table>
   return {
     load: once(async () => {
       tablesInUse.add(tables)
-      await Promise.all([...languagesInUse].map(async language => addTexts(language, await tables[language]?.())))
+      await Promise.all([...languagesInUse].map(async language => addTexts(language, await textsOf(tables[language]))))
     }),
   }
 }
 
-function addTexts(language: LocaleCode, table?: {default: object}) {
-  if (table) instance?.addResourceBundle(language, NAMESPACE, table.default, true, true)
+function addTexts(language: LocaleCode, texts?: object) {
+  if (texts) instance?.addResourceBundle(language, NAMESPACE, texts, true, true)
 }
 
 async function readLanguage(language: LocaleCode): Promise<object> {
   languagesInUse.add(language)
   const features = tablesInUse.size
-  const parts = await Promise.all([...tablesInUse].map(async tables => tables[language]?.()))
+  const parts = await Promise.all([...tablesInUse].map(tables => textsOf(tables[language])))
   // A feature that came in meanwhile found no instance to add its texts to.
   if (tablesInUse.size > features) return readLanguage(language)
-  return Object.assign({}, ...parts.map(part => part?.default))
+  return Object.assign({}, ...parts)
 }

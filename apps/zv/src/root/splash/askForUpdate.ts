@@ -2,13 +2,13 @@ import {Platform} from 'react-native'
 import {featureTexts, t} from '@/core/i18n/older/t'
 import type {AlertProps} from '@zv/kit/overlays/alert/types'
 import {DeeplinkAppStore} from '@zv/base/services/DeeplinkAppStore'
-import type english from './texts/en-SG.json'
+import english from './texts/en-SG.json'
 
 type UpdateTexts = typeof english
 declare module '@/core/i18n/older/TextKey' {
   interface OlderTexts extends UpdateTexts {}
 }
-const updateTexts = featureTexts({'en-SG': () => import('./texts/en-SG.json'), 'th-TH': () => import('./texts/th-TH.json')})
+const updateTexts = featureTexts({'en-SG': english, 'th-TH': () => import('./texts/th-TH.json')})
 
 /** A dialog that offers nothing but the new version. */
 export async function askForUpdate(show: (dialog: AlertProps) => void) {

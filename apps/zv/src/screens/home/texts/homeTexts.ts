@@ -1,5 +1,6 @@
 import {featureTexts} from '@/core/i18n/older/t'
-import type english from './en-SG.json'
+import english from './en-SG.json'
+import englishInThailand from './en-TH.json'
 
 type HomeTexts = typeof english
 
@@ -8,7 +9,7 @@ declare module '@/core/i18n/older/TextKey' {
 }
 
 export const homeTexts = featureTexts({
-  'en-SG': () => import('./en-SG.json'),
-  'en-TH': () => import('./en-TH.json'),
+  'en-SG': english,
+  'en-TH': englishInThailand,
   'th-TH': () => import('./th-TH.json'),
 })

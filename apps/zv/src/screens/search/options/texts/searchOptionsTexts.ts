@@ -1,5 +1,7 @@
 import {featureTexts} from '@/core/i18n/older/t'
-import type english from './en-SG.json'
+import english from './en-SG.json'
+import englishInMalaysia from './en-MY.json'
+import englishInThailand from './en-TH.json'
 
 type SearchOptionsTexts = typeof english
 
@@ -8,8 +10,8 @@ declare module '@/core/i18n/older/TextKey' {
 }
 
 export const searchOptionsTexts = featureTexts({
-  'en-SG': () => import('./en-SG.json'),
-  'en-MY': () => import('./en-MY.json'),
-  'en-TH': () => import('./en-TH.json'),
+  'en-SG': english,
+  'en-MY': englishInMalaysia,
+  'en-TH': englishInThailand,
   'th-TH': () => import('./th-TH.json'),
 })

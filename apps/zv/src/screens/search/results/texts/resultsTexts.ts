@@ -1,5 +1,5 @@
 import {featureTexts} from '@/core/i18n/older/t'
-import type english from './en-SG.json'
+import english from './en-SG.json'
 
 type ResultsTexts = typeof english
 
@@ -8,6 +8,6 @@ declare module '@/core/i18n/older/TextKey' {
 }
 
 export const resultsTexts = featureTexts({
-  'en-SG': () => import('./en-SG.json'),
+  'en-SG': english,
   'th-TH': () => import('./th-TH.json'),
 })
