@@ -1337,7 +1337,7 @@ export const regions: Region[] = [
   },
   {
     code: '72',
-    name: {en: 'Suphanburi', th: 'สุพรรณบุรี'},
+    name: {en: 'Suphan Buri', th: 'สุพรรณบุรี'},
     districts: [
       {code: '7201', name: {en: 'Mueang Suphan Buri', th: 'เมืองสุพรรณบุรี'}, lat: 14.474, lon: 100.122, areas: []},
       {code: '7202', name: {en: 'Doem Bang Nang Buat', th: 'เดิมบางนางบวช'}, lat: 14.833, lon: 100.1, areas: []},
@@ -1464,7 +1464,7 @@ export const regions: Region[] = [
   },
   {
     code: '82',
-    name: {en: 'Phang Nga', th: 'พังงา'},
+    name: {en: 'Phang-nga', th: 'พังงา'},
     districts: [
       {code: '8201', name: {en: 'Mueang Phang-nga', th: 'เมืองพังงา'}, lat: 8.451, lon: 98.53, areas: []},
       {code: '8202', name: {en: 'Ko Yao', th: 'เกาะยาว'}, lat: 8.11, lon: 98.592, areas: []},
