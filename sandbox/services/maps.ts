@@ -1,5 +1,5 @@
 import type {Market, Point} from '../../core/market-data/types.ts'
-import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
+import {kilometresBetween, nearest, placesOf, stationsNear} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {Random} from '../data/random.ts'
 import {schoolsNear} from '../data/schools.ts'
@@ -33,21 +33,26 @@ const pointOf = (value: string, name: string): Point => {
   return {lat, lon}
 }
 
-const marketAt = (point: Point): Market =>
-  markets.toSorted((a, b) => kilometresBetween(point, projectsOf[a][0]) - kilometresBetween(point, projectsOf[b][0]))[0]
+const districts = markets.flatMap(market =>
+  placesOf[market].regions.flatMap(region => region.districts.map(({name, areas, lat, lon}) => ({market, region, name, areas, lat, lon}))),
+)
+
+const marketAt = (point: Point): Market => nearest(districts, point).market
 
 const found = (id: string, name: string, {lat, lon}: Point) => ({place_id: id, name, geometry: {location: {lat, lng: lon}}})
 
+const countries = {sg: {en: 'Singapore'}, my: {en: 'Malaysia'}, th: {en: 'Thailand', th: 'ประเทศไทย'}}
+
 /** The nearest area names an address. */
 function addressAt(point: Point, locale: Locale): string {
-  const market = marketAt(point)
-  const districts = placesOf[market].regions.flatMap(region => region.districts.map(district => ({district, region})))
-  const near = (a: Point, b: Point) => kilometresBetween(point, a) - kilometresBetween(point, b)
-  const {district, region} = districts.toSorted((a, b) => near(a.district, b.district))[0]
-  const [area] = district.areas.toSorted(near)
-  const parts = [area ?? district, region].map(({name}) => inLocale(name, locale))
-  return [...new Set(parts), {sg: 'Singapore', my: 'Malaysia', th: locale === 'th' ? 'ประเทศไทย' : 'Thailand'}[market]].join(', ')
+  const district = nearest(districts, point)
+  const place = district.areas.length > 0 ? nearest(district.areas, point) : district
+  const names = [place, district.region].map(({name}) => inLocale(name, locale))
+  return [...new Set(names), inLocale(countries[district.market], locale)].join(', ')
 }
+
+/** Beyond that nothing is known here. */
+const FARTHEST_KM = 80
 
 interface Place extends Point {
   id: string
@@ -124,6 +129,10 @@ export const maps: Answers = {
 
   'GET /reverseGeocode': call => {
     const {latlng} = call.query({latlng: text, language: optional(text), key: optional(text)})
-    return {status: 'OK', results: [{formatted_address: addressAt(pointOf(latlng, 'latlng'), call.answering.locale)}]}
+    const point = pointOf(latlng, 'latlng')
+    const district = nearest(districts, point)
+    if (kilometresBetween(district, point) > FARTHEST_KM) return {status: 'ZERO_RESULTS', results: []}
+    const country = {long_name: countries[district.market].en, short_name: district.market.toUpperCase(), types: ['country', 'political']}
+    return {status: 'OK', results: [{formatted_address: addressAt(point, call.answering.locale), address_components: [country]}]}
   },
 }

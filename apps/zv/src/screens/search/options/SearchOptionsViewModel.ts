@@ -21,6 +21,8 @@ export interface CurrentLocation {
   address: string
   latitude: number
   longitude: number
+  /** In another country than the homes. */
+  isOutside?: boolean
 }
 
 interface Dependencies {

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
+import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -13,16 +14,19 @@ interface SearchOptionProps {
   option: SearchByChoice
   onPress: () => void
   isBusy?: boolean
+  /** What the search has now. */
+  isChosen?: boolean
   /** Why the last press led nowhere. */
   problem?: string
 }
 
-export function SearchOption({option, onPress, isBusy = false, problem}: SearchOptionProps) {
+export function SearchOption({option, onPress, isBusy = false, isChosen, problem}: SearchOptionProps) {
   const {t} = useLocale()
   return (
     <Surface.Pressable
       role="button"
       aria-busy={isBusy}
+      aria-selected={isChosen}
       disabled={isBusy}
       foregroundColor={DefaultSurfaceForeground}
       style={styles.row}
@@ -38,7 +42,7 @@ export function SearchOption({option, onPress, isBusy = false, problem}: SearchO
           </Text>
         ) : null}
       </View>
-      {isBusy ? <Spinner size="small" /> : <Icon icon={ChevronRightSmallOutline} />}
+      {isBusy ? <Spinner size="small" /> : <Icon icon={isChosen ? CheckSmallCheckmarkOutline : ChevronRightSmallOutline} />}
     </Surface.Pressable>
   )
 }

@@ -16,16 +16,19 @@ import {CONFIG, type SearchByChoice} from './searchByChoices'
 import {SearchOption} from './SearchOption'
 import {useApplyCurrentLocationCriteria} from './useApplyCurrentLocationCriteria'
 
+const positionProblems = {'not found': 'current_location_failed', outside: 'current_location_outside'} as const
+type PositionProblem = keyof typeof positionProblems
+
 /** Ways to choose a place without typing. */
 export const SearchOptions = observer(function SearchOptions() {
   const {t} = useLocale()
   const {spacing} = useVandra()
   const {searchOptions: ids} = useAutomationTest()
   const {searchOptionsViewModel} = useStore()
-  const {searchCriteria, isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
+  const {searchCriteria, startNewSearch, isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const {applyLocation} = useApplyCurrentLocationCriteria()
-  const [position, setPosition] = useState<'unasked' | 'sought' | 'not found'>('unasked')
+  const [position, setPosition] = useState<'unasked' | 'sought' | PositionProblem>('unasked')
 
   // Who types or changes the tab meanwhile has another search in mind.
   const isShown = useRef(false)
@@ -38,15 +41,15 @@ export const SearchOptions = observer(function SearchOptions() {
 
   async function searchAroundUser() {
     setPosition('sought')
-    let found = true
+    let problem: PositionProblem | undefined
     await applyLocation(
       () => searchOptionsViewModel.getCurrentLocation(),
-      place => {
-        found = Boolean(place)
-        if (place && isShown.current) startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, place), {isNHL})
+      (place, isOutside) => {
+        if (!place) problem = isOutside ? 'outside' : 'not found'
+        else if (isShown.current) startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, place), {isNHL})
       },
     )
-    setPosition(found ? 'unasked' : 'not found')
+    setPosition(problem ?? 'unasked')
   }
 
   /** A choice shows once it leads somewhere. */
@@ -55,6 +58,8 @@ export const SearchOptions = observer(function SearchOptions() {
     ANYWHERE: () => startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria), {isNHL}),
   }
 
+  // A new search has no place yet; one that shows its results without one goes over the whole market.
+  const isAnywhere = Boolean(searchCriteria) && !startNewSearch && !searchCriteria?.autoSuggestionItem
   const search = {market: searchCriteria?.getMarket(), isNewLaunchSearch: searchCriteria?.getIsNewLaunchSearch()}
   const offered = CONFIG(ids)[buildConfig.COUNTRY].searchOptions.filter(
     ({type, isVisible}) => actions[type] && (isVisible?.(search) ?? true),
@@ -67,9 +72,10 @@ export const SearchOptions = observer(function SearchOptions() {
           <SearchOption
             option={option}
             onPress={actions[option.type]!}
+            isChosen={option.type === 'ANYWHERE' && isAnywhere}
             {...(option.type === 'CURRENT_LOCATION' && {
               isBusy: position === 'sought',
-              problem: position === 'not found' ? t('current_location_failed') : undefined,
+              problem: position in positionProblems ? t(positionProblems[position as PositionProblem]) : undefined,
             })}
           />
         </Fragment>

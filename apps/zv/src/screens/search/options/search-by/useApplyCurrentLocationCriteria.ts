@@ -38,12 +38,16 @@ export function useApplyCurrentLocationCriteria() {
     else showLocationPermissionAlert()
   }
 
-  /** Hands over the place where the user is, or nothing when it can't be found. */
-  const applyLocation = (getCurrentLocation: () => Promise<Result<CurrentLocation>>, onAnswer: (place?: AutoSuggestionItem) => void) =>
+  /** Hands over the place where the user is, or nothing when it can't be found or lies outside the market. */
+  const applyLocation = (
+    getCurrentLocation: () => Promise<Result<CurrentLocation>>,
+    onAnswer: (place?: AutoSuggestionItem, isOutside?: boolean) => void,
+  ) =>
     guardLocationPermission(async () => {
       const result = await getCurrentLocation()
       if (!result.isSuccessful) return onAnswer()
-      const {address, latitude, longitude} = result.data
+      const {address, latitude, longitude, isOutside} = result.data
+      if (isOutside) return onAnswer(undefined, true)
       onAnswer(AutoSuggestionItem.fromLocation(address, latitude, longitude, false, true))
     })
 
