@@ -152,12 +152,17 @@ test('an earlier search over the whole market leaves the chosen place', async ()
   expect(screen.getByText('Homes in the market')).toBeTruthy()
 })
 
+const inCountry = (short_name: string) => ({
+  results: [{formatted_address: '5 Marina Way', address_components: [{short_name, types: ['country', 'political']}]}],
+})
+
 test.each([
-  ['leads to the homes around', '', ['Homes in 5 Marina Way']],
-  ['leads nowhere once something is typed', 'or', []],
-])('the position of the user %s', async (_, typed, results) => {
+  ['leads to the homes around', inCountry('SG'), '', ['Homes in 5 Marina Way']],
+  ['leads nowhere once something is typed', inCountry('SG'), 'or', []],
+  ['in another country is no place to look for homes', inCountry('MY'), '', [/^You’re outside Singapore/]],
+  ['far from any address is none either', {results: []}, '', [/^You’re outside Singapore/]],
+])('the position of the user %s', async (_, address, typed, results) => {
   const {store, type} = await openSearch(newSearch())
-  const address = {results: [{formatted_address: '5 Marina Way'}]}
   jest.spyOn(store.networkService, 'get').mockResolvedValue({data: address, status: 200} as never)
   let find: (position: object) => void
   mockPosition.mockReset().mockReturnValue(new Promise(resolve => (find = resolve)))
@@ -166,5 +171,20 @@ test.each([
   await waitFor(() => expect(mockPosition).toHaveBeenCalled())
   type(typed)
   await act(async () => find({latitude: 1.3, longitude: 103.8}))
-  expect(screen.queryAllByText(/^Homes in/).map(({textContent}) => textContent)).toEqual(results)
+  const shown = screen.queryAllByText(/^Homes in|^You’re outside/).map(({textContent}) => textContent)
+  expect(shown).toEqual(results.map(text => (typeof text === 'string' ? text : expect.stringMatching(text))))
+})
+
+test('recent searches of places with one name say which is which', async () => {
+  const {store} = await openSearch(newSearch())
+  const search = (objectId: string, displayType: string) => {
+    const criteria = SearchCriteria.newResidential()
+    criteria.setAutoSuggestionItem(new AutoSuggestionItem({objectType: 'DISTRICT', objectId, displayText: 'Tampines', displayType}))
+    store.recentSearchesLocalRepository.addRecentSearches(criteria)
+  }
+  act(() => (search('N1801', 'Area'), search('TAP', 'HDB Estate')))
+  expect(screen.getAllByRole('button', {name: /^Tampines/}).map(({textContent}) => textContent)).toEqual([
+    expect.stringMatching(/^Tampines ?HDB Estate/),
+    expect.stringMatching(/^Tampines ?Area/),
+  ])
 })

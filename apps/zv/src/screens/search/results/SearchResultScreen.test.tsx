@@ -97,10 +97,20 @@ test('a failed search can be tried again; a lost connection brings it back by it
   expect(events.filter(([name]) => name === 'trackSearch')).toHaveLength(1)
 })
 
-test('no matching home is no failure', async () => {
-  await openResults({}, {total: 0})
+test('no matching home is no failure, and another place is a press away', async () => {
+  const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromFreeText('Reef')))
+  const {opened} = await openResults({searchCriteria}, {total: 0})
   await screen.findByText('No homes match your search')
   expect(screen.queryByText('Retry')).toBeNull()
+  fireEvent.click(screen.getByRole('button', {name: 'Try another place'}))
+  expect(opened()).toMatchObject([{name: ROUTES.SEARCH_OPTIONS_STACK, params: {searchCriteria, startNewSearch: false}}])
+})
+
+test('says in words where it looked and in which order', async () => {
+  await openResults(searchOf(criteria => criteria.setSort('price_low_to_high')))
+  expect(await screen.findByRole('button', {name: 'Anywhere in Singapore'})).toBeTruthy()
+  expect(screen.queryByRole('button', {name: 'Clear'})).toBeNull()
+  expect(screen.getByText('Price: low to high')).toBeTruthy()
 })
 
 test('the homes of a project are those of that project, or none', async () => {

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
-import {homeTexts} from '@zv/screens/home/texts/homeTexts'
+import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
@@ -27,6 +27,7 @@ import {type OpenedCard, openListing} from './openListing'
 import {resultsTexts} from './texts/resultsTexts'
 import {useLoadedResults} from './useLoadedResults'
 import {useReportedResults} from './useReportedResults'
+import {useChangePlace} from './useChangePlace'
 import {useSearch} from './useSearch'
 
 /** Of a card, roughly. */
@@ -35,7 +36,7 @@ const ROW_HEIGHT = 525
 const ROWS_AHEAD = 25
 
 export async function loadSearchResultScreen() {
-  await Promise.all([resultsTexts.load(), homeTexts.load(), cardTexts.load()])
+  await Promise.all([resultsTexts.load(), searchOptionsTexts.load(), cardTexts.load()])
   return SearchResultScreen
 }
 
@@ -46,6 +47,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled} = useStore().appState
   const analytics = useAnalytics()
+  const changePlace = useChangePlace()
   const reportSeen = useReportedResults(viewModel, params)
   useLoadedResults(viewModel, searchCriteria)
 
@@ -81,7 +83,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         header={searchCriteria ? <ListHeader {...{viewModel, searchCriteria, isNewLaunch, agent}} hideFilter={hideQuickFilter} /> : null}
         loading={searchCriteria ? <AbsoluteLoader /> : null}
         failed={LoadFailure}
-        empty={<NoHomes />}
+        empty={<NoHomes onChangePlace={searchCriteria && !hideQuickFilter ? () => changePlace(searchCriteria) : undefined} />}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))
           reportSeen(listings)

@@ -42,6 +42,7 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
             textId={suggestionText}
             icon={ClockCircleTimeOutline}
             title={title}
+            kind={[place?.displayDescription, place?.displayType].filter(Boolean).join(' · ')}
             items={preparedItems(search, appState.locale)}
             onPress={() =>
               startSearch(criteria => updateSearchCriteria(search, criteria, searchOptionsViewModel), {isRecentSearch: true, isNHL})

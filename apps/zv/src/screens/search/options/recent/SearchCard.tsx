@@ -15,6 +15,8 @@ interface SearchCardProps {
   iconColor?: ColorToken
   /** Where was searched. */
   title: string
+  /** Tells places of one name apart. */
+  kind?: string
   /** For what, in short texts. */
   items: readonly string[]
   onPress: () => void
@@ -23,7 +25,7 @@ interface SearchCardProps {
 }
 
 /** An earlier search, to run again. */
-export function SearchCard({icon, iconColor, title, items, onPress, id, textId}: SearchCardProps) {
+export function SearchCard({icon, iconColor, title, kind, items, onPress, id, textId}: SearchCardProps) {
   const {t} = useLocale()
   const remaining = items.length - MAX_BADGES
   const badges = [...items.slice(0, MAX_BADGES), ...(remaining > 0 ? [`+${t('remaining_badges', {remainingBadgesCount: remaining})}`] : [])]
@@ -34,6 +36,11 @@ export function SearchCard({icon, iconColor, title, items, onPress, id, textId}:
         <Text typography="label/s" numberOfLines={1} style={styles.place} {...injectViewId(textId)}>
           {title}
         </Text>
+        {kind ? (
+          <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1} style={styles.kind}>
+            {kind}
+          </Text>
+        ) : null}
       </View>
       <Surface borderColor="border/active/secondary" borderBottomWidth={1} style={styles.badges}>
         {badges.map(text => (
@@ -50,6 +57,7 @@ const styles = StyleSheet.create({
   card: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
   title: {flexDirection: 'row', alignItems: 'center', gap: 8},
   place: {flex: 1},
+  kind: {maxWidth: '50%'},
   badges: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingStart: 24, paddingBottom: 12},
   badge: {maxWidth: '100%'},
 })

@@ -11,10 +11,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {buildConfig} from '@/platform/build-config'
-import {placeholderOptions} from '@zv/screens/home/placeholderOptions'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {AnimatedPlaceholder} from '@zv/kit/controls/search/AnimatedPlaceholder'
 import {useTheme} from '@zv/kit/styles/theme'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
@@ -22,6 +19,7 @@ import {isBuilt} from '@zv/navigation/screenOf'
 import {getFilterCount} from '@zv/criteria/filterCount'
 import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {useChangePlace} from '../useChangePlace'
 import {headerStyles} from './headerStyles'
 
 interface SearchFilterBarProps {
@@ -32,23 +30,15 @@ interface SearchFilterBarProps {
 /** Where is searched, and with how many filters. */
 export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria, isMapView}: SearchFilterBarProps) {
   const {t} = useLocale()
-  const navigation = useNavigation<AppNavigation>()
-  const {params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const changePlace = useChangePlace(isMapView ? AnalyticOrigin.MapSearch : AnalyticOrigin.ListingSearch)
   const {searchResultScreen} = useAutomationTest()
   const styles = useTheme().getCurrentThemeStyle(headerStyles)
 
   const place = searchCriteria.autoSuggestionItem
-  const text = place?.objectId ? formatSelectionText(place).replace(/[‘’]/g, "'") : ''
+  const hasPlace = Boolean(place?.objectId)
+  const text = hasPlace ? formatSelectionText(place!).replace(/[‘’]/g, "'") : t('default_location_title')
   // A cut in the middle keeps the count of the other places in sight.
   const endsInCount = new RegExp(`\\+\\s\\d+\\s${t('more')}$`).test(text)
-
-  const changePlace = (criteria: SearchCriteria) =>
-    navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {
-      searchCriteria: criteria,
-      hideListingTypeFilter: params?.isNewLaunch ?? false,
-      originPage: isMapView ? AnalyticOrigin.MapSearch : AnalyticOrigin.ListingSearch,
-      startNewSearch: false,
-    })
 
   // On a copy: who comes back without a new place finds the search as it was.
   function clearPlace() {
@@ -59,19 +49,16 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
 
   return (
     <View style={styles.headerTopContainer}>
-      <SearchField currentLength={text.length} style={styles.searchContainer}>
+      <SearchField currentLength={hasPlace ? text.length : 0} style={styles.searchContainer}>
         <SearchField.InputLayout
           role="button"
-          aria-label={text || t('search_location_hint')}
+          aria-label={text}
           onPress={() => changePlace(searchCriteria)}
           {...injectViewId(searchResultScreen.searchLocationBox)}
         >
           <Text typography="body/xs" numberOfLines={1} ellipsizeMode={endsInCount ? 'middle' : 'tail'} style={styles.locationText}>
             {text}
           </Text>
-          {text ? null : (
-            <AnimatedPlaceholder data={placeholderOptions(t, buildConfig.COUNTRY)} style={styles.floatingPlaceholderContainer} />
-          )}
         </SearchField.InputLayout>
         {/* Beside the field, not in it: a button has no other inside. */}
         <SearchField.InputLayout.ClearButton

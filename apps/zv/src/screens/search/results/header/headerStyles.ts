@@ -11,7 +11,6 @@ export const headerStyles = createStyle(({colors}) => {
     searchContainer: {flex: 1},
     locationText: {flex: 1, alignSelf: 'center', marginEnd: 40},
     clearButton: {position: 'absolute', top: 1, right: 1},
-    floatingPlaceholderContainer: {position: 'absolute', top: 0, bottom: 0, left: 45, right: 16},
     filterButton: {alignSelf: 'flex-start', overflow: 'visible', padding: 12, ...appBarShadow},
     redDotWithNumber: {position: 'absolute', top: -4, right: -4, zIndex: 1, alignItems: 'center', justifyContent: 'center'},
   }

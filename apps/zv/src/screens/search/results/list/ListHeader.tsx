@@ -12,7 +12,7 @@ import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {LIST_HEADER_HEIGHT} from '../header/collapse'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {listStyles} from './listStyles'
-import {Sort} from './Sort'
+import {orderOf, Sort} from './Sort'
 
 interface ListHeaderProps {
   viewModel: SearchResultsViewModel
@@ -40,6 +40,7 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
   const propertiesText = count && !isNewLaunch ? `${count} ${kind.toLocaleLowerCase(currentLocale)}` : kind
   const {agentName} = agent ?? viewModel.agentProfile ?? {}
   const place = searchCriteria.autoSuggestionItem?.displayText
+  const order = orderOf(searchCriteria, currentLocale).description
 
   return (
     <View
@@ -59,17 +60,22 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
         >
           {agentName ? t('properties_listed_by', {propertiesText, agentName}) : propertiesText}
         </Text>
-        {place ? (
-          <Text
-            typography="caption/xs"
-            color="text/active/secondary"
-            numberOfLines={1}
-            style={{marginTop: spacing('x1')}}
-            {...injectViewId(searchResultScreen.resultsLocationText)}
-          >
-            {place}
+        <View style={[styles.placeAndOrder, {marginTop: spacing('x1')}]}>
+          {place ? (
+            <Text
+              typography="caption/xs"
+              color="text/active/secondary"
+              numberOfLines={1}
+              style={styles.place}
+              {...injectViewId(searchResultScreen.resultsLocationText)}
+            >
+              {place}
+            </Text>
+          ) : null}
+          <Text typography="caption/xs" color="text/active/secondary">
+            {place ? ` · ${order}` : order}
           </Text>
-        ) : null}
+        </View>
       </View>
       <Sort searchCriteria={searchCriteria} />
     </View>

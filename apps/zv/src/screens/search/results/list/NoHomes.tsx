@@ -3,12 +3,13 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Text} from '@zv/kit/basics/text/Text'
+import {BlockButton} from '@zv/kit/controls/buttons/BlockButton'
 import {NoResultImage} from '@zv/kit/images/images'
 import {useTheme} from '@zv/kit/styles/theme'
 import {listStyles} from './listStyles'
 
 /** In place of the results. */
-export function NoHomes() {
+export function NoHomes({onChangePlace}: {onChangePlace?: () => void}) {
   const {t} = useLocale()
   const {colors, getCurrentThemeStyle} = useTheme()
   const {searchResultScreen} = useAutomationTest()
@@ -22,6 +23,7 @@ export function NoHomes() {
       <Text color={colors.zv_black} style={styles.emptyDescription}>
         {t('srp_empty_result_description')}
       </Text>
+      {onChangePlace ? <BlockButton title={t('try_another_place')} style={styles.anotherPlace} onPress={onChangePlace} /> : null}
     </View>
   )
 }

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import type {LocaleCode} from '@/core/config/markets'
 import {Icon} from '@/design-system/icon/Icon'
 import {FilterTimelineSortOutline} from '@/design-system/icons/FilterTimelineSortOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -11,11 +12,16 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {RadioGroupV2} from '@zv/kit/controls/choice/RadioGroupV2'
 import {AlertElement} from '@zv/kit/overlays/alert/AlertElement'
 import {useTheme} from '@zv/kit/styles/theme'
-import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
+import {type FilterChoice, FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {listStyles} from './listStyles'
 
-/** The first order is the one that results come in by themselves. */
+/** The order that results come in. By themselves they come in the first one. */
+export function orderOf(searchCriteria: SearchCriteria, locale: LocaleCode): FilterChoice {
+  const options = FILTER_REFERENCE[locale].SORT
+  return options.find(({code}) => code === searchCriteria.getSort()) ?? options[0]
+}
+
 export const Sort = observer(function Sort({searchCriteria}: {searchCriteria: SearchCriteria}) {
   const {t, currentLocale} = useLocale()
   const {spacing} = useVandra()
@@ -24,8 +30,7 @@ export const Sort = observer(function Sort({searchCriteria}: {searchCriteria: Se
   const [isOpen, setOpen] = useState(false)
 
   const options = FILTER_REFERENCE[currentLocale].SORT
-  const [standard] = options
-  const current = options.find(({code}) => code === searchCriteria.getSort()) ?? standard
+  const current = orderOf(searchCriteria, currentLocale)
   const close = () => setOpen(false)
 
   return (
@@ -43,13 +48,6 @@ export const Sort = observer(function Sort({searchCriteria}: {searchCriteria: Se
         {...injectViewId(searchResultScreen.sortButton)}
       >
         <Icon icon={FilterTimelineSortOutline} />
-        {current === standard ? null : (
-          <Surface
-            backgroundColor="fill/active/primary"
-            borderRadius="full"
-            style={[styles.redDot, {width: spacing('x2'), height: spacing('x2')}]}
-          />
-        )}
       </Surface.Pressable>
       <AlertElement
         type="vandra"

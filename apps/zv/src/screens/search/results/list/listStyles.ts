@@ -5,9 +5,11 @@ export const listStyles = createStyle(({colors}) => ({
   headerBaseContainer: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16},
   headerCountContainer: {flex: 1},
   sortButton: {alignSelf: 'flex-start', overflow: 'visible', ...shadowStyles(colors).appBarShadow},
-  redDot: {position: 'absolute', top: 4, right: 0, zIndex: 1},
+  placeAndOrder: {flexDirection: 'row'},
+  place: {flexShrink: 1},
   emptyContainer: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.zv_white},
   illustration: {width: 130, height: 130},
   emptyMessage: {marginVertical: 12},
   emptyDescription: {textAlign: 'center'},
+  anotherPlace: {marginTop: 24},
 }))
