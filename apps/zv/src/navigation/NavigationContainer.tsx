@@ -6,22 +6,32 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import {PerformanceMonitor} from '@zv/base/PerformanceMonitor'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
-import {followHistory, initialState} from './browser/history'
+import {browserHistory} from '@/core/navigation/history/browserHistory'
 import './quietStateWarnings'
 import {reportScreenView, type Sight} from './screen-views/reportScreenView'
+import {type Screens, showScreens, site} from './screenTable'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
 const {navigationRef, currentRouteName} = TopLevelNavigationService
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: 'transparent'}}
 const documentTitle = {formatter: (options?: {title?: string}) => (options?.title ? `${options.title} · Zorvani` : 'Zorvani')}
 
+interface NavigationContainerProps {
+  screens: Screens
+  children?: ReactNode
+}
+
 /** Around everything that navigates. It keeps count of the screens that people see. */
-export function NavigationContainer({children}: {children?: ReactNode}) {
+export function NavigationContainer({screens, children}: NavigationContainerProps) {
   const analytics = useAnalytics()
   const store = useStore()
   const lastSight = useRef<Sight>({})
   useState(() => void PerformanceMonitor.startTrace('navigationLoaded'))
-  useEffect(followHistory, [])
+  const [history] = useState(() => {
+    showScreens(screens)
+    return browserHistory(navigationRef, site())
+  })
+  useEffect(() => history.follow(), [history])
 
   function look() {
     const before = lastSight.current
@@ -42,7 +52,7 @@ export function NavigationContainer({children}: {children?: ReactNode}) {
   return (
     <Container
       ref={navigationRef}
-      initialState={initialState}
+      initialState={history.initialState}
       theme={theme}
       documentTitle={documentTitle}
       onReady={onReady}

@@ -4,7 +4,7 @@ import type {SearchOrigin} from '@/core/constants/search'
 import type {LeadLocation, NudgeLocation} from '@zv/analytics/trackedTypes'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {ROUTES, RouteKey} from '@zv/base/routes/routes'
+import type {ROUTES, RouteKey, RouteParams} from '@zv/base/routes/routes'
 
 /** What a changed listing's page tells the list it was opened from. */
 export interface ListingHandlers {
@@ -133,125 +133,183 @@ interface LoginParams {
   showLeadSuccessScreen?: boolean
 }
 
-/** What each route is opened with, beside the common parameters. A route without a row here takes none of its own. */
-export interface RouteParams {
-  LOGIN_STACK_NAVIGATOR: LoginParams
-  LEAD_OTP_SUCCESS_SCREEN: LoginParams
+/** Routes that are opened with nothing of their own. */
+type Plain =
+  | 'TABS_WRAPPER_STACK'
+  | 'ROOT_TAB_NAVIGATOR'
+  | 'HOME_TAB'
+  | 'SEARCH_TAB'
+  | 'MY_SHORTLIST_TAB'
+  | 'MY_ACTIVITIES_TAB'
+  | 'MORE_TAB'
+  | 'HOME'
+  | 'SEARCH_OPTIONS_TAB_STACK'
+  | 'MY_ENQUIRIES_SCREEN'
+  | 'FIND_AGENT_STACK_NAVIGATOR'
+  | 'FIND_AGENT_LANDING_SCREEN'
+  | 'AGENT_SEARCH_RESULTS_SCREEN'
+  | 'SHORTLIST'
+  | 'MY_WATCHLISTS_SCREEN'
+  | 'LOGIN'
+  | 'SIGN_UP_SCREEN'
+  | 'SET_PASSWORD_SCREEN'
+  | 'OTP_SCREEN'
+  | 'LOGIN_WITH_PASSWORD_SCREEN'
+  | 'RESET_PASSWORD_SCREEN'
+  | 'PRIVACY_POLICY_LOGIN'
+  | 'TERMS_OF_SERVICE_LOGIN'
+  | 'PROFILE'
+  | 'SETTINGS_STACK'
+  | 'SETTINGS_SCREEN'
+  | 'DELETE_ACCOUNT_SCREEN'
+  | 'LANGUAGE_PREFERENCES_SCREEN'
+  | 'ENQUIRY_PREFERENCES_SCREEN'
+  | 'EMAIL_PREFERENCES_SCREEN'
+  | 'NOTIFICATIONS_SCREEN'
+  | 'HELP_AND_SUPPORT_STACK_NAVIGATOR'
+  | 'HELP_AND_SUPPORT_SCREEN'
+  | 'TERMS_OF_SERVICE_SCREEN'
+  | 'ABOUT_US_SCREEN'
+  | 'FEEDBACK_SCREEN'
+  | 'VIEW_PRIVACY_POLICY_SCREEN'
+  | 'HOME_SELLER_SCREEN'
+  | 'HOME_VALUE_TOOL_SCREEN'
+  | 'SELLER_PROPERTY_SEARCH_SCREEN'
+  | 'LOAN_RESULTS_SCREEN'
+  | 'LOAN_DETAILS_SCREEN'
+  | 'AFFORDABILITY_CALCULATOR_SCREEN'
+  | 'REFINANCING_TOOL_SCREEN'
+  | 'MORTGAGE_BENEFITS_SCREEN'
+  | 'IN_PRINCIPLE_APPROVAL_LANDING_SCREEN'
+  | 'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN'
+  | 'IN_PRINCIPLE_APPROVAL_RESULT_SCREEN'
+  | 'ACTIVE_LISTINGS_MAP_SCREEN'
+  | 'AWARDS_SCREEN'
+  | 'COVER_MEDIA_SCREEN'
+  | 'ELIGIBILITY_TOOL_SCREEN'
+  | 'POST_SCREEN'
+  | 'PRE_QUALIFICATION_TOOL_SCREEN'
+  | 'PROFILE_PHOTO_SCREEN'
 
-  SEARCH_OPTIONS_STACK: SearchOptionsParams
-  SEARCH_OPTIONS_SCREEN: SearchOptionsParams
-  SEARCH_BY_DISTRICT_SCREEN: SearchOptionsParams
-  SEARCH_BY_AREA_SCREEN: SearchOptionsParams
-  SEARCH_BY_HDB_ESTATE_SCREEN: SearchOptionsParams
-  SEARCH_PICK_LOCATION: SearchOptionsParams
-  SEARCH_BY_MRT: SearchOptionsParams
-  SEARCH_BY_MRT_CHOOSE_STATION: {
-    selectedCodes?: string[]
-    focusedLineId?: string
-    handlers?: {onAddToSearchPress?: (codes: string[]) => void}
-  }
-  SEARCH_BY_STATE: SearchOptionsParams
-  SELECT_DISTRICTS: SearchOptionsParams & {state?: {code: string; description?: string}}
+declare module '@zv/base/routes/routes' {
+  // Routes whose screens are still to come. Each moves to its screen's file once that is written.
+  interface RouteParams extends Record<Plain, {}> {
+    LOGIN_STACK_NAVIGATOR: LoginParams
+    LEAD_OTP_SUCCESS_SCREEN: LoginParams
 
-  SEARCH_RESULT_HOME_STACK: SearchResultParams
-  SEARCH_RESULT: SearchResultParams
-  FILTER: {
-    searchCriteria?: SearchCriteria
-    previousScreen?: RouteKey | (typeof ROUTES)[RouteKey]
-    isBeforeSrp?: boolean
-    hiddenFilters?: string[]
-    isNewLaunch?: boolean
-    viewModel?: object
-  }
-  MAP_SEARCH_SCREEN: {
-    viewModel?: object & {isShortlistsMap?: boolean}
-    searchFilterViewModel?: object
-    isNewLaunch?: boolean
-    initialCamera?: object
-    handlers?: ListingHandlers
-    searchCriteria?: SearchCriteria
-  }
-  NEW_HOMES_SCREEN: {
-    searchCriteria?: SearchCriteria
-    viewModel?: object
-    searchFilterViewModel?: object
-    mapSearchViewModel?: object
-    isNewLaunch?: boolean
-    alertMessage?: string
-  }
+    SEARCH_OPTIONS_STACK: SearchOptionsParams
+    SEARCH_OPTIONS_SCREEN: SearchOptionsParams
+    SEARCH_BY_DISTRICT_SCREEN: SearchOptionsParams
+    SEARCH_BY_AREA_SCREEN: SearchOptionsParams
+    SEARCH_BY_HDB_ESTATE_SCREEN: SearchOptionsParams
+    SEARCH_PICK_LOCATION: SearchOptionsParams
+    SEARCH_BY_MRT: SearchOptionsParams
+    SEARCH_BY_MRT_CHOOSE_STATION: {
+      selectedCodes?: string[]
+      focusedLineId?: string
+      handlers?: {onAddToSearchPress?: (codes: string[]) => void}
+    }
+    SEARCH_BY_STATE: SearchOptionsParams
+    SELECT_DISTRICTS: SearchOptionsParams & {state?: {code: string; description?: string}}
 
-  LISTING_DETAILS_STACK: ListingDetailsParams
-  LISTING_DETAILS_SCREEN: ListingDetailsParams & {hdbReferenceData?: object}
-  MEDIA_GALLERY_SCREEN: ListingOrJson & {
-    galleryIndex?: number
-    handlers?: object
-    analyticsInfo?: AnalyticsInfo
-    originAction?: string
-    listingDetailsViewModel?: object
-    hideRightButton?: boolean
-  }
-  MEDIA_LISTING_SCREEN: ListingOrJson & {
-    activeIndex?: number
-    activeTab?: string
-    handlers?: object
-    analyticsInfo?: AnalyticsInfo
-    originAction?: string
-  }
-  AMENITIES_SCREEN: PoiParams
-  NEARBY_POI_SCREEN: PoiParams
-  ADD_SAVED_LOCATION_SCREEN: {savedLocation?: object; handlers?: object}
-  POI_ADD_SAVED_LOCATION_SCREEN: {
-    editSavedPlaces?: boolean
-    locationNumber?: number
-    selectedCategory?: string
-    commonTracker?: object
-  }
-  FINANCE_FORM_SCREEN: {listingId?: number; commonTracker?: object}
-  PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}
-  PRICE_INSIGHTS_SCREEN: ListingOrJson & {
-    viewModel?: object
-    priceInsightsType?: string
-    lastUsedLevel?: string
-    transactionFilter?: object
-    onClose?: () => void
-    rawData?: object
-  }
-  STORIES_SCREEN: {viewModel?: object}
-  VERAVARIDU_HOME_STACK: {viewModel?: object}
-  VERAVARIDU_SCREEN: {viewModel?: object}
+    SEARCH_RESULT_HOME_STACK: SearchResultParams
+    SEARCH_RESULT: SearchResultParams
+    FILTER: {
+      searchCriteria?: SearchCriteria
+      previousScreen?: RouteKey | (typeof ROUTES)[RouteKey]
+      isBeforeSrp?: boolean
+      hiddenFilters?: string[]
+      isNewLaunch?: boolean
+      viewModel?: object
+    }
+    MAP_SEARCH_SCREEN: {
+      viewModel?: object & {isShortlistsMap?: boolean}
+      searchFilterViewModel?: object
+      isNewLaunch?: boolean
+      initialCamera?: object
+      handlers?: ListingHandlers
+      searchCriteria?: SearchCriteria
+    }
+    NEW_HOMES_SCREEN: {
+      searchCriteria?: SearchCriteria
+      viewModel?: object
+      searchFilterViewModel?: object
+      mapSearchViewModel?: object
+      isNewLaunch?: boolean
+      alertMessage?: string
+    }
 
-  ENQUIRY_STACK: EnquiryParams
-  EMAIL_AGENT_SCREEN: EnquiryParams
-  SEND_ENQUIRY_SCREEN: EnquiryParams
-  RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: NudgeLocation}}
+    LISTING_DETAILS_STACK: ListingDetailsParams
+    LISTING_DETAILS_SCREEN: ListingDetailsParams & {hdbReferenceData?: object}
+    MEDIA_GALLERY_SCREEN: ListingOrJson & {
+      galleryIndex?: number
+      handlers?: object
+      analyticsInfo?: AnalyticsInfo
+      originAction?: string
+      listingDetailsViewModel?: object
+      hideRightButton?: boolean
+    }
+    MEDIA_LISTING_SCREEN: ListingOrJson & {
+      activeIndex?: number
+      activeTab?: string
+      handlers?: object
+      analyticsInfo?: AnalyticsInfo
+      originAction?: string
+    }
+    AMENITIES_SCREEN: PoiParams
+    NEARBY_POI_SCREEN: PoiParams
+    ADD_SAVED_LOCATION_SCREEN: {savedLocation?: object; handlers?: object}
+    POI_ADD_SAVED_LOCATION_SCREEN: {
+      editSavedPlaces?: boolean
+      locationNumber?: number
+      selectedCategory?: string
+      commonTracker?: object
+    }
+    FINANCE_FORM_SCREEN: {listingId?: number; commonTracker?: object}
+    PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}
+    PRICE_INSIGHTS_SCREEN: ListingOrJson & {
+      viewModel?: object
+      priceInsightsType?: string
+      lastUsedLevel?: string
+      transactionFilter?: object
+      onClose?: () => void
+      rawData?: object
+    }
+    STORIES_SCREEN: {viewModel?: object}
+    VERAVARIDU_HOME_STACK: {viewModel?: object}
+    VERAVARIDU_SCREEN: {viewModel?: object}
 
-  AGENT_DETAILS_HOME_STACK: AgentParams
-  AGENT_DETAILS_HOME_STACK_V2: AgentParams
-  AGENT_DETAILS: AgentParams
-  AGENT_PROFILE_SCREEN: AgentParams
-  AGENT_OPERATES_DETAILS_SCREEN: Titled
-  ABOUT_AGENT_SCREEN: Titled
-  AGENT_VIDEO_SCREEN: Titled
-  TERMS_AND_CONDITIONS_SCREEN: Titled
-  TRANSACTION_SCREEN: {headerTitle?: string}
-  AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
-  AGENT_REVIEWS_SCREEN: AgentReviewsParams
-  AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
+    ENQUIRY_STACK: EnquiryParams
+    EMAIL_AGENT_SCREEN: EnquiryParams
+    SEND_ENQUIRY_SCREEN: EnquiryParams
+    RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: NudgeLocation}}
 
-  MY_SHORTLIST_STACK_NAVIGATOR: {viewModel?: object; handlers?: object}
-  HIDDEN_PROPERTIES: {initialHiddenIds?: number[]}
-  MY_SAVED_SEARCHES_SCREEN: {fromTabbedSRP?: boolean}
-  VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
+    AGENT_DETAILS_HOME_STACK: AgentParams
+    AGENT_DETAILS_HOME_STACK_V2: AgentParams
+    AGENT_DETAILS: AgentParams
+    AGENT_PROFILE_SCREEN: AgentParams
+    AGENT_OPERATES_DETAILS_SCREEN: Titled
+    ABOUT_AGENT_SCREEN: Titled
+    AGENT_VIDEO_SCREEN: Titled
+    TERMS_AND_CONDITIONS_SCREEN: Titled
+    TRANSACTION_SCREEN: {headerTitle?: string}
+    AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
+    AGENT_REVIEWS_SCREEN: AgentReviewsParams
+    AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
 
-  DEVELOPER_OPTIONS: {page?: 'components' | 'events'}
-  CLOURFLARE_ERROR_SCREEN: {rayId?: string}
-  FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
-  IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}
-  LOAN_RESULTS_ENQUIRY_SCREEN: {isGenericEnquiry?: boolean}
-  LOAN_RESULTS_FILTER_SCREEN: {viewModel?: object}
+    MY_SHORTLIST_STACK_NAVIGATOR: {viewModel?: object; handlers?: object}
+    HIDDEN_PROPERTIES: {initialHiddenIds?: number[]}
+    MY_SAVED_SEARCHES_SCREEN: {fromTabbedSRP?: boolean}
+    VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
+
+    FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
+    IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}
+    LOAN_RESULTS_ENQUIRY_SCREEN: {isGenericEnquiry?: boolean}
+    LOAN_RESULTS_FILTER_SCREEN: {viewModel?: object}
+  }
 }
 
-type ParamsOfKey<Key extends RouteKey> = Key extends keyof RouteParams ? RouteParams[Key] & CommonParams : CommonParams
+type ParamsOfKey<Key extends RouteKey> = RouteParams[Key] & CommonParams
 
 /** The navigators' table: parameters that every caller may leave out may be left out whole. */
 export type ParamList = {

@@ -16,7 +16,8 @@ import {renderInKit} from '@zv/kit/renderInKit'
 import './quietStateWarnings'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
-type Screens = {[Key in RouteKey]?: ComponentType<any>}
+/** Those without a component lead to blank pages. */
+type Screens = {[Key in RouteKey]?: ComponentType<any> | null}
 
 interface Options {
   /** Of the first screen. */
@@ -32,7 +33,7 @@ const Shown = () => use(Element)
 const Blank = () => null
 
 /**
- * For tests: draws an element, or the first of some screens, within the whole app. All other routes lead to blank pages.
+ * For tests: draws an element, or the first of some screens, within the whole app.
  *
  *   const {opened, events} = await renderInApp({FILTER: FilterScreen}, {params: {searchCriteria}})
  */
@@ -43,7 +44,9 @@ export async function renderInApp(shown: ReactElement | Screens, options: Option
   const events: [name: string, record: object][] = []
   const analytics = new Proxy({}, {get: (_, name: string) => (record: object) => void events.push([name, record])}) as Analytics
   const screens: Screens = isValidElement(shown) ? {HOME: Shown} : shown
-  const [first] = Object.keys(screens) as RouteKey[]
+  const keys = Object.keys(screens) as RouteKey[]
+  const [first] = keys
+  const elsewhere: {name?: string; params?: object}[] = []
   const Stack = createStack()
 
   const inApp = (element: ReactElement | null) => (
@@ -53,9 +56,9 @@ export async function renderInApp(shown: ReactElement | Screens, options: Option
           <AlertProvider>
             <AutomationTestIdProvider>
               <Element value={element}>
-                <NavigationContainer ref={navigationRef}>
+                <NavigationContainer ref={navigationRef} onUnhandledAction={({payload}) => void elsewhere.push(payload ?? {})}>
                   <Stack.Navigator initialRouteName={ROUTES[first]} screenOptions={{headerShown: false, animation: 'none'}}>
-                    {(Object.keys(ROUTES) as RouteKey[]).map(key => (
+                    {keys.map(key => (
                       <Stack.Screen
                         key={key}
                         name={ROUTES[key]}
@@ -77,8 +80,8 @@ export async function renderInApp(shown: ReactElement | Screens, options: Option
     ...drawn,
     store,
     events,
-    /** The screens that lie above the first, from the lowest up. */
-    opened: () => navigationRef.getRootState()!.routes.slice(1),
+    /** What was opened above the first screen, also of routes that are not among the screens. */
+    opened: () => [...navigationRef.getRootState()!.routes.slice(1), ...elsewhere],
     open: (key: RouteKey) => act(() => (navigationRef.navigate as (name: string) => void)(ROUTES[key])),
     goBack: () => act(() => navigationRef.goBack()),
     rerender: (next: ReactElement) => rerender(inApp(next)),

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
-import {screenOf, type ScreenKey} from './screenOf'
+import {screenOf} from './screenOf'
+import type {ScreenKey} from './screenTable'
 
 /** Fetches the code of screens that are likely to come next, once this one stands. */
 export function usePreload(...next: ScreenKey[]) {

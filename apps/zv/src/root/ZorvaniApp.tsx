@@ -8,6 +8,7 @@ import {loadIconFont} from '@zv/kit/icons/font/loadIconFont'
 import {ThemeProvider} from '@zv/kit/styles/theme'
 import {MaintenanceScreen} from './maintenance/MaintenanceScreen'
 import {NavigationContainer} from '@zv/navigation/NavigationContainer'
+import {screens} from './screens'
 import {RootNavigator} from './stacks/RootNavigator'
 import {AlertProvider} from '@zv/base/providers/AlertProvider'
 import {LoginObserver} from '@zv/base/providers/LoginObserver'
@@ -54,7 +55,7 @@ function ReadyApp() {
               <AnalyticsProvider>
                 <AlertProvider>
                   <AutomationTestIdProvider>
-                    <NavigationContainer>
+                    <NavigationContainer screens={screens}>
                       <SplashScreen />
                       <LoginObserver />
                       <RootNavigator />

@@ -2,7 +2,9 @@ import {NavigationContainer, usePreventRemove} from '@react-navigation/native'
 import {act, render, screen, waitFor} from '@testing-library/react'
 import {useEffect, useState} from 'react'
 import {Modal, Text} from 'react-native'
-import {followHistory} from '@zv/navigation/browser/history'
+import {browserHistory} from '@/core/navigation/history/browserHistory'
+import {showScreens, site} from '@zv/navigation/screenTable'
+import {screens} from './screens'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
@@ -42,7 +44,7 @@ const ResultStack = () => (
 )
 
 function App() {
-  useEffect(followHistory, [])
+  useEffect(() => browserHistory(navigationRef, site()).follow(), [])
   return (
     <NavigationContainer ref={navigationRef}>
       <Outer.Navigator>
@@ -60,6 +62,7 @@ const open = (name: string) => act(() => dispatch(commonActions.navigate(name)))
 const names = () => navigationRef.getRootState()!.routes.map(route => route.name)
 const depth = () => (history.state as {depth: number}).depth
 
+beforeAll(() => showScreens(screens))
 beforeEach(() => {
   mayLeave = true
 })

@@ -1,33 +1,226 @@
-import {showScreens, type Screens} from '@zv/navigation/screenOf'
+import {focused, withoutObjects} from '@/core/navigation/history/pages'
+import type {Screens} from '@zv/navigation/screenTable'
 
 /**
- * What each route shows. A new screen is one line here; its code is fetched on the first visit. Its parameters stand in RouteParams,
- * its header in the stack that holds it (stacks/). Routes without a line show a page that names them.
+ * Every screen, stack and tab of the app. A new one is a row here, and its parameters beside its code; see RouteParams.
  *
- *   FILTER: () => import('../search/filters/FilterScreen').then(file => file.FilterScreen),
+ *   FILTER: {load: () => import('@zv/screens/search/filters/FilterScreen').then(file => file.FilterScreen), page: 'MoreFilters'},
  */
 export const screens: Screens = {
-  AGENT_DETAILS: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
-  AGENT_DETAILS_HOME_STACK: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
-  AGENT_DETAILS_HOME_STACK_V2: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
-  AGENT_REVIEWS_STACK_NAVIGATOR: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
-  CLOURFLARE_ERROR_SCREEN: () => import('./bot-protection/CloudFlareErrorScreen').then(file => file.CloudFlareErrorScreen),
-  DEVELOPER_OPTIONS: () => import('./developer/DeveloperScreen').then(file => file.DeveloperScreen),
-  // Developers' projects have no page of their own yet.
-  DEVELOPER_PROJECT_SCREEN: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
-  ENQUIRY_STACK: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator),
-  FIND_AGENT_STACK_NAVIGATOR: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
-  HELP_AND_SUPPORT_STACK_NAVIGATOR: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
-  LISTING_DETAILS_SCREEN: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
-  LISTING_DETAILS_STACK: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
-  MEDIA_GALLERY_SCREEN: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
-  MEDIA_LISTING_SCREEN: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
-  SEARCH_OPTIONS_SCREEN: () => import('@zv/screens/search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
-  SEARCH_OPTIONS_STACK: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),
-  SEARCH_RESULT: () => import('@zv/screens/search/results/SearchResultScreen').then(file => file.loadSearchResultScreen()),
-  SEARCH_RESULT_HOME_STACK: () => import('./stacks/SearchResultStackNavigator').then(file => file.SearchResultStackNavigator),
-  SETTINGS_STACK: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator),
-  VERAVARIDU_HOME_STACK: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),
-}
+  // Beneath everything
+  TABS_WRAPPER_STACK: {in: 'ROOT'},
+  ROOT_TAB_NAVIGATOR: {},
 
-showScreens(screens)
+  // Tabs
+  HOME_TAB: {in: 'ROOT_TAB_NAVIGATOR', title: 'tab_bar_home', page: 'HomePage'},
+  HOME: {in: 'HOME_TAB', page: 'HomePage'},
+  SEARCH_TAB: {in: 'ROOT_TAB_NAVIGATOR', page: 'SearchOptions'},
+  SEARCH_OPTIONS_TAB_STACK: {in: 'SEARCH_TAB', page: 'SearchOptions'},
+  MY_SHORTLIST_TAB: {in: 'ROOT_TAB_NAVIGATOR', page: 'Shortlist'},
+  MY_ACTIVITIES_TAB: {
+    in: 'ROOT_TAB_NAVIGATOR',
+    title: 'tab_bar_my_activities',
+    page: 'MyActivities',
+    screenName: 'My Activities',
+    reportsItself: true,
+    address: 'activities',
+  },
+  MORE_TAB: {in: 'ROOT_TAB_NAVIGATOR', title: 'tab_bar_more', page: 'More', address: 'more'},
+
+  // Search
+  SEARCH_OPTIONS_STACK: {
+    load: () => import('./stacks/SearchOptionsStackNavigator').then(file => file.SearchOptionsStackNavigator),
+    page: 'SearchOptions',
+  },
+  SEARCH_OPTIONS_SCREEN: {
+    load: () => import('@zv/screens/search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    page: 'SearchOptions',
+  },
+  SEARCH_BY_DISTRICT_SCREEN: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_district'},
+  SEARCH_BY_AREA_SCREEN: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_area'},
+  SEARCH_BY_HDB_ESTATE_SCREEN: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_hdb'},
+  SEARCH_PICK_LOCATION: {in: 'SEARCH_OPTIONS_STACK', title: 'pick_location'},
+  SEARCH_BY_MRT: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_mrt_title'},
+  SEARCH_BY_MRT_CHOOSE_STATION: {in: 'SEARCH_OPTIONS_STACK', title: 'choose_station_title'},
+  SEARCH_BY_STATE: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_state'},
+  SELECT_DISTRICTS: {in: 'SEARCH_OPTIONS_STACK', title: 'select_districts'},
+  SEARCH_RESULT_HOME_STACK: {
+    load: () => import('./stacks/SearchResultStackNavigator').then(file => file.SearchResultStackNavigator),
+    reopen: ({state, params}) => {
+      const current: {searchCriteria?: unknown} = focused(state)?.params ?? params ?? {}
+      return {...withoutObjects(current), storedCriteria: current.searchCriteria}
+    },
+  },
+  SEARCH_RESULT: {
+    load: () => import('@zv/screens/search/results/SearchResultScreen').then(file => file.loadSearchResultScreen()),
+    in: ['SEARCH_RESULT_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
+  },
+  FILTER: {page: 'MoreFilters'},
+  MAP_SEARCH_SCREEN: {page: 'MapSearch'},
+  NEW_HOMES_SCREEN: {title: 'discover_new_launches', page: 'NewLaunches', category: 'NewHomeCore'},
+  VERAVARIDU_HOME_STACK: {
+    load: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),
+    page: 'VeravAridu',
+  },
+  VERAVARIDU_SCREEN: {in: 'VERAVARIDU_HOME_STACK', title: 'veravaridu_header_title', page: 'VeravAridu'},
+  STORIES_SCREEN: {},
+
+  // Listings
+  LISTING_DETAILS_STACK: {
+    load: () => import('./stacks/ListingDetailsStackNavigator').then(file => file.ListingDetailsStackNavigator),
+    reopen: ({params}) => ({...withoutObjects(params), listing: {id: params.listing.id}}),
+    address: 'listing',
+    id: {of: ({listing}) => listing.id, params: id => (Number(id) ? {listing: {id: Number(id)}} : undefined)},
+  },
+  LISTING_DETAILS_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()), in: 'LISTING_DETAILS_STACK'},
+  // Developers' projects have no page of their own yet.
+  DEVELOPER_PROJECT_SCREEN: {
+    load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
+    insteadOf: 'LISTING_DETAILS_SCREEN',
+  },
+  MEDIA_GALLERY_SCREEN: {
+    load: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
+    page: 'ImmersiveGallery',
+    isPartOfListing: true,
+  },
+  MEDIA_LISTING_SCREEN: {
+    load: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
+    page: 'GridGallery',
+    isPartOfListing: true,
+  },
+  AMENITIES_SCREEN: {page: 'FullScreenMap', isPartOfListing: true},
+  NEARBY_POI_SCREEN: {page: 'MapPoi', isPartOfListing: true},
+  ADD_SAVED_LOCATION_SCREEN: {isPartOfListing: true},
+  POI_ADD_SAVED_LOCATION_SCREEN: {isPartOfListing: true},
+  PRICE_INSIGHTS_SCREEN: {page: 'PriceInsights', isPartOfListing: true},
+  PROJECT_INSIGHT_SCREEN: {page: 'ProjectInsights', isPartOfListing: true},
+  FINANCE_FORM_SCREEN: {page: 'FinancialDetails', isPartOfListing: true},
+
+  // Enquiries
+  ENQUIRY_STACK: {load: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator)},
+  EMAIL_AGENT_SCREEN: {in: 'ENQUIRY_STACK', title: 'email_agent', category: 'AgentEngagement'},
+  SEND_ENQUIRY_SCREEN: {in: 'ENQUIRY_STACK', title: 'send_enquiry', category: 'AgentEngagement'},
+  OTP_SCREEN: {in: ['ENQUIRY_STACK', 'LOGIN_STACK_NAVIGATOR']},
+  LEAD_OTP_SUCCESS_SCREEN: {in: 'ROOT'},
+  MY_ENQUIRIES_SCREEN: {in: 'SETTINGS_STACK', title: 'my_enquiries', page: 'MyEnquiry'},
+  RENTER_PROFILE_SCREEN: {page: 'UserRenterProfile', reportsItself: true},
+
+  // Agents
+  FIND_AGENT_STACK_NAVIGATOR: {load: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator)},
+  FIND_AGENT_LANDING_SCREEN: {in: 'FIND_AGENT_STACK_NAVIGATOR', title: 'find_agents', category: 'AgentEngagement'},
+  AGENT_SUBCATEGORY_SCREEN: {in: 'FIND_AGENT_STACK_NAVIGATOR', title: 'find_agents', category: 'AgentEngagement'},
+  AGENT_SEARCH_RESULTS_SCREEN: {
+    in: 'FIND_AGENT_STACK_NAVIGATOR',
+    title: 'find_agents',
+    page: 'AgentSearchResult',
+    category: 'AgentEngagement',
+  },
+  AGENT_DETAILS: {
+    load: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
+    in: 'FIND_AGENT_STACK_NAVIGATOR',
+    page: 'AgentDirectoryDetail',
+    reportsItself: true,
+  },
+  AGENT_DETAILS_HOME_STACK: {
+    load: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
+    page: 'AgentDirectoryDetail',
+    reportsItself: true,
+  },
+  AGENT_DETAILS_HOME_STACK_V2: {
+    load: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
+    page: 'AgentDirectoryDetail',
+  },
+  AGENT_PROFILE_SCREEN: {
+    in: ['AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
+    title: 'find_agents',
+    page: 'AgentDirectoryDetail',
+    category: 'AgentEngagement',
+    reportsItself: true,
+  },
+  AGENT_OPERATES_DETAILS_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
+  ABOUT_AGENT_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
+  AGENT_VIDEO_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
+  AGENT_REVIEWS_STACK_NAVIGATOR: {
+    load: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
+    in: ['TABS_WRAPPER_STACK', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
+  },
+  AGENT_REVIEWS_SCREEN: {
+    in: ['AGENT_REVIEWS_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
+    category: 'AgentEngagement',
+  },
+  ACTIVE_LISTINGS_MAP_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  AWARDS_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2', title: 'awards_header_title'},
+  COVER_MEDIA_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  PROFILE_PHOTO_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  TRANSACTION_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  TERMS_AND_CONDITIONS_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  POST_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+
+  // What a user keeps
+  MY_SHORTLIST_STACK_NAVIGATOR: {page: 'Shortlist'},
+  SHORTLIST: {in: 'MY_SHORTLIST_STACK_NAVIGATOR', page: 'Shortlist'},
+  MY_SAVED_SEARCHES_SCREEN: {in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'], title: 'my_saved_searches', page: 'SavedSearch'},
+  MY_WATCHLISTS_SCREEN: {page: 'WatchLists'},
+  HIDDEN_PROPERTIES: {page: 'ManageHiddenListings'},
+  VALUE_EDIT_SCREEN: {},
+
+  // Account
+  LOGIN_STACK_NAVIGATOR: {in: 'ROOT'},
+  LOGIN: {in: 'LOGIN_STACK_NAVIGATOR', screenName: 'Login'},
+  SIGN_UP_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR', screenName: 'Sign Up'},
+  SET_PASSWORD_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR'},
+  LOGIN_WITH_PASSWORD_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR'},
+  RESET_PASSWORD_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR'},
+  PRIVACY_POLICY_LOGIN: {in: 'ROOT', title: 'privacy_policy'},
+  TERMS_OF_SERVICE_LOGIN: {},
+  PROFILE: {page: 'Profile'},
+  SETTINGS_STACK: {load: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator)},
+  SETTINGS_SCREEN: {in: 'SETTINGS_STACK', title: 'settings', screenName: 'Settings'},
+  DELETE_ACCOUNT_SCREEN: {in: 'SETTINGS_STACK', title: 'delete_account'},
+  LANGUAGE_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'language_preferences'},
+  ENQUIRY_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'enquiry_preferences', page: 'EnquiryPreference'},
+  EMAIL_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'email_preferences'},
+  NOTIFICATIONS_SCREEN: {in: 'SETTINGS_STACK', title: 'content_cards_origin', isForDevelopers: true},
+  DEVELOPER_OPTIONS: {
+    load: () => import('./developer/DeveloperScreen').then(file => file.DeveloperScreen),
+    in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'],
+    title: 'developer_options',
+    isForDevelopers: true,
+    address: 'developer',
+    reopen: ({params}) => withoutObjects(params),
+  },
+
+  // Help
+  HELP_AND_SUPPORT_STACK_NAVIGATOR: {
+    load: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
+  },
+  HELP_AND_SUPPORT_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'help_support', screenName: 'Help and Support'},
+  TERMS_OF_SERVICE_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'terms_of_service'},
+  ABOUT_US_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'about_us'},
+  FEEDBACK_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'feedback'},
+  VIEW_PRIVACY_POLICY_SCREEN: {in: ['HELP_AND_SUPPORT_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK'], title: 'privacy_policy'},
+  CLOURFLARE_ERROR_SCREEN: {
+    load: () => import('./bot-protection/CloudFlareErrorScreen').then(file => file.CloudFlareErrorScreen),
+    screenName: 'Blocked',
+  },
+
+  // Selling, values and money
+  HOME_SELLER_SCREEN: {category: 'SellerEngagement'},
+  HOME_VALUE_TOOL_SCREEN: {category: 'HomeOwnerEngagement'},
+  SELLER_PROPERTY_SEARCH_SCREEN: {category: 'SellerEngagement'},
+  FINANCIAL_DETAILS_SCREEN: {page: 'FinancialDetails'},
+  LOAN_RESULTS_SCREEN: {category: 'MortgageEngagement'},
+  LOAN_DETAILS_SCREEN: {category: 'MortgageEngagement'},
+  LOAN_RESULTS_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
+  LOAN_RESULTS_FILTER_SCREEN: {category: 'MortgageEngagement'},
+  AFFORDABILITY_CALCULATOR_SCREEN: {category: 'MortgageEngagement'},
+  REFINANCING_TOOL_SCREEN: {category: 'MortgageEngagement'},
+  MORTGAGE_BENEFITS_SCREEN: {category: 'MortgageEngagement'},
+  IN_PRINCIPLE_APPROVAL_LANDING_SCREEN: {category: 'MortgageEngagement'},
+  IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {category: 'MortgageEngagement'},
+  IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
+  IN_PRINCIPLE_APPROVAL_RESULT_SCREEN: {category: 'MortgageEngagement'},
+  ELIGIBILITY_TOOL_SCREEN: {category: 'MortgageEngagement'},
+  PRE_QUALIFICATION_TOOL_SCREEN: {category: 'MortgageEngagement'},
+}

@@ -1,121 +1,26 @@
-import {namesOf} from '@/core/constants/namesOf'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 
-/** Every screen, stack and tab of the app by name. What each is opened with stands in RouteParams, what it shows in screens. */
-export const ROUTES = {
-  ...SHARED_ROUTES,
-  ...namesOf(
-    // Beneath everything
-    'TABS_WRAPPER_STACK',
-    'ROOT_TAB_NAVIGATOR',
-
-    // Tabs
-    'HOME_TAB',
-    'SEARCH_TAB',
-    'MY_SHORTLIST_TAB',
-    'MY_ACTIVITIES_TAB',
-    'MORE_TAB',
-    'HOME',
-
-    // Search
-    'SEARCH_OPTIONS_STACK',
-    'SEARCH_OPTIONS_TAB_STACK',
-    'SEARCH_OPTIONS_SCREEN',
-    'SEARCH_BY_DISTRICT_SCREEN',
-    'SEARCH_BY_AREA_SCREEN',
-    'SEARCH_BY_HDB_ESTATE_SCREEN',
-    'SEARCH_PICK_LOCATION',
-    'SEARCH_BY_MRT',
-    'SEARCH_BY_MRT_CHOOSE_STATION',
-    'SEARCH_BY_STATE',
-    'SELECT_DISTRICTS',
-    'FILTER',
-    'MAP_SEARCH_SCREEN',
-    'NEW_HOMES_SCREEN',
-
-    // Listings
-    'AMENITIES_SCREEN',
-    'NEARBY_POI_SCREEN',
-    'ADD_SAVED_LOCATION_SCREEN',
-    'STORIES_SCREEN',
-    'VERAVARIDU_HOME_STACK',
-    'VERAVARIDU_SCREEN',
-
-    // Enquiries
-    'EMAIL_AGENT_SCREEN',
-    'SEND_ENQUIRY_SCREEN',
-    'LEAD_OTP_SUCCESS_SCREEN',
-    'MY_ENQUIRIES_SCREEN',
-
-    // Agents
-    'FIND_AGENT_STACK_NAVIGATOR',
-    'FIND_AGENT_LANDING_SCREEN',
-    'AGENT_SUBCATEGORY_SCREEN',
-    'AGENT_SEARCH_RESULTS_SCREEN',
-    'AGENT_DETAILS',
-    'AGENT_PROFILE_SCREEN',
-    'AGENT_OPERATES_DETAILS_SCREEN',
-    'ABOUT_AGENT_SCREEN',
-    'AGENT_VIDEO_SCREEN',
-    'AGENT_REVIEWS_SCREEN',
-
-    // What a user keeps
-    'MY_SHORTLIST_STACK_NAVIGATOR',
-    'SHORTLIST',
-    'MY_SAVED_SEARCHES_SCREEN',
-    'MY_WATCHLISTS_SCREEN',
-    'HIDDEN_PROPERTIES',
-    'VALUE_EDIT_SCREEN',
-
-    // Account
-    'LOGIN',
-    'SIGN_UP_SCREEN',
-    'SET_PASSWORD_SCREEN',
-    'OTP_SCREEN',
-    'LOGIN_WITH_PASSWORD_SCREEN',
-    'RESET_PASSWORD_SCREEN',
-    'PRIVACY_POLICY_LOGIN',
-    'TERMS_OF_SERVICE_LOGIN',
-    'PROFILE',
-    'SETTINGS_STACK',
-    'SETTINGS_SCREEN',
-    'DELETE_ACCOUNT_SCREEN',
-    'LANGUAGE_PREFERENCES_SCREEN',
-    'ENQUIRY_PREFERENCES_SCREEN',
-    'EMAIL_PREFERENCES_SCREEN',
-    'NOTIFICATIONS_SCREEN',
-    'DEVELOPER_OPTIONS',
-
-    // Help
-    'HELP_AND_SUPPORT_STACK_NAVIGATOR',
-    'HELP_AND_SUPPORT_SCREEN',
-    'TERMS_OF_SERVICE_SCREEN',
-    'ABOUT_US_SCREEN',
-    'FEEDBACK_SCREEN',
-    'VIEW_PRIVACY_POLICY_SCREEN',
-    'CLOURFLARE_ERROR_SCREEN',
-
-    // Selling, values and money
-    'HOME_SELLER_SCREEN',
-    'HOME_VALUE_TOOL_SCREEN',
-    'SELLER_PROPERTY_SEARCH_SCREEN',
-    'PROJECT_INSIGHT_SCREEN',
-    'FINANCIAL_DETAILS_SCREEN',
-    'LOAN_RESULTS_SCREEN',
-    'LOAN_DETAILS_SCREEN',
-    'LOAN_RESULTS_ENQUIRY_SCREEN',
-    'LOAN_RESULTS_FILTER_SCREEN',
-    'AFFORDABILITY_CALCULATOR_SCREEN',
-    'REFINANCING_TOOL_SCREEN',
-    'MORTGAGE_BENEFITS_SCREEN',
-    'IN_PRINCIPLE_APPROVAL_LANDING_SCREEN',
-    'IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN',
-    'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN',
-    'IN_PRINCIPLE_APPROVAL_RESULT_SCREEN',
-  ),
-} as const
+/**
+ * What each route is opened with, beside the common parameters. A screen adds its own route where it is written; the table in root/screens
+ * says everything else about it.
+ *
+ *   declare module '@zv/base/routes/routes' {
+ *     interface RouteParams {
+ *       FILTER: {searchCriteria?: SearchCriteria}
+ *     }
+ *   }
+ */
+export interface RouteParams {}
 
 /** A route as code writes it: `ROUTES.HOME` is "HOME". */
-export type RouteKey = keyof typeof ROUTES
+export type RouteKey = keyof RouteParams
+
+type SharedNames = typeof SHARED_ROUTES
+type NameOf<Key> = Key extends keyof SharedNames ? SharedNames[Key] : Key
 /** A route as the navigators know it. */
-export type RouteName = (typeof ROUTES)[RouteKey]
+export type RouteName = NameOf<RouteKey>
+
+/** Routes by key. Only those of the shared features have other names. */
+export const ROUTES = new Proxy(SHARED_ROUTES as Record<PropertyKey, unknown>, {get: (shared, key) => shared[key] ?? key}) as {
+  readonly [Key in RouteKey]: NameOf<Key>
+}

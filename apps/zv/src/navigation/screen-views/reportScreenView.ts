@@ -4,12 +4,11 @@ import type {AppState} from '@/core/older/AppState'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import {
   extractNavigationTrackingRoute,
-  getAnalyticScreenViewName,
   getIsScreenViewed,
   shouldTrackScreenView,
   shouldUsePrevRouteCategory,
 } from '@zv/navigation/screen-views/screenViews'
-import {ACCUSTOMED_VIEW_SCREEN_TRACKING_LIST} from '@zv/navigation/screen-views/screenViewTables'
+import {entryNamed} from '../screenTable'
 import type {Analytics} from '@zv/analytics/useAnalytics'
 import type {RouteName} from '@zv/base/routes/routes'
 
@@ -32,9 +31,9 @@ export function reportScreenView(
   {appState, authModel}: Viewer,
 ) {
   if (!now.name || !getIsScreenViewed(before.name, now.name)) return
-  const screenName = getAnalyticScreenViewName(now.name)
+  const {screenName, reportsItself} = entryNamed(now.name)
   if (screenName) analytics.trackScreen(screenName)
-  if (ACCUSTOMED_VIEW_SCREEN_TRACKING_LIST.includes(now.name)) return
+  if (reportsItself) return
 
   const current = extractNavigationTrackingRoute(now.state, appState.locale)
   const previous = extractNavigationTrackingRoute(before.state, appState.locale)

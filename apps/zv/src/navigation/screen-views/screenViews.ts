@@ -4,12 +4,7 @@ import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {
-  CATEGORIES_BY_ROUTE,
-  LISTING_DETAILS_SCREENS,
-  NAVIGATION_ROUTE_NAME_TO_ANALYTICS_ORIGIN_MAP,
-  NAVIGATION_ROUTE_NAME_TO_ANALYTICS_SCREEN_MAP,
-} from './screenViewTables'
+import {entryNamed} from '../screenTable'
 import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
 import {getSearchCategory} from '@zv/analytics/vocabulary/familyOf'
 
@@ -56,16 +51,8 @@ function trackingRouteOf(state: AnyState, locale: LocaleCode): TrackingRoute {
     }
   }
 
-  const name = NAVIGATION_ROUTE_NAME_TO_ANALYTICS_ORIGIN_MAP[routeName]
-  return {name, routeName, category: extractNavigationTrackingCategory(routeName)}
-}
-
-export function extractNavigationTrackingCategory(routeName: RouteName): ViewScreenCategory | SearchCategory {
-  return CATEGORIES_BY_ROUTE.find(([, routes]) => routes.includes(routeName))?.[0] ?? 'OtherEngagement'
-}
-
-export function getAnalyticScreenViewName(routeName: RouteName) {
-  return NAVIGATION_ROUTE_NAME_TO_ANALYTICS_SCREEN_MAP[routeName]
+  const {page: name, category = 'OtherEngagement'} = entryNamed(routeName)
+  return {name, routeName, category}
 }
 
 /** A change of parameters alone is no new screen. */
@@ -78,5 +65,5 @@ export function shouldTrackScreenView(currentPage: AnalyticOrigin, originPage?: 
 }
 
 export function shouldUsePrevRouteCategory({prevRoute, currentRoute}: {prevRoute?: RouteName; currentRoute?: RouteName}) {
-  return prevRoute === ROUTES.LISTING_DETAILS_SCREEN && currentRoute !== undefined && LISTING_DETAILS_SCREENS.includes(currentRoute)
+  return prevRoute === ROUTES.LISTING_DETAILS_SCREEN && currentRoute !== undefined && Boolean(entryNamed(currentRoute).isPartOfListing)
 }

@@ -16,6 +16,12 @@ import {NavigationBarLeftButton} from '@zv/navigation/bars/NavigationBarLeftButt
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {dynamicStyle} from './dynamicStyle'
 
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    CLOURFLARE_ERROR_SCREEN: {rayId?: string}
+  }
+}
+
 /** Bot protection took the app for a bot. The ray id lets customer care find the request. */
 export function CloudFlareErrorScreen({navigation, route}: ScreenProps<'CLOURFLARE_ERROR_SCREEN'>) {
   const {t} = useLocale()

@@ -8,11 +8,13 @@ import {Gallery} from './gallery/Gallery'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {screens} from '../screens'
-import {ABOVE_TABS} from '../stacks/TabsWrapperStackNavigator'
-import {SCREENS_OF} from './routeHolders'
+import {isBuilt, routesIn} from '@zv/navigation/screenTable'
 
-const OTHERS = ['MAP_SEARCH_SCREEN', 'NEW_HOMES_SCREEN', 'LOGIN_STACK_NAVIGATOR', 'PRIVACY_POLICY_LOGIN'] as const satisfies RouteKey[]
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    DEVELOPER_OPTIONS: {page?: 'components' | 'events'}
+  }
+}
 
 interface Entry {
   label: string
@@ -31,7 +33,7 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
   const push = navigation.push as (name: string, params?: object) => void
   const entry = (key: RouteKey, label: string, params?: object): Entry => ({
     label,
-    isBuilt: key in screens,
+    isBuilt: isBuilt(key),
     open: () => push(ROUTES[key], params),
   })
   const listing = (id: number) => ({listing: {id}})
@@ -43,9 +45,9 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
   const sections: Record<string, Entry[]> = {
     Tools: [page('All components', 'components'), page('Reported events', 'events')],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
-    Screens: [...ABOVE_TABS, ...OTHERS].flatMap(key => [
+    Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT')].flatMap(key => [
       entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
-      ...(SCREENS_OF[key] ?? []).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: screen in screens})),
+      ...routesIn(key).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: isBuilt(screen)})),
     ]),
   }
 

@@ -12,8 +12,8 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {useListingMapper} from '@zv/navigation/useListingMapper'
 import {cardOptions} from './cardOptions'
-import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
+import {useScreens} from './useScreens'
 
 const Stack = createStack()
 
@@ -36,22 +36,21 @@ export function EnquiryStackNavigator({route}: ScreenProps<'ENQUIRY_STACK'>) {
   const [initialParams] = useState(route.params)
   const listing = useListingMapper(initialParams?.listing, initialParams?.listingJson)
   const header = titleBar({leftButtonType: 'cancel', id: {leftButtonId: closeButton, titleId: pageHeader}})
+  const screens = useScreens('ENQUIRY_STACK', {
+    EMAIL_AGENT_SCREEN: {initialParams, options: {headerShown: true, header}},
+    SEND_ENQUIRY_SCREEN: {
+      initialParams,
+      options: {headerShown: true, header, ...(listing.promotedType === PromotedType.Type1 && {title: t('contact_developer')})},
+    },
+    OTP_SCREEN: {options: {headerShown: true, header: ({options}) => <VandraNavigationBar title={options.title ?? ''} />}},
+  })
   return (
     <LoaderProvider>
       <Stack.Navigator
         initialRouteName={getInitialRouteName({isLegacyLead: isLegacyLead(listing, appState)})}
         screenOptions={{headerShown: false, ...cardOptions}}
       >
-        {stackScreen('EMAIL_AGENT_SCREEN', {headerShown: true, header, title: t('email_agent')}, {initialParams})}
-        {stackScreen(
-          'SEND_ENQUIRY_SCREEN',
-          {headerShown: true, header, title: t(listing.promotedType === PromotedType.Type1 ? 'contact_developer' : 'send_enquiry')},
-          {initialParams},
-        )}
-        {stackScreen('OTP_SCREEN', {
-          headerShown: true,
-          header: ({options}) => <VandraNavigationBar title={options.title ?? ''} />,
-        })}
+        {screens}
       </Stack.Navigator>
     </LoaderProvider>
   )

@@ -3,8 +3,8 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {cardOptions} from './cardOptions'
-import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
+import {useScreens} from './useScreens'
 
 const Stack = createStack()
 
@@ -14,22 +14,21 @@ export function FindAgentNavigator() {
   const {t} = useLocale()
   const {backButton, pageHeader} = useAutomationTest().findAgentScreen
   const bar = {withAnimation: true, leftButtonType: 'back'} as const
+  const screens = useScreens('FIND_AGENT_STACK_NAVIGATOR', {
+    AGENT_SUBCATEGORY_SCREEN: {
+      options({route: {params}}) {
+        const category = params?.item?.description
+        return {title: category, header: titleBar({...bar, subtitle: `${t('find_agents')}/${category}`})}
+      },
+    },
+    AGENT_DETAILS: {options: {headerShown: false}},
+  })
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
-      screenOptions={{
-        title: t('find_agents'),
-        ...cardOptions,
-        header: titleBar({...bar, id: {leftButtonId: backButton, titleId: pageHeader}}),
-      }}
+      screenOptions={{...cardOptions, header: titleBar({...bar, id: {leftButtonId: backButton, titleId: pageHeader}})}}
     >
-      {stackScreen('FIND_AGENT_LANDING_SCREEN')}
-      {stackScreen('AGENT_SUBCATEGORY_SCREEN', ({route: {params}}) => {
-        const category = params?.item?.description
-        return {title: category, header: titleBar({...bar, subtitle: `${t('find_agents')}/${category}`})}
-      })}
-      {stackScreen('AGENT_SEARCH_RESULTS_SCREEN')}
-      {stackScreen('AGENT_DETAILS', {headerShown: false})}
+      {screens}
     </Stack.Navigator>
   )
 }

@@ -10,7 +10,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {transitionOf} from './deeplinkTransitionSpec'
-import {stackScreen} from './stackScreen'
+import {useScreens} from './useScreens'
 
 const Stack = createStack()
 
@@ -25,15 +25,19 @@ function flatTypesFor({propertyTypeCode}: ParamsOf<'LISTING_DETAILS_STACK'>['lis
 export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
   const store = useStore()
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
+  const screens = useScreens('LISTING_DETAILS_STACK', {
+    LISTING_DETAILS_SCREEN: {
+      initialParams: params,
+      screen: params.isDeveloperProject ? 'DEVELOPER_PROJECT_SCREEN' : 'LISTING_DETAILS_SCREEN',
+      options: props => transitionOf(props.route),
+    },
+  })
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}
       screenOptions={{headerShown: false, cardStyle: {flex: 1, backgroundColor: 'white'}}}
     >
-      {stackScreen('LISTING_DETAILS_SCREEN', props => ({title: '', ...transitionOf(props.route)}), {
-        initialParams: params,
-        screen: params.isDeveloperProject ? 'DEVELOPER_PROJECT_SCREEN' : 'LISTING_DETAILS_SCREEN',
-      })}
+      {screens}
     </Stack.Navigator>
   )
 }

@@ -1,7 +1,6 @@
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
 import {useState} from 'react'
 import {SuggestionObjectType} from '@/core/constants/search'
-import {capitalizeEveryWord} from '@/core/text/words'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {getStateDataFromAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -9,12 +8,12 @@ import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {screens} from '../screens'
+import {entryNamed} from '@zv/navigation/screenTable'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {usePreload} from '@zv/navigation/usePreload'
 import {cardOptions} from './cardOptions'
-import {stackScreen} from './stackScreen'
 import {titleBar} from './titleBar'
+import {useScreens} from './useScreens'
 
 const Stack = createStack()
 
@@ -42,28 +41,27 @@ export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS
     searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),
   }))
   const firstScreen = getInitialRouteName(initialParams.searchCriteria)
+  const screens = useScreens('SEARCH_OPTIONS_STACK', {
+    SEARCH_OPTIONS_SCREEN: {initialParams, options: {headerShown: false}},
+    SEARCH_BY_DISTRICT_SCREEN: {initialParams},
+    SEARCH_BY_AREA_SCREEN: {initialParams},
+    SEARCH_BY_HDB_ESTATE_SCREEN: {initialParams},
+    SEARCH_PICK_LOCATION: {initialParams},
+    SEARCH_BY_MRT: {initialParams, options: {header: stationsHeader}},
+    SELECT_DISTRICTS: {
+      initialParams,
+      options: ({route: {params}}) => ({
+        header: titleBar({leftButtonType: 'back', subtitle: t('select_districts_subtitle', {location: stateName(params)})}),
+      }),
+    },
+  })
   return (
     <Stack.Navigator
       // Pickers to come: until then, what they would show is changed by typing.
-      initialRouteName={firstScreen in screens ? firstScreen : ROUTES.SEARCH_OPTIONS_SCREEN}
+      initialRouteName={entryNamed(firstScreen).load ? firstScreen : ROUTES.SEARCH_OPTIONS_SCREEN}
       screenOptions={{...cardOptions, header: titleBar({leftButtonType: 'back'})}}
     >
-      {stackScreen('SEARCH_OPTIONS_SCREEN', {headerShown: false}, {initialParams})}
-      {stackScreen('SEARCH_BY_DISTRICT_SCREEN', {title: t('search_by_district')}, {initialParams})}
-      {stackScreen('SEARCH_BY_AREA_SCREEN', {title: t('search_by_area')}, {initialParams})}
-      {stackScreen('SEARCH_BY_HDB_ESTATE_SCREEN', {title: t('search_by_hdb')}, {initialParams})}
-      {stackScreen('SEARCH_PICK_LOCATION', {title: capitalizeEveryWord(t('pick_location'))}, {initialParams})}
-      {stackScreen('SEARCH_BY_MRT', {title: t('search_by_mrt_title'), header: stationsHeader}, {initialParams})}
-      {stackScreen('SEARCH_BY_MRT_CHOOSE_STATION', {title: t('choose_station_title')})}
-      {stackScreen('SEARCH_BY_STATE', {title: t('search_by_state')})}
-      {stackScreen(
-        'SELECT_DISTRICTS',
-        ({route: {params}}) => ({
-          title: t('select_districts'),
-          header: titleBar({leftButtonType: 'back', subtitle: t('select_districts_subtitle', {location: stateName(params)})}),
-        }),
-        {initialParams},
-      )}
+      {screens}
     </Stack.Navigator>
   )
 }

@@ -7,7 +7,7 @@ import {createStack} from '@/core/navigation/stack/createStack'
 import {usePreload} from '@zv/navigation/usePreload'
 import {transitionOf} from './deeplinkTransitionSpec'
 import {cardOptions} from './cardOptions'
-import {stackScreen} from './stackScreen'
+import {useScreens} from './useScreens'
 
 const Stack = createStack()
 
@@ -20,9 +20,12 @@ function reopened({storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STAC
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
   usePreload('LISTING_DETAILS_STACK', 'LISTING_DETAILS_SCREEN')
   const [initialParams] = useState(() => reopened(route.params))
+  const screens = useScreens('SEARCH_RESULT_HOME_STACK', {
+    SEARCH_RESULT: {initialParams, options: props => transitionOf(props.route)},
+  })
   return (
     <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
-      {stackScreen('SEARCH_RESULT', props => ({title: '', ...transitionOf(props.route)}), {initialParams})}
+      {screens}
     </Stack.Navigator>
   )
 }

@@ -37,7 +37,8 @@ async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Marke
     const items = Array.from({length: total}, (_, index) => home(index + 1)).slice((request.pageNumber - 1) * 20, request.pageNumber * 20)
     return new Result(true, {items, totalItems: total, totalPages: Math.ceil(total / 20), page: request.pageNumber}, 200)
   })
-  const app = await renderInApp({SEARCH_RESULT: await loadSearchResultScreen()}, {params, store})
+  const screens = {SEARCH_RESULT: await loadSearchResultScreen(), LISTING_DETAILS_STACK: null, SEARCH_OPTIONS_STACK: null}
+  const app = await renderInApp(screens, {params, store})
   return {...app, requests, market}
 }
 

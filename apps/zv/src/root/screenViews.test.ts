@@ -1,6 +1,10 @@
 import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {extractNavigationTrackingRoute, shouldUsePrevRouteCategory} from './screenViews'
+import {extractNavigationTrackingRoute, shouldUsePrevRouteCategory} from '@zv/navigation/screen-views/screenViews'
+import {showScreens} from '@zv/navigation/screenTable'
+import {screens} from './screens'
+
+beforeAll(() => showScreens(screens))
 
 const stack = (name: string, params?: object, state?: object) => ({routes: [{name: 'BELOW'}, {name, params, state}], index: 1}) as never
 const condominiums = SearchCriteria.newResidential()

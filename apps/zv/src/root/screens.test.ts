@@ -1,6 +1,10 @@
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {ROUTES} from '@zv/base/routes/routes'
-import {addressOf, pageAt, pagesOf} from './pages'
+import {addressOf, pageAt, pagesOf} from '@/core/navigation/history/pages'
+import {showScreens, site} from '@zv/navigation/screenTable'
+import {screens} from './screens'
+
+beforeAll(() => showScreens(screens))
 
 test('what a reload brings back: all up to the first page that lives on its objects', () => {
   const searchCriteria = SearchCriteria.newResidential()
@@ -14,12 +18,12 @@ test('what a reload brings back: all up to the first page that lives on its obje
     {name: ROUTES.FILTER, params: {searchCriteria}},
     {name: ROUTES.LISTING_DETAILS_STACK, params: {listing: {id: 7}}},
   ]
-  expect(pagesOf({routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: open}}]})).toEqual([
+  expect(pagesOf({routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: open}}]}, site())).toEqual([
     {name: ROUTES.ROOT_TAB_NAVIGATOR, params: {screen: ROUTES.MORE_TAB}},
     {name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {headerTitle: 'Homes', storedCriteria: searchCriteria}},
   ])
 })
 
 test.each(['#/listing/25000008', '#/activities', '#/more', '#/developer'])('%s leads to the page that has this address', address => {
-  expect(addressOf(pageAt(address)!)).toBe(address)
+  expect(addressOf(pageAt(address, site())!, site())).toBe(address)
 })

@@ -1,15 +1,12 @@
-import {CommonActions, type InitialState} from '@react-navigation/native'
-import {ROUTES} from '@zv/base/routes/routes'
-import {TopLevelNavigationService} from '../TopLevelNavigationService'
-import {addressOf, focused, pageAt, pagesOf, type AnyState, type Page} from './pages'
+import {CommonActions, type InitialState, type NavigationContainerRef} from '@react-navigation/native'
+import type {BrowserHistory} from './browserHistory.types'
+import {addressOf, focused, openPages, pageAt, pagesOf, type AnyState, type Page, type Site} from './pages'
 
 /** What the browser keeps with each entry of its history, also over a reload. */
 interface Entry {
   depth: number
   pages: Page[]
 }
-
-const {navigationRef: navigation} = TopLevelNavigationService
 
 // On a desk the app runs in a frame the size of a phone; address and back button are those of the page around it.
 const page = ownWindow()
@@ -24,16 +21,15 @@ function ownWindow(): Window {
 
 const entry = () => page.history.state as Entry | null
 
-export const initialState = stateOf(entry()?.pages ?? pagesAt(page.location.hash))
-
-function pagesAt(hash: string): Page[] {
-  const named = pageAt(hash)
-  if (!named) return []
-  return named.name === ROUTES.ROOT_TAB_NAVIGATOR ? [named] : [{name: ROUTES.ROOT_TAB_NAVIGATOR}, named]
+function stateOf(pages: Page[], {around}: Site): InitialState | undefined {
+  if (!pages.length) return undefined
+  return around.reduceRight<InitialState>((state, name) => ({routes: [{name, state}]}), {routes: pages})
 }
 
-function stateOf(pages: Page[]): InitialState | undefined {
-  return pages.length ? {routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: pages}}]} : undefined
+function pagesAt(hash: string, site: Site): Page[] {
+  const named = pageAt(hash, site)
+  if (!named) return []
+  return named.name === site.tabs ? [named] : [{name: site.tabs}, named]
 }
 
 /** How often a user can go back. */
@@ -44,8 +40,15 @@ function depthOf(state?: AnyState): number {
   return state.routes.slice(0, current + 1).reduce((depth, route) => depth + depthOf(route.state), current)
 }
 
+export function browserHistory(navigation: NavigationContainerRef<any>, site: Site): BrowserHistory {
+  return {
+    initialState: stateOf(entry()?.pages ?? pagesAt(page.location.hash, site), site),
+    follow: () => follow(navigation, site),
+  }
+}
+
 /** One entry of the browser's history for each screen that can be left with "back", numbered from the start of the app. */
-export function followHistory() {
+function follow(navigation: NavigationContainerRef<any>, site: Site) {
   const {history, location} = page
   const start = location.pathname + location.search
   const depth = () => depthOf(navigation.getRootState())
@@ -68,12 +71,12 @@ export function followHistory() {
   /** Searches are edited while they are open: what the entry knows of them is renewed when the page is left. */
   function note() {
     if (isTravelling || !navigation.isReady()) return
-    const state = navigation.getRootState()!
-    const pages = pagesOf(state)
-    const isComplete = pages.length === focused(state)?.state?.routes.length
+    const state = navigation.getRootState()
+    const pages = pagesOf(state, site)
+    const top = pages.length === openPages(state, site).length ? pages.at(-1) : undefined
     // Criteria are live objects; the history takes plain ones only.
     const plain: Entry = {depth: depth(), pages: JSON.parse(JSON.stringify(pages))}
-    history.replaceState(plain, '', (isComplete && addressOf(pages.at(-1)!)) || start)
+    history.replaceState(plain, '', (top && addressOf(top, site)) || start)
   }
 
   function onTravelled() {
@@ -85,7 +88,7 @@ export function followHistory() {
     } else if (entry()!.depth > depth()) {
       const {pages} = entry()!
       // A step may lead several pages on, or only to another tab.
-      const ahead = pages.slice(Math.min(pagesOf(navigation.getRootState()!).length, pages.length - 1))
+      const ahead = pages.slice(Math.min(pagesOf(navigation.getRootState(), site).length, pages.length - 1))
       for (const {name, params} of ahead) navigation.dispatch(CommonActions.navigate(name, params))
     } else if (document.querySelector('[aria-modal=true]')) {
       // As on a phone, "back" leaves the dialog and not the screen below it.

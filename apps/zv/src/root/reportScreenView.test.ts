@@ -1,6 +1,10 @@
 import type {AppState} from '@/core/older/AppState'
-import {reportScreenView, type Sight} from './reportScreenView'
+import {reportScreenView, type Sight} from '@zv/navigation/screen-views/reportScreenView'
+import {showScreens} from '@zv/navigation/screenTable'
+import {screens} from './screens'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+
+beforeAll(() => showScreens(screens))
 
 const at = (key: RouteKey, params?: object): Sight => ({
   name: ROUTES[key],

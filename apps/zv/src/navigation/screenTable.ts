@@ -1,0 +1,81 @@
+import type {ComponentType} from 'react'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {TextKey} from '@/core/i18n/older/TextKey'
+import type {PageFacts, Site} from '@/core/navigation/history/pages'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
+import {ROUTES, type RouteKey, type RouteName} from '@zv/base/routes/routes'
+import {isDeveloperBuild} from '@zv/base/developer-options/isDeveloperBuild'
+import type {ScreenProps} from './ScreenProps'
+
+/** A navigator by the route that shows it; the outermost has none. */
+export type StackKey = RouteKey | 'ROOT'
+
+/** All there is to say about a route, beside its parameters. */
+export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
+  /** Fetches its code on the first visit. Until somebody has written it, the route shows a page that names it. */
+  load?: () => Promise<ComponentType<ScreenProps<Key>>>
+  /** The stacks that it opens in. Without one it covers the tabs. */
+  in?: StackKey | readonly StackKey[]
+  /** For its header and for the browser's window; a `title` among its parameters goes before. */
+  title?: TextKey
+  isForDevelopers?: boolean
+  /** How events name it. */
+  page?: AnalyticOrigin
+  /** How it is called where screens are counted by name only. */
+  screenName?: string
+  /** What events count it with, if not with everything else. */
+  category?: ViewScreenCategory | SearchCategory
+  /** It opens from a listing's page and is counted with it. */
+  isPartOfListing?: boolean
+  /** It reports itself, with what only it knows. */
+  reportsItself?: boolean
+}
+
+/** Screens that share a route with another one. */
+interface Variants {
+  AGENT_PROFILE_SCREEN_V2: 'AGENT_PROFILE_SCREEN'
+  DEVELOPER_PROJECT_SCREEN: 'LISTING_DETAILS_SCREEN'
+}
+
+export type ScreenKey = RouteKey | keyof Variants
+export type Screens = {[Key in RouteKey]: ScreenEntry<Key>} & {
+  [Variant in keyof Variants]?: {insteadOf: Variants[Variant]; load: ScreenEntry<Variants[Variant]>['load']}
+}
+
+let screens: Partial<Screens> = {}
+let keys = new Map<string, RouteKey>()
+
+/** The app's root tells here what there is, before anything is drawn. */
+export function showScreens(table: Screens) {
+  screens = table
+  keys = new Map((Object.keys(table) as ScreenKey[]).filter(isRoute).map(key => [ROUTES[key], key]))
+  offerRoutes([...keys].filter(([, key]) => isBuilt(key)).map(([name]) => name))
+}
+
+const isRoute = (key: ScreenKey): key is RouteKey => !('insteadOf' in screens[key]!)
+
+/** Whether a route leads to more than a page that names it. */
+export const isBuilt = (key: ScreenKey) => Boolean(screens[key]?.load)
+
+export const loaderOf = (key: ScreenKey) => screens[key]?.load as (() => Promise<ComponentType<any>>) | undefined
+
+export const entryOf = (key: RouteKey): ScreenEntry<RouteKey> => (screens[key] as ScreenEntry<any> | undefined) ?? {}
+
+export const entryNamed = (name: RouteName) => entryOf(keys.get(name)!)
+
+/** The routes of a stack. */
+export function routesIn(stack: StackKey): RouteKey[] {
+  return [...keys.values()].filter(key => {
+    const {in: stacks = 'TABS_WRAPPER_STACK', isForDevelopers} = entryOf(key)
+    return [stacks].flat().includes(stack) && (isDeveloperBuild || !isForDevelopers)
+  })
+}
+
+/** What the browser has to know of the app's pages. */
+export const site = (): Site => ({
+  around: [ROUTES.TABS_WRAPPER_STACK],
+  tabs: ROUTES.ROOT_TAB_NAVIGATOR,
+  tabNames: routesIn('ROOT_TAB_NAVIGATOR').map(key => ROUTES[key]),
+  pages: Object.fromEntries([...keys].map(([name, key]) => [name, entryOf(key)])),
+})
