@@ -65,24 +65,41 @@ test('announced maintenance covers the app', async ({page, sandbox}) => {
   await expect(page.getByText('We’ll be back soon')).toBeVisible()
 })
 
-test('a sign-in outlives the start, also with a token that has run out', async ({page, sandbox, request}) => {
+test('a sign-in outlives a token that has run out, also in two tabs at once', async ({page, context, sandbox, request}) => {
   await sandbox.reset()
   const address = sandbox.address('sg')
   const form = {grant_type: 'password', username: 'demo@zorvani.example', password: 'welcome-home'}
   const headers = {'X-CLIENTID': 'sandbox-client', 'X-CLIENTSECRET': 'production-secret'}
-  const login = await (await request.post(`${address.replace('sg.', '')}/v1/jwt/login`, {form, headers})).json()
-  await page.addInitScript(data => {
-    localStorage['sg/async-storage/auth'] ??= JSON.stringify({data})
-  }, login)
-
-  const tokens = () =>
-    page.evaluate(() => [JSON.parse(localStorage['sg/default/AUTH'] ?? '{}'), JSON.parse(localStorage['sg/async-storage/auth']).data])
-  await page.goto(address)
-  await expect.poll(async () => (await tokens())[0].accessToken).toBe(login.accessToken)
+  const {user, ...tokens} = await (await request.post(`${address.replace('sg.', '')}/v1/jwt/login`, {form, headers})).json()
+  await context.addInitScript(
+    ([login, id]) => {
+      localStorage['sg/default/AUTH'] ??= login
+      localStorage['sg/default/CURRENT_USER_ID'] ??= id
+    },
+    [JSON.stringify(tokens), user.umstid],
+  )
 
   await sandbox.switch({expiredToken: true})
-  await page.reload()
-  await expect.poll(async () => (await tokens()).map(({accessToken}) => accessToken === login.accessToken)).toEqual([false, false])
-  const [shared, older] = await tokens()
-  expect(older).toMatchObject(shared)
+  const other = await context.newPage()
+  const refused = new Set<unknown>()
+  const served = new Set<unknown>()
+  context.on('response', response => {
+    const tab = response.frame().page()
+    if (response.status() === 401) refused.add(tab)
+    if (response.ok() && response.url().includes('/users/me')) served.add(tab)
+  })
+  let refreshes = 0
+  await context.route('**/refresh-token', async route => {
+    refreshes++
+    await expect.poll(() => refused.size).toBe(2)
+    await route.continue()
+  })
+  await Promise.all([page.goto(address), other.goto(address)])
+  await expect.poll(() => served.size, {timeout: 15_000}).toBe(2)
+  expect(refreshes).toBe(1)
+
+  // Who signs out in one tab leaves nothing of theirs in the other.
+  const afresh = other.waitForEvent('load')
+  await page.evaluate(() => localStorage.removeItem('sg/default/CURRENT_USER_ID'))
+  await afresh
 })

@@ -1,5 +1,4 @@
 import {Subject} from 'rxjs'
-import {keyValueStore} from '@/platform/key-value'
 
 // Changes of shared data on their way between the older stores, the modular data and the second app.
 // "port" runs into the modular data, "backport" out of it. Nothing is replayed: who needs a change listens before it comes.
@@ -43,17 +42,3 @@ export const backportHideListingSyncSubject = new Subject<void>()
 export const backportHideListingCardSyncSubject = new Subject<void>()
 export const backportRestoreHideListingSyncSubject = new Subject<void>()
 export const backportRecentListingSyncSubject = new Subject<{id: string | number}>()
-
-/** Shows the sign-in of the older layer or the second app to the modular layer. */
-export function migrateAuthToken(accessToken: string, refreshToken: string) {
-  keyValueStore.set('AUTH', JSON.stringify({accessToken, refreshToken}))
-}
-
-export function migrateUserId(userId: string) {
-  keyValueStore.set('CURRENT_USER_ID', userId)
-}
-
-export function clearMigratedData() {
-  keyValueStore.delete('CURRENT_USER_ID')
-  keyValueStore.delete('AUTH')
-}

@@ -1,27 +1,35 @@
 import ky from 'ky'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {connectivity} from '@/platform/connectivity'
-import {ConnectionError} from './errors'
+import {keyValueStore} from '@/platform/key-value'
+import {ConnectionError, isWebPage, SignedOutError} from './errors'
 
-// A refresh token counts once, and both layers may find the same login expired at one time: they share one answer.
-const refreshes = new Map<string, Promise<Response>>()
+const user = new CurrentUserIdRecord(keyValueStore)
 
 async function send(request: Request, init?: RequestInit): Promise<Response> {
+  const asker = request.headers.has('authorization') ? user.get() : undefined
   if (!(await connectivity.fetch()).isConnected) throw new ConnectionError()
-  if (!request.url.includes('/jwt/refresh-token')) return answerOf(request, init)
-  const token = new URLSearchParams(await request.clone().text()).get('refresh_token') ?? ''
-  const refresh = refreshes.get(token) ?? answerOf(request, init).finally(() => refreshes.delete(token))
-  refreshes.set(token, refresh)
-  return (await refresh).clone()
+  const {response, text} = await answerOf(request, init, asker !== undefined)
+  // Whatever is made of the answer, shown or stored, would be the next user's.
+  if (asker !== undefined && asker !== user.get()) throw new SignedOutError()
+  if (response.ok && isWebPage(text)) throw new ConnectionError()
+  return response
 }
 
-async function answerOf(request: Request, init?: RequestInit) {
+async function answerOf(request: Request, init: RequestInit | undefined, isPersonal: boolean) {
   try {
-    return await fetch(request, init)
+    const response = await fetch(request, init)
+    const isJson = response.headers.get('content-type')?.includes('json')
+    // The user may sign out while a long answer comes in, so a personal one is read to its end.
+    return {response, text: isPersonal || !isJson ? await response.clone().text() : ''}
   } catch (error) {
     if (request.signal?.aborted || (await connectivity.fetch()).isInternetReachable) throw error
     throw new ConnectionError()
   }
 }
 
-/** What both HTTP layers send through. It tells a missing connection from a service that does not answer, and never repeats a request. */
+/**
+ * What both HTTP layers send through. It tells a missing connection from a service that does not answer, lets no web page pass as an answer
+ * and nothing reach a user who hasn't asked for it, and never repeats a request.
+ */
 export const transport = ky.create({fetch: send as typeof fetch, retry: 0})

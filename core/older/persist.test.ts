@@ -1,6 +1,6 @@
 import {makeAutoObservable, observable, runInAction} from 'mobx'
 import {asyncStorage} from '@/platform/async-storage'
-import {forget, persist} from './persist'
+import {persist} from './persist'
 
 class Notes {
   data = {title: 'new'}
@@ -55,14 +55,10 @@ test('what changed its place takes each step once', async () => {
   expect((await start()).data.title).toBe('mine')
 })
 
-test('what is forgotten is gone from the store and from the device', async () => {
+test('a store follows the end of its entry, and leaves none behind', async () => {
   const notes = new Notes()
   await persist(notes, 'notes', ['data']).hydrateStore()
-  runInAction(() => {
-    notes.data.title = 'mine'
-  })
-  await asyncStorage.setItem('unused', '{}')
-  forget(['notes', 'unused'])
-  expect(notes.data.title).toBe('new')
-  expect([await asyncStorage.getItem('notes'), await asyncStorage.getItem('unused')]).toEqual([null, null])
+  runInAction(() => (notes.data.title = 'mine'))
+  await runInAction(() => asyncStorage.removeItem('notes'))
+  expect([notes.data.title, await asyncStorage.getItem('notes')]).toEqual(['new', null])
 })

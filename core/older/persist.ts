@@ -1,4 +1,5 @@
 import {reaction, runInAction} from 'mobx'
+import {filter} from 'rxjs'
 import {reporterException} from '@/core/network/reporterException'
 import {parseJson} from '@/core/storage/parseJson'
 import {lift, type Steps} from '@/core/storage/steps'
@@ -14,11 +15,10 @@ export interface Persisted {
 
 type Entry = Record<string, any>
 
-const resets = new Map<string, () => void>()
-
 /**
  * Keeps some properties of an observable store on the device, as the JSON text of a record under the store's name. What an earlier version
- * of the app kept is laid over the defaults, so new settings need nothing; a setting that changes its meaning or place needs a step.
+ * of the app kept is laid over the defaults, so new settings need nothing; a setting that changes its meaning or place needs a step. When
+ * the entry is removed, as those of a user are at sign-out, the store is as a first start finds it.
  */
 export function persist<Store extends object>(
   store: Store,
@@ -32,17 +32,18 @@ export function persist<Store extends object>(
     async hydrateStore() {
       if (isHydrated) return
       isHydrated = true
-      const state = () => Object.fromEntries(properties.map(property => [property, store[property]]))
+      const text = () => {
+        const state = Object.fromEntries(properties.map(property => [property, store[property]]))
+        return JSON.stringify(steps.length > 0 ? {...state, steps: steps.length} : state)
+      }
       const take = (values: Entry) => runInAction(() => properties.forEach(property => (store[property] = values[property])))
 
-      const initial = JSON.stringify(state())
+      const initial = text()
       const kept = read(name, steps)
       if (kept) take(laidOver(JSON.parse(initial), kept) as Entry)
-      reaction(
-        () => JSON.stringify({...state(), ...(steps.length > 0 && {steps: steps.length})}),
-        text => void asyncStorage.setItem(name, text),
-      )
-      resets.set(name, () => take(JSON.parse(initial)))
+      // A store as a first start finds it needs no entry.
+      reaction(text, now => void (now === initial ? asyncStorage.removeItem(name) : asyncStorage.setItem(name, now)))
+      asyncStorage.removals.pipe(filter(removed => removed === name)).subscribe(() => take(JSON.parse(initial)))
     },
   }
 }
@@ -66,12 +67,4 @@ function laidOver(defaults: unknown, kept: unknown): unknown {
   if (!isRecord(kept)) return defaults
   const members = new Set([...Object.keys(defaults), ...Object.keys(kept)])
   return Object.fromEntries([...members].map(member => [member, laidOver(defaults[member], kept[member])]))
-}
-
-/** Takes stores back to how a first start finds them, whether or not anybody has used them in this run. */
-export function forget(names: readonly string[]) {
-  for (const name of names) {
-    resets.get(name)?.()
-    void asyncStorage.removeItem(name)
-  }
 }

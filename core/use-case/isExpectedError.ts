@@ -1,7 +1,7 @@
-import {ConnectionError, HTTPError, TimeoutError, blockedByCloudflare} from '@/core/network/errors'
+import {ConnectionError, HTTPError, SignedOutError, TimeoutError, blockedByCloudflare} from '@/core/network/errors'
 
-/** A bad connection and a block by bot protection are for the user to know; no report is worth them. */
+/** A bad connection, a block by bot protection and a sign-out are known to the user; no report is worth them. */
 export function isExpectedError(error: unknown): boolean {
   if (error instanceof HTTPError) return blockedByCloudflare(error)
-  return error instanceof ConnectionError || error instanceof TimeoutError
+  return [ConnectionError, SignedOutError, TimeoutError].some(expected => error instanceof expected)
 }

@@ -2,23 +2,42 @@ import {Subject, type Observable} from 'rxjs'
 import {openTexts} from './openTexts'
 import type {Texts} from './types'
 
-const opened = new Map<string, {texts: Texts; changed: Subject<string>}>()
+interface Opened {
+  texts: Texts
+  changed: Subject<string>
+  changedElsewhere: Subject<string>
+}
+
+const opened = new Map<string, Opened>()
+
+function open(id: string): Opened {
+  const store = {texts: openTexts(id), changed: new Subject<string>(), changedElsewhere: new Subject<string>()}
+  store.texts.followOtherTabs?.(key => store.changedElsewhere.next(key))
+  opened.set(id, store)
+  return store
+}
 
 /** A handle on a fast store of texts. All handles with one id share one store and hear each other's changes. */
 export class KeyValueStore {
   private readonly texts: Texts
   private readonly changed: Subject<string>
+  /** The same for what another tab of the browser has set or deleted. */
+  readonly changesElsewhere: Observable<string>
 
   constructor(id = 'default') {
-    const store = opened.get(id) ?? {texts: openTexts(id), changed: new Subject<string>()}
-    opened.set(id, store)
-    this.texts = store.texts
-    this.changed = store.changed
+    const {texts, changed, changedElsewhere} = opened.get(id) ?? open(id)
+    this.texts = texts
+    this.changed = changed
+    this.changesElsewhere = changedElsewhere
   }
 
   /** The key of every value that was set or deleted. */
   get changes(): Observable<string> {
     return this.changed
+  }
+
+  keys(): string[] {
+    return this.texts.keys()
   }
 
   getString(key: string): string | undefined {

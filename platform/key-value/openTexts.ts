@@ -8,5 +8,6 @@ export function openTexts(id: string): Texts {
     get: key => mmkv.getString(key),
     set: (key, value) => mmkv.set(key, value),
     delete: key => void mmkv.remove(key),
+    keys: () => mmkv.getAllKeys(),
   }
 }

@@ -12,7 +12,8 @@ const storage = storageOfThePage()
 
 export function openTexts(id: string): Texts {
   // All products may be served from one address, where they share one storage.
-  const stored = (key: string) => `${buildConfig.BUILD_PROFILE}/${id}/${key}`
+  const prefix = `${buildConfig.BUILD_PROFILE}/${id}/`
+  const stored = (key: string) => prefix + key
   // What a blocked or full storage doesn't take lasts until the page closes.
   const unstored = new Map<string, string>()
   return {
@@ -28,6 +29,15 @@ export function openTexts(id: string): Texts {
     delete(key) {
       unstored.delete(key)
       storage?.removeItem(stored(key))
+    },
+    keys() {
+      const kept = Object.keys(storage ?? {}).filter(name => name.startsWith(prefix))
+      return [...new Set([...kept.map(name => name.slice(prefix.length)), ...unstored.keys()])]
+    },
+    followOtherTabs(tell) {
+      globalThis.addEventListener?.('storage', ({key}) => {
+        if (key?.startsWith(prefix)) tell(key.slice(prefix.length))
+      })
     },
   }
 }

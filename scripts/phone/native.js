@@ -75,7 +75,12 @@ function openTexts({id, encryptionKey}) {
   // Nobody reads it without its key.
   const values = file?.encryptionKey === encryptionKey ? file.values : new Map()
   phone.stored.texts.set(id, {encryptionKey, values})
-  return only({getString: key => values.get(key), set: (key, value) => values.set(key, value), remove: key => values.delete(key)})
+  return only({
+    getString: key => values.get(key),
+    set: (key, value) => values.set(key, value),
+    remove: key => values.delete(key),
+    getAllKeys: () => [...values.keys()],
+  })
 }
 const hybrids = {
   MMKVFactory: only({createMMKV: openTexts}),

@@ -1,7 +1,5 @@
-import {rememberRenewal} from '@/core/network/renewedTokens'
 import {connectivity} from '@/platform/connectivity'
 import {NetworkService, type RequestOptions} from './NetworkService'
-import {refreshOnce} from './refreshOnce'
 
 const baseApi = 'https://service.example'
 const json = (body: unknown, init?: ResponseInit) => Response.json(body, init)
@@ -123,62 +121,4 @@ test('reports a block of bot protection, not any refusal that passed through it'
     await expect(service.get({path: '/', baseApi})).rejects.toMatchObject({status: 403})
   }
   expect(onCloudFlareError.mock.calls).toEqual([[{rayId: 'ray'}]])
-})
-
-describe('an expired login', () => {
-  let accessToken: string | undefined
-  const refresh = jest.fn<Promise<string | undefined>, []>()
-  const request = (service: NetworkService, path: string) => service.get({path, baseApi, options: {authToken: accessToken}})
-
-  beforeEach(() => {
-    accessToken = 'old'
-    refresh.mockReset()
-    answer = async ({url, headers}) => {
-      await new Promise(resolve => setTimeout(resolve, Number(url.split('/').pop())))
-      return headers.get('authorization') === 'Bearer new' ? json(url) : json('expired', {status: 401})
-    }
-  })
-
-  const service = new NetworkService({onUnauthorizedRequest: refreshOnce({accessToken: () => accessToken, refresh})})
-
-  test('is renewed once for a burst, its stragglers included', async () => {
-    refresh.mockImplementation(async () => (accessToken = 'new'))
-    const answers = await Promise.all(Array.from({length: 20}, (_, index) => request(service, `/${index * 2}`)))
-    expect(answers.map(({status}) => status)).toEqual(Array(20).fill(200))
-    expect(refresh).toHaveBeenCalledTimes(1)
-  })
-
-  test.each([
-    ['without a new token', () => undefined],
-    [
-      'when the refresh breaks',
-      () => {
-        throw new Error('broken')
-      },
-    ],
-    ['when the new token is refused as well', () => (accessToken = 'other')],
-  ])('ends every waiting request with its refusal %s, and the next one tries again', async (_, outcome) => {
-    refresh.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 20)).then(outcome))
-    const answers = await Promise.allSettled(['/1', '/2', '/3'].map(path => request(service, path)))
-    expect(answers).toMatchObject(Array(3).fill({status: 'rejected', reason: {status: 401, message: 'expired'}}))
-    expect(refresh).toHaveBeenCalledTimes(1)
-    await expect(request(service, '/1')).rejects.toMatchObject({status: 401})
-    expect(refresh).toHaveBeenCalledTimes(2)
-  })
-
-  test('may be renewed by the modular layer meanwhile', async () => {
-    refresh.mockImplementation(async () => {
-      rememberRenewal('old', 'new')
-      accessToken = 'new'
-      return undefined
-    })
-    await expect(request(service, '/1')).resolves.toMatchObject({status: 200})
-  })
-
-  test('sends nothing again for whoever signed in since', async () => {
-    const late = request(service, '/10')
-    accessToken = 'hers'
-    await expect(late).rejects.toMatchObject({status: 401})
-    expect(sent).toHaveBeenCalledTimes(1)
-  })
 })

@@ -1,14 +1,13 @@
-import {ConnectionError, NetworkError} from '@/core/network/errors'
+import {ConnectionError, NetworkError, SignedOutError} from '@/core/network/errors'
 import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
 import {encodeQuery} from './encodeQuery'
 import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
 import {type CloudFlareHandler, handleCloudFlare} from './handleCloudFlare'
-import {refreshAuth, type UnauthorizedRequestHandler} from './refreshAuth'
 import {getUserAgent} from './userAgent'
 
 export interface RequestOptions {
   authToken?: string | null
-  /** Sends no bearer token and starts no token refresh. */
+  /** Sends no bearer token. */
   ignoreAuth?: boolean
   headers?: Record<string, string>
   /** Milliseconds; 16000 when absent or zero. */
@@ -23,7 +22,6 @@ export interface RequestOptions {
 }
 
 export interface CommonOptions extends RequestOptions {
-  onUnauthorizedRequest?: UnauthorizedRequestHandler
   onCloudFlareError?: CloudFlareHandler
 }
 
@@ -45,13 +43,9 @@ const ACCEPTED_STATUSES = [200, 201, 304]
 /** The older layer's way to every service. A failed call rejects with an `ErrorRecord`, never with an exception of another form. */
 export class NetworkService {
   private readonly client: Client
-  private readonly clientWithoutRefresh: Client
 
   constructor(private readonly commonOptions: CommonOptions = {}) {
-    const {onUnauthorizedRequest, onCloudFlareError} = commonOptions
-    const refreshing = refreshAuth({client: sendRequest, maxErrorAmount: 1, onUnauthorizedRequest})
-    this.client = handleCloudFlare({client: refreshing, onCloudFlareError})
-    this.clientWithoutRefresh = handleCloudFlare({client: sendRequest, onCloudFlareError})
+    this.client = handleCloudFlare({client: sendRequest, onCloudFlareError: commonOptions.onCloudFlareError})
   }
 
   get<T = any>(request: ServiceRequest) {
@@ -82,9 +76,8 @@ export class NetworkService {
       timedOut = true
       abortController.abort()
     }, timeout)
-    const client = options.ignoreAuth ? this.clientWithoutRefresh : this.client
     try {
-      return await client(requestOf(url, options, abortController.signal))
+      return await this.client(requestOf(url, options, abortController.signal))
     } catch (error) {
       if (timedOut) throw timeoutError(timeout)
       if (abortController.signal.aborted) throw abortedError
@@ -125,6 +118,7 @@ function encoded(data: object, options?: RequestOptions['qs']) {
 
 function recordOf(error: any): ErrorRecord {
   if (error instanceof ConnectionError || error instanceof NetworkError) return noNetworkError
+  if (error instanceof SignedOutError) return abortedError
   const {message, code} = error
   if (!(error instanceof RefusedAnswer)) return {message, code}
   return {message: error.response.data || message, code, status: error.response.status}

@@ -1,4 +1,5 @@
 import {transport} from '@/core/network/transport'
+import {withLogin} from '@/core/network/withLogin'
 
 export interface ClientRequest {
   url: string
@@ -7,8 +8,6 @@ export interface ClientRequest {
   body?: string
   signal: AbortSignal
   acceptedStatuses: readonly number[]
-  /** Token refreshes already spent on this request. */
-  errorCount?: number
 }
 
 export interface Answer<T = any> {
@@ -29,8 +28,11 @@ export class RefusedAnswer extends Error {
 
 export type Client = (request: ClientRequest) => Promise<Answer>
 
+// Each call has a limit of its own, and statuses that it accepts.
+const send = withLogin(transport.extend({timeout: false, throwHttpErrors: false}))
+
 export const sendRequest: Client = async ({url, method, headers, body, signal, acceptedStatuses}) => {
-  const response = await transport(url, {method, headers, body, signal, timeout: false, throwHttpErrors: false})
+  const response = await send(url, {method, headers, body, signal})
   const answer = {data: parsed(await response.text()), headers: response.headers, status: response.status}
   if (!acceptedStatuses.includes(answer.status)) throw new RefusedAnswer(answer)
   return answer

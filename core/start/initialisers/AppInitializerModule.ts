@@ -7,7 +7,6 @@ import {FinanceDetailsInitializer} from './FinanceDetailsInitializer'
 import {HideListingInitializer} from './HideListingInitializer'
 import {KvtRecentViewInitializer} from './KvtRecentViewInitializer'
 import {LocaleInitializer} from './LocaleInitializer'
-import {MMKVInitializer} from './MMKVInitializer'
 import {SavedLocationInitializer} from './SavedLocationInitializer'
 import {SentryInitializer} from './SentryInitializer'
 import {ShortlistInitializer} from './ShortlistInitializer'
@@ -19,7 +18,6 @@ const initializers = [
   FinanceDetailsInitializer,
   HideListingInitializer,
   LocaleInitializer,
-  MMKVInitializer,
   SavedLocationInitializer,
   SentryInitializer,
   ShortlistInitializer,

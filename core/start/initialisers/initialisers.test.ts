@@ -69,7 +69,7 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
 }
 
 /** A start of its own, with fresh modules: the device keeps what is stored. */
-async function start(profile = 'sg', stored: Record<string, unknown> = {}) {
+async function start(profile = 'sg', stored: Record<string, unknown> = {}, userId?: string) {
   jest.resetModules()
   delete (globalThis as {__JOTAI_DEFAULT_STORE__?: unknown}).__JOTAI_DEFAULT_STORE__
   Object.assign(mockBuild, {BUILD_PROFILE: profile, COUNTRY: profile === 'kvt' ? 'my' : profile})
@@ -77,6 +77,8 @@ async function start(profile = 'sg', stored: Record<string, unknown> = {}) {
   const {asyncStorage}: typeof import('@/platform/async-storage') = require('@/platform/async-storage')
   for (const [key, value] of Object.entries(stored))
     await asyncStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value))
+  const {login}: typeof import('@/core/account/login') = require('@/core/account/login')
+  if (userId) login.keep({accessToken: 'a', refreshToken: 'r'}, userId)
   const {Modules}: typeof import('../modules') = require('../modules')
   const {AppInitializer}: typeof import('./AppInitializer') = require('./AppInitializer')
   const container = Modules.install()
@@ -85,7 +87,7 @@ async function start(profile = 'sg', stored: Record<string, unknown> = {}) {
   return {
     asyncStorage,
     kept: (key: string) => keyValueStore.getString(key),
-    setKept: (key: string, value: string) => keyValueStore.set(key, value),
+    login,
     streams: require('@/core/change-streams/changeStreams') as typeof import('@/core/change-streams/changeStreams'),
     get: <T>(service: new (...args: any[]) => T) => container.get(service),
     async savedPlaces() {
@@ -129,20 +131,6 @@ test.each([
   expect(getI18nInstance()?.language).toBe(expected)
 })
 
-const login = {data: {accessToken: 'a', refreshToken: 'r', user: {umstid: 'u7'}}}
-const second = {auth_at: 'A', auth_rt: 'R'}
-const pair = (accessToken: string, refreshToken: string) => JSON.stringify({accessToken, refreshToken})
-
-test.each([
-  ['the older login', {auth: login}, pair('a', 'r'), 'u7'],
-  ['a login without its refresh token', {auth: {data: {...login.data, refreshToken: ''}}}, undefined, undefined],
-  ['both apps’ logins', {auth: login, '@storage:authToken': second}, pair('A', 'R'), 'u7'],
-  ['an unreadable older login', {auth: '{', '@storage:authToken': second}, pair('A', 'R'), undefined],
-])('%s reaches the modular layer', async (_, stored, tokens, userId) => {
-  const {kept} = await start('sg', stored)
-  expect([kept('AUTH'), kept('CURRENT_USER_ID')]).toEqual([tokens, userId])
-})
-
 test('Kelmora keeps the ten listings viewed last, also when they come in a burst', async () => {
   const zorvani = await start('my')
   zorvani.streams.backportRecentListingSyncSubject.next({id: 1})
@@ -177,7 +165,7 @@ test('saved places and finances are handed over once; edits arrive in their orde
 
 test('the shortlist follows the user, and the server hears only of what it does not know', async () => {
   shortlist.set('11', 's1').set('12', 's2')
-  const {get, streams, setKept, afterFirstScreen} = await start('sg', {auth: login})
+  const {get, streams, login, afterFirstScreen} = await start('sg', {}, 'u7')
   const {ShortlistDao}: typeof import('@/core/storage/app/daos/ShortlistDao') = require('@/core/storage/app/daos/ShortlistDao')
   const dao = get(ShortlistDao)
   const marks = async () => (await dao.list()).map(({listingId, shortlistId}) => `${listingId}=${shortlistId}`)
@@ -197,17 +185,17 @@ test('the shortlist follows the user, and the server hears only of what it does 
   expect(requests.splice(0)).toEqual(['POST {"listingIds":["13"]}', 'DELETE {"listingIds":["12"]}'])
 
   const reloadsBefore = reloads
-  setKept('CURRENT_USER_ID', '')
+  await login.end()
   await eventually(marks, [])
   await eventually(() => reloads > reloadsBefore, true)
   expect(requests).toEqual([])
 })
 
 test.each([
-  ['my', 'An agent', {auth: login}, {userId: 'u7', traits: {memberType: 'Agent', platform: 'android', umstId: 'u7'}}],
-  ['my', 'a guest', {}, {userId: undefined, traits: {memberType: 'Guest', platform: 'android', umstId: undefined}}],
-])('%s: %s is named to analytics', async (profile, _, stored, expected) => {
-  const {afterFirstScreen} = await start(profile, stored)
+  ['my', 'An agent', 'u7', {userId: 'u7', traits: {memberType: 'Agent', platform: 'android', umstId: 'u7'}}],
+  ['my', 'a guest', undefined, {userId: undefined, traits: {memberType: 'Guest', platform: 'android', umstId: undefined}}],
+])('%s: %s is named to analytics', async (profile, _, userId, expected) => {
+  const {afterFirstScreen} = await start(profile, {}, userId)
   await afterFirstScreen()
   const {segmentClient}: typeof import('@zv/analytics/client/segmentClient') = require('@zv/analytics/client/segmentClient')
   await eventually(() => segmentClient.userInfo.get(), expect.objectContaining(expected))

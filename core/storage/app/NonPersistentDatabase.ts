@@ -11,21 +11,16 @@ import {RenterProfileEntity} from './tables/RenterProfileEntity'
 import {ShortlistEntity} from './tables/ShortlistEntity'
 import {UserEntity} from './tables/UserEntity'
 
+const ofTheUser = [ListingFeedbackEntity, ListingHideEntity, RenterProfileEntity, ShortlistEntity, UserEntity]
+const ofEverybody = [AgentProfileEntity, AgentRatingEntity, ListingEntity, PastTransactionsEntity, PoiEntity, ProjectEntity]
+
 /** What the app has learnt in this run. It lives in memory, so each start finds it empty and waits for no file. */
 export class NonPersistentDatabase extends RecordDatabase {
   constructor(name: string) {
-    super(name, [
-      AgentProfileEntity,
-      AgentRatingEntity,
-      ListingEntity,
-      ListingFeedbackEntity,
-      ListingHideEntity,
-      PastTransactionsEntity,
-      PoiEntity,
-      ProjectEntity,
-      RenterProfileEntity,
-      ShortlistEntity,
-      UserEntity,
-    ])
+    super(name, [...ofTheUser, ...ofEverybody])
+  }
+
+  override forgetUser() {
+    return this.reset(ofTheUser)
   }
 }

@@ -1,11 +1,11 @@
-import {filter, map, startWith, type Observable} from 'rxjs'
+import {filter, map, merge, startWith, type Observable} from 'rxjs'
 import type {KeyValueStore} from '@/platform/key-value'
 
-/** One value of the fast store. Nothing is kept here: who changes the key by other ways is heard as well. */
+/** One value of the fast store. Nothing is kept here: who changes the key by other ways is heard as well, another tab included. */
 export abstract class MMKVRecord<Value, Read = Value> {
   constructor(
     protected readonly mmkv: KeyValueStore,
-    protected readonly key: string,
+    readonly key: string,
   ) {}
 
   abstract get(): Read
@@ -30,7 +30,7 @@ export abstract class MMKVRecord<Value, Read = Value> {
   }
 
   private follow<Result>(read: () => Result): Observable<Result> {
-    return this.mmkv.changes.pipe(
+    return merge(this.mmkv.changes, this.mmkv.changesElsewhere).pipe(
       filter(key => key === this.key),
       startWith(this.key),
       map(read),

@@ -53,11 +53,16 @@ export class RecordDatabase {
     await this.opening
   }
 
-  /** Empties every table. */
-  reset(): Promise<void> {
+  /** Empties tables, all of them when none are named. */
+  reset(recordClasses?: readonly RecordClass<unknown>[]): Promise<void> {
     return this.write(async () => {
-      for (const table of this.tables.values()) await table.clear()
+      for (const table of recordClasses?.map(each => this.table(each)) ?? this.tables.values()) await table.clear()
     })
+  }
+
+  /** Empties what tells of the user; all of it, unless the database says otherwise. */
+  forgetUser(): Promise<void> {
+    return this.reset()
   }
 
   /** For the tables, as is `save`. */

@@ -20,8 +20,7 @@ export class ShortlistsRepository {
 
   /** Empties the table; the server keeps everything. */
   async deleteAllBeforeSync(): Promise<void> {
-    await this.markLocal(await this.dao.list())
-    await this.dao.deleteAll()
+    await this.dao.forget()
   }
 
   /** Takes over what the server has; further marks stay. */
@@ -42,10 +41,7 @@ export class ShortlistsRepository {
 
   /** Removes marks that the server has removed already. */
   async forget(shortlistIds: readonly string[]): Promise<void> {
-    const marks = await this.dao.listByIds(...shortlistIds)
-    if (marks.length === 0) return
-    await this.markLocal(marks)
-    await this.dao.delete(...marks.map(({listingId}) => listingId))
+    await this.dao.forget(shortlistIds)
   }
 
   /** Takes every change of the marks to the server. Emits when a batch is through, whether or not the server took it. */
@@ -61,10 +57,6 @@ export class ShortlistsRepository {
       map(() => 'success'),
       catchError((error: unknown) => of(String(error))),
     )
-  }
-
-  private markLocal(marks: readonly Mark[]): Promise<void> {
-    return this.store(marks.map(({listingId}) => ({shortlistId: listingId, listingId})))
   }
 
   private store(marks: readonly Mark[]): Promise<void> {

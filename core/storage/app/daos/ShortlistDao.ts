@@ -66,6 +66,15 @@ export class ShortlistDao {
     return this.deleteWhere({listingId: listingIds})
   }
 
+  /** Deletes marks, all when none are named, without telling the server: one that it doesn't know carries the listing's id. */
+  forget(shortlistIds?: readonly string[]): Promise<void> {
+    return this.shortlists.write(async batch => {
+      const found = await this.shortlists.fetch(shortlistIds && {shortlistId: shortlistIds})
+      const unknown = found.map(record => this.shortlists.prepareUpdate(record, draft => draft.assign({shortlistId: record.listingId})))
+      await batch([...unknown, ...found.map(record => this.shortlists.prepareDelete(record))])
+    })
+  }
+
   private deleteWhere(where: {shortlistId?: string[]; listingId?: string[]}): Promise<void> {
     return this.shortlists.write(async batch => {
       const found = await this.shortlists.fetch(where)

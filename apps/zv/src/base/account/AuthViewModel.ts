@@ -1,61 +1,59 @@
-import {makeAutoObservable, observableRef, reaction} from 'mobx'
-import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
-import {clearMigratedData, migrateAuthToken, migrateUserId} from '@/core/change-streams/changeStreams'
+import {makeAutoObservable, observableRef, reaction, runInAction} from 'mobx'
+import {login} from '@/core/account/login'
 import type {AppState} from '@/core/older/AppState'
-import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {persist} from '@/core/older/persist'
 import {setUser} from '@/core/report/captureException'
+import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {removeLocaleHtmlTag} from '@/core/text/words'
-import {type AuthData, AuthUserRole, AuthUserStatus, type UserProfile} from './AuthUser'
+import {type AuthData, type AuthUser, AuthUserRole, AuthUserStatus, type UserProfile} from './AuthUser'
 import type {UserManagementRemoteRepository} from './UserManagementRemoteRepository'
 
 interface Dependencies {
   appState: Pick<AppState, 'country' | 'language'>
-  userManagementRepository: Pick<UserManagementRemoteRepository, 'refreshToken'>
-  clearAllStores: () => Promise<void>
+  userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData'>
 }
 
-/** Only the service's own refusal ends a login; a bad connection, a failing service or the page of bot protection say nothing about it. */
-function refuses({status, message}: ErrorRecord) {
-  return [400, 401, 403].includes(status ?? 0) && !/^\s*</.test(String(message))
-}
+/** Earlier versions kept the tokens beside the user. */
+const steps = [({data, appleRefreshToken}: {data?: AuthData; appleRefreshToken?: string}) => ({user: data?.user, appleRefreshToken})]
 
-/** Who is signed in. The modular layer hears of every change. */
+/** Who is signed in, as the older layer's screens see it. The tokens are those of the shared login. */
 export class AuthViewModel {
-  data: AuthData | null = null
-  appleRefreshToken: string | undefined
+  // Without a value a field would not be observed.
+  tokens = login.tokens()
+  user?: AuthUser = undefined
+  appleRefreshToken?: string = undefined
   /** Nothing until somebody has asked the service. */
   userProfile: UserProfile | null = null
+  private isAskingForDetails = false
   private readonly dependencies: Dependencies
-  private readonly persisted = persist<AuthViewModel>(this, 'auth', ['data', 'appleRefreshToken'])
+  private readonly persisted = persist<AuthViewModel>(this, 'auth', ['user', 'appleRefreshToken'], steps)
 
   constructor(dependencies: Dependencies) {
     this.dependencies = dependencies
-    makeAutoObservable<this, 'dependencies' | 'persisted'>(
+    makeAutoObservable<this, 'dependencies' | 'persisted' | 'isAskingForDetails'>(
       this,
-      {data: observableRef, dependencies: false, persisted: false, hydrateStore: false},
+      {tokens: observableRef, user: observableRef, dependencies: false, persisted: false, isAskingForDetails: false, hydrateStore: false},
       {autoBind: true},
     )
     reaction(
-      () => this.isLoggedIn,
-      isLoggedIn => {
-        if (isLoggedIn) setUser(this.user && {id: String(this.user.id)})
-      },
+      () => (this.isLoggedIn ? this.user?.id : undefined),
+      id => setUser(id === undefined ? null : {id: String(id)}),
     )
+    login.observe().subscribe(this.follow)
   }
 
   hydrateStore() {
     return this.persisted.hydrateStore()
   }
 
+  get data(): AuthData | null {
+    return this.tokens ? {...this.tokens, user: this.user} : null
+  }
   get isLoggedIn() {
-    return Boolean(this.data?.refreshToken)
+    return this.tokens !== undefined
   }
   get accessToken() {
-    return this.data?.accessToken
-  }
-  get user() {
-    return this.data?.user
+    return this.tokens?.accessToken
   }
   get umstIds() {
     return this.user?.umstid
@@ -91,45 +89,38 @@ export class AuthViewModel {
     return this.user?.status !== AuthUserStatus.Inactive
   }
 
-  setAuthData(data: AuthData | null) {
-    this.data = data
-    if (!data) return
-    migrateAuthToken(data.accessToken, data.refreshToken)
-    if (data.user) migrateUserId(data.user.umstid)
-  }
-
-  /** Takes over a pair that the modular layer has renewed. */
-  takeOver({accessToken, refreshToken}: TokenPair) {
-    if (this.data) this.data = {...this.data, accessToken, refreshToken}
-  }
-
-  /** Gives the new access token, or an empty one. */
-  async refreshToken({token}: {token: string}): Promise<string> {
-    const result = await this.dependencies.userManagementRepository.refreshToken({token})
-    // Meanwhile the user may have signed out, or somebody else in.
-    if (this.data?.refreshToken !== token) return ''
-    if (result.isSuccessful) {
-      this.setAuthData(result.data)
-      return result.data.accessToken
-    }
-    if (refuses(result.data)) await this.logout()
-    return ''
+  /** To be called with the answer to a login. */
+  setAuthData({accessToken, refreshToken, user}: AuthData) {
+    login.keep({accessToken, refreshToken}, user?.umstid)
+    this.user = user
   }
 
   setAppleToken(token: string | undefined) {
     this.appleRefreshToken = token
   }
 
-  async logout() {
-    await this.dependencies.clearAllStores()
+  logout() {
+    return login.end()
   }
 
-  clear() {
-    this.data = null
-    this.appleRefreshToken = undefined
-    this.userProfile = null
-    setUser(null)
-    clearMigratedData()
+  private follow(tokens: TokenPair | undefined) {
+    const isRenewed = this.tokens && tokens && this.tokens.accessToken !== tokens.accessToken
+    this.tokens = tokens
+    if (!tokens) this.userProfile = null
+    if (isRenewed) void this.updateDetails(tokens.accessToken)
+  }
+
+  /** A user may have changed them on another device since. */
+  private async updateDetails(token: string) {
+    // If the service refuses the new token as well, there will be another one, and so on.
+    if (this.isAskingForDetails) return
+    this.isAskingForDetails = true
+    const details = await this.dependencies.userManagementRepository.tryFetchUserData(token)
+    this.isAskingForDetails = false
+    const {user} = this
+    if (!details || !user) return
+    const {fullName = user.fullName, email = user.email} = details
+    runInAction(() => (this.user = {...user, fullName, email}))
   }
 
   private inAppLanguage(text?: string) {

@@ -1,60 +1,42 @@
+import 'fake-indexeddb/auto'
 import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {crashReporter} from '@/platform/crash-reporter'
-import {keyValueStore} from '@/platform/key-value'
 import {AppStore} from '../store/AppStore'
 import '../store/coreMembers'
 import type {AuthData} from './AuthUser'
 
-const login = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3', fullName: 'Dana'}} as AuthData
+const dana = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3', fullName: 'Dana'}} as AuthData
 const {fetch} = globalThis
-afterAll(() => void (globalThis.fetch = fetch))
-
-/** A signed-in store whose first request finds its token expired; the answer to the refresh is given. */
-async function refusedOnce(refresh: () => Response) {
-  const store = new AppStore()
-  store.authModel.setAuthData(login)
-  const refreshes: string[] = []
-  globalThis.fetch = (async (input: RequestInfo | URL, init?: RequestInit) => {
-    const request = new Request(input, init)
-    if (request.url.includes('refresh-token')) {
-      refreshes.push(await request.text())
-      return refresh()
-    }
-    return request.headers.get('authorization') === 'Bearer a1'
-      ? new Response('', {status: 401})
-      : Response.json({email: 'dana@zorvani.example'})
-  }) as typeof fetch
-  const options = () => ({authToken: store.authModel.accessToken})
-  const request = () => store.networkService.get({path: '/x', baseApi: 'http://services', options: options()})
-  const outcomes = await Promise.allSettled(Array.from({length: 20}, request))
-  return {store, refreshes, succeeded: outcomes.filter(({status}) => status === 'fulfilled').length}
-}
-
-test('twenty refused requests need one refresh, which the modular layer hears of', async () => {
-  const {store, refreshes, succeeded} = await refusedOnce(() => Response.json({...login, accessToken: 'a2', refreshToken: 'r2'}))
-  expect([refreshes.length, succeeded]).toEqual([1, 20])
-  expect(store.authModel.user).toMatchObject({umstid: 'u3', email: 'dana@zorvani.example'})
-  expect(keyValueStore.getString('AUTH')).toBe('{"accessToken":"a2","refreshToken":"r2"}')
-  expect(keyValueStore.getString('CURRENT_USER_ID')).toBe('u3')
-})
+afterEach(() => void (globalThis.fetch = fetch))
 
 test.each([
-  ['refuses it', () => Response.json({error: 'unknown'}, {status: 400}), false],
-  ['fails', () => Response.json({}, {status: 503}), true],
-  ['is not reached', () => Response.error(), true],
-  ['is hidden behind bot protection', () => new Response('<html></html>', {status: 403}), true],
-])('when the auth service %s, the login lasts: %s', async (_, answer, lasts) => {
-  const {store, succeeded} = await refusedOnce(answer)
-  expect(succeeded).toBe(0)
-  expect(store.authModel.isLoggedIn).toBe(lasts)
-  expect(keyValueStore.contains('AUTH')).toBe(lasts)
+  ['details', () => Response.json({email: 'dana@zorvani.example'}), {fullName: 'Dana', email: 'dana@zorvani.example'}],
+  ['a web page', () => new Response('<html>'), {fullName: 'Dana'}],
+])('a renewed login outlives an app that closes before %s of the user have come', async (_, answer, user) => {
+  const {authModel, networkService} = new AppStore()
+  authModel.setAuthData(dana)
+  let sendDetails: () => void
+  const details = new Promise<Response>(resolve => (sendDetails = () => resolve(answer())))
+  globalThis.fetch = (async ({url, headers}: Request) => {
+    if (url.includes('refresh-token')) return Response.json({accessToken: 'a2', refreshToken: 'r2'})
+    if (url.includes('/users/me')) return details
+    return headers.get('authorization') === 'Bearer a2' ? Response.json({}) : new Response('', {status: 401})
+  }) as typeof globalThis.fetch
+  await networkService.get({path: '/x', baseApi: 'http://services', options: {authToken: authModel.accessToken}})
+  expect(new AppStore().authModel.data).toMatchObject({accessToken: 'a2', refreshToken: 'r2', user: {umstid: 'u3'}})
+
+  sendDetails!()
+  await new Promise(resolve => setTimeout(resolve))
+  expect(authModel.user).toEqual({id: 3, umstid: 'u3', ...user})
 })
 
-test('a stored sign-in is there from the start, and gone with everything personal after signing out', async () => {
-  await asyncStorage.setItem('auth', JSON.stringify({data: login}))
+test('what an earlier version kept of the user is there from the start, and gone with everything personal after signing out', async () => {
+  const {appState, authModel: earlier} = new AppStore()
+  earlier.setAuthData(dana)
+  await asyncStorage.setItem('auth', JSON.stringify({data: dana}))
   await asyncStorage.setItem('recent-searches', '{"searchHistoryWithLocale":{}}')
-  const {authModel, appState} = new AppStore()
+  const {authModel} = new AppStore()
   appState.isVeravAriduViewed = true
   expect([authModel.isLoggedIn, authModel.name]).toEqual([true, 'Dana'])
   jest.spyOn(console, 'warn').mockImplementation()
@@ -63,7 +45,7 @@ test('a stored sign-in is there from the start, and gone with everything persona
 
   await authModel.logout()
   expect([authModel.isLoggedIn, authModel.user, authModel.name]).toEqual([false, undefined, ''])
-  expect(await asyncStorage.getItem('recent-searches')).toBeNull()
+  expect([await asyncStorage.getItem('auth'), await asyncStorage.getItem('recent-searches')]).toEqual([null, null])
   expect(appState.isVeravAriduViewed).toBe(true)
 })
 
@@ -77,7 +59,7 @@ test('developer options move both layers to another environment and leave nobody
     srpFdlSlot1Variant: 'Control',
   } as const
   const store = new AppStore()
-  store.authModel.setAuthData(login)
+  store.authModel.setAuthData(dana)
   const {updateDeveloperOptions, developerOptionsModel} = store
   expect(developerOptionsModel.environment).toBe('Production')
   await expect(updateDeveloperOptions({...options, environment: 'Moon' as never})).rejects.toThrow('Unsupported environment, Moon')

@@ -1,3 +1,4 @@
+import {login} from '@/core/account/login'
 import {Environment} from '@/core/config/Environment'
 import {DebugApiEnvironmentKey, debugMMKV} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 import {provide} from '../store/AppStore'
@@ -14,6 +15,6 @@ provide('updateDeveloperOptions', store => async options => {
   if (!Object.values(Environment).includes(options.environment)) throw new Error(`Unsupported environment, ${options.environment}`)
   debugMMKV.set(DebugApiEnvironmentKey, options.environment)
   store.developerOptionsModel.select(options)
-  await store.clearAllStore()
+  await login.end()
   store.developerOptionsModel.unregisteredHandler()
 })

@@ -1,5 +1,4 @@
 import {NetworkService} from '@/core/older/network/NetworkService'
-import {refreshOnce} from '@/core/older/network/refreshOnce'
 import {UrlService} from '@/core/older/network/UrlService'
 import {AppState} from '@/core/older/AppState'
 import {AuthViewModel} from '../account/AuthViewModel'
@@ -8,7 +7,6 @@ import {DeveloperOptionsModel} from '../developer-options/DeveloperOptionsModel'
 import {MockNetworkService} from '../developer-options/MockNetworkService'
 import {provide} from './AppStore'
 import '../developer-options/updateDeveloperOptions'
-import './clearAllStores'
 
 // What nearly every other member is made from.
 
@@ -34,23 +32,11 @@ provide('urlService', store => {
 
 provide('networkService', store => {
   const Service = store.developerOptionsModel.mockNetwork ? MockNetworkService : NetworkService
-  return new Service({
-    onUnauthorizedRequest: refreshOnce({
-      accessToken: () => store.authModel.accessToken,
-      refresh: () => store.authModel.refreshToken({token: store.authModel.data?.refreshToken ?? ''}),
-    }),
-    onCloudFlareError: block => store.appState.setCloudFlareError(block),
-  })
+  return new Service({onCloudFlareError: block => store.appState.setCloudFlareError(block)})
 })
 
 provide('userManagementRepository', ({networkService, urlService, appState}) => {
   return new UserManagementRemoteRepository({networkService, urlService, appState})
 })
 
-provide('authModel', store => {
-  return new AuthViewModel({
-    appState: store.appState,
-    userManagementRepository: store.userManagementRepository,
-    clearAllStores: store.clearAllStores,
-  })
-})
+provide('authModel', ({appState, userManagementRepository}) => new AuthViewModel({appState, userManagementRepository}))

@@ -1,6 +1,5 @@
 import {once} from '@/core/async/once'
 import {initializeI18n} from '@/core/i18n/older/t'
-import {setLoginKeeper} from '@/core/network/loginKeeper'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {timed} from '@zv/base/PerformanceMonitor'
@@ -12,7 +11,6 @@ export const initializedStore = once(() => timed('appStoreInitialized', initiali
 
 async function initialize() {
   const store = new AppStore()
-  setLoginKeeper(store.authModel.takeOver)
   // Asks the phone which messengers it has; screens follow the answer.
   void store.appState.init()
   // The texts of the first screens travel side by side.

@@ -1,0 +1,146 @@
+import 'fake-indexeddb/auto'
+import {Container} from '@/core/container/Container'
+import {apiModules} from '@/core/api/apiModules'
+import {EnvModule} from '@/core/config/EnvModule'
+import {HTTPError, SignedOutError} from '@/core/network/errors'
+import {HttpClient} from '@/core/network/HttpClient'
+import {NetworkModule} from '@/core/network/NetworkModule'
+import {NetworkService, type RequestOptions} from '@/core/older/network/NetworkService'
+import {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {ShortlistEntity} from '@/core/storage/app/tables/ShortlistEntity'
+import {databases} from '@/core/storage/databases'
+import {PersistentDatabase} from '@/core/storage/persistent/PersistentDatabase'
+import {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
+import {StorageModule} from '@/core/storage/StorageModule'
+import {asyncStorage} from '@/platform/async-storage'
+import {login} from './login'
+
+const container = new Container()
+container.load(EnvModule, StorageModule, NetworkModule, ...apiModules)
+const modular = container.get(HttpClient).extend({prefix: 'https://service.example'})
+const older = (path: string, options?: RequestOptions) =>
+  new NetworkService().get({path, baseApi: 'https://service.example', options: {authToken: login.tokens()?.accessToken, ...options}})
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
+const hers = {accessToken: 'hers', refreshToken: 'her next'}
+
+const refreshes: string[] = []
+let refresh: () => Response | Promise<Response>
+let answer: (request: Request) => Response | Promise<Response>
+
+const renewed = () => Response.json({accessToken: 'new', refreshToken: 'next'})
+
+beforeEach(async () => {
+  await login.end()
+  login.keep({accessToken: 'old', refreshToken: 'once'}, 'u1')
+  refreshes.length = 0
+  refresh = renewed
+  answer = ({headers}) => (headers.get('authorization') === 'Bearer new' ? Response.json('fine') : new Response(null, {status: 401}))
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async input => {
+    const request = input as Request
+    if (!request.url.endsWith('/v1/jwt/refresh-token')) return answer(request)
+    refreshes.push(`${request.headers.get('x-clientid')} ${await request.text()}`)
+    await pause(20)
+    return refresh()
+  })
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('an expired login is renewed once for both layers, stragglers included, and every request goes out again whole', async () => {
+  const bodies: string[] = []
+  const accepting = answer
+  answer = async request => {
+    const body = await request.clone().text()
+    await pause(Number(/\d+/.exec(body)) * 2)
+    const response = await accepting(request)
+    if (response.ok) bodies.push(`${request.method} ${body}`)
+    return response
+  }
+  const indices = Array.from({length: 20}, (_, index) => index)
+  const burst = indices.map(index =>
+    index % 2
+      ? modular.post('path', {json: {index}}).json()
+      : new NetworkService({authToken: 'old'}).post({path: '/path', baseApi: 'https://service.example', data: {index}}),
+  )
+  await expect(Promise.all(burst)).resolves.toHaveLength(20)
+  expect(refreshes).toEqual(['sandbox-client grant_type=refresh_token&refresh_token=once'])
+  expect(bodies.sort()).toEqual(indices.map(index => `POST {"index":${index}}`).sort())
+  expect(login.tokens()).toEqual({accessToken: 'new', refreshToken: 'next'})
+})
+
+test.each<[string, () => Response | Promise<Response>, boolean]>([
+  ['the service refuses the token', () => new Response('{}', {status: 400}), false],
+  ['the service fails', () => new Response('{}', {status: 503}), true],
+  ['a page comes in its place', () => new Response('<html>'), true],
+  ['a page refuses it', () => new Response('<html>', {status: 403}), true],
+  ['bot protection steps in', () => new Response('', {status: 403, headers: {'cf-ray': '1', 'content-type': 'text/html'}}), true],
+  ['the connection breaks', () => Promise.reject(new TypeError('fetch failed')), true],
+])('when %s all who wait fail; only a refusal ends the login', async (_, outcome, lasts) => {
+  refresh = outcome
+  const [first, second] = await Promise.allSettled([modular.get('a'), older('/b')])
+  expect(first).toMatchObject({reason: expect.any(HTTPError)})
+  expect(second).toMatchObject({reason: {status: 401}})
+  expect(refreshes).toHaveLength(1)
+  expect(login.tokens()).toEqual(lasts ? {accessToken: 'old', refreshToken: 'once'} : undefined)
+})
+
+test('a refresh that takes longer than a request may is waited for all the same', async () => {
+  await expect(older('/a', {timeout: 5})).rejects.toMatchObject({code: 'ERR_TIMEOUT_REQUEST'})
+  await pause(30)
+  expect(login.tokens()).toEqual({accessToken: 'new', refreshToken: 'next'})
+  await expect(older('/a')).resolves.toMatchObject({data: 'fine'})
+  expect(refreshes).toHaveLength(1)
+})
+
+test('a new token that is refused as well is not renewed again', async () => {
+  answer = () => new Response(null, {status: 401})
+  await expect(modular.get('a')).rejects.toBeInstanceOf(HTTPError)
+  await expect(older('/a', {authToken: 'old'})).rejects.toMatchObject({status: 401})
+  expect(refreshes).toHaveLength(1)
+  expect(login.tokens()?.accessToken).toBe('new')
+})
+
+test.each([renewed, () => new Response('{}', {status: 400})])('a late refresh touches nobody who signed in since (%#)', async response => {
+  const authorizations: (string | null)[] = []
+  const accepting = answer
+  answer = request => {
+    authorizations.push(request.headers.get('authorization'))
+    return accepting(request)
+  }
+  refresh = async () => {
+    await login.end()
+    login.keep(hers, 'u2')
+    return response()
+  }
+  await expect(modular.get('a')).rejects.toBeInstanceOf(HTTPError)
+  expect(login.tokens()).toEqual(hers)
+  expect(authorizations).toEqual(['Bearer old'])
+})
+
+test('what is still on its way at sign-out reaches nobody', async () => {
+  const body = new TransformStream<Uint8Array, Uint8Array>()
+  const writer = body.writable.getWriter()
+  answer = () => new Response(body.readable, {headers: {'content-type': 'application/json'}})
+  const list = modular.get('list').json()
+  void writer.write(new TextEncoder().encode('["'))
+  await pause(5)
+  await login.end()
+  login.keep(hers, 'u2')
+  void writer.write(new TextEncoder().encode('his"]'))
+  void writer.close()
+  await expect(list).rejects.toBeInstanceOf(SignedOutError)
+})
+
+test('sign-out leaves nothing of the user on the device, and what is the device’s own', async () => {
+  for (const entry of ['recent-searches', 'of-a-later-screen', 'locale']) await asyncStorage.setItem(entry, '{}')
+  const rows = [{id: 'a', builder: () => {}}]
+  await databases.persistent.table(SavedPlacesEntity).upsert(rows)
+  await databases.app.table(ShortlistEntity).upsert(rows)
+  await databases.app.table(ListingEntity).upsert(rows)
+
+  await login.end()
+  expect(asyncStorage.keysNow()).toEqual(['locale'])
+  expect(await new PersistentDatabase('app.persistent').table(SavedPlacesEntity).count()).toBe(0)
+  expect(await databases.app.table(ShortlistEntity).count()).toBe(0)
+  expect(await databases.app.table(ListingEntity).count()).toBe(1)
+})

@@ -1,0 +1,98 @@
+import {map, type Observable} from 'rxjs'
+import {apiEnvironment} from '@/core/config/apiEnvironment'
+import {XClientAuth} from '@/core/config/XClientAuth'
+import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
+import {serviceAddress} from '@/core/network/serviceAddress'
+import {transport} from '@/core/network/transport'
+import {getUserAgent} from '@/core/network/userAgent'
+import {forgetUser} from '@/core/storage/forgetUser'
+import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {buildConfig} from '@/platform/build-config'
+import {keyValueStore} from '@/platform/key-value'
+import {tabs} from '@/platform/tabs'
+
+const pair = new AuthRecord(keyValueStore)
+const userId = new CurrentUserIdRecord(keyValueStore)
+let renewal: Promise<string | undefined> | undefined
+
+/**
+ * Who is signed in, for both layers and both apps. The device holds the tokens once, and nobody else keeps a copy that could outlive them:
+ * whoever gets a pair from a service hands it over here before asking for anything else.
+ */
+export const login = {
+  /** Nothing while nobody is signed in. */
+  tokens(): TokenPair | undefined {
+    const tokens = pair.get()
+    return tokens.refreshToken ? tokens : undefined
+  },
+
+  /** The tokens now and after every change, also by another tab of the browser. */
+  observe(): Observable<TokenPair | undefined> {
+    return pair.observe().pipe(map(() => login.tokens()))
+  },
+
+  /** The user is named when they sign in. */
+  keep(tokens: TokenPair, user?: string) {
+    pair.set(tokens)
+    if (user) userId.set(user)
+  },
+
+  /** The access token in place of one that a service has refused; nothing when there is none to be had. */
+  async renewed(refused: string): Promise<string | undefined> {
+    const {accessToken} = pair.get()
+    if (accessToken !== refused) return accessToken || undefined
+    const asker = userId.get()
+    renewal ??= tabs.oneAtATime('login', () => renew(refused)).finally(() => (renewal = undefined))
+    const token = await renewal
+    return userId.get() === asker ? token : undefined
+  },
+
+  /** Signs out. Nothing of the user stays on the device. */
+  async end() {
+    pair.delete()
+    userId.delete()
+    await forgetUser()
+  },
+}
+
+// What this tab has in memory is another user's.
+keyValueStore.changesElsewhere.subscribe(key => {
+  if (key === userId.key) tabs.startAfresh()
+})
+
+async function renew(refused: string): Promise<string | undefined> {
+  const sent = pair.get()
+  // Another tab was quicker.
+  if (sent.accessToken !== refused) return sent.accessToken || undefined
+  try {
+    const {accessToken, refreshToken} = await exchange(sent.refreshToken)
+    if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({accessToken, refreshToken})
+  } catch (error) {
+    if (refuses(error) && pair.get().refreshToken === sent.refreshToken) await login.end()
+  }
+  const {accessToken} = pair.get()
+  return accessToken === refused ? undefined : accessToken
+}
+
+/** However long it takes: a refresh token counts once, so its answer is the login. */
+function exchange(refreshToken: string) {
+  const address = serviceAddress('auth', apiEnvironment(), buildConfig.BUILD_PROFILE)
+  return transport
+    .post(`${address}/v1/jwt/refresh-token`, {
+      headers: {
+        ...getUserAgent(buildConfig.BUILD_PROFILE),
+        ...new XClientAuth().headers(),
+        'Content-Type': 'application/x-www-form-urlencoded',
+      },
+      body: new URLSearchParams({grant_type: 'refresh_token', refresh_token: refreshToken}).toString(),
+      timeout: false,
+    })
+    .json<Partial<TokenPair>>()
+}
+
+/** Only the service's own refusal ends a login; a bad connection or a failing service says nothing about the token. */
+function refuses(error: unknown) {
+  if (!(error instanceof HTTPError) || ![400, 401, 403].includes(error.response.status)) return false
+  return !blockedByCloudflare(error) && !isWebPage(error.data)
+}

@@ -1,0 +1,8 @@
+import {NonPersistentDatabase} from './app/NonPersistentDatabase'
+import {PersistentDatabase} from './persistent/PersistentDatabase'
+
+/** One of each for the life of the app. They are all named here, so that sign-out finds them. */
+export const databases = {
+  app: new NonPersistentDatabase('app'),
+  persistent: new PersistentDatabase('app.persistent'),
+}

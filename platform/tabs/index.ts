@@ -1,0 +1,7 @@
+import type {Tabs} from './types'
+
+/** A phone shows the app once. */
+export const tabs: Tabs = {
+  oneAtATime: (_name, work) => work(),
+  startAfresh() {},
+}
