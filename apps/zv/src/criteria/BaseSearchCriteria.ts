@@ -1,75 +1,75 @@
 import {action, runInAction} from 'mobx'
 import {CriteriaFields} from './CriteriaFields'
 
-/** Every entry gives a criteria `get<Name>()` and `set<Name>(value)` for that field. */
-const accessors = {
-  PropertyType: 'property_type',
-  PropertyTypeCode: 'property_type_code',
-  Market: 'market',
-  ListingType: 'listing_type',
-  NewProject: 'newProject',
-  AuctionProperties: 'auctionProperties',
-  CarPark: 'carPark',
-  VerifiedListing: 'isVerifiedListing',
-  VerifiedAgent: 'isVerifiedAgent',
-  DiversityFriendly: 'isDiversityFriendly',
-  RegionCode: 'region_code',
-  DistrictCode: 'district_code',
-  AreaCode: 'area_code',
-  IncludeFeatured: 'include_featured',
-  Sort: 'sort',
-  Furnishing: 'furnishing',
-  MinSize: 'minsize',
-  MaxSize: 'maxsize',
-  Baths: 'baths',
-  Beds: 'beds',
-  Tenure: 'tenure',
-  FreeText: 'freetext',
-  FreeTextPlaceholder: 'freetext_placeholder',
-  Keyword: 'keyword',
-  FloorLevel: 'floorLevel',
-  LeaseTerm: 'lease_term',
-  MinLandSize: 'minsize_land',
-  MaxLandSize: 'maxsize_land',
-  MinPrice: 'minprice',
-  MaxPrice: 'maxprice',
-  MinTop: 'mintop',
-  MaxTop: 'maxtop',
-  MinPSF: 'minPricePerArea',
-  MaxPSF: 'maxPricePerArea',
-  Distance: 'distance',
-  PropertyId: 'property_id',
-  IsNewLaunchSearch: 'isNewLaunchSearch',
-  ListingFeatures: 'listingFeatures',
-  ListedOn: 'listing_posted',
-  PropertyUnitType: 'propertyUnitType',
-  AgentId: 'agent_id',
-  ListingId: 'listing_id',
-  Availability: 'availability',
-  DistanceToMrt: 'distanceToMRT',
-  UnitFeatures: 'unitFeatures',
-  Facilities: 'projectFeatures',
-  CompletionYear: 'completionYear',
-  FilterOrigin: 'filterOrigin',
-  RoomType: 'roomType',
-  RentalType: 'rentalType',
-  MaxTenants: 'maxTenants',
-  TenantGender: 'tenantGender',
-  TenancyConditions: 'tenancyConditions',
-  CookingType: 'cookingType',
-} as const satisfies Record<string, keyof CriteriaFields>
+/** The accessors of each field, written out so that a search finds them. */
+const accessors = [
+  ['getPropertyType', 'setPropertyType', 'property_type'],
+  ['getPropertyTypeCode', 'setPropertyTypeCode', 'property_type_code'],
+  ['getMarket', 'setMarket', 'market'],
+  ['getListingType', 'setListingType', 'listing_type'],
+  ['getNewProject', 'setNewProject', 'newProject'],
+  ['getAuctionProperties', 'setAuctionProperties', 'auctionProperties'],
+  ['getCarPark', 'setCarPark', 'carPark'],
+  ['getVerifiedListing', 'setVerifiedListing', 'isVerifiedListing'],
+  ['getVerifiedAgent', 'setVerifiedAgent', 'isVerifiedAgent'],
+  ['getDiversityFriendly', 'setDiversityFriendly', 'isDiversityFriendly'],
+  ['getRegionCode', 'setRegionCode', 'region_code'],
+  ['getDistrictCode', 'setDistrictCode', 'district_code'],
+  ['getAreaCode', 'setAreaCode', 'area_code'],
+  ['getIncludeFeatured', 'setIncludeFeatured', 'include_featured'],
+  ['getSort', 'setSort', 'sort'],
+  ['getFurnishing', 'setFurnishing', 'furnishing'],
+  ['getMinSize', 'setMinSize', 'minsize'],
+  ['getMaxSize', 'setMaxSize', 'maxsize'],
+  ['getBaths', 'setBaths', 'baths'],
+  ['getBeds', 'setBeds', 'beds'],
+  ['getTenure', 'setTenure', 'tenure'],
+  ['getFreeText', 'setFreeText', 'freetext'],
+  ['getFreeTextPlaceholder', 'setFreeTextPlaceholder', 'freetext_placeholder'],
+  ['getKeyword', 'setKeyword', 'keyword'],
+  ['getFloorLevel', 'setFloorLevel', 'floorLevel'],
+  ['getLeaseTerm', 'setLeaseTerm', 'lease_term'],
+  ['getMinLandSize', 'setMinLandSize', 'minsize_land'],
+  ['getMaxLandSize', 'setMaxLandSize', 'maxsize_land'],
+  ['getMinPrice', 'setMinPrice', 'minprice'],
+  ['getMaxPrice', 'setMaxPrice', 'maxprice'],
+  ['getMinTop', 'setMinTop', 'mintop'],
+  ['getMaxTop', 'setMaxTop', 'maxtop'],
+  ['getMinPSF', 'setMinPSF', 'minPricePerArea'],
+  ['getMaxPSF', 'setMaxPSF', 'maxPricePerArea'],
+  ['getDistance', 'setDistance', 'distance'],
+  ['getPropertyId', 'setPropertyId', 'property_id'],
+  ['getIsNewLaunchSearch', 'setIsNewLaunchSearch', 'isNewLaunchSearch'],
+  ['getListingFeatures', 'setListingFeatures', 'listingFeatures'],
+  ['getListedOn', 'setListedOn', 'listing_posted'],
+  ['getPropertyUnitType', 'setPropertyUnitType', 'propertyUnitType'],
+  ['getAgentId', 'setAgentId', 'agent_id'],
+  ['getListingId', 'setListingId', 'listing_id'],
+  ['getAvailability', 'setAvailability', 'availability'],
+  ['getDistanceToMrt', 'setDistanceToMrt', 'distanceToMRT'],
+  ['getUnitFeatures', 'setUnitFeatures', 'unitFeatures'],
+  ['getFacilities', 'setFacilities', 'projectFeatures'],
+  ['getCompletionYear', 'setCompletionYear', 'completionYear'],
+  ['getFilterOrigin', 'setFilterOrigin', 'filterOrigin'],
+  ['getRoomType', 'setRoomType', 'roomType'],
+  ['getRentalType', 'setRentalType', 'rentalType'],
+  ['getMaxTenants', 'setMaxTenants', 'maxTenants'],
+  ['getTenantGender', 'setTenantGender', 'tenantGender'],
+  ['getTenancyConditions', 'setTenancyConditions', 'tenancyConditions'],
+  ['getCookingType', 'setCookingType', 'cookingType'],
+] as const satisfies readonly (readonly [`get${string}`, `set${string}`, keyof CriteriaFields])[]
 
-type Accessors = typeof accessors
-type Getters = {[Name in keyof Accessors as `get${Name}`]: () => CriteriaFields[Accessors[Name]]}
-type Setters = {[Name in keyof Accessors as `set${Name}`]: (value?: CriteriaFields[Accessors[Name]]) => void}
+type Accessors = (typeof accessors)[number]
+type Getters = {[Row in Accessors as Row[0]]: () => CriteriaFields[Row[2]]}
+type Setters = {[Row in Accessors as Row[1]]: (value?: CriteriaFields[Row[2]]) => void}
 
 class FieldAccess extends CriteriaFields {}
-for (const [name, field] of Object.entries(accessors)) {
+for (const [getter, setter, field] of accessors) {
   Object.assign(FieldAccess.prototype, {
-    [`get${name}`](this: CriteriaFields) {
+    [getter](this: CriteriaFields) {
       return this[field]
     },
-    [`set${name}`]: action(`set${name}`, function (this: CriteriaFields, value: unknown) {
+    [setter]: action(setter, function (this: CriteriaFields, value: unknown) {
       Object.assign(this, {[field]: value})
     }),
   })
