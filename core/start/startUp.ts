@@ -1,20 +1,18 @@
 import type {ComponentType} from 'react'
 import {once} from '@/core/async/once'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {ensureInstallationId} from '@/core/config/installationId'
 import type {Container} from '@/core/container/Container'
 import {ConnectionError} from '@/core/network/errors'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {loadTextFonts} from '@/design-system/fonts'
-import {buildConfig} from '@/platform/build-config'
 import {AppInitializer, attempt} from './initialisers/AppInitializer'
+import {rootCode} from './rootCode'
 
-/** Each root is code of its own: only that of the running product is loaded. */
 async function loadRoot(initialized: Promise<void>): Promise<ComponentType> {
-  if (buildConfig.BUILD_PROFILE === BuildProfile.Kelmora) return (await import('@kvt/KelmoraApp')).KelmoraApp
-  const {ZorvaniApp, prepare} = await import('@zv/root/ZorvaniApp')
-  await prepare(initialized)
-  return ZorvaniApp
+  const code = await rootCode()
+  if ('KelmoraApp' in code) return code.KelmoraApp
+  await code.prepare(initialized)
+  return code.ZorvaniApp
 }
 
 /** The way from the first line of code to the app's root. After a failure the next attempt goes on where the last one ended. */

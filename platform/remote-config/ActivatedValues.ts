@@ -10,6 +10,7 @@ const store = new KeyValueStore('remote-config')
 /** Values by flat key as a service last answered them. They outlive a start without connection. */
 export class ActivatedValues {
   private values: Record<string, unknown>
+  private ahead?: Promise<Record<string, unknown>>
 
   constructor(private readonly path: string) {
     this.values = JSON.parse(store.getString(path) ?? '{}')
@@ -19,10 +20,18 @@ export class ActivatedValues {
     return this.values[key]
   }
 
+  /** Asks right away what `fetchAndActivate` will want to know. */
+  fetchAhead() {
+    this.ahead = this.fetch()
+    this.ahead.catch(() => {})
+  }
+
   /** An answer that takes too long is kept for the next start: values never change under the screens that read them. */
   async fetchAndActivate(asker?: Record<string, string>) {
     let isLate = false
-    const answer = this.fetch(asker).then(values => {
+    const asked = this.ahead ?? this.fetch(asker)
+    this.ahead = undefined
+    const answer = asked.then(values => {
       store.set(this.path, JSON.stringify(values))
       if (!isLate) this.values = values
     })

@@ -4,6 +4,7 @@ const config = new ActivatedValues('remote-config')
 
 /** Switches of the remote-configuration service, each with the default for a device that never received a value. */
 export const FeatureHelper = {
+  fetchAhead: () => config.fetchAhead(),
   fetchAndActivate: () => config.fetchAndActivate(),
 
   async getBooleanValue(key: string, defaultValue: boolean): Promise<boolean> {

@@ -12,8 +12,10 @@ test('the values last activated outlive a start without an answer', async () => 
   const fetch = jest
     .spyOn(globalThis, 'fetch')
     .mockResolvedValue(Response.json({enableDef: 'true', enquiryVersion: '2', nudge: {title: 'Hi'}}))
-  await require('./index').FeatureHelper.fetchAndActivate()
-  expect(fetch.mock.calls[0][0]).toBe('http://services/remote-config?region=th')
+  const early: typeof import('./index') = require('./index')
+  early.FeatureHelper.fetchAhead()
+  await early.FeatureHelper.fetchAndActivate()
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual(['http://services/remote-config?region=th'])
 
   jest.resetModules()
   fetch.mockResolvedValue(new Response('', {status: 500}))

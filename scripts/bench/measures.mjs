@@ -1,0 +1,150 @@
+import {chromium} from 'playwright-core'
+import {findChromium} from '../chromium.mjs'
+
+// What a person on a slow phone waits for: processor slowed four times, empty caches.
+
+/** What lies between the phone and the services. */
+export const lines = {
+  'on this machine': {latency: 0, downloadThroughput: -1, uploadThroughput: -1},
+  '1.6 Mbit/s, 150 ms': {latency: 150, downloadThroughput: 200_000, uploadThroughput: 200_000},
+}
+
+async function openApp({address, line}) {
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--no-proxy-server', '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+  })
+  const context = await browser.newContext({viewport: {width: 390, height: 844}, deviceScaleFactor: 2, isMobile: true, hasTouch: true})
+  const page = await context.newPage()
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', {rate: 4})
+  if (line) await devtools.send('Network.emulateNetworkConditions', {offline: false, ...line})
+  return {browser, page, devtools, open: () => page.goto(address, {waitUntil: 'commit'})}
+}
+
+/** Milliseconds from a press until an element shows, by the page's own clock. */
+async function fromPressTo(page, button, shown) {
+  const box = await button.boundingBox()
+  await page.evaluate(selector => {
+    const look = () => {
+      const element = document.querySelector(selector)
+      const place = element?.getBoundingClientRect()
+      if (place?.height && place.x >= 0 && place.x < innerWidth / 2) window.shownAt = performance.now()
+      else requestAnimationFrame(look)
+    }
+    window.shownAt = undefined
+    addEventListener('pointerup', () => (window.pressedAt = performance.now()), {capture: true, once: true})
+    requestAnimationFrame(look)
+  }, shown)
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+  await page.waitForFunction(() => window.shownAt, null, {polling: 'raf', timeout: 20_000})
+  return page.evaluate(() => window.shownAt - window.pressedAt)
+}
+
+/** Taps a button from the moment it can be seen until something answers. By the page's own clock: seen, tapped, answered. */
+async function tapUntil(page, button, answer, go) {
+  await page.addInitScript(
+    selectors => {
+      const isShown = selector => document.querySelector(selector)?.checkVisibility()
+      const look = () => {
+        if (isShown(selectors.button)) window.seenAt ??= performance.now()
+        if (isShown(selectors.answer)) window.answeredAt = performance.now()
+        else requestAnimationFrame(look)
+      }
+      requestAnimationFrame(look)
+      // The press that was answered is the last one before the answer.
+      addEventListener('click', () => window.answeredAt ?? (window.tappedAt = performance.now()), true)
+    },
+    {button, answer},
+  )
+  await go()
+  while (!(await page.evaluate(() => window.answeredAt))) {
+    await page
+      .locator(button)
+      .first()
+      .tap({timeout: 1000, noWaitAfter: true})
+      .catch(() => {})
+    await page.waitForTimeout(20)
+  }
+  return page.evaluate(() => ({seen: window.seenAt, tapped: window.tappedAt, answered: window.answeredAt}))
+}
+
+const card = '[data-testid="listingCardCta"]'
+const headline = '[data-testid="listingName"]'
+const searchField = page => page.getByRole('button', {name: /^Search by/})
+
+export async function start(from) {
+  const {browser, page, open} = await openApp(from)
+  const {seen, tapped, answered} = await tapUntil(page, '[data-testid="searchBarCta"]', 'input', open)
+  const code = await page.evaluate(
+    end =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({name, responseEnd}) => name.endsWith('.js') && responseEnd <= end)
+        .reduce((sum, {encodedBodySize}) => sum + encodedBodySize, 0),
+    seen,
+  )
+  await browser.close()
+  return {
+    'opening the app to the first tap taken up (ms)': tapped,
+    'opening the app to the search field that it asks for (ms)': answered,
+    'code sent before the first screen (KiB)': code / 1024,
+  }
+}
+
+export async function search(from) {
+  const {browser, page, devtools, open} = await openApp(from)
+  await open()
+  await searchField(page).tap()
+  await page.locator('input').fill('Bishan')
+  const suggestion = page.getByText(/^D20/).first()
+  await suggestion.waitFor()
+  await page.waitForTimeout(1500)
+  const results = await fromPressTo(page, suggestion, card)
+  const picture = await page.waitForFunction(
+    selector =>
+      [...document.querySelectorAll(`${selector} img`)].some(image => image.naturalWidth > 300) && performance.now() - window.shownAt,
+    card,
+    {polling: 'raf'},
+  )
+  const firstPicture = await picture.jsonValue()
+  await page.waitForTimeout(2500)
+  const listing = await fromPressTo(page, page.locator(card).first(), headline)
+  await page.goBack()
+  await devtools.send('Network.clearBrowserCache')
+  const reloaded = await tapUntil(page, card, headline, () => page.reload({waitUntil: 'commit'}))
+  await browser.close()
+  return {
+    'search pressed to results on screen (ms)': results,
+    'results to their first picture (ms)': firstPicture,
+    'card tapped to listing shown (ms)': listing,
+    'results opened anew to the first tap taken up (ms)': reloaded.tapped,
+  }
+}
+
+/** Eight quick flicks through 300 results; the longest time in which the page could not draw. */
+export async function fling(from) {
+  const {browser, page, devtools, open} = await openApp(from)
+  await open()
+  await searchField(page).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await page.locator(card).first().waitFor()
+  await page.waitForTimeout(2500)
+  await page.evaluate(() => {
+    window.frames_ = []
+    const step = now => window.frames_.push(now) && requestAnimationFrame(step)
+    requestAnimationFrame(step)
+  })
+  for (let flick = 0; flick < 8; flick++) {
+    const began = Date.now() / 1000
+    for (let i = 0; i <= 9; i++) {
+      const type = i === 0 ? 'touchStart' : i === 9 ? 'touchEnd' : 'touchMove'
+      const touchPoints = i === 9 ? [] : [{x: 195, y: 680 - i * 50}]
+      await devtools.send('Input.dispatchTouchEvent', {type, timestamp: began + i * 0.012, touchPoints})
+    }
+    await page.waitForTimeout(1000)
+  }
+  const longest = await page.evaluate(() => Math.max(...window.frames_.slice(1).map((at, i) => at - window.frames_[i])))
+  await browser.close()
+  return {'longest freeze while 300 results are flung (ms)': longest}
+}
