@@ -50,6 +50,14 @@ describe('gallery', () => {
     ])
   })
 
+  test('says what there is beside photos, and opens it', async () => {
+    offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
+    const {opened} = await renderSection(MediaGallery, {answer})
+    expect(screen.queryByRole('button', {name: 'Video'})).toBeNull()
+    for (const name of ['Floor plan', 'Virtual tour']) fireEvent.click(screen.getByRole('button', {name}))
+    expect(opened().map(({params}) => params.galleryIndex)).toEqual([3, 4])
+  })
+
   test('opens at the picture of the card, goes where the full screen was left, and gives its place back', async () => {
     offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
     const onBeforeClose = jest.fn()

@@ -1,4 +1,5 @@
 import {useAtomValue, useStore} from 'jotai'
+import {View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
@@ -10,6 +11,7 @@ import {useBeforeClose} from '../../ui/useBeforeClose'
 import {usePush} from '../../ui/usePush'
 import {ListingImage} from './ListingImage'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
+import {OtherMedia} from './OtherMedia'
 
 /** The second app's route. */
 const PROPERTY_GALLERY = 'PropertyGallery'
@@ -40,15 +42,19 @@ export function MediaGallery() {
     else openList?.({...shared, activeIndex: index, activeTab: mediaType})
   }
 
+  const onPress = (kvtListing ? openPropertyGallery : openGallery && openList) && handleImagePress
   return (
-    <ListingImage
-      medias={medias}
-      buildProfile={buildProfile}
-      isCarouselVisible
-      counterType="absolute"
-      counterStyle={{right: 12, bottom: 12}}
-      style={{borderTopLeftRadius: 0, borderTopRightRadius: 0}}
-      onPress={(kvtListing ? openPropertyGallery : openGallery && openList) && handleImagePress}
-    />
+    <View>
+      <ListingImage
+        medias={medias}
+        buildProfile={buildProfile}
+        isCarouselVisible
+        counterType="absolute"
+        counterStyle={{right: 12, bottom: 12}}
+        style={{borderTopLeftRadius: 0, borderTopRightRadius: 0}}
+        onPress={onPress}
+      />
+      {onPress && <OtherMedia medias={medias} onPress={onPress} />}
+    </View>
   )
 }
