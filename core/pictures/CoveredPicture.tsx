@@ -24,9 +24,9 @@ export function CoveredPicture({cover, onUncovered, source, style, onLoad, onErr
           {...picture}
           source={source}
           style={style}
-          onLoad={() => {
+          onLoad={size => {
             enter('uncovering')
-            onLoad?.()
+            onLoad?.(size)
           }}
           onError={() => {
             enter('failed')

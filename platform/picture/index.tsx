@@ -14,9 +14,9 @@ export function Picture({transition, onLoad, onError, onLoadEnd, ...props}: Pict
       key={tries}
       {...props}
       transition={known.has(address) ? undefined : transition}
-      onLoad={() => {
+      onLoad={({source}) => {
         if (address) known.add(address)
-        onLoad?.()
+        onLoad?.(source)
       }}
       onError={fail}
       onLoadEnd={onLoadEnd}

@@ -43,10 +43,10 @@ export function Picture({
           fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
           loading={priority === 'high' || priority === 'low' || isKnown ? undefined : 'lazy'}
           style={fits[contentFit]}
-          onLoad={event => {
+          onLoad={({currentTarget: {style: shown, naturalWidth: width, naturalHeight: height}}) => {
             known.add(address)
-            if (transition) Object.assign(event.currentTarget.style, {transition: `opacity ${transition}ms`, opacity: ''})
-            onLoad?.()
+            if (transition) Object.assign(shown, {transition: `opacity ${transition}ms`, opacity: ''})
+            onLoad?.({width, height})
             onLoadEnd?.()
           }}
           onError={event => {

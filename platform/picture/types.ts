@@ -23,7 +23,8 @@ export interface PictureProps
   transition?: number
   /** In rows that are used again: the old picture goes at once when this changes. */
   recyclingKey?: string
-  onLoad?: () => void
+  /** With the picture's own size. */
+  onLoad?: (size: {width: number; height: number}) => void
   onError?: () => void
   /** After a picture has loaded, and after it has failed. */
   onLoadEnd?: () => void

@@ -8,6 +8,7 @@ import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Text} from '@/design-system/text/Text'
 import {WebFrame} from '@/platform/web-frame'
+import {Zoom} from '@/platform/zoom'
 import {listingText} from '../../../texts/listingText'
 import {ImageInSteps} from '../../../ui/ImageInSteps'
 import {ImagePlaceholder} from '../../../ui/ImagePlaceholder'
@@ -30,15 +31,17 @@ interface PictureViewerProps {
 /** A listing's pictures over the full screen. */
 export function PictureViewer({medias, initialIndex = 0, players, ...closing}: PictureViewerProps) {
   const {width} = useWindowDimensions()
+  const [isZoomed, setZoomed] = useState(false)
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
       <Carousel
         data={medias}
         width={width}
+        swipeable={!isZoomed}
         initialScrollIndex={initialIndex}
         style={styles.pager}
-        renderItem={({item, index}) => <ViewerPage media={item} index={index} player={players.get(item.id)} />}
+        renderItem={({item, index}) => <ViewerPage media={item} index={index} player={players.get(item.id)} onZoom={setZoomed} />}
       >
         <Bar {...closing} />
         <Arrows />
@@ -53,7 +56,7 @@ function Bar({onClose, onClosed}: Pick<PictureViewerProps, 'onClose' | 'onClosed
   useBeforeClose(() => onClosed?.(currentIndex))
   useKeys({Escape: onClose, ArrowRight: goToNext, ArrowLeft: goToPrev})
   return (
-    <View style={[styles.bar, {top}]}>
+    <View style={[styles.bar, {height: top + 64, paddingTop: top}]}>
       <Text typography="label/s" color="text/static/primary" aria-live="polite">
         {`${currentIndex + 1}/${totalCount}`}
       </Text>
@@ -71,11 +74,19 @@ function Bar({onClose, onClosed}: Pick<PictureViewerProps, 'onClose' | 'onClosed
   )
 }
 
-function ViewerPage({media, index, player}: {media: ListingMedia; index: number; player?: Player}) {
+interface ViewerPageProps {
+  media: ListingMedia
+  index: number
+  player?: Player
+  onZoom: (isZoomed: boolean) => void
+}
+
+function ViewerPage({media, index, player, onZoom}: ViewerPageProps) {
   const {width, height} = useWindowDimensions()
   const isInSight = useCarousel().currentIndex === index
   const priority = useTurn(index)
   const [hasFailed, setFailed] = useState(false)
+  const [aspectRatio, setAspectRatio] = useState<number>()
   const content = () => {
     if (player) {
       const isTour = media.mediaType === 'virtual_tour'
@@ -87,14 +98,17 @@ function ViewerPage({media, index, player}: {media: ListingMedia; index: number;
     if (!priority) return null
     const {small, page, full} = sizesOf(media)
     return (
-      <ImageInSteps
-        sources={[small, page, isInSight ? full : undefined]}
-        accessibilityLabel={media.caption}
-        contentFit="contain"
-        priority={priority}
-        transition={150}
-        onError={() => setFailed(true)}
-      />
+      <Zoom width={width} height={height} aspectRatio={aspectRatio ?? 4 / 3} isInSight={isInSight} onZoom={onZoom}>
+        <ImageInSteps
+          sources={[small, page, isInSight ? full : undefined]}
+          accessibilityLabel={media.caption}
+          contentFit="contain"
+          priority={priority}
+          transition={150}
+          onLoad={size => setAspectRatio(first => first ?? size.width / size.height)}
+          onError={() => setFailed(true)}
+        />
+      </Zoom>
     )
   }
   return <View style={[styles.page, {height}]}>{content()}</View>
@@ -103,7 +117,17 @@ function ViewerPage({media, index, player}: {media: ListingMedia; index: number;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: '#000000'},
   pager: {flexGrow: 1},
-  bar: {position: 'absolute', left: 0, right: 0, height: 64, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
-  close: {position: 'absolute', right: 12},
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+    // Its white can be read over an enlarged picture, too.
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  close: {position: 'absolute', right: 12, bottom: 12},
   page: {alignItems: 'center', justifyContent: 'center'},
 })
