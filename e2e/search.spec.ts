@@ -35,6 +35,27 @@ for (const {market, typed, place, price} of journeys) {
   })
 }
 
+const firstSearches = {
+  sg: ['tampines', '3-room flat', 'condo near mrt'],
+  my: ['mont kiara', 'kl condo', 'terrace house'],
+  th: ['thonglor', 'คอนโดใกล้รถไฟฟ้า', 'phuket villa'],
+} as const
+
+for (const [market, searches] of Object.entries(firstSearches)) {
+  test(`${market}: what a stranger types first finds homes`, async ({open, sandbox}) => {
+    const page = await open(market as keyof typeof firstSearches)
+    await sandbox.reset({homes: 5200})
+    for (const typed of searches) {
+      await page.getByRole('button', {name: /^Search by/}).tap()
+      await expect(page.getByRole('combobox')).toBeFocused()
+      await page.keyboard.type(typed)
+      await page.keyboard.press('Enter')
+      await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+      await page.goBack()
+    }
+  })
+}
+
 test('results go on where the connection was lost', async ({open, sandbox}) => {
   const page = await open('sg')
   await sandbox.reset({homes: 300})

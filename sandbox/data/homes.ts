@@ -28,6 +28,7 @@ const flatSizes = [
 const houses: Record<string, {floor: [number, number]; land: [number, number]; bedrooms: [number, number]}> = {
   TERRA: {floor: [1900, 2800], land: [1500, 2000], bedrooms: [3, 5]},
   TER2: {floor: [1700, 2400], land: [1300, 1700], bedrooms: [4, 4]},
+  SHOPH: {floor: [2200, 3600], land: [1100, 1800], bedrooms: [3, 5]},
   TOWN: {floor: [1250, 2300], land: [900, 1500], bedrooms: [3, 4]},
   SEMI: {floor: [3000, 4200], land: [2900, 3800], bedrooms: [4, 6]},
   DETAC: {floor: [3400, 5200], land: [4100, 6000], bedrooms: [4, 6]},
@@ -97,15 +98,15 @@ const requirements: Partial<Record<string, (home: Listing) => boolean>> = {
   CORN: ({floor}) => floor !== undefined,
   MAID: ({bedrooms = 0}) => bedrooms > 2,
   RENO: ({project}) => project.completed < 2012,
-  WAS: ({furnishing}) => furnishing !== 'UNFUR',
+  WAS: ({furnishing, project}) => furnishing !== 'UNFUR' && !project.isNew,
   WICL: ({bedrooms = 0}) => bedrooms > 1,
 }
 
 /** The home without what can't be true of it: nobody has moved into a home that isn't built yet, and no studio has a maid's room. */
 export function withFittingFacts(home: Listing): Listing {
   const furnishing = home.project.isNew ? 'UNFUR' : home.furnishing
-  const features = home.features.filter(code => requirements[code]?.({...home, furnishing}) ?? true)
-  return {...home, furnishing, features}
+  const features = home.features.filter(code => requirements[code]?.(home) ?? true)
+  return features.length === home.features.length && furnishing === home.furnishing ? home : {...home, furnishing, features}
 }
 
 /** What is different when one room of a flat is let. */

@@ -21,6 +21,7 @@ export const furnishingName = (code: string, locale: Locale) => nameOf(furnishin
 /** What kind of home it is, as in the middle of a sentence. */
 export function kindOfHome({project}: Listing, locale: Locale): string {
   if (project.group === 'H') return `${flatTypeNames[project.type]} HDB flat`
+  if (project.type.endsWith('LAND')) return locale === 'th' ? 'ที่ดิน' : 'land'
   const group = propertyTypesOf[project.market].find(entry => entry.code === project.group)!
   const name = nameOf(group.types, project.type, locale)
   // An official class of houses is a name.
@@ -131,26 +132,28 @@ export function descriptionOf(home: Listing, locale: Locale): string {
   const th = locale === 'th'
   // Many buildings have the place in their name.
   const where = project.includes(place) ? project : th ? `${project} ย่าน${place}` : `${project} in ${place}`
-  const isLivedIn = Boolean(home.floorArea) && !building.isNew && !building.commercial
   const listed = features.map(code => featureName(code, locale)).filter(Boolean)
   const shared = building.isNew ? [] : facilitiesOf(building).map(code => facilityName(code, locale))
   const agentName = inLocale(agent.name, locale)
-  const opening = [whatIsOffered(home, type, locale), where]
+  // "Land at Chaeng Watthana Land" says it twice.
+  const opening = project.toLowerCase().includes(type) ? [where] : [whatIsOffered(home, type, locale), where]
+  const isHome = Boolean(home.floorArea) && !building.commercial
   const paragraphs = th
     ? [
-        [...opening, isLivedIn && conditions[intent].th].filter(Boolean).join(' '),
+        [...opening, isHome && !building.isNew && conditions[intent].th].filter(Boolean).join(' '),
         listed.length > 0 && `จุดเด่น\n${listed.map(name => `- ${name}`).join('\n')}`,
         shared.length > 0 && `ส่วนกลาง: ${shared.join(', ')}`,
-        station && `เดินทางสะดวก เดินเพียง ${minutes} นาทีถึงสถานี${station} ใกล้ร้านอาหาร ตลาด และโรงเรียน`,
+        station && `เดินทางสะดวก เดินเพียง ${minutes} นาทีถึงสถานี${station}${isHome ? ' ใกล้ร้านอาหาร ตลาด และโรงเรียน' : ''}`,
         building.isNew && `คาดว่าจะแล้วเสร็จปี ${building.completed}`,
         intent === 'RENT' && `สัญญาเช่าขั้นต่ำ ${leaseYears} ปี มัดจำสองเดือน`,
         `นัดชมได้ทุกวัน โทร ${agentName} ${agent.mobile}${agent.lineId ? ` หรือ LINE ${agent.lineId}` : ''}`,
       ]
     : [
-        `${opening.join(' at ')}.${isLivedIn ? ` ${conditions[intent].en}` : ''}`,
+        `${opening.join(' at ')}.${isHome && !building.isNew ? ` ${conditions[intent].en}` : ''}`,
         listed.length > 0 && `What you get:\n${listed.map(name => `- ${name}`).join('\n')}`,
         shared.length > 0 && `Shared by the residents: ${shared.join(', ').toLowerCase()}.`,
-        station && `${station} station is a ${minutes}-minute walk away. Food, groceries and schools are around the corner.`,
+        station &&
+          `${station} station is ${minutes} min away on foot.${isHome ? ' Food, groceries and schools are around the corner.' : ''}`,
         building.isNew && `Expected to be ready in ${building.completed}. Floor plans and the price list are at the show flat.`,
         intent === 'RENT' && `Minimum ${['one', 'two', 'three'][leaseYears - 1]}-year lease, two months’ deposit.`,
         `Viewings every evening and at weekends. Call or message ${agentName} on ${agent.mobile}.`,

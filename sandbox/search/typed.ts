@@ -10,6 +10,8 @@ const nicknames = {
   kk: 'kota kinabalu',
   ttdi: 'taman tun dr ismail',
   malacca: 'melaka',
+  'single storey': '1 storey',
+  'double storey': '2 storey',
   bkk: 'bangkok',
   korat: 'nakhon ratchasima',
   'khao yai': 'pak chong',

@@ -21,6 +21,13 @@ interface Place extends Point {
 interface Suggestion extends Place {
   /** How many are on offer there. */
   homes: number
+  /** What it is found by. */
+  names: string[]
+  joined: string[]
+  sound: string | undefined
+  kindWords: string[]
+  allWords: string[]
+  withinWords: string[]
 }
 
 const kinds = {
@@ -123,9 +130,26 @@ function suggestionsFor(market: Market, homes: Listing[]): Suggestion[] {
     }
     return count
   }
-  return places[market]
-    .map(place => ({...place, homes: pointTypes.includes(place.objectType) ? around(place) : (counts.get(place.objectId) ?? 0)}))
-    .filter(place => place.homes > 0)
+  return places[market].flatMap(place => {
+    const here = pointTypes.includes(place.objectType) ? around(place) : counts.get(place.objectId)
+    if (!here) return []
+    const {name, kind, within, objectType} = place
+    const english = plain(name.en)
+    // "D09" is a code, and not what a district is called.
+    const names = [english, english.replace(/^d\d\d /, ''), plain(name.th ?? '')]
+    // "Bedok MRT" and "Tampines HDB" name what they are as well. A building is known by its name alone.
+    const kindWords = objectType === 'PROPERTY' ? [] : plain(kind.en).split(' ')
+    return {
+      ...place,
+      homes: here,
+      names,
+      joined: names.map(each => each.replaceAll(' ', '')),
+      sound: name.th && sound(english),
+      kindWords,
+      allWords: [...names.join(' ').split(' '), ...kindWords],
+      withinWords: plain(within?.en ?? '').split(' '),
+    }
+  })
 }
 
 const known = new WeakMap<Listing[], Partial<Record<string, Suggestion[]>>>()
@@ -139,27 +163,20 @@ function suggestionsOf(market: Market, listings: Listing[], isCommercial: boolea
   ))
 }
 
-/** How well a place fits what was typed: 0 is its very name, -1 not at all. */
-function rank({objectType, name, kind, within}: Place, typed: string): number {
-  const english = plain(name.en)
-  const names = [english, english.replace(/^d\d\d /, ''), plain(name.th ?? '')]
-  if (names.includes(typed)) return 0
-  const joined = typed.replaceAll(' ', '')
-  if (names.some(each => each.replaceAll(' ', '').startsWith(joined))) return 1
-  if (name.th && /^[a-z]/.test(typed) && sound(english).startsWith(sound(typed))) return 1
+const startsOneOf = (list: string[]) => (word: string) => list.some(each => each.startsWith(word))
 
-  // "Bedok MRT" and "Tampines HDB" name what they are as well. A building is known by its name alone.
-  const kindWords = objectType === 'PROPERTY' ? [] : plain(kind.en).split(' ')
+/** How well a place fits what was typed: 0 is its very name, -1 not at all. */
+function rank({names, joined, sound: heard, kindWords, allWords, withinWords}: Suggestion, typed: string): number {
+  if (names.includes(typed)) return 0
+  const together = typed.replaceAll(' ', '')
+  if (joined.some(each => each.startsWith(together))) return 1
+  if (heard && /^[a-z]/.test(typed) && heard.startsWith(sound(typed))) return 1
+
   const words = typed.split(' ').map(word => word.replace(/(?<=\w{4})s$/, ''))
-  const isIn = (list: string[]) => (word: string) => list.some(each => each.startsWith(word))
-  if (words.every(isIn(kindWords))) return -1
-  if (words.every(isIn([...names.join(' ').split(' '), ...kindWords]))) return 2
+  if (words.every(startsOneOf(kindWords))) return -1
+  if (words.every(startsOneOf(allWords))) return 2
   if (names.some(each => each.includes(typed))) return 3
-  return plain(within?.en ?? '')
-    .split(' ')
-    .includes(typed)
-    ? 4
-    : -1
+  return withinWords.includes(typed) ? 4 : -1
 }
 
 function row({objectType, objectId, name, kind, within, lat, lon}: Place, locale: Locale) {

@@ -19,7 +19,7 @@ interface Neighbourhood {
 const buildings: Record<Market, Partial<Record<Neighbourhood['kind'], string[]>>> = {
   sg: {
     estate: ['H 3NG,H 3A,H 3I', 'H 4A,H 4NG,H 4S', 'H 5I,H 5A', 'H EA,H 2RF,H EM'],
-    area: ['N CONDO', 'L TERRA,N APT,L SEMI,N CONDO,L DETAC,N WALK', 'O OFF,R SHOP,I LIGHT'],
+    area: ['N CONDO', 'L TERRA,N APT,L SEMI,N CONDO,L DETAC,N WALK,L SHOPH', 'O OFF,R SHOP,I LIGHT'],
     station: ['N CONDO,N CONDO,N EXCON,N APT'],
   },
   my: {
