@@ -1,7 +1,6 @@
 import type {ReactElement} from 'react'
 import type {LocaleCode} from '@/core/config/markets'
 import {renderInApp} from '@zv/navigation/renderInApp'
-import '@zv/listings/members'
 import {cardTexts} from './texts/cardTexts'
 
 /** For tests: draws a card as a screen of the app would, with its texts. */

@@ -9,8 +9,7 @@ import {AnalyticsContext, type Analytics} from '@zv/analytics/useAnalytics'
 import {AlertProvider} from '@zv/base/providers/AlertProvider'
 import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
-import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
+import {type AppStore, coreMembers} from '@zv/base/store/AppStore'
 import {StoreContext} from '@zv/base/store/StoreContext'
 import {renderInKit} from '@zv/kit/renderInKit'
 import './quietStateWarnings'
@@ -38,7 +37,7 @@ const Blank = () => null
  *   const {opened, events} = await renderInApp({FILTER: FilterScreen}, {params: {searchCriteria}})
  */
 export async function renderInApp(shown: ReactElement | Screens, options: Options = {}) {
-  const {params, locale = 'en-SG', store = new AppStore()} = options
+  const {params, locale = 'en-SG', store = coreMembers.newStore()} = options
   await initializeI18n(locale)
   store.appState.locale = locale
   const events: [name: string, record: object][] = []

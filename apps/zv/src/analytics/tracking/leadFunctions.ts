@@ -1,5 +1,4 @@
 import {LeadType} from '@/core/constants/enquiry'
-import type {AppStore} from '@zv/base/store/AppStore'
 import {segmentClient} from '../client/segmentClient'
 import {EventKey} from '../events/eventNames'
 import {SegmentEventBuilder} from '../events/segment/SegmentEventBuilder'
@@ -9,11 +8,12 @@ import type {VerifiedLead} from '../trackedTypes'
 import type {TrackRecords} from '../TrackRecords'
 import type {TrackFunctions} from '../useAnalytics'
 import {experimentOf} from './experimentOf'
+import type {TrackingStore} from './trackingMembers'
 
 const event = () => new SegmentEventBuilder()
 
 /** How people get in touch with listers. */
-export function leadFunctions(store: AppStore) {
+export function leadFunctions(store: TrackingStore) {
   const {appState, kevelAnalytics} = store
 
   function leadEvent({currentPage, renterProfile, shareProfile, ...lead}: VerifiedLead, eventKey?: EventKey) {

@@ -1,5 +1,4 @@
 import type {SearchParams} from '@zv/criteria/searchParams'
-import type {AppStore} from '@zv/base/store/AppStore'
 import {segmentClient} from '../client/segmentClient'
 import {ECommerceEventBuilder} from '../events/ECommerceEventBuilder'
 import {EventKey} from '../events/eventNames'
@@ -8,11 +7,12 @@ import type {TrackRecords} from '../TrackRecords'
 import type {TrackFunctions} from '../useAnalytics'
 import {getSearchCategory} from '../vocabulary/familyOf'
 import {experimentOf} from './experimentOf'
+import type {TrackingStore} from './trackingMembers'
 
 const event = () => new SegmentEventBuilder()
 
 /** Searches, their results, and what becomes of them. */
-export function searchFunctions({appState, kevelAnalytics}: AppStore) {
+export function searchFunctions({appState, kevelAnalytics}: TrackingStore) {
   const shopEvent = () => new ECommerceEventBuilder().withExperimentEvent({experiment: experimentOf(appState)})
   const withExplainerLabel = appState.isExplainerLabelAvailable
 

@@ -7,7 +7,7 @@ import {insightFunctions} from './insightFunctions'
 import {leadFunctions} from './leadFunctions'
 import {listingFunctions} from './listingFunctions'
 import {screenFunctions} from './screenFunctions'
-import './members'
+import {trackingMembers} from './trackingMembers'
 import {searchFunctions} from './searchFunctions'
 
 /** What reports to the one client, for the life of the app. */
@@ -18,9 +18,9 @@ export function trackerOf(store: AppStore): Tracker {
   return {
     ...screenFunctions,
     ...insightFunctions,
-    ...searchFunctions(store),
+    ...searchFunctions(trackingMembers.of(store)),
     ...listingFunctions,
-    ...leadFunctions(store),
+    ...leadFunctions(trackingMembers.of(store)),
     track: (name, properties) => segmentClient.track(name, properties),
     screen: (name, properties) => segmentClient.screen(name, properties),
     trackScreen: name => segmentClient.screen(name),

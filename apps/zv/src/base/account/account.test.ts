@@ -2,8 +2,7 @@ import 'fake-indexeddb/auto'
 import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {crashReporter} from '@/platform/crash-reporter'
-import {AppStore} from '../store/AppStore'
-import '../store/coreMembers'
+import {coreMembers} from '../store/AppStore'
 import type {AuthData} from './AuthUser'
 
 const dana = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3', fullName: 'Dana'}} as AuthData
@@ -14,7 +13,7 @@ test.each([
   ['details', () => Response.json({email: 'dana@zorvani.example'}), {fullName: 'Dana', email: 'dana@zorvani.example'}],
   ['a web page', () => new Response('<html>'), {fullName: 'Dana'}],
 ])('a renewed login outlives an app that closes before %s of the user have come', async (_, answer, user) => {
-  const {authModel, networkService} = new AppStore()
+  const {authModel, networkService} = coreMembers.newStore()
   authModel.setAuthData(dana)
   let sendDetails: () => void
   const details = new Promise<Response>(resolve => (sendDetails = () => resolve(answer())))
@@ -24,7 +23,7 @@ test.each([
     return headers.get('authorization') === 'Bearer a2' ? Response.json({}) : new Response('', {status: 401})
   }) as typeof globalThis.fetch
   await networkService.get({path: '/x', baseApi: 'http://services', options: {authToken: authModel.accessToken}})
-  expect(new AppStore().authModel.data).toMatchObject({accessToken: 'a2', refreshToken: 'r2', user: {umstid: 'u3'}})
+  expect(coreMembers.newStore().authModel.data).toMatchObject({accessToken: 'a2', refreshToken: 'r2', user: {umstid: 'u3'}})
 
   sendDetails!()
   await new Promise(resolve => setTimeout(resolve))
@@ -32,11 +31,11 @@ test.each([
 })
 
 test('what an earlier version kept of the user is there from the start, and gone with everything personal after signing out', async () => {
-  const {appState, authModel: earlier} = new AppStore()
+  const {appState, authModel: earlier} = coreMembers.newStore()
   earlier.setAuthData(dana)
   await asyncStorage.setItem('auth', JSON.stringify({data: dana}))
   await asyncStorage.setItem('recent-searches', '{"searchHistoryWithLocale":{}}')
-  const {authModel} = new AppStore()
+  const {authModel} = coreMembers.newStore()
   appState.isVeravAriduViewed = true
   expect([authModel.isLoggedIn, authModel.name]).toEqual([true, 'Dana'])
   jest.spyOn(console, 'warn').mockImplementation()
@@ -58,7 +57,7 @@ test('developer options move both layers to another environment and leave nobody
     roomRentalVariant: 'test',
     srpFdlSlot1Variant: 'Control',
   } as const
-  const store = new AppStore()
+  const store = coreMembers.newStore()
   store.authModel.setAuthData(dana)
   const {updateDeveloperOptions, developerOptionsModel} = store
   expect(developerOptionsModel.environment).toBe('Production')
@@ -67,7 +66,7 @@ test('developer options move both layers to another environment and leave nobody
 
   await updateDeveloperOptions(options)
   expect(store.authModel.isLoggedIn).toBe(false)
-  const next = new AppStore()
+  const next = coreMembers.newStore()
   expect(next.developerOptionsModel).toMatchObject(options)
   expect(next.urlService.data.environment).toBe('Staging')
   const {mockResponse} = require('../developer-options/MockNetworkService') as typeof import('../developer-options/MockNetworkService')
@@ -79,8 +78,12 @@ test('an internal build starts on staging, and returns there when its options ar
   const {FLAVOR} = buildConfig
   buildConfig.FLAVOR = 'internal'
   await asyncStorage.removeItem('developer-options')
-  expect(new AppStore().developerOptionsModel).toMatchObject({environment: 'Staging', registered: true, featureGroup: ''})
+  expect(coreMembers.newStore().developerOptionsModel).toMatchObject({environment: 'Staging', registered: true, featureGroup: ''})
   await asyncStorage.setItem('developer-options', '{"data":{"environment":"Integration","mockNetwork":true,"registered":false}}')
-  expect(new AppStore().developerOptionsModel).toMatchObject({environment: 'Staging', mockNetwork: false, showsClustersBounds: false})
+  expect(coreMembers.newStore().developerOptionsModel).toMatchObject({
+    environment: 'Staging',
+    mockNetwork: false,
+    showsClustersBounds: false,
+  })
   buildConfig.FLAVOR = FLAVOR
 })

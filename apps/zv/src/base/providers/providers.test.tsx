@@ -7,8 +7,7 @@ import {useFormatText} from '../hooks/useFormatText'
 import {useLocale} from '../hooks/useLocale'
 import type {AlertProps} from '@zv/kit/overlays/alert/types'
 import {renderInKit} from '@zv/kit/renderInKit'
-import {AppStore} from '../store/AppStore'
-import '../store/coreMembers'
+import {coreMembers} from '../store/AppStore'
 import {StoreContext} from '../store/StoreContext'
 import {AlertProvider} from './AlertProvider'
 import {TranslationProvider} from './TranslationProvider'
@@ -38,7 +37,7 @@ test('a dialog keeps its content while it slides away, and drops it when it does
 
 async function inApp(locale: 'en-SG' | 'th-TH') {
   await initializeI18n(locale)
-  const store = new AppStore()
+  const store = coreMembers.newStore()
   store.appState.locale = locale
   const wrapper = ({children}: {children: ReactNode}) => (
     <StoreContext value={store}>

@@ -1,12 +1,7 @@
 import {makeAutoObservable} from 'mobx'
-import {provide} from '../store/AppStore'
+import {coreMembers} from '../store/AppStore'
 
-declare module '../store/AppStore' {
-  interface StoreMembers {
-    createValueEditViewModel(): ValueEditViewModel
-  }
-}
-provide('createValueEditViewModel', () => () => new ValueEditViewModel())
+export const valueEditMembers = coreMembers.with({createValueEditViewModel: () => () => new ValueEditViewModel()})
 
 /** The text that the value-edit screen is open for. */
 export class ValueEditViewModel {

@@ -11,8 +11,8 @@ export function useMaintenance(): boolean {
 
   useEffect(() => {
     const probe = async () => {
-      await import('@zv/listings/members')
-      return (await store.listingsRepository.fetchListings({pageNumber: 1, searchCriteriaParam: null, limit: 1})).isSuccessful
+      const {listingsRepository} = (await import('@zv/listings/listingMembers')).listingMembers.of(store)
+      return (await listingsRepository.fetchListings({pageNumber: 1, searchCriteriaParam: null, limit: 1})).isSuccessful
     }
     const check = async () => {
       if (!(await connectivity.fetch()).isInternetReachable) return

@@ -3,7 +3,6 @@ import {Pressable, StyleSheet} from 'react-native'
 import {Picture} from '@/platform/picture'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import '@zv/base/store/coreMembers'
 
 /** Milliseconds for which the picture stays, and for which the app waits for it. */
 const SHOWN = 2000

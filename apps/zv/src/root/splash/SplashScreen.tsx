@@ -12,15 +12,16 @@ import {experiments} from '@/platform/remote-config/experiments'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {AppStore} from '@zv/base/store/AppStore'
+import type {StoreWith} from '@zv/base/store/Members'
 import {isOutdated} from './isOutdated'
 import {openBotProtectionPage} from './openBotProtectionPage'
+import {splashMembers} from './SplashViewModel'
 
 const CampaignSplash = lazy(async () => ({default: (await import('./CampaignSplash')).CampaignSplash}))
 
 /** What a start has to say to the user, over the first screen; and what it still has to do once that screen is up. */
 export const SplashScreen = observer(() => {
-  const store = useStore()
+  const store = useStore(splashMembers)
   const {show} = useAlertDialog()
   const [hasCampaign, setHasCampaign] = useState(false)
   const {cloudFlareRayId} = store.splashViewModel
@@ -70,10 +71,10 @@ async function isTooOld() {
   return isOutdated(appInfo, {version: await readRemoteValue(minAppVersion), buildNumber: await readRemoteValue(minBuildNumber)})
 }
 
-async function prepareFurtherScreens(store: AppStore) {
+async function prepareFurtherScreens(store: StoreWith<typeof splashMembers>) {
   store.splashViewModel.updateVeravAriduState()
-  await import('@zv/base/store/referenceData')
-  await store.referenceDataService.loadReferenceData()
+  const {referenceDataMembers} = await import('@zv/base/store/referenceDataMembers')
+  await referenceDataMembers.of(store).referenceDataService.loadReferenceData()
 }
 
 /** Groups hold for a whole run: these are for the next one. */

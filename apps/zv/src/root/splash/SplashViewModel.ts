@@ -6,14 +6,9 @@ import {captureException} from '@/core/report/captureException'
 import {buildConfig} from '@/platform/build-config'
 import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
-import {provide} from '@zv/base/store/AppStore'
+import {coreMembers} from '@zv/base/store/AppStore'
 
-declare module '@zv/base/store/AppStore' {
-  interface StoreMembers {
-    splashViewModel: SplashViewModel
-  }
-}
-provide('splashViewModel', ({appState}) => new SplashViewModel({appState}))
+export const splashMembers = coreMembers.with({splashViewModel: ({appState}) => new SplashViewModel({appState})})
 
 interface Dependencies {
   appState: AppState

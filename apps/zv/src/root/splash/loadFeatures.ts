@@ -3,10 +3,11 @@ import {RoomRentalVariant, SrpFdlSlot1Variant, StatsigExperiment} from '@/core/c
 import {captureException} from '@/core/report/captureException'
 import {experiments} from '@/platform/remote-config/experiments'
 import type {AppStore} from '@zv/base/store/AppStore'
-import './SplashViewModel'
+import {splashMembers} from './SplashViewModel'
 
 /** Gives the screens the remote switches that the device received last. */
-export async function loadFeatures({splashViewModel, developerOptionsModel}: AppStore) {
+export async function loadFeatures(store: AppStore) {
+  const {splashViewModel, developerOptionsModel} = splashMembers.of(store)
   splashViewModel.startFeatureLoading()
   try {
     splashViewModel.setFeatureData(await readRemoteSwitches())

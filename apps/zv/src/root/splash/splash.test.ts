@@ -4,12 +4,10 @@ import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
 import {FeatureHelper} from '@/platform/remote-config'
 import {experiments} from '@/platform/remote-config/experiments'
-import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
 import {isOutdated} from './isOutdated'
 import {isSplashScreenConfigured} from './isSplashScreenConfigured'
 import {loadFeatures} from './loadFeatures'
-import {SplashViewModel} from './SplashViewModel'
+import {splashMembers, SplashViewModel} from './SplashViewModel'
 
 const settled = () => new Promise(resolve => setTimeout(resolve))
 afterEach(() => jest.restoreAllMocks())
@@ -44,7 +42,7 @@ test.each([
   jest
     .spyOn(experiments, 'getExperiment')
     .mockImplementation(name => ({groupName: name === 'sg_app_room_rentals_new' ? 'test' : undefined}))
-  const store = new AppStore()
+  const store = splashMembers.newStore()
   const {appState, splashViewModel} = store
   const turned = Object.entries(appState.switches).flatMap(([name, value]) => (typeof value === 'boolean' ? [[name, !value]] : []))
   await loadFeatures(store)

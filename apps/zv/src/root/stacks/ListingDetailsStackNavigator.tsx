@@ -3,8 +3,8 @@ import {HDB} from '@/core/constants/listingPage'
 import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {findChildren} from '@/core/reference-data/converters'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/referenceData'
+import type {StoreWith} from '@zv/base/store/Members'
+import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
@@ -17,13 +17,16 @@ const Stack = createStack()
 export const getInitialRouteName = () => ROUTES.LISTING_DETAILS_SCREEN
 
 /** Names of the kinds of public flats, for a listing that is one. */
-function flatTypesFor({propertyTypeCode}: ParamsOf<'LISTING_DETAILS_STACK'>['listing'], {referenceDataService}: AppStore) {
+function flatTypesFor(
+  {propertyTypeCode}: ParamsOf<'LISTING_DETAILS_STACK'>['listing'],
+  {referenceDataService}: StoreWith<typeof referenceDataMembers>,
+) {
   if (propertyTypeCode?.toLowerCase() !== HDB) return undefined
   return findChildren(['residential', LISTING_TYPE_GROUP_HDB], referenceDataService.listingReferenceData.propertyTypes)
 }
 
 export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
-  const store = useStore()
+  const store = useStore(referenceDataMembers)
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
   const screens = useScreens('LISTING_DETAILS_STACK', {
     LISTING_DETAILS_SCREEN: {

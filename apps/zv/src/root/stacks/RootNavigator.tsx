@@ -7,13 +7,14 @@ import {cardOptions} from './cardOptions'
 import {TabsWrapperStackNavigator} from './TabsWrapperStackNavigator'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'
+import {splashMembers} from '../splash/SplashViewModel'
 
 const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.TABS_WRAPPER_STACK
 
 /** Every screen of the app, once the remote switches that some of them read are there. */
-export const RootNavigator = observer(() => (useStore().splashViewModel.isFeatureLoading ? null : <RootStackNavigator />))
+export const RootNavigator = observer(() => (useStore(splashMembers).splashViewModel.isFeatureLoading ? null : <RootStackNavigator />))
 
 export function RootStackNavigator() {
   const screens = useScreens('ROOT', {

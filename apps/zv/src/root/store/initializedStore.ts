@@ -3,14 +3,13 @@ import {initializeI18n} from '@/core/i18n/older/t'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {timed} from '@zv/base/PerformanceMonitor'
-import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
+import {coreMembers} from '@zv/base/store/AppStore'
 
 /** The app's one root store, once its texts are there. */
 export const initializedStore = once(() => timed('appStoreInitialized', initialize))
 
 async function initialize() {
-  const store = new AppStore()
+  const store = coreMembers.newStore()
   // Asks the phone which messengers it has; screens follow the answer.
   void store.appState.init()
   // The texts of the first screens travel side by side.

@@ -8,13 +8,11 @@ import {makeListings} from '@/sandbox/data/listings'
 import type {Listing} from '@/sandbox/data/types'
 import {createSandbox} from '@/sandbox/server'
 // oxlint-enable no-restricted-imports
-import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
 import {FILTER_REFERENCE, type FilterChoice} from '@zv/criteria/config/filterReference'
 import {createAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {filterFields} from '@zv/criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
-import './searchMembers'
+import {searchMembers} from './searchMembers'
 
 const {fetch} = globalThis
 afterAll(() => {
@@ -26,7 +24,7 @@ async function openMarket(country: Market, locale: LocaleCode) {
   buildConfig.COUNTRY = country
   const sandbox = await createSandbox({inMemory: true})
   globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
-  const store = new AppStore()
+  const store = searchMembers.newStore()
   runInAction(() => (store.appState.data.locale = locale))
 
   /** Pages through a search to its end. */

@@ -1,5 +1,4 @@
-import {provide} from '@zv/base/store/AppStore'
-import '@zv/listings/members'
+import {listingMembers} from '@zv/listings/listingMembers'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
 import {CurrentLocationRepository} from './options/search-by/CurrentLocationRepository'
 import {SearchOptionsLocalRepository} from './options/SearchOptionsLocalRepository'
@@ -11,58 +10,51 @@ import {NewHomesViewModel} from './results/NewHomesViewModel'
 import {SearchResultsViewModel} from './results/SearchResultsViewModel'
 import {withoutSavedItems} from './results/withoutSavedItems'
 
-declare module '@zv/base/store/AppStore' {
-  interface StoreMembers {
-    recentSearchesLocalRepository: RecentSearchesRepository
-    searchOptionsLocalRepository: SearchOptionsLocalRepository
-    searchOptionsRepository: SearchOptionsRepository
-    searchOptionsViewModel: SearchOptionsViewModel
+export const searchMembers = listingMembers
+  .with({
+    recentSearchesLocalRepository: ({appState}) =>
+      new RecentSearchesRepository({appState, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG}),
+  })
+  .with({
+    searchOptionsLocalRepository: store =>
+      new SearchOptionsLocalRepository({recentSearchesRepository: store.recentSearchesLocalRepository}),
+
     /** Each results screen has a list of its own. */
-    createSearchResultsViewModel(): SearchResultsViewModel
-    createNewHomesViewModel(campaignDetail?: object | null): NewHomesViewModel
-  }
-}
+    createSearchResultsViewModel: store => () =>
+      new SearchResultsViewModel({
+        ...withoutSavedItems,
+        appState: store.appState,
+        listingsRepository: store.listingsRepository,
+        recentSearchRepository: store.recentSearchesLocalRepository,
+      }),
 
-provide(
-  'recentSearchesLocalRepository',
-  ({appState}) => new RecentSearchesRepository({appState, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG}),
-)
-provide(
-  'searchOptionsLocalRepository',
-  store => new SearchOptionsLocalRepository({recentSearchesRepository: store.recentSearchesLocalRepository}),
-)
-provide('searchOptionsRepository', store => {
-  const {networkService, urlService, authModel, appState} = store
-  return new SearchOptionsRepository({
-    localDataSource: store.searchOptionsLocalRepository,
-    remoteDataSource: new SearchOptionsRemoteRepository({networkService, urlService, authModel, appState}),
+    createNewHomesViewModel: store => (campaignDetail?: object | null) => {
+      const {networkService, urlService, authModel, appState} = store
+      return new NewHomesViewModel({
+        ...withoutSavedItems,
+        appState,
+        listingsRepository: store.listingsRepository,
+        recentSearchRepository: store.recentSearchesLocalRepository,
+        featuredProjectListingRepository: new FeaturedProjectListingsRemoteRepository({networkService, urlService, authModel, appState}),
+        campaignDetail,
+      })
+    },
   })
-})
-provide('searchOptionsViewModel', ({searchOptionsRepository, appState, mrtDataService, networkService, urlService}) => {
-  return new SearchOptionsViewModel({
-    searchOptionsRepository,
-    appState,
-    mrtDataService,
-    mapsRepository: new CurrentLocationRepository({networkService, urlService, appState}),
+  .with({
+    searchOptionsRepository({networkService, urlService, authModel, appState, searchOptionsLocalRepository}) {
+      return new SearchOptionsRepository({
+        localDataSource: searchOptionsLocalRepository,
+        remoteDataSource: new SearchOptionsRemoteRepository({networkService, urlService, authModel, appState}),
+      })
+    },
   })
-})
-
-provide('createSearchResultsViewModel', store => () => {
-  return new SearchResultsViewModel({
-    ...withoutSavedItems,
-    appState: store.appState,
-    listingsRepository: store.listingsRepository,
-    recentSearchRepository: store.recentSearchesLocalRepository,
+  .with({
+    searchOptionsViewModel({searchOptionsRepository, appState, mrtDataService, networkService, urlService}) {
+      return new SearchOptionsViewModel({
+        searchOptionsRepository,
+        appState,
+        mrtDataService,
+        mapsRepository: new CurrentLocationRepository({networkService, urlService, appState}),
+      })
+    },
   })
-})
-provide('createNewHomesViewModel', store => campaignDetail => {
-  const {networkService, urlService, authModel, appState} = store
-  return new NewHomesViewModel({
-    ...withoutSavedItems,
-    appState,
-    listingsRepository: store.listingsRepository,
-    recentSearchRepository: store.recentSearchesLocalRepository,
-    featuredProjectListingRepository: new FeaturedProjectListingsRemoteRepository({networkService, urlService, authModel, appState}),
-    campaignDetail,
-  })
-})

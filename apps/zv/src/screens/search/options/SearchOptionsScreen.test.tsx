@@ -15,12 +15,11 @@ import {createStack} from '@/core/navigation/stack/createStack'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {AlertProvider} from '@zv/base/providers/AlertProvider'
 import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
-import {AppStore} from '@zv/base/store/AppStore'
-import '@zv/base/store/coreMembers'
 import {StoreContext} from '@zv/base/store/StoreContext'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {loadSearchOptionsScreen, SearchOptionsScreen} from './SearchOptionsScreen'
+import {searchMembers} from '../searchMembers'
 
 const {navigationRef, commonActions, dispatch} = TopLevelNavigationService
 const mockPosition = jest.fn()
@@ -46,7 +45,7 @@ const Results = ({route: {params}}: ScreenProps<'SEARCH_RESULT'>) => (
 async function openSearch(params: object, below: string[] = [ROUTES.HOME]) {
   await initializeI18n('en-SG')
   await Promise.all([loadSearchOptionsScreen(), homeTexts.load()])
-  const store = new AppStore()
+  const store = searchMembers.newStore()
   store.recentSearchesLocalRepository.clear()
   let send: (result: unknown) => void
   jest

@@ -16,7 +16,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {FilterTypeCode} from '@zv/criteria/config/codes'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
-import '../searchMembers'
+import {searchMembers} from '../searchMembers'
 import {focusOnArrival} from './focusOnArrival'
 import {SearchOptionFilters} from './SearchOptionFilters'
 import {placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
@@ -43,7 +43,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   const insets = useSafeAreaInsets()
   const {trackClickEvent} = useAnalytics()
   const {searchOptions, searchFilterScreen} = useAutomationTest()
-  const {searchOptionsViewModel: options} = useStore()
+  const {searchOptionsViewModel: options} = useStore(searchMembers)
   const {text, suggestions, isSuggestionsVisible} = options
   const startSearch = useStartSearch()
   const firstRow = suggestions.length === 0 || options.hasSuggestionsFailed ? TEXT_ROW : 0

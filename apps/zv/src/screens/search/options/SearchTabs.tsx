@@ -6,12 +6,13 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
 import {RecentSearches} from './recent/RecentSearches'
 import {SearchOptions} from './search-by/SearchOptions'
+import {searchMembers} from '../searchMembers'
 
 /** What to search for without typing. */
 export const SearchTabs = observer(function SearchTabs() {
   const {t} = useLocale()
   const {topTabBar, recentTab, searchByTab} = useAutomationTest().searchOptions
-  const {searchOptionsViewModel: options} = useStore()
+  const {searchOptionsViewModel: options} = useStore(searchMembers)
   const recentSearches = options.getRecentSearches(options.searchCriteria?.getMarket(), options.selectedListingType)
 
   // Until the user has a favourite, the tab that has something to offer.

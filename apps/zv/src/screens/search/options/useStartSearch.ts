@@ -4,6 +4,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {type Departure, navigateFromSearchOptions} from './searchOptionsFlow'
+import {searchMembers} from '../searchMembers'
 
 type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch' | 'isNHL'>
 
@@ -14,7 +15,7 @@ type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch' | 'isNHL'>
 export function useStartSearch() {
   const navigation = useNavigation<AppNavigation>()
   const {params} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>()
-  const {searchOptionsViewModel} = useStore()
+  const {searchOptionsViewModel} = useStore(searchMembers)
 
   return (change: (criteria: SearchCriteria) => void, kind?: Kind) => {
     if (!navigation.isFocused()) return

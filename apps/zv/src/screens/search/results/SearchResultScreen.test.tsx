@@ -5,13 +5,13 @@ import type {ConnectionState} from '@/platform/connectivity/types'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
-import {AppStore} from '@zv/base/store/AppStore'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRequest} from '@zv/listings/ListingsRemoteRepository'
 import {openListing} from './openListing'
 import {loadSearchResultScreen} from './SearchResultScreen'
+import {searchMembers} from '../searchMembers'
 
 const mockListeners = new Set<(state: Partial<ConnectionState>) => void>()
 jest.mock('@/platform/connectivity', () => ({
@@ -28,7 +28,7 @@ interface Market {
 
 /** The screen above the home page, before a service that sells as many homes as `market` says. */
 async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Market = {total: 45}) {
-  const store = new AppStore()
+  const store = searchMembers.newStore()
   const requests: ListingsRequest[] = []
   jest.spyOn(store.listingsRepository, 'fetchListings').mockImplementation(async (request): Promise<Result<any>> => {
     requests.push(request)

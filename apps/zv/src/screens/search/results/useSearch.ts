@@ -1,7 +1,7 @@
 import {useMemo} from 'react'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
-import '../searchMembers'
+import {searchMembers} from '../searchMembers'
 import {normalizeSearchCriteria} from './normalizeSearchCriteria'
 import type {SearchResultsViewModel} from './SearchResultsViewModel'
 import {useCreateLdpSearchParams} from './useCreateLdpSearchParams'
@@ -15,7 +15,7 @@ declare module '@zv/navigation/RouteParams' {
 
 /** What a results screen was opened for, with the list that it fills. */
 export function useSearch({viewModel: given, searchCriteria: search, ...params}: ParamsOf<'SEARCH_RESULT'> = {}) {
-  const {createSearchResultsViewModel} = useStore()
+  const {createSearchResultsViewModel} = useStore(searchMembers)
   const {shouldCreateViewModel, isRent, propertyId} = params
   const project = useCreateLdpSearchParams(isRent, propertyId)
   const viewModel = useMemo(

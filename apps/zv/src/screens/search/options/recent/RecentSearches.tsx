@@ -13,13 +13,14 @@ import {useStartSearch} from '../useStartSearch'
 import {EmptyStateCard} from './EmptyStateCard'
 import {preparedItems} from './preparedItems'
 import {SearchCard} from './SearchCard'
+import {searchMembers} from '../../searchMembers'
 
 /** The latest searches, oldest first. */
 export const RecentSearches = observer(function RecentSearches({recentSearches}: {recentSearches: SearchCriteria[]}) {
   const {t} = useLocale()
   const {tabContainer, recentSearchesTab, recentSearchesEmptyContainer, recentSearchTitle, suggestionText} =
     useAutomationTest().searchOptions
-  const {searchOptionsViewModel, appState} = useStore()
+  const {searchOptionsViewModel, appState} = useStore(searchMembers)
   const {isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
 

@@ -15,6 +15,7 @@ import {useStartSearch} from '../useStartSearch'
 import {CONFIG, type SearchByChoice} from './searchByChoices'
 import {SearchOption} from './SearchOption'
 import {useApplyCurrentLocationCriteria} from './useApplyCurrentLocationCriteria'
+import {searchMembers} from '../../searchMembers'
 
 const positionProblems = {'not found': 'current_location_failed', outside: 'current_location_outside'} as const
 type PositionProblem = keyof typeof positionProblems
@@ -24,7 +25,7 @@ export const SearchOptions = observer(function SearchOptions() {
   const {t} = useLocale()
   const {spacing} = useVandra()
   const {searchOptions: ids} = useAutomationTest()
-  const {searchOptionsViewModel} = useStore()
+  const {searchOptionsViewModel} = useStore(searchMembers)
   const {searchCriteria, startNewSearch, isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const {applyLocation} = useApplyCurrentLocationCriteria()

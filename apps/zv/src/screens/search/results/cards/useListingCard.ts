@@ -2,6 +2,7 @@ import {useMemo, useState} from 'react'
 import {useListActions} from '@zv/listing-card/actions/useListActions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {listingMembers} from '@zv/listings/listingMembers'
 import {srpCardConfigResolver} from './cardConfig'
 import type {ResultCardProps} from './ResultCardProps'
 import {useIsFocusedCard} from './useIsFocusedCard'
@@ -12,7 +13,7 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 export function useListingCard(props: ResultCardProps) {
   const {item, viewModel} = props
   const {t, currentLocale} = useLocale()
-  const {mrtDataService} = useStore()
+  const {mrtDataService} = useStore(listingMembers)
   const card = useMemo(
     () => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, mrtDataService.data),
     [item, t, currentLocale, mrtDataService],

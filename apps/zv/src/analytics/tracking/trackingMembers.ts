@@ -1,0 +1,18 @@
+import {coreMembers} from '@zv/base/store/AppStore'
+import type {StoreWith} from '@zv/base/store/Members'
+import {KevelAnalytics} from '../adPixels/KevelAnalytics'
+import {PremiumSearchRemoteRepository} from '../adPixels/PremiumSearchRemoteRepository'
+import type {VerifiedLead} from '../trackedTypes'
+
+export const trackingMembers = coreMembers.with({
+  kevelAnalytics: ({networkService, urlService, authModel, appState}) =>
+    new KevelAnalytics({
+      appState,
+      premiumSearchRepository: new PremiumSearchRemoteRepository({networkService, urlService, authModel, appState}),
+    }),
+})
+
+export type TrackingStore = StoreWith<typeof trackingMembers> & {
+  /** Keeps leads among the user's enquiries. It comes with the enquiries; until then they are only reported. */
+  bffAnalytics?: {trackLead(lead: VerifiedLead, isVerified: boolean): void}
+}

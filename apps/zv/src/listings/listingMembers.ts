@@ -1,0 +1,26 @@
+import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
+import {createListingsRepository} from './createListingsRepository'
+import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
+import {MRTDataService} from './stations/MRTDataService'
+import {MRT_LINES} from './stations/mrtLines'
+import {ViewedListingsRepository} from './ViewedListingsRepository'
+
+export const listingMembers = referenceDataMembers
+  .with({
+    mrtDataService: ({appState}) => new MRTDataService({appState, mrtReferenceSource: MRT_LINES}),
+    viewedListingsRepository: () => new ViewedListingsRepository(),
+  })
+  .with({
+    listingDetailMapper: ({referenceDataService, mrtDataService}) => new ListingDetailsMapper({referenceDataService, mrtDataService}),
+  })
+  .with({
+    listingsRepository: store =>
+      createListingsRepository({
+        networkService: store.networkService,
+        urlService: store.urlService,
+        appState: store.appState,
+        authModel: store.authModel,
+        viewedListingsRepository: store.viewedListingsRepository,
+        listingDetailsMapper: store.listingDetailMapper,
+      }),
+  })
