@@ -12,7 +12,7 @@ const port = 8290
 const address = `http://localhost:${port}`
 const dist = '.cache/bench'
 
-/** For each line, in the order of its column. */
+/** The goal of each line, in the order of its column. */
 const goals = {
   'opening the app to the first tap taken up (ms)': [2000],
   'opening the app to the search field that it asks for (ms)': [undefined, 3500],

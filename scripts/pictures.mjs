@@ -18,7 +18,7 @@ const [line] = await once(sandbox.stdout, 'data')
 const browser = await chromium.launch({executablePath: findChromium()})
 const page = await browser.newPage({viewport: size, deviceScaleFactor: 2, isMobile: true, hasTouch: true, timezoneId: 'Asia/Singapore'})
 
-/** Once nothing moves or is still to come. */
+/** Takes the screen once nothing moves or is still to come. */
 async function picture() {
   await page.waitForLoadState('networkidle')
   await page.waitForFunction(() => {

@@ -49,7 +49,7 @@ export class AnalyticsClient {
     // The plugins of this client are about to be added.
     queueMicrotask(() => {
       if (trackAppLifecycleEvents) trackLifecycle(this)
-      // After the lifecycle's own listener, so that the last letter also tells that the app was left.
+      // This comes after the lifecycle's own listener, so that the last letter also tells that the app was left.
       AppState.addEventListener('change', state => {
         if (state !== 'active') void this.flush()
       })

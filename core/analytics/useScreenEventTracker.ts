@@ -3,7 +3,7 @@ import {useAnalyticsClient} from './AnalyticsClientProvider'
 import {type ListingSubject, listingDataOf} from './listingData'
 
 export interface ScreenEvent extends ListingSubject {
-  /** Of the listing's agent. */
+  /** The rating of the listing's agent. */
   averageRating?: number
   totalRating?: number
   /** Everything else is sent as it is. */

@@ -15,7 +15,7 @@ export interface OperatorSettings {
   whatsappBusinessNumbers: Record<Country, string>
   commercialWhatsappBusinessNumber: string
   customerCareEmail: string
-  /** Of the account at the ad server. */
+  /** The code of the account at the ad server. */
   adNetworkCode: string
   /** Web page where people tell what is wrong with a verified listing. */
   listingFeedbackForm: string

@@ -29,7 +29,7 @@ export interface RemoteValue<Value> {
   initial: Record<Country, Value>
 }
 
-/** Off at first, but in the markets named. */
+/** A switch that is off at first, but in the markets named. */
 const toggle = (key: string, ...on: Country[]): RemoteValue<boolean> => ({
   key,
   initial: {sg: on.includes('sg'), my: on.includes('my'), th: on.includes('th')},

@@ -65,7 +65,7 @@ export type LeadType = (typeof LeadType)[keyof typeof LeadType]
 
 /** The operator's own numbers by market: digits with the country code; empty where there is none. */
 export const ZV_WHATSAPP_BUSINESS_NUMBER = operatorSettings.whatsappBusinessNumbers
-/** For leads on commercial listings in Singapore. */
+/** The number for leads on commercial listings in Singapore. */
 export const WDX_WHATSAPP_BUSINESS_NUMBER = operatorSettings.commercialWhatsappBusinessNumber
 
 export const CUSTOMER_CARE_EMAIL = operatorSettings.customerCareEmail

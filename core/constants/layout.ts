@@ -14,7 +14,7 @@ export const TAB_BAR_BOTTOM_INSET = 28
 export const TOP_TAB_BAR_INSET = 20
 export const TAP_TAB_BAR_GAP = 1
 export const BOTTOM_INSET = 9
-/** Below a floating control of the home feed. */
+/** The gap below a floating control of the home feed. */
 export const BOTTOM = 12
 export const TAB_BAR_SHADOW_TIMING = 300
 export const SHADOW_OPACITY = 0.1

@@ -7,7 +7,7 @@ export type ListingPromptScope = (typeof ListingPromptScope)[keyof typeof Listin
 export const ListingPromptRegion = {Th: 'th', Sg: 'sg', My: 'my', Id: 'id'} as const
 export type ListingPromptRegion = (typeof ListingPromptRegion)[keyof typeof ListingPromptRegion]
 
-/** Also the brand of a listing: commercial ones count as `Wdx`, all others as `Zv`. */
+/** The brand of a prompt and of a listing: commercial ones count as `Wdx`, all others as `Zv`. */
 export const ListingPromptBrand = {Zv: 'zv', Wdx: 'wdx', Hlx: 'hlx'} as const
 export type ListingPromptBrand = (typeof ListingPromptBrand)[keyof typeof ListingPromptBrand]
 

@@ -30,7 +30,7 @@ const trainTypes: Record<Country, readonly string[]> = {
 export const SAVED_LOCATION_CATEGORY: PoiCategory = {sectionKey: 'saved_places', placesTypes: ['saved_places']}
 export const TRAIN_CATEGORY: PoiCategory = {sectionKey: 'train', placesTypes: trainTypes[buildConfig.COUNTRY]}
 
-/** In tab order. */
+/** The categories in tab order. */
 export const POI_CATEGORIES: readonly PoiCategory[] = [
   SAVED_LOCATION_CATEGORY,
   TRAIN_CATEGORY,

@@ -37,7 +37,7 @@ export class Container {
   /** One more service for the token. */
   readonly bind: Bind = token => this.binder(token, binding => this.bindings.set(token, [...(this.bindings.get(token) ?? []), binding]))
 
-  /** In place of what was bound before. */
+  /** Binds in place of what was bound before. */
   readonly rebind: Bind = token => this.binder(token, binding => this.bindings.set(token, [binding]))
 
   get<Service>(token: ServiceIdentifier<Service>): Service {
@@ -45,7 +45,7 @@ export class Container {
     return this.resolve(binding) as Service
   }
 
-  /** In the order of binding. */
+  /** All services of a token, in the order of binding. */
   getAll<Service>(token: ServiceIdentifier<Service>): Service[] {
     return (this.bindings.get(token) ?? []).map(binding => this.resolve(binding) as Service)
   }

@@ -12,7 +12,7 @@ interface Dependency {
 const singletons = new WeakSet<object>()
 const dependencies = new WeakMap<object, Dependency[]>()
 
-/** For classes that the container makes: one for the whole app, or a new one for each request. */
+/** Marks classes that the container makes: one for the whole app, or a new one for each request. */
 export function injectable(scope: 'Singleton' | 'Transient' = 'Transient') {
   return (target: Newable) => {
     if (scope === 'Singleton') singletons.add(target)

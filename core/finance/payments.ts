@@ -1,5 +1,5 @@
 interface Plan {
-  /** Per period, as a fraction. */
+  /** The rate per period, as a fraction. */
   rate: number
   /** Number of payments. */
   periods: number

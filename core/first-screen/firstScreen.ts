@@ -7,8 +7,8 @@ const waiting: (() => void)[] = []
 let isUp = false
 
 /**
- * For work that the first screen doesn't need. Resolves once that screen is up and it is the caller's turn: one after another, each when
- * the processor has a moment, so that the screen answers its first touches.
+ * Lets work wait that the first screen doesn't need. Resolves once that screen is up and it is the caller's turn: one after another, each
+ * when the processor has a moment, so that the screen answers its first touches.
  */
 export function afterFirstScreen(): Promise<void> {
   return new Promise(resolve => {

@@ -59,7 +59,7 @@ export class Form<Values extends object> {
     return Object.keys(this.values) as (keyof Values)[]
   }
 
-  /** Of all fields, also of those that nobody has seen yet. */
+  /** The errors of all fields, also of those that nobody has seen yet. */
   get errors(): Errors<Values> {
     const found = this.check(this.values)
     return Object.fromEntries(this.names.map(name => [name, found[name] ?? this.refused[name]])) as Errors<Values>

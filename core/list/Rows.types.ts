@@ -14,10 +14,10 @@ export interface RowsProps<Row> {
   /** A light stand-in for rows that fly past. */
   renderPreview?: (row: {item: Row}) => ReactElement
   header?: ReactNode
-  /** In place of the rows when there are none. */
+  /** Drawn in place of the rows when there are none. */
   empty: ReactNode
   footer?: ReactNode
-  /** Of the bar that lies over the top of the list, if any. */
+  /** The height of the bar that lies over the top of the list, if any. */
   topInset?: number
   scrollPosition?: ScrollPosition
   isRefreshing: boolean

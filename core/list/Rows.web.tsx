@@ -28,7 +28,7 @@ export function Rows<Row>({
   const [rowStyle] = useState<CSSProperties>(() => ({contentVisibility: 'auto', containIntrinsicHeight: `auto ${rowHeight}px`}))
   const latest = useRef({data, keyOf, rowsAhead, onEndNear, onViewableChange})
   const viewed = useRef({rows: '', timer: 0})
-  // Asked while the list is flung, the browser would lay out the page to answer.
+  // Measured beforehand: asked while the list is flung, the browser would lay out the page to answer.
   const place = useRef({scrollTop: 0, height: 0, top: 0})
 
   const follow = useCallback(() => {
@@ -110,7 +110,7 @@ const DrawnRow = memo(({id, item, drawer, isFirst, style, renderItem, renderPrev
   const [isDrawn, draw] = useState(startsDrawn)
   useLayoutEffect(() => drawer.add(id, {box: box.current!, isDrawn: startsDrawn, draw}), [drawer, id, startsDrawn])
   useEffect(() => drawer.goOn(), [drawer, isDrawn])
-  // As high as the row was, if it has been drawn before.
+  // The stand-in is as high as the row was, if it has been drawn before.
   const height = drawer.knownHeightOf(id) ?? (renderPreview ? undefined : drawer.heightOf(id))
   return (
     <div ref={box} data-row={id} role={isDrawn ? 'listitem' : 'none'} style={isDrawn ? style : {contain: 'content', height}}>

@@ -3,7 +3,7 @@ export interface ListingAnswer {
   id: number
   statusCode?: string
   listingType?: AnswerCode & {subTypeCode?: string | null}
-  /** By language. */
+  /** The texts by language. */
   title?: Partial<Record<string, string>>
   headlines?: {text?: string}[]
   descriptions?: {text?: string}[]
@@ -23,7 +23,7 @@ export interface ListingAnswer {
   lease?: {text?: string | null; remaining?: string | number | null} | null
   offerings?: AnswerOfferings
 
-  // In search results only.
+  // Known in search results only.
   kevelActions?: AdActions | null
   dulmMeta?: {recsysScore?: number} | null
   explainerLabel?: string
@@ -53,7 +53,7 @@ export interface ByType<Entry> {
 /** The entry that counts. */
 export const entryOf = <Entry>(entries?: ByType<Entry> | null): Entry | undefined => entries?.metaByType?.[entries.type ?? '']
 
-/** In seconds since 1970. */
+/** A time in seconds since 1970. */
 interface AnswerTime {
   timestamp?: number
 }
@@ -143,7 +143,7 @@ interface AnswerUnit {
   centralAircon?: boolean | null
   isHighCeiling?: boolean | null
   ramp?: boolean | null
-  // Of rooms for rent.
+  // Known of rooms for rent.
   roomType?: AnswerCode | null
   rentalType?: AnswerCode | null
   cookingType?: AnswerCode | null
@@ -161,7 +161,7 @@ export interface AnswerUnitType {
   id?: number
   unitTypeId?: number
   statusCode?: string
-  /** By language. */
+  /** The texts by language. */
   headlines?: Partial<Record<string, string>>
   name?: string
   priceType?: AnswerCode

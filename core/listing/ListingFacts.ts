@@ -67,7 +67,7 @@ export interface ListingFacts {
   propertyTenure?: string
   propertyTenureCode?: string
   propertyTopYear?: number
-  /** From 1 to 12. */
+  /** The month from 1 to 12. */
   propertyTopMonth?: number
   totalUnits?: number
   propertyAmenities?: CodedEntry[]
@@ -148,7 +148,7 @@ export interface CodedEntry {
   description?: string
 }
 
-/** By unit of measure, as the answer names it: "sqft", "sqm", "thai". */
+/** Sizes by unit of measure, as the answer names it: "sqft", "sqm", "thai". */
 export type SizeMap = Record<string, SizeEntry>
 
 export interface SizeEntry {

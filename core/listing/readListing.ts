@@ -12,7 +12,7 @@ import {unitTypesOf, withCode} from './unitTypes'
 
 export interface Reader {
   buildProfile: BuildProfile
-  /** Of the texts that come in several. */
+  /** The language of the texts that come in several. */
   language: string
 }
 

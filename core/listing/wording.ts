@@ -32,7 +32,7 @@ export function headingOf({localizedTitle, fullAddress = '', areaText, districtT
 /** A day by the market's clock, wherever the phone is. */
 export const dayText = (seconds: number, on: Place) => DateService.format(seconds * 1000, formats[on].day, true)
 
-/** From when on a home for rent can be had. */
+/** Says from when on a home for rent can be had. */
 export function availabilityText({availability}: Pick<ListingFacts, 'availability'>, t: Say, on: Place): string | undefined {
   if (!availability) return undefined
   return DateService.isDateAfterNow(availability * 1000)
@@ -71,7 +71,7 @@ interface FloorAndLand {
   land?: string
 }
 
-/** Of floor and land, in the market's units, with the word that tells them apart. A floor without land needs none. */
+/** The sizes of floor and land, in the market's units, with the word that tells them apart. A floor without land needs none. */
 function tellApart({isLanded, floorArea, landArea}: Sized, t: Say, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
   const floor = textOf(floorArea?.[units[market].floor])
   // A flat with a garden is as large as the flat.

@@ -6,7 +6,7 @@ import {type FailureKind, failureKindOf} from './failureKindOf'
 export interface FailedProps {
   failure: FailureKind
   onRetry: () => void
-  /** Beside rows that are there: one line, with a small button. */
+  /** There are rows beside it: one line and a small button will do. */
   isRow?: boolean
 }
 
@@ -18,7 +18,7 @@ export interface Stages {
   /** Has the shape of what is to come. */
   loading: ReactNode
   failed: Failed
-  /** For an answer that holds nothing; null where that can't be. */
+  /** Shown for an answer that holds nothing; null where that can't be. */
   empty: ReactNode
 }
 

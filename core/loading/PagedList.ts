@@ -27,7 +27,7 @@ export abstract class PagedList<Row, Answer extends Page<Row> = Page<Row>> {
   /** The next page to ask for. */
   pageNumber = 1
   totalPages = 0
-  /** Of the whole list, as far as the service tells. */
+  /** The length of the whole list, as far as the service tells. */
   itemCount = 0
   /** The old rows stay until the new ones have come. */
   isRefreshing = false

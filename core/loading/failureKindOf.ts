@@ -4,7 +4,7 @@ import {NO_NETWORK_CODE} from '@/core/older/network/errorRecords'
 /** What went wrong, as far as it makes a difference to people: no connection, not allowed, no longer there, or anything else. */
 export type FailureKind = 'offline' | 'refused' | 'gone' | 'failed'
 
-/** Of an exception, of a failure record of the older layer or of the result around one. */
+/** The kind of an exception, of a failure record of the older layer or of the result around one. */
 export function failureKindOf(failure: unknown): FailureKind {
   if (failure instanceof ConnectionError || failure instanceof NetworkError) return 'offline'
   const {status, code, data} = (failure instanceof HTTPError ? failure.response : (failure ?? {})) as Record<string, any>

@@ -38,7 +38,7 @@ export type PriceType = (typeof PriceType)[keyof typeof PriceType]
 /** Any group, any type, or the select-all row of a list. */
 export const ANY_CODE = '-1'
 
-/** Not groups of their own: a search with one of them sends its market and no group. Upper case, as readers compare them so. */
+/** These are no groups of their own: a search with one of them sends its market and no group. Upper case, as readers compare them so. */
 export const PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL = 'ALL_R'
 export const PROPERTY_TYPE_GROUP_ALL_COMMERCIAL = 'ALL_C'
 

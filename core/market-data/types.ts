@@ -39,7 +39,7 @@ export interface StationLine {
   code: string
   name: LocalName
   color: string
-  /** In the order of the ride. */
+  /** The stations in the order of the ride. */
   stations: Station[]
 }
 

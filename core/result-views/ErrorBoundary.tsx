@@ -3,7 +3,7 @@ import {crashReporter} from '@/platform/crash-reporter'
 
 interface ErrorBoundaryProps {
   children?: ReactNode
-  /** In place of the children once they have failed; the id names the report. */
+  /** Drawn in place of the children once they have failed; the id names the report. */
   fallback: (failure: {error: unknown; eventId: string; reset: () => void}) => ReactNode
 }
 

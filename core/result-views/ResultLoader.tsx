@@ -9,7 +9,7 @@ type Slot = ReactElement | ComponentType
 
 interface ResultLoaderProps {
   atom: Atom<Result<unknown>>
-  /** Above the loading and the failure view only. */
+  /** Stands above the loading and the failure view only. */
   HeaderComponent?: Slot
   LoadingComponent?: Slot
   FailureComponent?: ComponentType<FailureProps>

@@ -12,7 +12,7 @@ export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
   /** The user wants it closed: by its cross, a press beside it, Escape or the back button. */
   onClosePress: () => void
   children?: ReactNode
-  /** Of the body. */
+  /** The style of the body. */
   style?: StyleProp<ViewStyle>
   titleProps?: object
   closeButtonProps?: object

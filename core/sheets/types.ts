@@ -24,7 +24,7 @@ export interface SheetProps<Data = unknown> {
   /** The stop at which it now rests; -1 when closed. */
   onChange?: (stop: number) => void
   onDismiss?: () => void
-  /** Of the sheet itself: its background, corners and shadow. */
+  /** The look of the sheet itself: its background, corners and shadow. */
   style?: StyleProp<ViewStyle>
   /** Distance from the bottom edge, for a sheet that floats. */
   bottomInset?: number
@@ -32,6 +32,6 @@ export interface SheetProps<Data = unknown> {
   keyboardBlurBehavior?: 'none' | 'restore'
   /** Android: the window gets smaller for the keyboard, or moves up. */
   androidKeyboardAdjust?: 'adjustResize' | 'adjustPan'
-  /** Over an open sheet, or in its place. */
+  /** Whether it comes over an open sheet or in its place. */
   stackBehavior?: 'push' | 'switch' | 'replace'
 }

@@ -3,7 +3,7 @@ export function pipe<Input, Output = Input>(first: (value: Input) => any, ...res
   return rest.reduce((before, next) => value => next(before(value)), first)
 }
 
-/** In the default branch of a switch: a case that was forgotten does not compile. */
+/** Goes into the default branch of a switch: a case that was forgotten does not compile. */
 export function assertAllCasesChecked(value: never): never {
   throw new Error(`Unexpected case value: ${String(value)}`)
 }

@@ -59,7 +59,7 @@ export function useAlertLook() {
   return (color && looks[color]) ?? colorless
 }
 
-/** For a caller's own content inside an alert. */
+/** The colours for a caller's own content inside an alert. */
 export const useAlertIconColor = () => useAlertLook().iconColor
 export const useAlertTextColor = () => useAlertLook().text
 

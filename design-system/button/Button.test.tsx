@@ -4,7 +4,7 @@ import {Button} from './Button'
 import {IconButton} from './IconButton'
 import {RoundButton} from './RoundButton'
 
-/** By finger or mouse, by key, and as a screen reader does it. */
+/** Presses by finger or mouse, by key, and as a screen reader does it. */
 function pressEveryWay(button: HTMLElement) {
   fireEvent.click(button)
   for (const key of ['Enter', ' ']) {

@@ -13,7 +13,7 @@ type OwnScrollProps = 'horizontal' | 'pagingEnabled' | 'onScroll' | 'onMomentumS
 export interface CarouselProps<Item> extends Omit<ScrollViewProps, OwnScrollProps> {
   data: readonly Item[]
   renderItem: (entry: {item: Item; index: number}) => ReactNode
-  /** Of the carousel and of each page. */
+  /** The width of the carousel and of each page. */
   width: number
   loop?: boolean
   /** Moves on by itself while a dot pagination shows the time left. */
@@ -60,7 +60,7 @@ function CarouselPager<Item>({
     },
     [loop, scrollToPosition, totalCount],
   )
-  /** From a copy the next page lies behind all the others, so it gives way to the page itself. Tells where that is. */
+  /** Leaves a copy: from there the next page lies behind all the others, so it gives way to the page itself. Tells where that is. */
   const leaveCopy = useCallback(() => {
     const position = Math.round(offset.current / width)
     const own = positionOf(pageAt(position, totalCount, loop), loop)
@@ -93,7 +93,7 @@ function CarouselPager<Item>({
       const position = Math.round(x / width)
       const page = pageAt(position, totalCount, loop)
       setCurrentIndex(page)
-      // From a copy to the page itself, unseen.
+      // Nobody sees the step from a copy to the page itself.
       if (position !== positionOf(page, loop)) scrollToPosition(positionOf(page, loop), false)
     },
     onDrag: () => setAutoplayInterrupted(true),

@@ -53,7 +53,7 @@ function AutoplayDot({isDark}: {isDark: boolean}) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as its place in the row: a browser knows no wider touch area. The row would cut off a focus ring around it.
+  // The box is as wide as its place in the row: a browser knows no wider touch area. The row would cut off a focus ring around it.
   box: {alignItems: 'center', justifyContent: 'center', width: DOT_ITEM_WIDTH, height: 20, outlineOffset: -2},
   disc: {borderRadius: DotSize.Regular / 2},
   // The room that other dots have around them, so that the row stays as it is when the next dot becomes the pill.

@@ -3,6 +3,6 @@ export interface PagerEvents {
   /** The list has come to rest. */
   onSettle: (offset: number) => void
   onDrag: () => void
-  /** In browsers only: phones report rest at once, so that nobody touches a page that is still to move. */
+  /** Called in browsers only: phones report rest at once, so that nobody touches a page that is still to move. */
   onTouch: () => void
 }

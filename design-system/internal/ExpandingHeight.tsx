@@ -10,7 +10,7 @@ export enum AnimateDuration {
 
 type Props = Omit<ViewProps, 'style'> & {
   expanded: boolean
-  /** Of the clipping frame. */
+  /** The style of the clipping frame. */
   frameStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -36,6 +36,6 @@ export function ExpandingHeight({expanded, frameStyle, style, onLayout, ...props
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
-  // Out of the flow, so that it always lays out at its natural height.
+  // The content is out of the flow, so that it always lays out at its natural height.
   content: {position: 'absolute', top: 0, left: 0, right: 0},
 })

@@ -11,7 +11,7 @@ export type TransitionViewProps = Omit<ViewProps, 'style'> &
   Moving<ViewStyle> & {
     ref?: Ref<HostInstance>
     style?: StyleProp<ViewStyle>
-    /** Out of reach for keyboard and screen reader; it stays in sight until the movement ends. */
+    /** Puts it out of reach for keyboard and screen reader; it stays in sight until the movement ends. */
     hidden?: boolean
   }
 

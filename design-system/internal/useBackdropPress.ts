@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react'
 
 const DOUBLE_TAP_MS = 300
 
-/** For what lies beside a dialog. The second press of a double tap lands there and must not close what the first one opened. */
+/** Handles presses beside a dialog. The second press of a double tap lands there and must not close what the first one opened. */
 export function useBackdropPress(isOpen: boolean, onPress: () => void) {
   const openedAt = useRef(0)
   useEffect(() => {

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   window: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
   stage: {flex: 1, zIndex: 1, pointerEvents: 'box-none'},
   mask: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
-  // With the slop, 24 on every side; browsers know no slop.
+  // The reach is 24 on every side with the slop; browsers know no slop.
   reach: {padding: 12, margin: -12},
   header: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center'},
 })

@@ -8,7 +8,7 @@ export const SCROLL_BUTTON_WIDTH = 48
 
 type Props = {side: 'left' | 'right'; disabled: boolean; onPress: () => void}
 
-/** For mouse and finger only: keyboard and screen reader bring a tab into view by going to it. */
+/** This button is for mouse and finger only: keyboard and screen reader bring a tab into view by going to it. */
 export const ScrollButton = ({side, disabled, onPress}: Props) => (
   <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={styles.button}>
     <Icon

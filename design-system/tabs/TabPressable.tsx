@@ -17,7 +17,7 @@ export function TabPressable({id, style, ...props}: Props) {
       role="tab"
       aria-selected={id === selectedTabId}
       onPress={() => onChange?.(id)}
-      // Inside its bounds, where the strip doesn't cut the focus ring off.
+      // The ring is drawn inside its bounds, where the strip doesn't cut the focus ring off.
       style={state => [style, {outlineOffset: -2, backgroundColor: baseVandra.color(mergeState(backgroundColor, state, props.disabled))}]}
     />
   )

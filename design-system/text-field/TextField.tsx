@@ -19,7 +19,7 @@ export type TextFieldProps = ViewProps & {
   disabled?: boolean
   error?: boolean
   maxLength?: number
-  /** Of the text, which the field doesn't count by itself. */
+  /** The length of the text, which the field doesn't count by itself. */
   currentLength?: number
 }
 
@@ -121,7 +121,7 @@ function TextFieldCounter(props: Omit<TextProps, 'children'>) {
 }
 
 const styles = StyleSheet.create({
-  // As high as with an icon, so that a field without one keeps its text in the middle.
+  // The row is as high as with an icon, so that a field without one keeps its text in the middle.
   input: {flexDirection: 'row', alignItems: 'flex-start', minHeight: 50},
   clipped: {overflow: 'hidden'},
   title: {flexDirection: 'row', alignItems: 'center'},

@@ -1,7 +1,7 @@
 import type {ComponentRef} from 'react'
 import type {TextInput, TextStyle} from 'react-native'
 
-/** With the cursor behind the text, as on a phone; a browser puts it in front. */
+/** Puts the cursor behind the text, as on a phone; a browser puts it in front. */
 export function focusInput(ref: ComponentRef<typeof TextInput> | null) {
   const input = ref as unknown as HTMLInputElement | null
   if (!input || input === document.activeElement) return

@@ -13,7 +13,7 @@ export const asyncStorage = {
     store.delete(key)
     removed.next(key)
   },
-  /** For stores that must hold what was kept before anybody sees them. */
+  /** Reads at once, for stores that must hold what was kept before anybody sees them. */
   getItemNow: (key: string): string | null => store.getString(key) ?? null,
   keysNow: (): string[] => store.keys(),
   /** The key of each entry that is removed. */

@@ -12,7 +12,7 @@ export interface Engagement {
   changeUser(userId: string): void
   /** A further name for the current user's profile. */
   addAlias(alias: string, label: string): void
-  /** Of the push message that opened the app. */
+  /** What there is of the push message that opened the app. */
   getInitialPushPayload(): Promise<{url?: string} | null>
   getContentCards(): Promise<ContentCard[]>
   /** Hands over the new list at every change, until the returned function is called. */

@@ -21,12 +21,12 @@ export interface PictureProps
   priority?: ImageProps['priority']
   /** Milliseconds in which a picture that had to be loaded fades in. */
   transition?: number
-  /** In rows that are used again: the old picture goes at once when this changes. */
+  /** Needed in rows that are used again: the old picture goes at once when this changes. */
   recyclingKey?: string
-  /** With the picture's own size. */
+  /** Called with the picture's own size. */
   onLoad?: (size: {width: number; height: number}) => void
   onError?: () => void
-  /** After a picture has loaded, and after it has failed. */
+  /** Called after a picture has loaded, and after it has failed. */
   onLoadEnd?: () => void
 }
 

@@ -1,7 +1,7 @@
 export interface ShareOptions {
   url: string
   title: string
-  /** Of an e-mail. */
+  /** The subject of an e-mail. */
   subject?: string
 }
 

@@ -1,7 +1,7 @@
 /** The over-the-air update service. */
 export interface Updates {
   readonly isEnabled: boolean
-  /** Of the update that runs; null for the code that was installed. */
+  /** The id of the update that runs; null for the code that was installed. */
   readonly updateId: string | null
   /** True for the code that was installed. */
   readonly isEmbedded: boolean

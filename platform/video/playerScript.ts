@@ -1,6 +1,6 @@
 /**
- * For the page of a video's site: from then on `playVideo` and `pauseVideo` move its video, and the app hears "videoPlaying", "videoPaused"
- * and "videoEnded". A page may get it again.
+ * A script for the page of a video's site: from then on `playVideo` and `pauseVideo` move its video, and the app hears "videoPlaying",
+ * "videoPaused" and "videoEnded". A page may get it again.
  */
 export const getJavaScriptToInject = () => `(() => {
   if (window.playVideo) return

@@ -6,7 +6,7 @@ export interface EmbeddedVideoProps {
   isPaused: boolean
   /** The video has begun to move. */
   onStart?: () => void
-  /** After the last picture, or when it can't be played. */
+  /** Called after the last picture, or when it can't be played. */
   onEnd?: () => void
   style?: StyleProp<ViewStyle>
 }

@@ -5,7 +5,7 @@ export interface WebFrameProps {
   source: {uri: string} | {html: string}
   /** What readers of the screen are told that it shows. */
   title: string
-  /** Only to be looked at: touches and keys pass it by. */
+  /** The frame is only to be looked at: touches and keys pass it by. */
   isInert?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -20,7 +20,7 @@ export function Zoom({width, height, aspectRatio, isInSight, onZoom, children}: 
     const most = Math.max(0, (size * scale.value - room) / 2)
     return Math.max(-most, Math.min(most, place))
   }
-  /** Around a point that stays where it is. */
+  /** Zooms around a point that stays where it is. */
   const zoomTo = (next: number, focusX: number, focusY: number) => {
     'worklet'
     const growth = next / scale.value

@@ -21,7 +21,7 @@ export function Zoom({width, height, aspectRatio, isInSight, children}: ZoomProp
     const [place, {style}] = [frame.current!, content.current!]
     let scale = 1
 
-    /** Around a point that stays where it is. */
+    /** Zooms around a point that stays where it is. */
     function zoomTo(next: number, {clientX, clientY}: Point) {
       const {left, top} = place.getBoundingClientRect()
       const before = scale

@@ -4,7 +4,7 @@ export interface ZoomProps {
   /** The place that the picture has. */
   width: number
   height: number
-  /** Of the picture, which stands whole in the middle: nobody looks for more in the room beside it. */
+  /** The shape of the picture, which stands whole in the middle: nobody looks for more in the room beside it. */
   aspectRatio: number
   /** Out of sight it shrinks again. */
   isInSight: boolean

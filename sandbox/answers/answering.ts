@@ -18,7 +18,7 @@ export function dayFrom({now}: Answering, days: number, id: number): {timestamp:
 
 const STEP = 600
 
-/** So many days ago, in steps of ten minutes so that answers stay the same for a while. */
+/** The time so many days ago, in steps of ten minutes so that answers stay the same for a while. */
 export const timeBefore = ({now}: Answering, days: number): {timestamp: number} => ({
   timestamp: Math.floor((now.getTime() / 1000 - days * DAY) / STEP) * STEP,
 })

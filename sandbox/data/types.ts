@@ -10,7 +10,7 @@ export interface Project {
   estate?: string
   /** Stands around here; without it around the middle of its area. */
   near?: Point
-  /** In a small town. */
+  /** The place is in a small town. */
   isRemote?: boolean
   street: LocalName
   postalCode: string
@@ -26,7 +26,7 @@ export interface Project {
 }
 
 export interface PlacedProject extends Project, Point {
-  /** Also its place in the table, so ids stay when projects are added at the end. */
+  /** The id is its place in the table as well, so ids stay when projects are added at the end. */
   id: number
   legacyId: number
   market: Market
@@ -52,7 +52,7 @@ export interface Agent {
   isCorporate?: boolean
   rating: number
   reviews: number
-  /** Of the drawn portrait; a company has its front desk. */
+  /** The look of the drawn portrait; a company has its front desk. */
   look: 'long' | 'short' | 'bun' | 'scarf' | 'desk'
 }
 
@@ -93,7 +93,7 @@ export interface Listing {
   floorLevel?: string
   furnishing: string
   features: string[]
-  /** With the part of a day. */
+  /** The days since it was posted, with the part of a day. */
   postedDaysAgo: number
   availableInDays?: number
   leaseYears?: number

@@ -88,7 +88,7 @@ export class Call {
     return session
   }
 
-  /** For what is empty rather than forbidden to people who aren't signed in. */
+  /** The owner of what is empty rather than forbidden to people who aren't signed in. */
   get ownerOrNobody(): string {
     return this.account ? ownerOf(this.account) : ''
   }

@@ -51,7 +51,7 @@ export class PictureStore {
     this.folder = folder
   }
 
-  /** By "subject/size/name". */
+  /** Finds a picture by "subject/size/name". */
   get(path: string): Promise<Picture> {
     let picture = this.kept.get(path)
     if (!picture) {
@@ -63,7 +63,7 @@ export class PictureStore {
     return picture
   }
 
-  /** For a page of results that somebody is about to see. Those of the page before are being asked for by now. */
+  /** Draws the pictures of a page of results that somebody is about to see. Those of the page before are being asked for by now. */
   getReady(paths: string[]) {
     this.ahead = paths
     while (this.ahead.length && this.workers < WORKERS) {

@@ -4,7 +4,7 @@ import {type Drawing, type Flat, HEIGHT, WIDTH} from './Drawing.ts'
 /** Metres: to the right, up, and away from the viewer. */
 export type Spot = [x: number, y: number, z: number]
 
-/** From the left, behind the viewer. */
+/** Light from the left, behind the viewer. */
 export const sunlight: Spot = [-0.5, 0.8, -0.6]
 
 export interface Lens {
@@ -41,7 +41,7 @@ export interface Box {
 export class Space {
   readonly drawing: Drawing
   readonly lens: Lens
-  /** Towards the light. */
+  /** The direction towards the light. */
   readonly light: Spot
   readonly ambient: number
   private readonly sine: number
@@ -57,7 +57,7 @@ export class Space {
     this.cosine = Math.cos(angle)
   }
 
-  /** As seen from the eye. */
+  /** A spot as seen from the eye. */
   private view(spot: Spot): Spot {
     const [x, y, z] = minus(spot, this.lens.eye)
     return [x * this.cosine - z * this.sine, y, x * this.sine + z * this.cosine]

@@ -11,13 +11,13 @@ const print = (rgb: number[]) =>
     )
     .join('')}`
 
-/** From one colour towards another; 0 is the first, 1 the second. */
+/** Mixes one colour with another; 0 is the first, 1 the second. */
 export function mix(from: string, to: string, share: number): string {
   const [a, b] = [parse(from), parse(to)]
   return print(a.map((part, index) => part + (b[index] - part) * share))
 }
 
-/** As bright as the light makes it. Shadows turn a little blue, lit places a little warm. */
+/** A colour as bright as the light makes it. Shadows turn a little blue, lit places a little warm. */
 export function lit(color: string, light: number): string {
   const [red, green, blue] = parse(color)
   if (light >= 1) return mix(color, '#fff6e4', Math.min(1, (light - 1) * 1.6))

@@ -26,7 +26,7 @@ export interface Mood {
   palette: Palette
   hour: Hour
   outlook: Outlook
-  /** Of the building. */
+  /** How many floors the building has. */
   floors: number
 }
 

@@ -29,7 +29,7 @@ export function portrait(drawing: Drawing, look: Agent['look']) {
     ),
   )
   if (look === 'desk') {
-    // Not a person but a company: its door.
+    // This is not a person but a company: its door.
     drawing.rect(260, 130, 280, 470, lit(jacket, 1.1), 'rx="10"')
     for (let row = 0; row < 5; row++)
       for (let column = 0; column < 3; column++)

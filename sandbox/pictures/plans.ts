@@ -8,7 +8,7 @@ const SQFT_PER_SQM = 10.764
 type Room = [name: string, share: number]
 
 interface Plan {
-  /** From the back to the front. */
+  /** The rows from the back to the front. */
   rows: Room[][]
   /** Square metres. */
   area: number

@@ -19,7 +19,7 @@ const streetIds = new Map(
 )
 export const streetId = ({market, street}: PlacedProject) => streetIds.get(`${market} ${street.en}`)!
 
-/** By the area that is shown with it: the land of a house, the floor of a flat. */
+/** Divides by the area that is shown with it: the land of a house, the floor of a flat. */
 export const pricePerArea = ({price, floorArea, landArea}: Listing) => price / (landArea || floorArea || 1)
 
 const within = (value: number | undefined, min: number | undefined, max: number | undefined) =>

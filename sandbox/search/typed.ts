@@ -21,7 +21,7 @@ const nicknames = {
   เขาใหญ่: 'ปากช่อง',
 }
 
-/** As it is compared: people write "3-room", "3 room" and "Dato Keramat" for "Dato' Keramat". */
+/** A text as it is compared: people write "3-room", "3 room" and "Dato Keramat" for "Dato' Keramat". */
 export const plain = (text: string) =>
   text
     .toLowerCase()

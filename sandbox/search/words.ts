@@ -15,7 +15,7 @@ const WALK_KM = 1.2
 const codeNames = (values: {code: string; name: LocalName}[], codes: (string | undefined)[]) =>
   values.filter(({code}) => codes.includes(code)).map(({name}) => name)
 
-/** In both languages, each word between blanks. */
+/** A name in both languages, each word between blanks. */
 const asText = (names: (LocalName | undefined)[]) => ` ${plain(names.flatMap(name => [name?.en, name?.th]).join(' '))} `
 
 interface Names {

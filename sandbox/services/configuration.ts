@@ -2,7 +2,7 @@ import type {Market} from '../../core/market-data/types.ts'
 import type {Answers} from '../http/answers.ts'
 import {text} from '../http/checks.ts'
 
-/** Only what differs from the app's own defaults. */
+/** This is only what differs from the app's own defaults. */
 const everywhere = {newSRPCardsEnabled: true}
 
 const configuration: Record<Market, Record<string, unknown>> = {sg: {}, my: {}, th: {}}

@@ -52,7 +52,7 @@ export class World {
     return this.gone.has(id) ? undefined : this.byId.get(id)
   }
 
-  /** Also one that is gone: its pictures are still around. */
+  /** Finds one that is gone as well: its pictures are still around. */
   everListing = (id: number) => this.byId.get(id)
 
   agent(id: number): Agent | undefined {

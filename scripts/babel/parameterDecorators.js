@@ -3,7 +3,7 @@ const {parameterVisitor} = require('babel-plugin-transform-typescript-metadata/l
 /** `@inject(token)` on a constructor parameter becomes a decorator of the class, which is where Babel calls them. */
 module.exports = () => ({
   visitor: {
-    // Before the types are removed, or tokens that are otherwise used as types would lose their import.
+    // This runs before the types are removed, or tokens that are otherwise used as types would lose their import.
     Program(program) {
       program.traverse({
         ClassDeclaration(path) {

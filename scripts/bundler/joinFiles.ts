@@ -16,7 +16,7 @@ export interface CodeFile {
     requires?: string[]
     /** Lists of addresses that the file's modules ask for, by module and imported module. */
     paths?: Record<string, Record<string, string[]>>
-    /** Only in the app's first file: which files each module needs that is imported on demand. */
+    /** Found only in the app's first file: which files each module needs that is imported on demand. */
     entryChunks?: Record<string, string[]>
   }
 }

@@ -76,7 +76,7 @@ export async function see(what: What) {
   return find(what)!
 }
 
-/** Once a card or sheet has left. */
+/** Waits until a card or sheet has left. */
 export const gone = (what: What) => until(() => !find(what), `${what} still shows`)
 
 export async function tap(what: What) {

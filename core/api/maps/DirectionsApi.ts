@@ -7,7 +7,7 @@ import {gmapsApiClientId} from './mapsService'
 export class DirectionsApi {
   constructor(@inject(gmapsApiClientId) private readonly client: HttpClient) {}
 
-  /** By public transport. Each end is its latitude and longitude joined by a comma. */
+  /** The way by public transport. Each end is its latitude and longitude joined by a comma. */
   getDirections({origin, destination}: {origin: string; destination: string}) {
     return this.client.get('directions', {searchParams: {origin, destination, mode: 'transit'}}).json<DirectionsAnswer>()
   }

@@ -25,7 +25,7 @@ export interface RenterProfileAnswer {
 export class UserProfileApi {
   constructor(@inject(mobileBffApiClientId) private readonly client: HttpClient) {}
 
-  /** In English whatever the app's language: the answers are stored as codes. */
+  /** Asked in English whatever the app's language: the answers are stored as codes. */
   profile() {
     return this.client.get('v1/user/profile', {searchParams: {locale: 'en'}}).json<RenterProfileAnswer>()
   }

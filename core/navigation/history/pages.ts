@@ -15,7 +15,7 @@ export interface PageFacts {
   reopen?: (route: any) => object
   /** "more" for "#/more". */
   address?: string
-  /** For pages that have an id behind their address: "#/listing/7". */
+  /** Tells how a page writes the id behind its address, as in "#/listing/7". */
   id?: {of: (params: any) => string | number; params: (id: string) => object | undefined}
 }
 

@@ -57,7 +57,7 @@ function moveDuration(options?: StackNavigationOptions) {
 }
 
 interface CardProps {
-  /** Below the top card -1, on top 0, on its way out 1. */
+  /** -1 is below the top card, 0 on top, 1 on its way out. */
   place: number
   slidesIn: boolean
   duration: number

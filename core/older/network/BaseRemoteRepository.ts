@@ -51,12 +51,12 @@ export class BaseRemoteRepository<AppState extends {readonly locale: LocaleCode}
     return installationId()
   }
 
-  /** For form bodies. */
+  /** Headers for form bodies. */
   createDefaultHeaders() {
     return {'Content-Type': 'application/x-www-form-urlencoded', ...this.createClientHeaders()}
   }
 
-  /** For JSON bodies. */
+  /** Headers for JSON bodies. */
   createClientHeaders() {
     const {clientId, clientSecret} = CLIENT_INFO[buildConfig.COUNTRY][this.urlService.data.environment ?? 'Production']
     return {'X-CLIENTID': clientId, 'X-CLIENTSECRET': clientSecret}

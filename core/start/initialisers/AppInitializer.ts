@@ -10,7 +10,7 @@ export abstract class AppInitializer {
   }
 }
 
-/** For work whose failure must not keep the work beside it from being done. */
+/** Does work whose failure must not keep the work beside it from being done. */
 export async function attempt(work: () => unknown): Promise<void> {
   try {
     await work()

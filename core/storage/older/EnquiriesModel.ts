@@ -17,7 +17,7 @@ export class EnquiriesModel extends recordOf(enquiriesTableScheme) {
     return {listingId, actions, actionFrom, metadata: {enquiryType}, createdOn: createdTime, updatedOn: updatedTime, listing}
   }
 
-  /** For builders. */
+  /** Used by builders. */
   mapToField({metadata, createdOn, updatedOn, ...enquiry}: StoredEnquiry, country: string) {
     this.assign({...enquiry, enquiryType: metadata.enquiryType, createdTime: createdOn, updatedTime: updatedOn, country})
   }

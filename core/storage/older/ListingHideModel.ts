@@ -18,7 +18,7 @@ export class ListingHideModel extends recordOf(listingHidesTableScheme) {
     return {...item, hiddenReason: this.feedback ? {tags, freetext: this.feedback} : {tags}}
   }
 
-  /** For builders, as is `mapReasonToField`. */
+  /** Used by builders, as is `mapReasonToField`. */
   mapToField(item: HideItem, country: string) {
     this.assign({listingId: item.id, country, action: HIDDEN, createdTime: item.createdOn, updatedTime: item.updatedOn})
     this.mapReasonToField(item)

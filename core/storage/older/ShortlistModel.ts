@@ -8,7 +8,7 @@ export interface ShortlistItem {
 }
 
 export class ShortlistModel extends recordOf(shortlistTableScheme) {
-  /** For builders. */
+  /** Used by builders. */
   mapToField({id, shortlistId, listing}: ShortlistItem, country: string, keepsShortlistId = false) {
     this.assign({listingId: id, country, listing})
     if (!keepsShortlistId) this.assign({shortlistId})

@@ -20,7 +20,7 @@ export class StoriesModel extends recordOf(storiesTableScheme) {
     return {id: storyId, listingId, listing, lastSeenIndex: lastSeenPageIndex, seenState, parentListingId, priority, ...times}
   }
 
-  /** For builders. */
+  /** Used by builders. */
   mapToField(story: StoredStory, country: string) {
     const {listingId, listing, seenState, parentListingId, priority} = story
     const shared = {listingId, listing, seenState, parentListingId, priority, listingType: listing.typeCode, country}

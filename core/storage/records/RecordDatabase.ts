@@ -65,7 +65,7 @@ export class RecordDatabase {
     return this.reset()
   }
 
-  /** For the tables, as is `save`. */
+  /** Used by the tables, as is `save`. */
   write<Result>(work: () => Promise<Result>): Promise<Result> {
     const write = this.lastWrite.then(() => this.open()).then(work)
     this.lastWrite = write.catch(() => {})

@@ -19,7 +19,7 @@ type Values<C> = {[Field in keyof C]: ValueOf<C[Field]>}
 /** One object stands for a row as long as the row lives, and always shows its latest values. */
 export type StoredRecord<C> = Readonly<Values<C>> & {
   readonly id: string
-  /** For builders: takes over every value that names a column. */
+  /** Used by builders: takes over every value that names a column. */
   assign(values: {[Field in keyof C]?: ValueOf<C[Field]> | null}): void
 }
 

@@ -151,12 +151,12 @@ export class Table<R = unknown> {
     })
   }
 
-  /** For the database: takes over the rows of earlier runs. */
+  /** Used by the database: takes over the rows of earlier runs. */
   load(rows: readonly Row[]) {
     for (const row of rows) this.records.set(String(row.id), newRecord(this.recordClass, row))
   }
 
-  /** For the database. Not reported among the changes, for nobody has deleted anything. */
+  /** Used by the database. Not reported among the changes, for nobody has deleted anything. */
   async clear() {
     await this.database.save(this.recordClass.table, new Map([...this.records.keys()].map(id => [id, undefined])))
     const changes = [...this.records.values()].map(record => ({record, type: 'destroyed' as const, before: rowOf(record)}))

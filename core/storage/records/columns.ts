@@ -5,11 +5,11 @@ export type StoredValue = string | number | boolean | null
 
 export interface Column<Value> {
   readonly type: 'string' | 'number' | 'boolean'
-  /** Held while nothing is set: null in an optional column, else the empty value of the type. */
+  /** The value held while nothing is set: null in an optional column, else the empty value of the type. */
   readonly empty: StoredValue
   /** Null for what doesn't fit the column. */
   readonly encode: (value: unknown) => StoredValue
-  /** Only for columns whose readers see something else than what is stored. */
+  /** Needed only for columns whose readers see something else than what is stored. */
   readonly decode?: (stored: StoredValue) => Value
 }
 

@@ -16,7 +16,7 @@ import type {SelectionValue} from '../shared/SelectionContext'
 
 interface RadioGroupSettings {
   value?: SelectionValue
-  /** Also told of a press on the selected radio. */
+  /** Is told of a press on the selected radio. */
   onValueChange?: (value: any) => void
   disabled?: boolean
 }

@@ -3,7 +3,7 @@ import type {PressState} from '../../internal/pressState'
 
 export type SelectionValue = string | number
 
-/** Of a group of chips or tiles, or of one that stands alone. */
+/** The state of a group of chips or tiles, or of one that stands alone. */
 export interface Selection {
   value?: SelectionValue
   checked?: boolean
@@ -12,9 +12,9 @@ export interface Selection {
   onSelectionChange?: (change: any) => void
 }
 
-/** Of one chip or tile in a group. */
+/** The state of one chip or tile in a group. */
 export interface SelectionView {
-  /** Of the text that names the chip. */
+  /** The id of the text that names the chip. */
   labelId?: string
   value?: SelectionValue
   checked?: boolean

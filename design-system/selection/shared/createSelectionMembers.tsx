@@ -20,7 +20,7 @@ function createSelectionMembers(useItem: () => Selection) {
   return {createText, createIconMember}
 }
 
-/** For a chip or tile that stands alone. */
+/** The members of a chip or tile that stands alone. */
 export const aloneMembers = createSelectionMembers(useSelection)
-/** For one in a group. */
+/** The members of one in a group. */
 export const groupedMembers = createSelectionMembers(useSelectionView)

@@ -26,7 +26,7 @@ export function useToggleItem({checked = false, onSelectionChange, disabled = fa
 
 export interface SingleSelectionProps<Value extends SelectionValue> {
   value?: Value
-  /** Also told of a press on the selected item. */
+  /** Is told of a press on the selected item. */
   onSelectionChange?: (change: {value: Value}) => void
   disabled?: boolean
 }

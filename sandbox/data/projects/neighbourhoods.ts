@@ -39,7 +39,7 @@ const buildings: Record<Market, Partial<Record<Neighbourhood['kind'], string[]>>
 interface Build {
   use: Use
   floors: [low: number, high: number]
-  /** Beside a new condo at the same place. */
+  /** The price as a share of that of a new condo at the same place. */
   sale: number
   rent: number
 }
@@ -48,7 +48,7 @@ const tower: Build = {use: 'flats', floors: [8, 38], sale: 1, rent: 1}
 const house: Build = {use: 'houses', floors: [2, 3], sale: 0.55, rent: 0.42}
 const trade: Build = {use: 'work', floors: [3, 5], sale: 0.6, rent: 0.7}
 
-/** By type, or else by group. */
+/** How homes are built, by type or else by group. */
 const builds: Partial<Record<string, Build>> = {
   WALK: {...tower, floors: [4, 4], sale: 0.85, rent: 0.85},
   APT: {...tower, floors: [5, 18], sale: 0.8, rent: 0.85},

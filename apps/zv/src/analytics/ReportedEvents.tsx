@@ -5,7 +5,7 @@ import {serviceOrigin} from '@/platform/service-origin'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {useAnalytics} from './useAnalytics'
 
-/** As the sandbox keeps it: an event, an advertisement's pixel, or who the user is. */
+/** A report as the sandbox keeps it: an event, an advertisement's pixel, or who the user is. */
 interface Reported {
   kind: string
   at: string

@@ -78,7 +78,7 @@ export interface VerifiedLead extends OnPage {
   shouldIncludeRenterProfile?: boolean
   refToken?: string
   leadIntent?: EnquiryType
-  /** Of the person who enquires. */
+  /** The name of the person who enquires. */
   name?: string
 }
 
@@ -89,7 +89,7 @@ export type NudgeLocation = NudgeTag | AnalyticOrigin
 export interface GalleryAction extends OnPage {
   listing: ListingRecord
   mediaType?: MediaType
-  /** From 1. */
+  /** Counted from 1. */
   position?: number
   /** Number of media in the gallery. */
   limit?: number

@@ -35,7 +35,7 @@ export class CriteriaFields {
   maxsize?: number = undefined
   /** An entry may hold several counts joined by ",". */
   baths?: string[] = undefined
-  /** As baths; "0" is a studio and "-1" a room. */
+  /** Written as baths are; "0" is a studio and "-1" a room. */
   beds?: string[] = undefined
   minBeds?: number = undefined
   maxBeds?: number = undefined

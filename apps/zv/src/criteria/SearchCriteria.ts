@@ -178,7 +178,7 @@ export class SearchCriteria extends BaseSearchCriteria {
     })
   }
 
-  /** For "/v5/search", or in the older words when `transformSearchCriteria` is false. */
+  /** The query for "/v5/search", or in the older words when `transformSearchCriteria` is false. */
   toSearchCriteriaParam(options: QueryOptions & {transformSearchCriteria: false}): SearchQuery
   toSearchCriteriaParam(options: QueryOptions & {transformSearchCriteria?: true}): SearchParams
   toSearchCriteriaParam({transformSearchCriteria = true, ...options}: QueryOptions & {transformSearchCriteria?: boolean}) {
@@ -241,7 +241,7 @@ export class SearchCriteria extends BaseSearchCriteria {
     })
   }
 
-  /** From the parameters of a search on the web site, as the deep-link service resolves them. */
+  /** Makes a search from the parameters of one on the web site, as the deep-link service resolves them. */
   static fromDeeplinkParameters(params: WebSearchParameters) {
     return new SearchCriteria(criteriaOfWebSearch(params))
   }

@@ -7,7 +7,7 @@ export interface FilterField {
   kind: 'text' | 'texts' | 'number' | 'numbers' | 'toggle'
   /** Cleared when the search changes between buying and renting and the new side lacks the filter. */
   perIntent?: true
-  /** Not a filter that one search takes over from another. */
+  /** This is no filter that one search takes over from another. */
   stays?: true
 }
 

@@ -11,7 +11,7 @@ type SampleListings = Record<string, ListingRecord>
 
 let loading: Promise<SampleListings> | undefined
 
-/** For stories: the sandbox's homes that show something special, by name. */
+/** Samples for stories: the sandbox's homes that show something special, by name. */
 export const sampleListings = () => (loading ??= load())
 
 async function load(): Promise<SampleListings> {

@@ -38,7 +38,7 @@ export interface ListingsRequest {
   searchCriteriaParam?: SearchParams | null
   limit?: number
   requestOptions?: RequestOptions
-  /** Instead of what the market asks for. */
+  /** The products to ask for instead of the market's. */
   products?: ListingProduct[]
 }
 

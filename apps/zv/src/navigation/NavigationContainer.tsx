@@ -21,7 +21,7 @@ interface NavigationContainerProps {
   children?: ReactNode
 }
 
-/** Around everything that navigates. It keeps count of the screens that people see. */
+/** Holds everything that navigates, and keeps count of the screens that people see. */
 export function NavigationContainer({screens, children}: NavigationContainerProps) {
   const analytics = useAnalytics()
   const store = useStore()

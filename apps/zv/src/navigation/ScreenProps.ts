@@ -2,7 +2,7 @@ import type {StackNavigationProp} from '@react-navigation/stack'
 import type {ParamList, ParamsOf} from './RouteParams'
 import type {RouteKey} from '@zv/base/routes/routes'
 
-/** Inside a screen: `useNavigation<AppNavigation>()`. */
+/** What a screen navigates with: `useNavigation<AppNavigation>()`. */
 export type AppNavigation = StackNavigationProp<ParamList>
 
 /** What a screen is handed: `function FilterScreen({route, navigation}: ScreenProps<'FILTER'>)`. */

@@ -19,7 +19,7 @@ import {TopLevelNavigationService} from './TopLevelNavigationService'
 type Screens = {[Key in RouteKey]?: ComponentType<any> | null}
 
 interface Options {
-  /** Of the first screen. */
+  /** The parameters of the first screen. */
   params?: object
   locale?: LocaleCode
   /** One whose repositories answer as the test wants. */

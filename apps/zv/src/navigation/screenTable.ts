@@ -17,7 +17,7 @@ export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   load?: () => Promise<ComponentType<ScreenProps<Key>>>
   /** The stacks that it opens in. Without one it covers the tabs. */
   in?: StackKey | readonly StackKey[]
-  /** For its header and for the browser's window; a `title` among its parameters goes before. */
+  /** Stands in its header and in the browser's window; a `title` among its parameters goes before. */
   title?: TextKey
   isForDevelopers?: boolean
   /** How events name it. */

@@ -23,7 +23,7 @@ import {useUpdateGate} from './useUpdateGate'
 
 const SplashLoader = lazy(async () => ({default: (await import('@zv/kit/basics/splash-loader/SplashLoader')).SplashLoader}))
 
-/** For the start to wait for, so that the app appears in one piece. The remote switches are there once it is `configured`. */
+/** The start waits for this, so that the app appears in one piece. The remote switches are there once it is `configured`. */
 export async function prepare(configured: Promise<unknown>) {
   const [store] = await Promise.all([initializedStore(), loadIconFont(), configured])
   await timed('featuresLoaded', () => loadFeatures(store))

@@ -105,7 +105,7 @@ const listingTableScheme = tableScheme('listings', {
   propertyPrice: optional(number()),
   pricePerAreaFloor: optional(json<PricePerArea[]>()),
   pricePerAreaLand: optional(json<PricePerArea[]>()),
-  /** Per cent a year, 0 when no rate was found. */
+  /** The rate in per cent a year, 0 when no rate was found. */
   interestRate: number(),
   isAffordabilityAvailable: boolean(),
   isMortgageBreakdownAvailable: boolean(),
@@ -159,7 +159,7 @@ const listingTableScheme = tableScheme('listings', {
   unitDetailsElectricitySupply: optional(number()),
   unitDetailsParkingLot: optional(number()),
   unitDetailsParkingFee: text(),
-  /** In seconds, as is the time from which the listing is available. */
+  /** The time in seconds, as is the time from which the listing is available. */
   unitDetailsTenantUtilTimestamp: optional(number()),
   unitDetailsFloorLevelCode: text(),
   unitDetailsFloorLevelDescription: text(),
@@ -199,7 +199,7 @@ const listingTableScheme = tableScheme('listings', {
   offeringsIsPromotedListing: boolean(),
   offeringsIsBoosted: boolean(),
   offeringsIsTurbo: boolean(),
-  /** Of the second app: 1 standard, 2 featured, 3 premium. */
+  /** The tier in the second app: 1 standard, 2 featured, 3 premium. */
   offeringsTier: optional(number()),
   listingPromptType: text(),
   listingPromptSource: text(),

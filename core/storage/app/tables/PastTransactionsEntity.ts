@@ -4,7 +4,7 @@ import {recordOf, tableScheme} from '../../records/StoredRecord'
 const pastTransactionsTableScheme = tableScheme('pastTransactions', {
   requestParamsHash: text(),
   lastUsedLocationLevel: text(),
-  /** As the back-end gives them. */
+  /** The transactions as the back-end gives them. */
   transactions: json<Record<string, unknown>[]>(),
 })
 

@@ -15,9 +15,9 @@ const poiTableScheme = tableScheme('point_of_interest', {
   name: text(),
   latitude: number(),
   longitude: number(),
-  /** In metres. */
+  /** The distance in metres. */
   walkingDistance: optional(number()),
-  /** In minutes. */
+  /** The time in minutes. */
   walkingTime: optional(number()),
   /** The place type that was asked for. */
   category: text(),

@@ -56,7 +56,7 @@ export class ListingRepository {
     // The page draws first what it has.
     await new Promise(resolve => setTimeout(resolve))
     const data = await this.fetchListing(listingId)
-    // Under the id that was asked for, whatever the answer calls itself: it would not be found again otherwise.
+    // Stored under the id that was asked for, whatever the answer calls itself: it would not be found again otherwise.
     await this.dao.upsertListing(listingId, row => assignListingDataToRecord(row, data))
   }
 

@@ -13,7 +13,7 @@ import {rowOfFacts, type Values} from './rowOfFacts'
 
 export interface ListingData {
   listing: ListingAnswer
-  /** Per cent a year; undefined while nobody could tell. */
+  /** The rate in per cent a year; undefined while nobody could tell. */
   interestRate?: number
   prompts?: ListingPrompt[]
   buildProfile: BuildProfile

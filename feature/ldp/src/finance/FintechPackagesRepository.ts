@@ -16,7 +16,7 @@ export class FintechPackagesRepository {
     @inject(buildProfileId) private readonly buildProfile: BuildProfile,
   ) {}
 
-  /** Per cent a year; undefined when no bank offers a loan. */
+  /** The rate in per cent a year; undefined when no bank offers a loan. */
   async getBestRate(financed: Financed): Promise<number | undefined> {
     const query = getFintechPackagesParams({...financed, mortgageConfig: mortgageConfigs[this.buildProfile]})
     const {propertyStatus, loanAmount} = query

@@ -30,9 +30,9 @@ export function getMonthlyTotal({listing, mortgageConfig}: Estimate): string | u
 
 interface Mortgage {
   loan: number
-  /** In years. */
+  /** The length in years. */
   tenure: number
-  /** Per cent a year. */
+  /** The rate in per cent a year. */
   interestRate: number
   price: number
 }

@@ -3,7 +3,7 @@ import type {BuildProfile} from '@/core/config/BuildProfile'
 /** Amounts in the market's currency, shares of the price as fractions, interest in per cent a year, tenures in years. */
 export interface MortgageConfig {
   priceMin: number
-  /** For listings without a price. */
+  /** Taken for listings without a price. */
   defaultPrice: number
   loanMin: number
   loanMaxPercent: number

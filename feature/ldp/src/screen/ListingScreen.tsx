@@ -10,7 +10,7 @@ import {useLoadWhenConnected} from '../state/useLoadWhenConnected'
 import {Listing} from './Listing'
 import {ListingLoader} from './ListingLoader'
 
-/** For apps that fetch the page's code late: its texts come with it. */
+/** Loads the page for apps that fetch its code late, with its texts. */
 export async function loadListingScreen() {
   await registerNamespace(LdpTranslation.namespace, new LdpTranslation().resource())
   return ListingScreen

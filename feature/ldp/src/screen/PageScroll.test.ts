@@ -12,7 +12,7 @@ function open() {
   scroll.attach({scrollTo: ({y}) => void (seen.y = y)})
   scroll.setWindowHeight(800)
   scroll.setHeaderHeight(HEADER)
-  /** As a list does: each section that is to be drawn reports its height. */
+  /** Each section that is to be drawn reports its height, as in a list. */
   const layOut = (height: number) => {
     for (let index = 0; index < seen.drawn; index++) scroll.setHeight(sections[index], height)
   }

@@ -8,7 +8,7 @@ interface Scroller {
 }
 
 interface Page {
-  /** So many sections, counted from the top, have to be drawn. */
+  /** Told how many sections, counted from the top, have to be drawn. */
   draw(count: number): void
   /** The section below the header, and whether the first one has gone under it. */
   show(top: {section: string; isPastFirst: boolean}): void
@@ -71,7 +71,7 @@ export class PageScroll {
     clearTimeout(this.stillness)
   }
 
-  /** Not a number while a section above has not been laid out. */
+  /** This is not a number while a section above has not been laid out. */
   private beginningOf(section: string): number {
     const above = this.sections.slice(0, this.sections.indexOf(section))
     return above.reduce((sum, name) => sum + (this.heights.get(name) ?? NaN), 0)

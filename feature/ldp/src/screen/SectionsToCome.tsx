@@ -7,7 +7,7 @@ import {ListingLoader} from './ListingLoader'
 
 const WIDTHS = ['45%', '80%', '65%', '75%', '55%', '70%'] as const
 
-/** Below what the card knew: the place of the other sections until the service has answered, or why it hasn't. */
+/** Holds the place of the sections below what the card knew until the service has answered, or why it hasn't. */
 export const SectionsToCome = () => <ListingLoader atom={listingResultAtom} LoadingComponent={Places} FailureComponent={BriefFailure} />
 
 const BriefFailure = (props: FailureProps) => <ResultFailure {...props} isBrief />

@@ -2,7 +2,7 @@ export interface ToastRequest {
   text: string
   /** Milliseconds. */
   duration?: number
-  /** After the toast has gone. */
+  /** Called after the toast has gone. */
   onHide?: () => void
 }
 

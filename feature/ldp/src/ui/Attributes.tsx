@@ -12,9 +12,9 @@ export interface Attribute {
 
 interface AttributesProps {
   list: readonly Attribute[]
-  /** Of each description. */
+  /** The lines of each description. */
   numberOfLines?: number
-  /** In sheets; a preview scrolls with its page. */
+  /** Set in sheets; a preview scrolls with its page. */
   scrollEnabled?: boolean
 }
 

@@ -11,7 +11,7 @@ import type {
 } from '../vocabulary/categories'
 import {familyOf} from '../vocabulary/familyOf'
 
-/** Of the results of a search. */
+/** The category of the results of a search. */
 export function getEventCategory(
   isCommercial: boolean | undefined,
   listingType: string | undefined,

@@ -42,7 +42,7 @@ export function getSavedLocationType(name: string, t: (key: TextKey) => string) 
   return SavedLocationType.find(({description}) => t(description) === name) ?? other
 }
 
-/** By the section keys of the places around a listing. */
+/** How events name the places around a listing, by section key. */
 const places: Partial<Record<string, [label: MapDetailLabel, category: MapPoiCategory]>> = {
   saved_places: ['ClickSavedPlaces', 'SavedPlaces'],
   train: ['ClickTrain', 'Train'],

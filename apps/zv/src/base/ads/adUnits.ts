@@ -11,7 +11,7 @@ function leaderboard(country: Country, screen: string) {
   return {ios: unit('ios'), android: unit('android')}
 }
 
-/** Of the banner below the results of a search; empty where a market shows none. */
+/** The id of the banner below the results of a search; empty where a market shows none. */
 export const AD_UNIT_ID: AdUnits = {sg: leaderboard('sg', 'srchresult'), my: leaderboard('my', 'srchresult'), th: none}
 
 /** The same for new launches. */

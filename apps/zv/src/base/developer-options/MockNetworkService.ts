@@ -1,7 +1,7 @@
 import type {Answer} from '@/core/older/network/sendRequest'
 import {NetworkService, type ServiceRequest} from '@/core/older/network/NetworkService'
 
-/** By method and path, as in "GET /v1/listings". */
+/** Answers by method and path, as in "GET /v1/listings". */
 type CannedAnswers = Partial<Record<string, Answer>>
 
 /** Fill in what you want answered without the service. */

@@ -62,7 +62,8 @@ function row(type: FilterFieldType, id: FilterId[], title: string, more: Partial
   return {id, type, title, viewAttributes: {}, defaultSelectedCode: '', ...more}
 }
 
-// In this order: gone while a room or bare land is searched, there only for a room, there only for types with land of their own.
+// The first of these is gone while a room or bare land is searched. The second is there only for a room, the third only for types with land
+// of their own.
 const home: Partial<FilterRow> = {conditionKey: 'beds', relevantIds: ['beds', 'rentalType', 'property_type']}
 const room: Partial<FilterRow> = {conditionKey: 'room', relevantIds: ['beds', 'rentalType'], viewAttributes: {isShow: false}}
 const land: Partial<FilterRow> = {conditionKey: 'land', relevantIds: ['property_type'], viewAttributes: {isShow: false}}

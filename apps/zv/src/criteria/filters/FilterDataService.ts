@@ -38,7 +38,7 @@ interface Dependencies {
 interface ValueSetRequest {
   id: FilterId
   searchCriteria?: SearchCriteria
-  /** In place of the criteria's own. */
+  /** Taken in place of the criteria's own. */
   listingType?: string
   propertyType?: string
   market?: string

@@ -16,7 +16,7 @@ interface RangeValue {
   /** Currency in front or unit behind. */
   prefix?: string
   suffix?: string
-  /** For a side that is open. */
+  /** The text for a side that is open. */
   defaultValue?: string
 }
 

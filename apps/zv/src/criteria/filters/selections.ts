@@ -9,7 +9,7 @@ import type {FilterId} from '../filterFields'
 /** A list without a choice is no value. */
 export const processMultiChipValue = (list: string[]) => (list[0] ? list : undefined)
 
-/** For a row that is closed: how many were chosen, or the one value that it has. */
+/** What a closed row says: how many were chosen, or the one value that it has. */
 export function getExpandableViewValue<Value>(value: Value, t: typeof translate) {
   if (!Array.isArray(value)) return value
   return value.length ? t('filter_selected', {number: value.length}) : ''

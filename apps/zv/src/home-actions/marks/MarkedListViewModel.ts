@@ -148,7 +148,7 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
     runInAction(() => (this.shortList = isShortListed ? [...others, {id: listing.id}] : others))
   }
 
-  /** After a change elsewhere, such as on the list of hidden listings. */
+  /** Catches up after a change elsewhere, such as on the list of hidden listings. */
   async syncListings(kinds: readonly SyncKind[] = this.allSyncTypes) {
     runInAction(() => (this.isSyncingListings = true))
     if (kinds.includes('HIDDEN')) {
@@ -171,7 +171,7 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
     return this.withShortlistMark(this.withHiddenMark(listing, false))
   }
 
-  /** On the given record, which its screen still holds, and on every copy in the list. */
+  /** Marks the given record, which its screen still holds, and every copy in the list. */
   protected mark(listing: ListingRecord, marks: Partial<ListingRecord>) {
     Object.assign(listing, marks)
     this.markAll(copy => (copy.id === listing.id ? {...copy, ...marks} : copy))

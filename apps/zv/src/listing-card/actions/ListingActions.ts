@@ -22,7 +22,7 @@ export interface FeedbackSheetProps {
 
 interface HideSteps {
   isLimitReached: () => boolean
-  /** After somebody had to sign in first. */
+  /** Called after somebody had to sign in first. */
   onLoginSuccess: () => Promise<unknown>
   onHideLimitReached: () => void
   onHideToggled: () => void

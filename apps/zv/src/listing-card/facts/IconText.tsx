@@ -9,7 +9,7 @@ interface IconTextProps extends Pick<TextProps, 'type' | 'color'> {
   text: string | number
   iconWidth?: number
   iconHeight?: number
-  /** In place of the text, for people who don't see the icon. */
+  /** Read out in place of the text, for people who don't see the icon. */
   name?: string
   id?: string
 }

@@ -26,7 +26,7 @@ interface InteriorInfoProps {
   withPSF?: boolean
   /** "short" names one size only, the built-up one where there is one. */
   formatType?: 'default' | 'short'
-  /** Also of a developer's project, by its first unit type. */
+  /** Shows the facts of a developer's project as well, by its first unit type. */
   withDeveloperInfo?: boolean
 }
 

@@ -12,7 +12,7 @@ import type {FactTestIds} from './testIds'
 
 interface ProjectInteriorInfoProps {
   listing: ListingRecord
-  /** Of the unit type. */
+  /** The place of the unit type. */
   index?: number
   color?: string
   /** Among unit types to choose from, the price per area has a line of its own. */

@@ -16,7 +16,7 @@ interface WalkingDistanceProps {
   mrtStation?: Station | null
   withIcon?: boolean
   isAvailable?: boolean
-  /** With the colours of the lines that stop there. */
+  /** Shows the colours of the lines that stop there. */
   isNewDesign?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -28,7 +28,7 @@ export interface ListingHiddenProps {
   setIsListingAlreadyHidden?: (isHidden: boolean) => void
 }
 
-/** In place of a card that the user has hidden: asks why, and offers the way back. */
+/** Stands in place of a card that the user has hidden: asks why, and offers the way back. */
 export function ListingHidden({
   listing,
   onCloseIconPress,

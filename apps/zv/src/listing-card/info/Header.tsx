@@ -15,7 +15,7 @@ export interface VerifiedBadgeSettings {
   toggleModal?: () => void
   showInfoIcon?: boolean
   badgeLabel?: string
-  /** Under the title in place of above it. */
+  /** Puts the badge under the title in place of above it. */
   includeBadgeInHeader?: boolean
   style?: StyleProp<ViewStyle>
   /** The introduction to verified listings is due. */

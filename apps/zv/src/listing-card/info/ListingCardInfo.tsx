@@ -38,7 +38,7 @@ interface ListingCardInfoProps extends Partial<Omit<ListedByProps, 'id' | 'listi
   isWalkingDistanceAvailable?: boolean
   /** An advertisement of the developer's. */
   isDslAds?: boolean
-  /** After everything else. */
+  /** Drawn after everything else. */
   children?: ReactNode
 }
 

@@ -1,6 +1,6 @@
 import {createStyle} from '@zv/kit/styles/registry'
 
-/** Of a card's text part and the pieces it is made of. */
+/** Styles of a card's text part and the pieces it is made of. */
 export const infoStyles = createStyle(({colors}) => ({
   block: {gap: 4},
   badge: {marginBottom: 8},

@@ -11,7 +11,7 @@ import {getFlagColor, getFlagGradient, title} from './flagLook'
 
 interface ListingLabelProps {
   type: FlagType
-  /** Of the title. */
+  /** The id of the title. */
   id?: string
   style?: StyleProp<ViewStyle>
 }

@@ -25,7 +25,7 @@ export interface ContactInfoProps extends ContactOrigin {
   contactSheetRef?: ContactSheetRef
   /** Runs the way of getting in touch that somebody chose, if they may. Without it there are no direct buttons. */
   onLeadPress?: (leadType: LeadType, leadAction: () => void) => void
-  /** In place of the plain chat. */
+  /** Called in place of the plain chat. */
   onWhatsAppPress?: (chat: {listing: ListingRecord; currentPage?: AnalyticOrigin}) => void
 }
 

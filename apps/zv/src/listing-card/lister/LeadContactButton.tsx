@@ -23,7 +23,7 @@ interface LeadContactButtonProps extends ContactOrigin {
   listing: ListingRecord
   agent?: CardAgent
   contactSheetRef?: ContactSheetRef
-  /** For a developer's project, whose lead is a form. */
+  /** Sends the lead of a developer's project, which is a form. */
   sendLead?: SendLead
   /** The sheet also for a developer's project. */
   shouldShowBottomSheetCTA?: boolean

@@ -18,7 +18,7 @@ export interface ListedByProps
   onAgentPress?: (listing: ListingRecord) => void
 }
 
-/** At the foot of a card: who offers the home, and how to reach them. */
+/** Says at the foot of a card who offers the home, and how to reach them. */
 export function ListedBy({
   id,
   listingTestIds,

@@ -18,7 +18,7 @@ const SQUARE_IMAGE_RADIUS = 4
 interface ListerImageProps {
   id?: {cta?: string; image?: string}
   listing?: ListingRecord
-  /** In place of the listing's own. */
+  /** Shown in place of the listing's own. */
   agent?: CardAgent
   size?: number
   /** Width by height. */

@@ -14,7 +14,7 @@ interface ListingHeaderProps extends ContactOrigin {
   isHighLoadPriority?: boolean
 }
 
-/** On top of a card that somebody pays for: the lister, and how to reach them. */
+/** Names the lister on top of a card that somebody pays for, and how to reach them. */
 export function ListingHeader({listing, contactSheetRef, isHighLoadPriority, ...origin}: ListingHeaderProps) {
   const {t} = useLocale()
   const styles = useStyles()

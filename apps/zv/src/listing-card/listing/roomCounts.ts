@@ -8,7 +8,7 @@ export interface RoomCounts {
 }
 
 interface Card {
-  /** Of the unit type, in a developer's project. */
+  /** The place of the unit type, in a developer's project. */
   index?: number
   /** An advertisement for the whole project. */
   isDslAds?: boolean

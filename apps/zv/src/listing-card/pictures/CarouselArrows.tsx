@@ -11,7 +11,7 @@ interface CarouselArrowsProps {
   onPress: (page: number) => void
 }
 
-/** For a mouse, which can't swipe. Keyboards and screen readers find all pictures on the listing's page. */
+/** Arrows for a mouse, which can't swipe. Keyboards and screen readers find all pictures on the listing's page. */
 export function CarouselArrows({page, count, onPress}: CarouselArrowsProps) {
   const styles = useStyles()
   const arrow = (icon: typeof ChevronLeftSmallOutline, to: number) => (

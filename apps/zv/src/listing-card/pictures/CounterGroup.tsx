@@ -20,7 +20,7 @@ export interface CounterTestIds {
 interface CounterGroupProps {
   id?: CounterTestIds
   galleryMedia: GalleryMedia
-  /** In the corner of the picture, without a background of its own. */
+  /** Stands in the corner of the picture, without a background of its own. */
   isDetailed?: boolean
   /** Says which picture is in sight, in place of how many there are of each kind. */
   isNewCounter?: boolean

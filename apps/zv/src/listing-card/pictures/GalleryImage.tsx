@@ -10,7 +10,7 @@ import {MediaOverlay} from './MediaOverlay'
 export interface PictureTestIds {
   image?: string
   imageButton?: string
-  /** Of the mark on videos and tours. */
+  /** The id of the mark on videos and tours. */
   videoOverlay?: string
 }
 

@@ -27,10 +27,10 @@ interface ListingImageProps extends Omit<ViewProps, 'id' | 'style' | 'children'>
   counterType?: 'relative' | 'absolute'
   isNewCounter?: boolean
   counterStyle?: StyleProp<ViewStyle>
-  /** While the list is edited. */
+  /** Set while the list is edited. */
   greyScaled?: boolean
   showBiggerImage?: boolean
-  /** Under a coloured strip that names the lister. */
+  /** The picture stands under a coloured strip that names the lister. */
   hasListingHeader?: boolean
   /** Kinds of media, joined by commas. */
   mediaTypeSequence?: string

@@ -15,7 +15,7 @@ interface CarouselState {
   count: number
   /** Somebody has moved the pages, or is about to: they no longer move by themselves. */
   isTaken: boolean
-  /** To the next page, and from the last one to the first, unless the pages are taken. */
+  /** Goes to the next page, and from the last one to the first, unless the pages are taken. */
   moveOn: () => void
 }
 
@@ -30,9 +30,9 @@ export interface PictureCarouselProps {
   /** Without it whatever holds the carousel takes the press. */
   onPress?: (page: number) => void
   ids?: PictureTestIds
-  /** In place of a still picture, unless it returns null. */
+  /** Drawn in place of a still picture, unless it returns null. */
   renderPage?: (media: GalleryItem, state: {isInSight: boolean; moveOn: () => void}) => ReactNode
-  /** Over the pages. */
+  /** What lies over the pages. */
   children?: (state: CarouselState) => ReactNode
 }
 
@@ -62,7 +62,7 @@ export function PictureCarousel({
   const [isUnderMouse, setUnderMouse] = useState(false)
   const pager = useRef<PagerHandle>(null)
   const shownPage = useRef(0)
-  /** By themselves. */
+  /** The pages are moving by themselves. */
   const isMoving = useRef(false)
 
   const choose = onIndexChange ?? setOwnPage
@@ -80,7 +80,7 @@ export function PictureCarousel({
   function follow(position: number) {
     const isThere = Math.abs(position - shownPage.current) < SETTLED
     if (isThere) isMoving.current = false
-    // On their way by themselves, or just arrived: nobody's hand.
+    // Pages that move by themselves, or have just arrived, were touched by nobody.
     if (isThere || isMoving.current) return
     setTouched(true)
     setMoved(true)

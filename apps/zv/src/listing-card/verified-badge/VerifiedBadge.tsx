@@ -12,7 +12,7 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 
 interface VerifiedBadgeProps {
   badgeLabel: string
-  /** In place of green. */
+  /** The colour in place of green. */
   backgroundColor?: ColorToken
   /** Opens what "verified" means. Without it nothing here can be pressed. */
   toggleModal?: () => void

@@ -19,7 +19,7 @@ interface NavigationBarProps extends Pick<HeaderProps, 'options'> {
   theme?: string
   titleType?: 'logo' | 'title' | 'titleWithLogo'
   leftButtonType?: 'back' | 'cancelOutlined'
-  /** Instead of going back. */
+  /** Called instead of going back. */
   onLeftButtonPress?: () => void
   rightButtonIcon?: GlyphName
   onRightButtonPress?: () => void

@@ -26,7 +26,7 @@ const EVEN_PADDING = {paddingVertical: 8}
 
 export interface NavigationBarWithTitleProps extends HeaderProps {
   leftButtonType?: keyof typeof BUTTONS
-  /** Instead of going back. */
+  /** Called instead of going back. */
   onLeftButtonPress?: () => void
   isTopInsetsEnabled?: boolean
   /** Fades in as its screen arrives, and out as the next one covers it. */

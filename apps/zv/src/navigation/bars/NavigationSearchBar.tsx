@@ -33,9 +33,9 @@ interface NavigationSearchBarProps
   isLeftButtonVisible?: boolean
   isRightButtonVisible?: boolean
   autoFocus?: boolean
-  /** Instead of going back. */
+  /** Called instead of going back. */
   onLeftButtonPress?: () => void
-  /** Instead of what the look does by itself. */
+  /** Called instead of what the look does by itself. */
   onRightButtonPress?: () => void
   withShadow?: boolean
   id?: {searchBarText?: string; searchBarContainer?: string; crossButton?: string; rightButton?: string; leftButtonId?: string}

@@ -11,7 +11,7 @@ import type {HeaderProps} from './types'
 
 interface VandraNavigationBarProps {
   title?: string
-  /** Instead of the room that the device's status bar takes. */
+  /** The room to leave, when it isn't that of the device's status bar. */
   top?: number
   withDropShadow?: boolean
   options?: HeaderProps['options']

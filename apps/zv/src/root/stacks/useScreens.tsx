@@ -12,9 +12,9 @@ type Options<Key extends RouteKey> = StackNavigationOptions | ((props: {route: {
 interface Own<Key extends RouteKey> {
   options?: Options<Key>
   initialParams?: ParamsOf<Key>
-  /** For routes that show one of several screens. */
+  /** Set for routes that show one of several screens. */
   screen?: ScreenKey
-  /** For screens that come with the stack. */
+  /** Set for screens that come with the stack. */
   component?: ComponentType
 }
 

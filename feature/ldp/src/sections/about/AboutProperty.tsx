@@ -66,7 +66,7 @@ export function AboutPropertyView({onSeeMore, ...content}: Content & {onSeeMore:
 }
 
 interface AboutPropertyContentProps extends Content {
-  /** Of the description. */
+  /** The lines of the description. */
   numberOfLines?: number
   /** Told whether the description fills its lines. */
   showButton?: (isFull: boolean) => void

@@ -23,7 +23,7 @@ const sale = {code: 'SALE', text: 'For Sale'}
 const rent = {code: 'RENT', text: 'For Rent'}
 const flat = {property: {type: {code: 'H'}, subType: {code: 'HDB', text: 'HDB'}}}
 
-/** Of each area a size, and a price with the same number. */
+/** Gives each area a size, and a price with the same number. */
 function areas({floor, land}: {floor: number; land?: number}): Answer {
   const size = (value?: number) => ({size: value ? [{uom: 'sqft', value, formatted: `${value} sqft`}] : []})
   const price = (min?: number) => (min ? [{uom: 'sqft', min, text: `S$ ${min} psf`}] : [])

@@ -60,7 +60,7 @@ const cookingKeys = {
 
 const ofCode = (keys: Keys, code = ''): Text => keys[code] && listingText(keys[code])
 
-/** For questions whose "no" matters as much; nothing where nobody answered. */
+/** Answers questions whose "no" matters as much; nothing where nobody answered. */
 const yesOrNo = (answer: boolean | undefined, yes: ListingTextKey, no: ListingTextKey): Text =>
   answer === undefined ? undefined : listingText(answer ? yes : no)
 

@@ -3,7 +3,7 @@ import {Carousel} from '@/design-system/carousel/Carousel'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {hasMouse} from '@/platform/pointer'
 
-/** For those who can't swipe. */
+/** Turns the pages for those who can't swipe. */
 export function Arrows() {
   const {totalCount} = useCarousel()
   if (!hasMouse || totalCount < 2) return null

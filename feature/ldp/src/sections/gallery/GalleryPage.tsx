@@ -17,7 +17,7 @@ import {useTurn} from './useTurn'
 export interface GalleryPageProps {
   media: ListingMedia
   index: number
-  /** Of all pages. */
+  /** How many pages there are. */
   count: number
   width: number
   imageStyle?: StyleProp<ImageStyle>

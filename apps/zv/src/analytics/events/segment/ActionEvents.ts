@@ -114,7 +114,7 @@ export class ActionEvents extends LeadEvents {
     return this.addPayload({poiCategory, locationNumber, locationType: mapSavedLocationType(locationType)})
   }
 
-  /** As `setPayload`, but an event that has nothing to tell keeps what it had. */
+  /** Works as `setPayload`, but an event that has nothing to tell keeps what it had. */
   private replacePayload(fields: Fields) {
     return Object.values(fields).some(value => value != null) ? this.setPayload(fields) : this
   }

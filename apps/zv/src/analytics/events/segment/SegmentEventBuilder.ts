@@ -94,7 +94,7 @@ export class SegmentEventBuilder extends ActionEvents {
   }
 }
 
-/** With two decimals. */
+/** The seconds with two decimals. */
 function secondsOf(milliseconds?: number) {
   return typeof milliseconds === 'number' ? Math.round((milliseconds / 1000) * 100) / 100 : undefined
 }

@@ -11,7 +11,7 @@ export const LABEL_SWITCH_DURATION_MS = 500
 
 interface FloatingTextProps extends Omit<TextProps, 'children' | 'style'> {
   data: readonly string[]
-  /** Of the box, which is as high as one line. */
+  /** The style of the box, which is as high as one line. */
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }

@@ -9,7 +9,7 @@ export interface TextProps extends Omit<PlatformTextProps, 'id'> {
   id?: string
   type?: TextType
   color?: string
-  /** Added while a finger is on a text that can be pressed. */
+  /** The style added while a finger is on a text that can be pressed. */
   highlightStyle?: StyleProp<TextStyle>
   ref?: Ref<ComponentRef<typeof PlatformText>>
 }

@@ -11,7 +11,7 @@ export interface TouchableProps extends Omit<PlatformPressableProps, 'id' | 'sty
   id?: string
   style?: StyleProp<ViewStyle>
   children?: ReactNode
-  /** While a finger is down. */
+  /** The opacity while a finger is down. */
   activeOpacity?: number
   /** A second press right after the first does nothing. */
   withThrottle?: boolean

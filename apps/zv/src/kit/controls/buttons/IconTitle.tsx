@@ -5,13 +5,13 @@ import {IconConsumer} from '../../icons/font/IconConsumer'
 
 interface IconTitleProps {
   title?: string
-  /** Of the title and the icons. */
+  /** The colour of the title and the icons. */
   color: string
   numberOfLines?: number
   prefixIcon?: GlyphName
   prefixComponent?: ReactNode
   suffixIcon?: GlyphName
-  /** Between the title and its icons. */
+  /** The gap between the title and its icons. */
   gap: number
 }
 

@@ -10,7 +10,7 @@ interface SmallButtonProps extends Omit<TouchableProps, 'children'> {
   prefixIcon?: GlyphName
   suffixIcon?: GlyphName
   prefixComponent?: ReactNode
-  /** Of border, title and icons. */
+  /** The colour of border, title and icons. */
   color?: string
   buttonColor?: string
   withBorder?: boolean

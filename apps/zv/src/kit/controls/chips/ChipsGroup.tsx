@@ -18,7 +18,7 @@ interface ChipsGroupProps {
   withNewDesign?: boolean
   style?: StyleProp<ViewStyle>
   ChipComponent?: ComponentType<ChipProps>
-  /** On a single line: brings the selected chip into view. */
+  /** Brings the selected chip of a single line into view. */
   withAutoScroll?: boolean
   updateSelected?: boolean
 }

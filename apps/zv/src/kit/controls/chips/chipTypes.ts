@@ -12,7 +12,7 @@ export interface ChipProps {
   style?: StyleProp<ViewStyle>
   withNewDesign?: boolean
   numberOfLines?: number
-  /** Off: the caller marks the option itself. */
+  /** When off, the caller marks the option itself. */
   updateSelected?: boolean
 }
 

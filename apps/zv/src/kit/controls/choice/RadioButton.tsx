@@ -11,7 +11,7 @@ import {dynamicStyle, type RadioOption} from './radioStyle'
 interface RadioButtonProps {
   selected?: boolean
   disabled?: boolean
-  /** Of the row; in the new design, of the circle. */
+  /** The style of the row; in the new design, of the circle. */
   style?: StyleProp<ViewStyle>
   option?: RadioOption
   onPress?: (code: string) => void

@@ -31,7 +31,7 @@ export interface SearchBarProps {
   onValueChange?: (value: string) => void
   onClearPress?: () => void
   onSubmitEditing?: () => void
-  /** Off: the bar is a button that looks like a search field. */
+  /** When off, the bar is a button that looks like a search field. */
   editable?: boolean
   autoFocus?: boolean
   /** Opens the keyboard each time its screen comes back into view. */

@@ -24,9 +24,9 @@ export interface TabsProps {
   id?: string
   options: readonly TabOption[]
   selectedCode?: string
-  /** Once the marker has arrived on the pressed option. */
+  /** Called once the marker has arrived on the pressed option. */
   onPress?: (code: string) => void
-  /** At once, for a choice that the next press elsewhere must go by. */
+  /** Called at once, for a choice that the next press elsewhere must go by. */
   onChoose?: (code: string) => void
   /** Decides whether a pressed option may take the marker: it gets the function that starts the slide. */
   onAnimatedTabPress?: (start: () => void) => void

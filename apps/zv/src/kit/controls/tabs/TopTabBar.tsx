@@ -12,7 +12,7 @@ import {AnimatedTabText} from './AnimatedTabText'
 interface TopTabBarProps<Key extends string> {
   tabViews: readonly {key: Key; title: string; id?: string}[]
   selectedTab?: Key
-  /** Once the underline has arrived at the pressed tab. */
+  /** Called once the underline has arrived at the pressed tab. */
   handleTabSelect?: (key: Key) => void
   onLayout?: (event: LayoutChangeEvent) => void
   id?: string

@@ -19,7 +19,7 @@ export interface TextFieldHandle {
 export interface TextFieldProps extends Omit<TextInputProps, 'ref' | 'style'> {
   ref?: Ref<TextFieldHandle>
   label?: string
-  /** Off: the label stands on the border from the start. */
+  /** When off, the label stands on the border from the start. */
   withLabelAnimation?: boolean
   errorText?: string
   containerStyle?: StyleProp<ViewStyle>

@@ -35,7 +35,7 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'id' | 'sty
   prefixText?: string
   onPrefixPress?: () => void
   prefixTextId?: string
-  /** Also while the input is empty and at rest. */
+  /** Shows the prefix even while the input is empty and at rest. */
   prefixTextAlwaysVisible?: boolean
   suffixText?: string
   suffixIcon?: GlyphName

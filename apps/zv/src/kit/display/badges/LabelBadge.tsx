@@ -8,7 +8,7 @@ import {dynamicStyle} from './dynamicStyle'
 
 interface LabelBadgeProps {
   title?: string
-  /** Of the box: a transit line's own, for example. */
+  /** The colour of the box: a transit line's own, for example. */
   color?: string
   textColor?: ColorToken
   containerStyle?: StyleProp<ViewStyle>

@@ -27,7 +27,7 @@ export const DotIndicator = (props: DotIndicatorProps) => (
 export function DotRow({curPage, maxPage, activeDotColor, inactiveDotColor, id, style, fillTime, dotId}: DotRowProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const current = Math.max(0, Math.min(curPage, maxPage - 1))
-  // Also the neighbours of the visible ones, which grow into the row and shrink out of it.
+  // The neighbours of the visible ones are drawn as well: they grow into the row and shrink out of it.
   const first = Math.max(0, current - 5)
   const pages = Array.from({length: Math.min(maxPage, Math.max(6, current + 4)) - first}, (_, at) => first + at)
 

@@ -14,7 +14,7 @@ function Container({style, ...props}: ViewProps) {
 
 interface ContentProps extends TextProps {
   text?: string
-  /** Under the message: a button, a subtitle. */
+  /** What stands under the message: a button, a subtitle. */
   children?: ReactNode
 }
 

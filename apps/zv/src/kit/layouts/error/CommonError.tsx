@@ -13,7 +13,7 @@ import {dynamicStyle} from './dynamicStyle'
 interface CommonErrorProps {
   onRetry?: () => void
   styles?: StyleProp<ViewStyle>
-  /** In the older design. */
+  /** The text in the older design. */
   message?: string
   /** Both only in the new design. */
   id?: string

@@ -15,7 +15,7 @@ const messages = {
   failed: 'common_error_message',
 } as const
 
-/** In place of what could not be loaded. */
+/** Stands in place of what could not be loaded. */
 export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
   const {row, rowButton} = useTheme().getCurrentThemeStyle(dynamicStyle)
   const message = t(messages[failure])

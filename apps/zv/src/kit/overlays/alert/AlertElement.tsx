@@ -13,10 +13,10 @@ import type {AlertContent, AlertProps} from './types'
 import {SLIDE_MS, useSlide} from './useSlide'
 import {VandraContent} from './VandraContent'
 
-/** Beside the dialog; the card of the design system has less. */
+/** The room beside the dialog; the card of the design system has less. */
 export const MARGIN_VERTICAL = 52
 
-/** Below a dialog at the bottom of a screen that has no inset there. */
+/** The gap below a dialog at the bottom of a screen that has no inset there. */
 const BOTTOM_GAP = 12
 
 const frames = {

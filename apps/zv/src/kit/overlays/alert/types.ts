@@ -55,7 +55,7 @@ export interface DialogProps {
   position?: 'center' | 'bottom'
   /** Slides in from below and out again. */
   withAnimation?: boolean
-  /** On both sides. */
+  /** The margin on both sides. */
   margin?: number
   onBackdropPress?: () => void
 }

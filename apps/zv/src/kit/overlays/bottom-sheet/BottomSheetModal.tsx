@@ -23,7 +23,7 @@ interface BottomSheetModalProps<Data> extends Pick<
   withWrappedView?: boolean
   withLayoutPadding?: boolean
   bottomPadding?: number
-  /** In place of the bottom edge and `bottomPadding`. */
+  /** The distance to keep in place of the bottom edge and `bottomPadding`. */
   bottom?: number
   contentContainerStyle?: StyleProp<ViewStyle>
   onLayout?: ViewProps['onLayout']

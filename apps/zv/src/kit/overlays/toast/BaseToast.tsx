@@ -20,7 +20,7 @@ export interface BaseToastProps {
   maxLine?: number
   icon?: GlyphName
   svgIcon?: SvgIcon
-  /** At the end of the message, and in a row below it. */
+  /** One button stands at the end of the message, the other in a row below it. */
   actionButton?: ToastButton
   buttonList?: readonly ToastButton[]
   style?: StyleProp<ViewStyle>

@@ -15,7 +15,7 @@ type Look =
 export type ToastOptions = Look & {
   /** Milliseconds. */
   visibilityTime?: number
-  /** Once it has gone, however that came about. */
+  /** Called once it has gone, however that came about. */
   onHide?: () => void
 }
 

@@ -112,7 +112,7 @@ export class RecentSearchesRepository {
     )
   }
 
-  /** In every language: a search history that is cleared is gone. */
+  /** Clears it in every language: a search history that is cleared is gone. */
   clear() {
     this.searchHistoryWithLocale = {}
     this.lastSearchIntent = ListingIntent.Sale

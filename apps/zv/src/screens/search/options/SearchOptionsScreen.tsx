@@ -30,7 +30,7 @@ import {useStartSearch} from './useStartSearch'
 
 const keepPlace = () => {}
 
-/** With its texts: the field has to be there at once for a browser to bring up the keyboard. */
+/** Loads the screen with its texts: the field has to be there at once for a browser to bring up the keyboard. */
 export async function loadSearchOptionsScreen() {
   await searchOptionsTexts.load()
   return SearchOptionsScreen

@@ -21,7 +21,7 @@ export interface CurrentLocation {
   address: string
   latitude: number
   longitude: number
-  /** In another country than the homes. */
+  /** The place is in another country than the homes. */
   isOutside?: boolean
 }
 

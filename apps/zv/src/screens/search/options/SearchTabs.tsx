@@ -15,7 +15,7 @@ export const SearchTabs = observer(function SearchTabs() {
   const {searchOptionsViewModel: options} = useStore(searchMembers)
   const recentSearches = options.getRecentSearches(options.searchCriteria?.getMarket(), options.selectedListingType)
 
-  // Until the user has a favourite, the tab that has something to offer.
+  // Until the user has a favourite, the tab shows that has something to offer.
   const suggestedTab = recentSearches.length ? TabKeys.Recent : TabKeys.SearchBy
   const selectedTab = options.isTabSwitched ? options.selectedTab : suggestedTab
   return (

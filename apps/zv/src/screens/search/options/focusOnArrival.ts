@@ -1,7 +1,7 @@
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import type {FocusOnArrival} from './focusOnArrival.types'
 
-/** Once the screen stands: a keyboard that comes up before makes it jerk. */
+/** Focuses once the screen stands: a keyboard that comes up before makes it jerk. */
 export const focusOnArrival: FocusOnArrival = field => {
   let isAwaited = true
   afterInteractions(() => isAwaited && field.current?.focus())

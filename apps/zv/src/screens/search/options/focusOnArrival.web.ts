@@ -1,6 +1,6 @@
 import type {FocusOnArrival} from './focusOnArrival.types'
 
-/** At once: browsers bring up the keyboard only while they handle the press that leads here. */
+/** Focuses at once: browsers bring up the keyboard only while they handle the press that leads here. */
 export const focusOnArrival: FocusOnArrival = field => {
   field.current?.focus()
   return undefined

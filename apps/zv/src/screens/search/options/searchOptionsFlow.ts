@@ -39,7 +39,7 @@ export interface Departure {
   isTabbedScreen?: boolean
   isRecentSearch?: boolean
   isSavedSearch?: boolean
-  /** On the way to new launches. */
+  /** The user is on the way to new launches. */
   isNHL?: boolean
   originPage?: AnalyticOrigin
 }

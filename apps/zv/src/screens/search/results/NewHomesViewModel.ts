@@ -17,7 +17,7 @@ import {type SearchResultsDependencies, SearchResultsViewModel} from './SearchRe
 interface Dependencies extends Omit<SearchResultsDependencies, 'geolocationService' | 'projectInsightsRepository'> {
   appState: SearchResultsDependencies['appState'] & Pick<AppState, 'newHomesDefaultMapView'>
   featuredProjectListingRepository: Pick<FeaturedProjectListingsRemoteRepository, 'fetchFeaturedProjectListings'>
-  /** Of the link that opened the new launches. */
+  /** The campaign of the link that opened the new launches. */
   campaignDetail?: object | null
 }
 

@@ -30,7 +30,7 @@ import {useReportedResults} from './useReportedResults'
 import {useChangePlace} from './useChangePlace'
 import {useSearch} from './useSearch'
 
-/** Of a card, roughly. */
+/** The height of a card, roughly. */
 const ROW_HEIGHT = 525
 /** Cards are flung past faster than they can be fetched. */
 const ROWS_AHEAD = 25

@@ -69,7 +69,7 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
     this.followSavedItems(dependencies.hiddenPropertiesViewModel)
   }
 
-  /** As long as a screen shows the list, so that a closed one can be let go. */
+  /** Follows them for as long as a screen shows the list, so that a closed one can be let go. */
   private followSavedItems(hiddenProperties: ResultsDependencies['hiddenPropertiesViewModel']) {
     let stop = () => {}
     onBecomeObserved(this, 'data', () => {

@@ -40,7 +40,7 @@ export function useReportedResults(
     }
   }, [analytics, viewModel, isNewLaunch, originPage, searchOrigin])
 
-  // Also when it is answered only at the second try, or again.
+  // A search counts when it is answered at the second try, too, and when it is asked again.
   useEffect(
     () =>
       reaction(

@@ -3,7 +3,7 @@ import type {SearchResultsDependencies} from './SearchResultsViewModel'
 
 const unavailable = async () => new Result(false, {message: 'Not available yet', code: 'ERR_NOT_AVAILABLE'}, 400)
 
-/** For a store without hidden listings, a shortlist and agents: nothing is kept, and whoever tries to keep something hears so. */
+/** Stands in for a store without hidden listings, a shortlist and agents: nothing is kept, and whoever tries to keep something hears so. */
 export const withoutSavedItems: Pick<
   SearchResultsDependencies,
   'listingHideRepository' | 'hiddenPropertiesViewModel' | 'shortlistRepository' | 'agentRepository'

@@ -24,7 +24,7 @@ interface PictureViewerProps {
   initialIndex?: number
   players: ReadonlyMap<unknown, Player>
   onClose: () => void
-  /** With the picture that was in sight last, however the viewer was left. */
+  /** Called with the picture that was in sight last, however the viewer was left. */
   onClosed?: (index: number) => void
 }
 

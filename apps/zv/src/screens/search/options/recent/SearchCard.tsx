@@ -17,7 +17,7 @@ interface SearchCardProps {
   title: string
   /** Tells places of one name apart. */
   kind?: string
-  /** For what, in short texts. */
+  /** What was searched for, in short texts. */
   items: readonly string[]
   onPress: () => void
   id?: string

@@ -14,7 +14,7 @@ test.each<[CriteriaRecord, string[], LocaleCode?]>([
   [{property_type_code: ['APT', 'CONDO']}, ['Condominium / Apartment']],
   [{property_type_code: codesOf('H')}, ['HDB']],
   [{property_type_code: codesOf('L').slice(0, 2)}, ['Terraced House / Detached House']],
-  // As many as the semi-detached types, but not those.
+  // These are as many as the semi-detached types, but not those.
   [{property_type_code: ['CLUS', 'CONDO']}, ['Condominium / Cluster House'], 'en-MY'],
 
   [{minprice: 500_000, maxprice: 1_200_000}, ['S$ 500K - 1.2M']],

@@ -5,9 +5,9 @@ import type {SurfacePressableProps} from '@/design-system/surface/SurfacePressab
 export const TEXT_ROW = -1
 
 export interface Rows {
-  /** For which the rows are shown. */
+  /** The text that the rows are shown for. */
   text: string
-  /** Of the suggestions. */
+  /** How many suggestions there are. */
   count: number
   /** What the submit key takes, unless the user chooses another row. */
   preset?: number

@@ -15,7 +15,7 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 interface CardImageOverlayProps extends Pick<ListActionsProps, 'handleShortlistListing' | 'handleHideListing'> {
   listing: Pick<ListingRecord, 'isViewed' | 'isShortListed'>
   listingLabel?: {text: string; color: ColorToken}
-  /** Of the label. */
+  /** The id of the label. */
   id?: string
 }
 

@@ -10,7 +10,7 @@ import type {useListingCard} from './useListingCard'
 interface CardLinkProps extends Pick<ListingDetailsProps, 'isContactAgentHidden' | 'noHeadline'> {
   props: ResultCardProps
   card: ReturnType<typeof useListingCard>
-  /** Of the label on the pictures. */
+  /** The id of the label on the pictures. */
   labelId?: string
   /** The pictures. */
   children: ReactNode

@@ -26,7 +26,7 @@ function Cards({names, kind}: {names: string; kind: keyof typeof cards}) {
   )
 }
 
-/** For somebody who has never seen a verified home. */
+/** The card for somebody who has never seen a verified home. */
 function FirstVerified() {
   use(cardTexts.load())
   const {verified} = use(sampleListings())

@@ -4,11 +4,11 @@ import {themedStyles} from '@zv/listing-card/themedStyles'
 
 interface DetailsCharacteristicsItemProps {
   label?: string
-  /** In place of the label, for people who don't see what stands before it. */
+  /** Read out in place of the label, for people who don't see what stands before it. */
   name?: string
   withSeparator?: boolean
   style?: StyleProp<ViewStyle>
-  /** Before the label. */
+  /** What stands before the label. */
   children?: ReactNode
 }
 

@@ -139,7 +139,7 @@ export function ListingDetails({
 interface VerifiedProps {
   label: string
   onPress?: () => void
-  /** Above it. */
+  /** What stands above it. */
   children: ReactNode
 }
 
@@ -199,7 +199,7 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     paddingHorizontal: spacing('x4'),
     paddingTop: spacing('x3'),
     paddingBottom: spacing('x4'),
-    // Inside the card's border.
+    // The corner lies inside the card's border.
     borderBottomLeftRadius: borderRadius('large') - 1,
     borderBottomRightRadius: borderRadius('large') - 1,
     backgroundColor: color('fill/neutral/secondary'),

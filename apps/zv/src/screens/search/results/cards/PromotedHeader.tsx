@@ -4,7 +4,7 @@ import {themedStyles} from '@zv/listing-card/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {Explainer} from './cardConfig'
 
-/** Above a promoted card: that it is one, and why it is shown here. */
+/** Says above a promoted card that it is one, and why it is shown here. */
 export function PromotedHeader({explainer, id}: {explainer?: Explainer; id?: string}) {
   const {t} = useLocale()
   const styles = useStyles()

@@ -159,7 +159,7 @@ const stationCodes = (id = '') => id.split('/').filter(Boolean)
 
 const colorsOfStations = new WeakMap<readonly TransitLine[], Map<string, string[]>>()
 
-/** Of the lines that stop at a station. Each of a station's codes leads to them. */
+/** The colours of the lines that stop at a station. Each of a station's codes leads to them. */
 function colorsOf({stationId}: Station, lines: readonly TransitLine[] = []) {
   let colors = colorsOfStations.get(lines)
   if (!colors) {

@@ -1,4 +1,4 @@
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
-/** Of a row: a listing may stand in the results more than once. */
+/** The key of a row: a listing may stand in the results more than once. */
 export const keyExtractor = ({listId, id}: ListingRecord) => listId ?? String(id)

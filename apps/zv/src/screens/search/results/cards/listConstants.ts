@@ -1,17 +1,17 @@
-/** Between the result list and the edges of the screen. */
+/** The gap between the result list and the edges of the screen. */
 export const LIST_PADDING = 16
 
 /** Place of the promotional services among the results. */
 export const PROMOTIONAL_SERVICES_INDEX = 5
 
-// From when on a row counts as seen.
+// These say from when on a row counts as seen.
 export const LIST_VIEWABILITY_CONFIG = {itemVisiblePercentThreshold: 70}
 export const SNIPPET_VIEWABILITY_CONFIG = {itemVisiblePercentThreshold: 100}
 
-/** Behind the agent's name where no agency shows its own colour. */
+/** The colour behind the agent's name where no agency shows its own colour. */
 export const baseBannerColor = '#EFF1F5'
 
-/** By agency id, for the largest cards. */
+/** The agencies' own colours by agency id, for the largest cards. */
 export const agencyColors: Readonly<Record<string, string>> = {
   2: '#BB162C',
   5: '#B5531C',

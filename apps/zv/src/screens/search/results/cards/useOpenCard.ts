@@ -11,7 +11,7 @@ export function useOpenCard({item, onItemPress}: Pick<ResultCardProps, 'item' | 
   return {
     activeImageIndex,
     setActiveImageIndex,
-    /** At a unit type of a developer's project, too. */
+    /** Opens a developer's project at one of its unit types, too. */
     open(priceUnitIndex?: number) {
       // The page goes by the usual order; a card may open with its video.
       const onPage = getGalleryDataSource(getGalleryMedia(item))

@@ -40,7 +40,7 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
   // A cut in the middle keeps the count of the other places in sight.
   const endsInCount = new RegExp(`\\+\\s\\d+\\s${t('more')}$`).test(text)
 
-  // On a copy: who comes back without a new place finds the search as it was.
+  // Changes a copy of the search: who comes back without a new place finds the search as it was.
   function clearPlace() {
     const criteria = new SearchCriteria(searchCriteria)
     criteria.removeAutoSuggestionItem()
@@ -60,7 +60,7 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
             {text}
           </Text>
         </SearchField.InputLayout>
-        {/* Beside the field, not in it: a button has no other inside. */}
+        {/* This stands beside the field, not in it: a button has no other inside. */}
         <SearchField.InputLayout.ClearButton
           aria-label={t('clear')}
           borderRadius="full"

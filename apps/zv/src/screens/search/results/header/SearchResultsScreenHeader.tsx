@@ -18,7 +18,7 @@ interface SearchResultsScreenHeaderProps {
   scrollPosition: ScrollPosition
   searchCriteria?: SearchCriteria
   headerTitle?: string
-  /** For fixed searches, such as the other homes of one project. */
+  /** Set for fixed searches, such as the other homes of one project. */
   hideQuickFilter?: boolean
 }
 

@@ -5,7 +5,7 @@ export interface Collapse {
   offset: number
   /** How far the bar may be pushed up at present. */
   headerOffset: number
-  /** From 0, in sight, to minus its height. */
+  /** Where the bar stands: from 0, in sight, to minus its height. */
   translateY: number
 }
 

@@ -3,7 +3,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {CardSkeleton} from './CardSkeleton'
 
-/** In place of the results while the first of them are on their way. */
+/** Stands in place of the results while the first of them are on their way. */
 export function AbsoluteLoader() {
   const {searchResultScreen} = useAutomationTest()
   return (

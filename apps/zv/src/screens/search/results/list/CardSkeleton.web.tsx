@@ -10,7 +10,7 @@ export function CardSkeleton() {
 export const BANNER = 64
 export const DETAILS = 176
 
-/** From the card's foot, and how wide. */
+/** Each line's distance from the card's foot, and its width. */
 const lines = {price: [132, '45%'], facts: [100, '75%'], title: [68, '50%'], address: [36, '60%']} as const
 
 // One element for all of it.

@@ -23,5 +23,5 @@ export function ListItem({isNewSRPCardsEnabled, ...card}: ListItemProps) {
   )
 }
 
-// On both sides: a browser cuts off what sticks out of a row, such as the ring of the keyboard's focus.
+// The gap lies on both sides: a browser cuts off what sticks out of a row, such as the ring of the keyboard's focus.
 const styles = StyleSheet.create({gap: {paddingVertical: 8}})

@@ -8,7 +8,7 @@ import {NoResultImage} from '@zv/kit/images/images'
 import {useTheme} from '@zv/kit/styles/theme'
 import {listStyles} from './listStyles'
 
-/** In place of the results. */
+/** Stands in place of the results. */
 export function NoHomes({onChangePlace}: {onChangePlace?: () => void}) {
   const {t} = useLocale()
   const {colors, getCurrentThemeStyle} = useTheme()
