@@ -5,6 +5,7 @@ import {browserBuild} from './browser-build/browserBuild.ts'
 import {type Answers, answer, Refusal} from './http/answers.ts'
 import {BadRequest} from './http/checks.ts'
 import {compressed} from './http/compression.ts'
+import {tiles} from './map/tiles.ts'
 import {pictures} from './pictures/pictures.ts'
 import {auth} from './services/auth.ts'
 import {autoComplete} from './services/autoComplete.ts'
@@ -43,6 +44,7 @@ const services: [ServiceName, Answers][] = [
   ['configuration', configurationService],
   ['pages', pages],
   ['pictures', pictures],
+  ['pictures', tiles],
 ]
 
 export interface SandboxOptions {

@@ -17,6 +17,10 @@ export interface BuildConfig {
   OPERATOR_SETTINGS?: string
   APPSFLYER_HOST?: string
   GOOGLE_MAPS_API_ANDROID?: string
+  /** Address of the maps' tiles, such as "https://tiles.example/{z}/{x}/{y}.png"; without it the sandbox draws them. */
+  MAP_TILES?: string
+  /** Whoever has to be named on the map for its tiles. */
+  MAP_ATTRIBUTION?: string
   STATSIG_KEY?: string
   SEGMENT_ANDROID_WRITE_KEY?: string
   SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID?: string
@@ -39,6 +43,8 @@ const optionalKeys = [
   'OPERATOR_SETTINGS',
   'APPSFLYER_HOST',
   'GOOGLE_MAPS_API_ANDROID',
+  'MAP_TILES',
+  'MAP_ATTRIBUTION',
   'STATSIG_KEY',
   'SEGMENT_ANDROID_WRITE_KEY',
   'SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID',

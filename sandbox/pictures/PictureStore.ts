@@ -1,3 +1,4 @@
+import {fileURLToPath} from 'node:url'
 import {gzipSync} from 'node:zlib'
 import {Refusal} from '../http/answers.ts'
 import {oneOf} from '../http/checks.ts'
@@ -31,6 +32,9 @@ export interface Picture {
   headers: Record<string, string>
   body: Uint8Array<ArrayBuffer>
 }
+
+// Words look the same on every machine with the app's own fonts. The program reads this once, when it is loaded.
+process.env.FONTCONFIG_FILE ??= fileURLToPath(new URL('fonts.conf', import.meta.url))
 
 // Its program may be missing for a rare processor. Pictures are sent as they are drawn then, which browsers read more slowly.
 const converter = import('sharp').then(
@@ -84,11 +88,16 @@ export class PictureStore {
     const drawing = draw(this.world, subject, name.replace(/\.svg$/, ''))
     if (!drawing) throw new Refusal(404, `Nothing is known that ${path} could show`)
     const svg = drawing.toString(width, height)
-    const convert = name.endsWith('.svg') ? undefined : await converter
+    return this.toBitmap(svg, densityOf(word, width), name.endsWith('.svg'))
+  }
+
+  /** A drawing with so many pixels for one, or as it is. */
+  async toBitmap(svg: string, pixels: number, asDrawn = false): Promise<Picture> {
+    const convert = asDrawn ? undefined : await converter
     if (!convert) {
       return {headers: {'content-type': 'image/svg+xml', 'content-encoding': 'gzip'}, body: new Uint8Array(gzipSync(svg))}
     }
-    const density = 72 * densityOf(word, width)
+    const density = 72 * pixels
     const bitmap = await keptByContent(this.folder, 'webp', `${density} ${svg}`, () =>
       convert(Buffer.from(svg), {density}).webp({quality: 85, effort: 1}).toBuffer(),
     )

@@ -1,0 +1,23 @@
+import {lazy, Suspense} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {MapViewProps} from './types'
+
+export type * from './types'
+export {Circle, Marker, Polygon} from './browser/shapes'
+
+/** Whether traffic can be shown. */
+export const hasTraffic = false
+
+// The library comes with the first map that somebody opens.
+const BrowserMap = lazy(async () => ({default: (await import('./browser/BrowserMap')).BrowserMap}))
+
+export const MapView = (props: MapViewProps) => (
+  <View style={[styles.ground, props.style]} testID={props.testID}>
+    <Suspense>
+      <BrowserMap {...props} />
+    </Suspense>
+  </View>
+)
+
+// The colour of the sea, until there are tiles.
+const styles = StyleSheet.create({ground: {backgroundColor: '#CFE2EA', overflow: 'hidden', zIndex: 0}})

@@ -1,0 +1,15 @@
+import {drawTile} from './tile'
+
+test('a name that reaches over the edge of a tile stands on its neighbour as well, at the same place', () => {
+  // Tampines lies close to the edge between these two.
+  const places = [
+    {z: 13, x: 6460, y: 4065},
+    {z: 13, x: 6461, y: 4065},
+  ]
+  const columns = places.map(place => Number(/<text x="(-?[\d.]+)"[^>]*>Tampines</.exec(drawTile(place, 'en'))?.[1]))
+  expect(columns[0] - columns[1]).toBeCloseTo(256)
+})
+
+test('the sea is empty', () => {
+  expect(drawTile({z: 10, x: 812, y: 500}, 'th')).not.toMatch(/<text|<path d="M/)
+})
