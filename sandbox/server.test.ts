@@ -45,6 +45,9 @@ beforeEach(async () => {
 })
 
 describe('search', () => {
+  // Pictures are drawn ahead of who may look at them.
+  afterEach(() => send('/sandbox/reset', {method: 'POST'}))
+
   const cases: [string, Record<string, unknown>, (listing: V5Listing) => boolean][] = [
     ['homes for rent', {region: 'my', listingType: 'rent'}, ({listingType}) => listingType.code === 'RENT'],
     ['offices and shops', {region: 'sg', isCommercial: true}, listing => projectOf(listing).categoryType.code === 'C'],
@@ -106,6 +109,7 @@ describe('search', () => {
       ['sg', 'tampines', ['NEIGHBOURHOOD Tampines', 'HDB_ESTATE Tampines']],
       ['sg', 'tampines hdb', ['HDB_ESTATE Tampines']],
       ['sg', 'bedok mrt', ['MRT_STATION Bedok MRT']],
+      ['sg', 'selworth primary school', ['SCHOOL Selworth Primary School']],
       ['sg', 'd9', ['DISTRICT D09 Orchard / River Valley']],
       // A description is no place: the text itself is searched for.
       ['sg', '3-room flat', []],

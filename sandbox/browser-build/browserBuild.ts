@@ -30,12 +30,10 @@ interface BuildFile {
   small?: (encoding: Encoding) => Promise<Buffer>
 }
 
-/** The file in each encoding that is asked for, made once. Nearly everybody asks for Brotli, so that one is made right away. */
-function smallForms(plain: Buffer, cacheFolder: string): BuildFile['small'] {
+/** Makes each encoding once, when it is first asked for. */
+function once(make: (encoding: Encoding) => Promise<Buffer>): BuildFile['small'] {
   const made: Partial<Record<Encoding, Promise<Buffer>>> = {}
-  const small = (encoding: Encoding) => (made[encoding] ??= keptByContent(cacheFolder, encoding, plain, () => compress(plain, encoding, 9)))
-  void small('br')
-  return small
+  return encoding => (made[encoding] ??= make(encoding))
 }
 
 /** Serves the exported browser build the way a good web host would. */
@@ -53,7 +51,7 @@ export async function browserBuild(folder: string, cacheFolder: string): Promise
     let file = pages.get(key)
     if (!file) {
       const plain = withBuildSettings(index.plain, {BUILD_PROFILE: profile, BUILD_LOCALE: language})
-      file = {plain, small: smallForms(plain, cacheFolder)}
+      file = {plain, small: once(encoding => compress(plain, encoding, 9))}
       pages.set(key, file)
     }
     return answer(c, file, {'content-type': types.html, 'cache-control': 'no-cache', vary: 'accept-encoding, accept-language'})
@@ -96,7 +94,9 @@ async function readBuild(folder: string, cacheFolder: string): Promise<Map<strin
     const path = join(entry.parentPath, entry.name)
     const plain = await readFile(path)
     const isText = !alreadyCompressed.test(path) && !path.endsWith('index.html')
-    const small = isText ? smallForms(plain, cacheFolder) : undefined
+    const small = isText ? once(encoding => keptByContent(cacheFolder, encoding, plain, () => compress(plain, encoding, 9))) : undefined
+    // The best compression takes its time. Whoever asks is told if it fails.
+    small?.('br').catch(() => {})
     files.set(`/${relative(folder, path).replaceAll(sep, '/')}`, {plain, small})
   }
   return files

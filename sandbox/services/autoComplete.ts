@@ -137,8 +137,8 @@ function suggestionsFor(market: Market, homes: Listing[]): Suggestion[] {
     const english = plain(name.en)
     // "D09" is a code, and not what a district is called.
     const names = [english, english.replace(/^d\d\d /, ''), plain(name.th ?? '')]
-    // "Bedok MRT" and "Tampines HDB" name what they are as well. A building is known by its name alone.
-    const kindWords = objectType === 'PROPERTY' ? [] : plain(kind.en).split(' ')
+    // "Bedok MRT" and "Tampines HDB" name what they are as well. A building or a school is known by its name alone.
+    const kindWords = ['PROPERTY', 'SCHOOL'].includes(objectType) ? [] : plain(kind.en).split(' ')
     return {
       ...place,
       homes: here,

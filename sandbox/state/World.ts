@@ -69,6 +69,8 @@ export class World {
     this.users.clear()
     this.switches.set({})
     this.events = []
+    // Nobody is about to see the homes there were.
+    this.pictures.getReady([])
     this.fill(ingredients)
     const owner = ownerOf(signUp(this.users, demoUser))
     for (const {market, id} of this.idsOf(ingredients.shortlist)) {
