@@ -24,8 +24,9 @@ describe.each([
     ['disabled', {disabled: true}],
   ])('takes no press while %s, and keeps its name', (_state, props) => {
     const press = jest.fn()
+    const label = (AnyButton === Button ? {} : {'aria-label': 'Send'}) as {'aria-label': string}
     render(
-      <AnyButton aria-label={AnyButton === Button ? undefined : 'Send'} onPress={press} onPressIn={press} onLongPress={press} {...props}>
+      <AnyButton {...label} onPress={press} onPressIn={press} onLongPress={press} {...props}>
         {content}
       </AnyButton>,
     )
@@ -50,7 +51,7 @@ test('callers may repaint an icon button, but not a button', () => {
   render(
     <>
       <Button testID="text" backgroundColor="fill/static/secondary" />
-      <IconButton testID="icon-only" backgroundColor="fill/static/secondary">
+      <IconButton aria-label="Keep" testID="icon-only" backgroundColor="fill/static/secondary">
         <StarFavoriteAwardOutline />
       </IconButton>
     </>,
@@ -61,7 +62,13 @@ test('callers may repaint an icon button, but not a button', () => {
 
 test.each([
   ['a part outside a button', <Button.Text key="1">Send</Button.Text>, "Component must be wrapped within Vandra's Button"],
-  ['a text in place of an icon', <IconButton key="2">Send</IconButton>, 'children must be an Svg'],
+  [
+    'a text in place of an icon',
+    <IconButton key="2" aria-label="Send">
+      Send
+    </IconButton>,
+    'children must be an Svg',
+  ],
 ])('%s fails', (_, element, error) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   expect(() => render(element)).toThrow(error)

@@ -18,8 +18,8 @@ import {
 } from './buttonLook'
 import {noPointer, whileLoading} from './whileLoading'
 
-/** Give it an `aria-label`: an icon has no name of its own. */
-export type IconBasedButtonProps = ButtonProps
+/** An icon has no name of its own. */
+export type IconBasedButtonProps = ButtonProps & {'aria-label': string}
 
 /** A round button that holds nothing but an icon, `side` wide and high. */
 export function createIconBasedButton(displayName: string, side: number, smallSide: number) {

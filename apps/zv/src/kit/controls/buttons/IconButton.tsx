@@ -6,9 +6,10 @@ import {useTheme} from '../../styles/theme'
 interface IconButtonProps extends Omit<TouchableProps, 'children'> {
   icon: GlyphName
   iconSize?: number
+  'aria-label': string
 }
 
-/** A small dark square: give it an `aria-label`. */
+/** A small dark square. */
 export function IconButton({icon, iconSize = 16, style, ...props}: IconButtonProps) {
   const {colors} = useTheme()
   return (

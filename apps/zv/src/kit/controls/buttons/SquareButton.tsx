@@ -6,10 +6,10 @@ import {dynamicStyle} from './dynamicStyle'
 
 interface SquareButtonProps extends Omit<TouchableProps, 'children'> {
   icon: GlyphName
+  'aria-label': string
   theme?: 'PRIMARY_FILLED' | 'PRIMARY' | 'GREY_FILLED' | 'GREY'
 }
 
-/** An icon alone: give it an `aria-label`. */
 export function SquareButton({icon, theme = 'PRIMARY_FILLED', style, ...props}: SquareButtonProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)

@@ -8,8 +8,8 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import type {ButtonProps} from './Button'
 import {ICON_SIZE} from './buttonLook'
 
-/** Give it an `aria-label`: an icon has no name of its own. */
-export type IconButtonProps = Omit<ButtonProps, 'type' | 'small'> & {small?: boolean}
+/** An icon has no name of its own. */
+export type IconButtonProps = Omit<ButtonProps, 'type' | 'small'> & {small?: boolean; 'aria-label': string}
 
 export function IconBasedButton({
   side,
