@@ -41,9 +41,16 @@ export function persist<Store extends object>(
       const initial = text()
       const kept = read(name, steps)
       if (kept) take(laidOver(JSON.parse(initial), kept) as Entry)
-      // A store as a first start finds it needs no entry.
-      reaction(text, now => void (now === initial ? asyncStorage.removeItem(name) : asyncStorage.setItem(name, now)))
-      asyncStorage.removals.pipe(filter(removed => removed === name)).subscribe(() => take(JSON.parse(initial)))
+
+      let isForgotten = false
+      reaction(text, now => {
+        if (!isForgotten || now !== initial) void asyncStorage.setItem(name, now)
+        isForgotten = false
+      })
+      asyncStorage.removals.pipe(filter(removed => removed === name)).subscribe(() => {
+        isForgotten = true
+        take(JSON.parse(initial))
+      })
     },
   }
 }
