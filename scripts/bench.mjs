@@ -37,6 +37,7 @@ execFileSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--outpu
 })
 const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {
   cwd: root,
+  env: {...process.env, IS_AUTOMATION_UTILS_ENABLED: 'true'},
 })
 await once(sandbox.stdout, 'data')
 

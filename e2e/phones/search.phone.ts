@@ -4,8 +4,8 @@ afterEach(leave)
 
 test('from a place to its homes, into one, its details and pictures, and back', async () => {
   start()
-  await tap(/^searchBarContainer$/)
-  await type('searchBarText', 'Tampines')
+  await tap(/^Search by/)
+  await type('Tampines')
   await tap('Tampines')
   await see(/^\d+ residential properties for sale$/)
 
@@ -24,4 +24,4 @@ test('from a place to its homes, into one, its details and pictures, and back', 
   await back()
   await gone('Search results')
   expect(phone.problems).toEqual([])
-}, 60_000)
+})

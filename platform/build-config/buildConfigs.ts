@@ -64,7 +64,7 @@ export function buildConfigOf(env: Record<string, string | undefined>): BuildCon
     // The other markets have no Thai texts.
     LOCALE: profile === 'th' && env.BUILD_LOCALE === 'th' ? 'th' : 'en',
     FLAVOR: env.FLAVOR ?? '',
-    IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? 'true',
+    IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? '',
     SERVICE_ORIGIN: env.SERVICE_ORIGIN ?? '',
   }
   for (const key of optionalKeys) if (env[key]) config[key] = env[key]

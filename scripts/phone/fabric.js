@@ -8,6 +8,7 @@ module.exports = function createFabric(yoga, window) {
   const families = new Map()
   const onMount = []
   let dispatch
+  let focused
   let priority = 16
 
   const node = (family, props, children) => ({family, props, children})
@@ -187,7 +188,7 @@ module.exports = function createFabric(yoga, window) {
     completeRoot: commit,
     registerEventHandler: handler => void (dispatch = handler),
     dispatchCommand({family}, name, args) {
-      if (name === 'focus') setTimeout(() => emit(family, 'topFocus'))
+      if (name === 'focus') setTimeout(() => emit((focused = family), 'topFocus'))
       if (name === 'blur') setTimeout(() => emit(family, 'topBlur'))
       if (name === 'scrollTo') scroll(family, {x: args[0], y: args[1]})
     },
@@ -236,5 +237,5 @@ module.exports = function createFabric(yoga, window) {
     return list
   }
 
-  return {manager, dom, onMount, emit, isText, textOf, touch, scroll, views}
+  return {manager, dom, onMount, emit, isText, textOf, touch, scroll, views, fieldInFocus: () => focused?.current && focused}
 }

@@ -25,6 +25,7 @@ interface Phone {
     textOf(view: View): string
     touch(family: Family): void
     emit(family: Family, type: string, payload: object): void
+    fieldInFocus(): Family | undefined
   }
 }
 type What = string | RegExp
@@ -37,7 +38,6 @@ const native = globalThis as unknown as {
 export const {phone} = native
 const {fabric} = phone
 
-const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds))
 const isShown = (family?: Family): boolean => !family || (family.current?.props.display !== 'none' && isShown(family.parent))
 
 function says(view: View, what: What) {
@@ -52,11 +52,11 @@ function screen() {
   return [texts.map(fabric.textOf).join(' | '), ...phone.problems].join('\n')
 }
 
+/** Patience is counted in looks, not in seconds: a busy machine, or code still being compiled, doesn't use it up. */
 async function until(answer: () => unknown, trouble: string) {
-  const end = Date.now() + 10_000
-  while (!answer()) {
-    if (Date.now() > end) throw new Error(`${trouble}. On the screen: ${screen()}`)
-    await pause(20)
+  for (let looks = 0; !answer(); looks++) {
+    if (looks === 1000) throw new Error(`${trouble}. On the screen: ${screen()}`)
+    await new Promise(done => setTimeout(done, 10))
   }
 }
 
@@ -66,8 +66,8 @@ export function start() {
 }
 
 export async function leave() {
-  native.RN$stopSurface?.(1)
-  await pause(50)
+  native.RN$stopSurface(1)
+  await until(() => fabric.views().length === 0, 'The app stays')
   phone.switchOff()
 }
 
@@ -81,17 +81,17 @@ export const gone = (what: What) => until(() => !find(what), `${what} still show
 
 export async function tap(what: What) {
   fabric.touch(await see(what))
-  // Cards and sheets are still coming in.
-  await pause(150)
 }
 
-export async function type(what: What, text: string) {
-  fabric.emit(await see(what), 'topChange', {text, eventCount: 1})
+/** Into the field that has the focus. */
+export async function type(text: string) {
+  await until(() => fabric.fieldInFocus(), 'No field has the focus')
+  fabric.emit(fabric.fieldInFocus()!, 'topChange', {text, eventCount: 1})
 }
 
 /** Android's button; iPhones have one on the screen. */
 export async function back() {
-  const left = await see(/^(Back|Close|backButton)$/)
+  const left = await see(/^(Back|Close)$/)
   if (phone.OS === 'ios') fabric.touch(left)
   else phone.emit('hardwareBackPress')
   await until(() => !left.current, 'The way back leads nowhere')
