@@ -51,7 +51,10 @@ const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transfor
   transform: Object.fromEntries(
     Object.entries(transform).map(([files, by]) => [files, Array.isArray(by) ? by : '<rootDir>/scripts/phone/asset.js']),
   ),
-  transformIgnorePatterns: ['/node_modules/(@babel|react|scheduler|yoga-layout)/', '/node_modules/react-native-reanimated/plugin/'],
+  transformIgnorePatterns: [
+    '/node_modules/(@babel|@jest|jest-[^/]+|react|scheduler|yoga-layout)/',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
 })
 
 module.exports = {

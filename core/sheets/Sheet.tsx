@@ -22,8 +22,13 @@ export function Sheet<Data>({
 }: SheetProps<Data>) {
   const sheet = useRef<BottomSheetModal<Data>>(null)
   const [isOpen, setOpen] = useState(false)
-  const dismiss = () => sheet.current?.dismiss()
+  const isWanted = useRef(false)
+  const dismiss = () => {
+    isWanted.current = false
+    sheet.current?.dismiss()
+  }
   const present = (data?: Data) => {
+    isWanted.current = true
     // From now on the back button is the sheet's, not only once it stands.
     setOpen(true)
     sheet.current?.present(data)
@@ -71,7 +76,11 @@ export function Sheet<Data>({
       keyboardBlurBehavior={keyboardBlurBehavior}
       android_keyboardInputMode={androidKeyboardAdjust}
       stackBehavior={stackBehavior}
-      onChange={onChange}
+      onChange={index => {
+        // The library forgets what it is asked before it has measured the sheet.
+        if (index >= 0 && !isWanted.current) dismiss()
+        onChange?.(index)
+      }}
       onDismiss={() => {
         setOpen(false)
         onDismiss?.()

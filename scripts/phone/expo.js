@@ -44,9 +44,9 @@ class NativeRequest extends SharedObject {
     if (!phone.isOnline) throw new Error('The phone is offline')
     // Whether the internet answers is asked of somebody else's server; no test asks it.
     const isLocal = String(url).startsWith(phone.origin)
-    this.response.answer = isLocal
-      ? await host.fetch(String(url), {method, headers, redirect, body: body ?? undefined, signal})
-      : new host.Response(null, {status: 204})
+    // While code is being compiled Node doesn't notice that a kept connection has been closed at the other end: none is kept.
+    const given = {method, headers: [...headers, ['connection', 'close']], redirect, body: body ?? undefined, signal}
+    this.response.answer = isLocal ? await host.fetch(String(url), given) : new host.Response(null, {status: 204})
   }
   cancel() {
     this.controller.abort()

@@ -25,14 +25,16 @@ const phone = (globalThis.phone = {
   switchOff: () => timers.forEach(clearTimeout),
 })
 
+const STEP = 100
 const timers = new Set()
-for (const name of ['setTimeout', 'setInterval']) {
-  const start = globalThis[name]
-  globalThis[name] = (...call) => {
-    const timer = start(...call)
-    timers.add(timer)
-    return timer
-  }
+const keep = timer => timers.add(timer) && timer
+const {setInterval: repeat, setTimeout: wait} = globalThis
+globalThis.setInterval = (...call) => keep(repeat(...call))
+/** Long waits go by in steps: the time in which code is compiled, and nothing else can happen, counts as one. */
+globalThis.setTimeout = (run, time = 0, ...values) => {
+  let steps = Math.ceil(time / STEP)
+  const timer = keep(wait(() => (--steps > 0 ? timer.refresh() : run(...values)), Math.min(time, STEP)))
+  return timer
 }
 for (const level of ['warn', 'error']) {
   console[level] = (...values) => {
@@ -157,6 +159,8 @@ fabric.onMount.push(family => {
   if (/ExpoImage/.test(family.viewName)) setTimeout(() => fabric.emit(family, 'topLoad', {source: {}}))
 })
 
+// The first run compiles thousands of files, and each wait has an end of its own.
+jest.setTimeout(600_000)
 // Packages that notice a test would bring stand-ins of their own.
 delete process.env.JEST_WORKER_ID
 require('@react-native/js-polyfills/error-guard')
