@@ -8,7 +8,8 @@ const user = new CurrentUserIdRecord(keyValueStore)
 
 async function send(request: Request, init?: RequestInit): Promise<Response> {
   const asker = request.headers.has('authorization') ? user.get() : undefined
-  if (!(await connectivity.fetch()).isConnected) throw new ConnectionError()
+  // Who doesn't know yet lets it be tried.
+  if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
   const {response, text} = await answerOf(request, init, asker !== undefined)
   // Whatever is made of the answer, shown or stored, would be the next user's.
   if (asker !== undefined && asker !== user.get()) throw new SignedOutError()

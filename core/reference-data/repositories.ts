@@ -45,7 +45,7 @@ class ReferenceDataRepository<Data extends object, Local extends LocalDataSource
   /** Whatever the service says, the device's copy serves when there is nothing better, even an empty one. */
   fetchReferenceData(): Promise<Result<Data>> {
     return this.guard(async () => {
-      if (!(await this.isConnected())) return this.createLocalDataResponse()
+      if (await this.isOffline()) return this.createLocalDataResponse()
       const hasNoLocalData = Object.keys(this.localDataSource.data ?? {}).length === 0
       const result = await this.remoteDataSource.fetchReferenceData(hasNoLocalData)
       if (result.status === 304 || !result.isSuccessful || !isRecord(result.data)) return this.createLocalDataResponse()
@@ -54,8 +54,8 @@ class ReferenceDataRepository<Data extends object, Local extends LocalDataSource
     })
   }
 
-  protected async isConnected() {
-    return Boolean((await this.netInfo.fetch()).isConnected)
+  protected async isOffline() {
+    return (await this.netInfo.fetch()).isConnected === false
   }
 
   protected async guard<Answer>(fetch: () => Promise<Result<Answer>>): Promise<Result<Answer>> {
@@ -86,9 +86,9 @@ export class GeoReferenceDataRepository extends ReferenceDataRepository<
   /** The list has no tag: it is fetched when the device has none, or when forced. */
   fetchNeighborhoodReferenceData(force = false): Promise<Result<NeighborhoodReferenceData>> {
     return this.guard(async () => {
-      const isConnected = await this.isConnected()
+      const isOffline = await this.isOffline()
       const hasNone = !this.localDataSource.neighborhoodData?.data?.results?.length
-      if (!isConnected || !(force || hasNone)) return this.createLocalNeighborhoodDataResponse()
+      if (isOffline || !(force || hasNone)) return this.createLocalNeighborhoodDataResponse()
       const result = await this.remoteDataSource.fetchNeighborhoodReferenceData()
       if (result.isSuccessful && isRecord(result.data)) this.localDataSource.cacheNeighborhoodData(result.data)
       return result

@@ -24,4 +24,4 @@ test('from a place to its homes, into one, its details and pictures, and back', 
   await back()
   await gone('Search results')
   expect(phone.problems).toEqual([])
-})
+}, 600_000)

@@ -8,7 +8,7 @@ export interface ConnectionState {
 }
 
 export interface Connectivity {
-  /** The state at this moment, not a remembered one. Never fails: a device that can't tell answers with nulls. */
+  /** The state at this moment. Never fails: a device that can't tell answers with nulls. */
   fetch(): Promise<ConnectionState>
   /** Calls the listener with every later change until the returned function is called. */
   subscribe(listener: (state: ConnectionState) => void): () => void

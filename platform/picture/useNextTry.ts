@@ -1,5 +1,5 @@
 import {useEffect, useReducer} from 'react'
-import {connectivity} from '../connectivity'
+import {connectivity, type ConnectionState} from '../connectivity'
 
 const waiting = new Set<() => void>()
 let isOffline = false
@@ -8,12 +8,14 @@ let isFollowing = false
 function followConnection() {
   if (isFollowing) return
   isFollowing = true
-  connectivity.subscribe(({isConnected}) => {
+  const hear = ({isConnected}: ConnectionState) => {
     isOffline = isConnected === false
     if (isOffline) return
     waiting.forEach(tryAgain => tryAgain())
     waiting.clear()
-  })
+  }
+  void connectivity.fetch().then(hear)
+  connectivity.subscribe(hear)
 }
 
 /** A picture that can't be had without a connection has not failed for good: it is tried again with the next one. */

@@ -45,7 +45,8 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
   }
 
   async teardown() {
-    this.sandbox?.kill()
+    this.global.phone?.switchOff()
+    if (this.sandbox?.kill()) await once(this.sandbox, 'exit')
     await super.teardown()
   }
 }

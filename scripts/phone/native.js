@@ -159,8 +159,8 @@ fabric.onMount.push(family => {
   if (/ExpoImage/.test(family.viewName)) setTimeout(() => fabric.emit(family, 'topLoad', {source: {}}))
 })
 
-// The first run compiles thousands of files, and each wait has an end of its own.
-jest.setTimeout(600_000)
+// On a busy machine the first run has much to compile.
+jest.setTimeout(60_000)
 // Packages that notice a test would bring stand-ins of their own.
 delete process.env.JEST_WORKER_ID
 require('@react-native/js-polyfills/error-guard')

@@ -18,7 +18,6 @@ interface Phone {
   network?: object
   connect(isOnline: boolean): void
   emit(event: string, payload?: object): void
-  switchOff(): void
   readonly fabric: {
     views(): View[]
     isText(family: Family): boolean
@@ -68,7 +67,6 @@ export function start() {
 export async function leave() {
   native.RN$stopSurface(1)
   await until(() => fabric.views().length === 0, 'The app stays')
-  phone.switchOff()
 }
 
 export async function see(what: What) {

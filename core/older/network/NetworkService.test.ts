@@ -99,7 +99,7 @@ test('accepts 304 and what the caller names, and text where JSON was expected', 
 
 test('tells offline, timed out and aborted apart', async () => {
   const service = new NetworkService()
-  jest.spyOn(connectivity, 'fetch').mockResolvedValueOnce({isConnected: null, isInternetReachable: null, type: 'unknown'})
+  jest.spyOn(connectivity, 'fetch').mockResolvedValueOnce({isConnected: false, isInternetReachable: false, type: 'none'})
   await expect(service.get({path: '/', baseApi})).rejects.toMatchObject({code: 'ERR_NO_NETWORK'})
   expect(sent).not.toHaveBeenCalled()
 

@@ -14,9 +14,13 @@ export function useMaintenance(): boolean {
       const {listingsRepository} = (await import('@zv/listings/listingMembers')).listingMembers.of(store)
       return (await listingsRepository.fetchListings({pageNumber: 1, searchCriteriaParam: null, limit: 1})).isSuccessful
     }
+    let newest = 0
     const check = async () => {
+      const own = ++newest
       if (!(await connectivity.fetch()).isInternetReachable) return
       const answer = await checkMaintenanceSchedule(probe)
+      // A late answer is about a time that has passed.
+      if (own !== newest) return
       setUnderMaintenance(answer)
       if (!answer) stop()
     }
@@ -24,6 +28,7 @@ export function useMaintenance(): boolean {
     const foreground = AppState.addEventListener('change', state => state === 'active' && ask())
     const stopListening = connectivity.subscribe(ask)
     const stop = () => {
+      newest++
       foreground.remove()
       stopListening()
     }
