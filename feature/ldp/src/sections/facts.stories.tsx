@@ -6,7 +6,7 @@ import {PropertyDetailsView} from './details/PropertyDetails'
 import {SnapshotView} from './snapshot/Snapshot'
 import {UnitConfigurationView} from './unit/UnitConfiguration'
 
-const facts = ['3 + 1\nBeds', '2\nBaths', '12,184\nsqft', 'S$ 12,734\npsf', 'Max. 2\n(female)'].map((description, index) => ({
+const facts = ['3 + 1 beds', '2 baths', '12,184 sqft built-up', '15,734 sqft land', 'S$ 12,734 psf land'].map((description, index) => ({
   id: `fact-${index}`,
   description,
   icon: [BedOutline, BathOutline, RulerOutline][index % 3],

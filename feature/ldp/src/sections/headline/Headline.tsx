@@ -61,7 +61,7 @@ export function HeadlineView({listingTitle, fullAddress, isVerified, listingProm
         </Text>
       ) : null}
       {fullAddress ? (
-        <Text typography="body/s" color="text/active/secondary" numberOfLines={1} {...injectViewId(LdpScreenTestId.address)}>
+        <Text typography="body/s" color="text/active/secondary" numberOfLines={2} {...injectViewId(LdpScreenTestId.address)}>
           {fullAddress}
         </Text>
       ) : null}

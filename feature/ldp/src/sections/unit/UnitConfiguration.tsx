@@ -18,21 +18,25 @@ export function UnitConfigurationView({items}: {items: readonly Attribute[]}) {
   const {spacing} = useVandra()
   return (
     <View testID={InteriorInfoTestId.interiorInfo} style={[styles.facts, {padding: spacing('x4'), rowGap: spacing('x3')}]}>
-      {items.map(({id, description, icon}) => {
-        const [value, what] = description.split('\n')
-        return (
-          <View key={id} style={[styles.fact, {gap: spacing('x3')}]}>
-            <Icon icon={icon} />
-            <Text typography="label/m" testID={id} style={styles.text}>
-              {value}
-              {what ? <Text typography="body/s">{` ${what}`}</Text> : null}
-            </Text>
-          </View>
-        )
-      })}
+      {items.map(({id, description, icon}) => (
+        <View key={id} style={[styles.fact, {gap: spacing('x3'), paddingRight: spacing('x2')}]}>
+          <Icon icon={icon} />
+          <Text typography="label/m" testID={id} style={styles.text}>
+            {partsOf(description).map((part, index) => (
+              <Text key={index} typography={index % 2 ? 'label/m' : 'body/xs'}>
+                {part}
+              </Text>
+            ))}
+          </Text>
+        </View>
+      ))}
     </View>
   )
 }
+
+/** Numbers stand out from what they count; who has none stands out as a whole. */
+const partsOf = (fact: string) => (/\d/.test(fact) ? fact.split(amount) : ['', fact])
+const amount = /((?:S\$ |RM |฿)?\d[\d,.]*(?: \+ \d+)?)/
 
 const styles = StyleSheet.create({
   facts: {flexDirection: 'row', flexWrap: 'wrap'},

@@ -22,12 +22,12 @@ const house = {
 const [thai, metres] = [area('thai', 28, '฿134,000 / sqm'), area('sqm', 28, '฿134,000 / sqm')]
 
 test.each<[string, BuildProfile, Answer, string[]]>([
-  ['a flat', 'sg', {...house, price: {perArea: {floor: floor.price}}}, ['3|Beds', '2|Baths', '1,184|sqft', 'S$ 1,734|psf']],
+  ['a flat', 'sg', {...house, price: {perArea: {floor: floor.price}}}, ['3 beds', '2 baths', '1,184 sqft', 'S$ 1,734 psf']],
   [
     'a house from its land',
     'sg',
     {...house, project: {property: {type: {code: 'L'}}}},
-    ['3|Beds', '2|Baths', '1,184|sqft built-up', '4,600|sqft land', 'S$ 446|psf land'],
+    ['3 beds', '2 baths', '1,184 sqft built-up', '4,600 sqft land', 'S$ 446 psf land'],
   ],
   [
     'Thai land, which counts in several units',
@@ -35,8 +35,8 @@ test.each<[string, BuildProfile, Answer, string[]]>([
     {unitDetails: {dimensions: {land: {size: [{uom: 'thai', value: 420, formatted: '1 rai 20 sq wah'}]}}}, price: {perArea: {land: []}}},
     ['1 rai 20 sq wah land'],
   ],
-  ['an extra room', 'sg', {unitDetails: {configuration: rooms(3, '3 Bedrooms', 1)}}, ['3 + 1|Beds', '2|Baths']],
-  ['a studio', 'sg', {unitDetails: {configuration: rooms(0, 'Studio')}}, ['Studio', '2|Baths']],
+  ['an extra room', 'sg', {unitDetails: {configuration: rooms(3, '3 Bedrooms', 1)}}, ['3 + 1 beds', '2 baths']],
+  ['a studio', 'sg', {unitDetails: {configuration: rooms(0, 'Studio')}}, ['Studio', '2 baths']],
   [
     'a Thai home in its own units',
     'th',
@@ -44,7 +44,7 @@ test.each<[string, BuildProfile, Answer, string[]]>([
       unitDetails: {dimensions: {floor: {size: [...thai.size.size, ...metres.size.size]}}},
       price: {perArea: {floor: [...thai.price, ...metres.price]}},
     },
-    ['28|sqm', '฿134,000|/ sqm'],
+    ['28 sqm', '฿134,000 / sqm'],
   ],
   [
     'a room and who may live there',
@@ -61,7 +61,7 @@ test.each<[string, BuildProfile, Answer, string[]]>([
       },
       price: {perArea: {floor: floor.price}},
     },
-    ['Common room', 'Up to 2 male tenants', '1,184|sqft'],
+    ['Common room', 'Up to 2 male tenants', '1,184 sqft'],
   ],
   [
     'a room of no kind, for whoever comes',
@@ -72,7 +72,7 @@ test.each<[string, BuildProfile, Answer, string[]]>([
   ['nothing where nothing is known', 'sg', {}, []],
 ])('shows %s', (_, buildProfile, answer, captions) => {
   const items = mapUnitConfiguration({listing: factsOf(answer, buildProfile), buildProfile})
-  expect(items.map(({description}) => description.replace('\n', '|'))).toEqual(captions)
+  expect(items.map(({description}) => description)).toEqual(captions)
 })
 
 test('a project lists its types of home', () => {
@@ -85,7 +85,7 @@ test('a project lists its types of home', () => {
     minPrice: {text: `S$ ${bedrooms}`},
   }))
   expect(mapUnitTypes(factsOf({unitTypes}))).toEqual([
-    {id: 1, facts: '1 Bed · 2 Baths · 480 - 540 sqft', price: 'S$ 1'},
-    {id: 2, facts: '2 Beds · 2 Baths · 480 - 540 sqft', price: 'S$ 2'},
+    {id: 1, facts: '1 bed · 2 baths · 480 - 540 sqft', price: 'S$ 1'},
+    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$ 2'},
   ])
 })

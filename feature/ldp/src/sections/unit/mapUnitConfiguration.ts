@@ -20,7 +20,7 @@ interface Subject {
   buildProfile: BuildProfile
 }
 
-/** The facts that a home is first judged by. A line break parts each value from what it counts. */
+/** The facts that a home is first judged by. */
 export function mapUnitConfiguration({listing, buildProfile}: Subject): Attribute[] {
   const isRoom = isRoomRental(listing)
   const market = marketOf(buildProfile)
@@ -35,9 +35,9 @@ export function mapUnitConfiguration({listing, buildProfile}: Subject): Attribut
       isRoom ? roomTypeText(listing.roomType, listingText) : undefined,
     ),
     item(InteriorInfoTestId.listingMaxTenants, PeopleShadowUserAvatarGroupOutline, isRoom ? tenantsText(listing, listingText) : undefined),
-    item(InteriorInfoTestId.listingSqftSize, RulerOutline, valueAndUnit(floor)),
-    item(InteriorInfoTestId.listingLandSize, AreaLandAreaOutline, valueAndUnit(land)),
-    item(InteriorInfoTestId.interiorListingPsf, AutoSizeAutomaticSizePagePageSizeOutline, price?.replace(beforeUnit, '\n')),
+    item(InteriorInfoTestId.listingSqftSize, RulerOutline, floor),
+    item(InteriorInfoTestId.listingLandSize, AreaLandAreaOutline, land),
+    item(InteriorInfoTestId.interiorListingPsf, AutoSizeAutomaticSizePagePageSizeOutline, price),
   ].flat()
 }
 
@@ -46,9 +46,7 @@ export const mapUnitTypes = ({unitTypes = []}: ListingFacts) =>
   unitTypes.map(unitType => ({id: unitType.id, price: formatUnitPrice(unitType, listingText), facts: factsOf(unitType)}))
 
 const factsOf = (unitType: UnitTypeRecord) =>
-  [countText('bed', unitType.bedroom), countText('bath', unitType.bathroom), formatUnitSize(unitType)]
-    .flatMap(text => text?.replace('\n', ' ') || [])
-    .join(' · ')
+  [countText('bed', unitType.bedroom), countText('bath', unitType.bathroom), formatUnitSize(unitType)].filter(Boolean).join(' · ')
 
 const item = (id: string, icon: SvgIcon, description?: string) => (description ? {id, icon, description} : [])
 
@@ -59,9 +57,3 @@ function bedText(listing: ListingFacts) {
 }
 
 const countText = (key: 'bed' | 'bath', count?: number) => (count ? listingText(key, {count}) : undefined)
-
-/** "1,200 sqft" in two parts. Thai land counts in several units at once and stays whole. */
-const valueAndUnit = (size?: string) => size?.replace(/^(\S+) (\D+)$/, '$1\n$2')
-
-/** The blank between a price and the area that it buys. */
-const beforeUnit = /\s(?=(?:\/\s)?(?:psf|sqm|sq wah|ตร\.[มว]\.))/
