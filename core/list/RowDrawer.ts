@@ -9,6 +9,8 @@ const STILL = 100
 const FLUNG = 2
 /** Rows below the screen whose pictures are fetched. */
 const PICTURES_AHEAD = 10
+/** More would share the line with those in view, which start by themselves. */
+const PICTURES_AT_ONCE = 3
 
 interface Row {
   box: HTMLElement
@@ -42,9 +44,12 @@ export class RowDrawer {
   add(key: string, row: Row) {
     this.rows.set(key, row)
     this.sizes.observe(row.box)
+    const fetching = new AbortController()
+    for (const end of ['load', 'error']) row.box.addEventListener(end, this.fetchPictures, {capture: true, signal: fetching.signal})
     return () => {
       this.rows.delete(key)
       this.sizes.unobserve(row.box)
+      fetching.abort()
     }
   }
 
@@ -65,12 +70,12 @@ export class RowDrawer {
     this.goOn()
   }
 
-  /** The browser alone would wait until they are nearly in view, which is too late for a flung list. */
-  private fetchPictures() {
+  /** One after the other, from the top. The browser alone would wait until they are nearly in view, which is too late for a flung list. */
+  private readonly fetchPictures = () => {
     const {first, end} = rowsWithin(this.keys.map(this.heightOf), this.view)
-    for (const key of this.keys.slice(first, end + PICTURES_AHEAD)) {
-      for (const image of this.rows.get(key)?.box.querySelectorAll<HTMLImageElement>('img[loading=lazy]') ?? []) image.loading = 'eager'
-    }
+    const near = this.keys.slice(first, end + PICTURES_AHEAD)
+    const missing = near.flatMap(key => [...(this.rows.get(key)?.box.querySelectorAll('img') ?? [])]).filter(image => !image.complete)
+    for (const image of missing.slice(0, PICTURES_AT_ONCE)) image.loading = 'eager'
   }
 
   /** To be called whenever a row has been drawn. */

@@ -14,18 +14,24 @@ export interface PictureTestIds {
   videoOverlay?: string
 }
 
-interface GalleryImageProps {
+export interface GalleryImageProps {
   source?: string
   mediaClass?: MediaType
   ids?: PictureTestIds
+  /** Not in sight yet, but soon. */
+  isNext?: boolean
+  /** Once there is something to see in its place. */
+  onArrive?: (source: string) => void
   /** Without it the card around the picture takes the press. */
   onPress?: () => void
 }
 
 /** One still page. It fills its place, and shows the sign for a missing picture where there is none. */
-export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImageProps) {
+export function GalleryImage({source, mediaClass, ids, isNext, onArrive, onPress}: GalleryImageProps) {
   const styles = useStyles()
   const [missing, setMissing] = useState<string>()
+  // As it was at first: phones load a picture again when its priority changes.
+  const [priority] = useState(isNext ? ('low' as const) : undefined)
   const picture = (
     <>
       {source && source !== missing ? (
@@ -34,9 +40,11 @@ export function GalleryImage({source, mediaClass, ids, onPress}: GalleryImagePro
           source={source}
           contentFit="cover"
           cachePolicy="memory-disk"
+          priority={priority}
           transition={150}
           style={styles.picture as ImageStyle}
           onError={() => setMissing(source)}
+          onLoadEnd={onArrive && (() => onArrive(source))}
         />
       ) : (
         <ImagePlaceholder style={styles.fill} />

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, type ReactNode} from 'react'
+import {useEffect, useReducer, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {embeddedSource} from '@/core/text/media'
 import {hasMouse} from '@/platform/pointer'
@@ -6,7 +6,7 @@ import {canEmbed} from '@/platform/web-frame'
 import type {GalleryItem} from '../listing/galleryMedia'
 import {CarouselArrows} from './CarouselArrows'
 import {EmbedVideo} from './EmbedVideo'
-import {GalleryImage, type PictureTestIds} from './GalleryImage'
+import {GalleryImage, type GalleryImageProps, type PictureTestIds} from './GalleryImage'
 import {stillOf} from './mediaSource'
 import {Pager, PagerPage, type PagerHandle} from './Pager'
 
@@ -15,6 +15,8 @@ interface CarouselState {
   count: number
   /** Somebody has moved the pages, or is about to: they no longer move by themselves. */
   isTaken: boolean
+  /** The picture in sight has come, and so has the next. */
+  isReady: boolean
   /** Goes to the next page, and from the last one to the first, unless the pages are taken. */
   moveOn: () => void
 }
@@ -60,6 +62,9 @@ export function PictureCarousel({
   const [isTouched, setTouched] = useState(false)
   const [wasMoved, setMoved] = useState(false)
   const [isUnderMouse, setUnderMouse] = useState(false)
+  // At rest nobody asks, and a list full of pictures is not drawn again for each that comes.
+  const [arrived] = useState(() => new Set<string>())
+  const [, lookAgain] = useReducer((count: number) => count + 1, 0)
   const pager = useRef<PagerHandle>(null)
   const shownPage = useRef(0)
   /** The pages are moving by themselves. */
@@ -94,6 +99,16 @@ export function PictureCarousel({
     setTouched(true)
   }
 
+  function arrive(still: string) {
+    arrived.add(still)
+    if (isAwake) lookAgain()
+  }
+  const hasCome = (at: number) => {
+    const still = medias[at] && stillOf(medias[at], coverImageUrl)
+    return !still || arrived.has(still)
+  }
+  const isReady = isAwake && hasCome(page) && hasCome((page + 1) % count)
+
   const isTaken = wasMoved || isUnderMouse
   const moveOn = () => {
     if (!isTaken) choose((page + 1) % count)
@@ -110,28 +125,33 @@ export function PictureCarousel({
           Math.abs(at - page) > reach ? null : (
             <PagerPage key={at} page={at} count={count}>
               {renderPage?.(media, {isInSight: at === page, moveOn}) ?? (
-                <Page media={media} instead={coverImageUrl} ids={ids} onPress={onPress && (() => onPress(at))} />
+                <Page
+                  media={media}
+                  instead={coverImageUrl}
+                  ids={ids}
+                  isNext={at !== page}
+                  onArrive={arrive}
+                  onPress={onPress && (() => onPress(at))}
+                />
               )}
             </PagerPage>
           ),
         )}
       </Pager>
-      {children?.({page, count, isTaken, moveOn})}
+      {children?.({page, count, isTaken, isReady, moveOn})}
       {isUnderMouse ? <CarouselArrows page={page} count={count} onPress={choose} /> : null}
     </View>
   )
 }
 
-interface PageProps {
+interface PageProps extends Pick<GalleryImageProps, 'ids' | 'isNext' | 'onArrive' | 'onPress'> {
   media: GalleryItem
   instead?: string
-  ids?: PictureTestIds
-  onPress?: () => void
 }
 
-function Page({media, instead, ids, onPress}: PageProps) {
+function Page({media, instead, ...image}: PageProps) {
   const still = stillOf(media, instead)
   const player = still ? undefined : embeddedSource(media.url)
   if (player && canEmbed(player)) return <EmbedVideo uri={player} mediaClass={media.mediaClass} />
-  return <GalleryImage source={still} mediaClass={media.mediaClass} ids={ids} onPress={onPress} />
+  return <GalleryImage {...image} source={still} mediaClass={media.mediaClass} />
 }

@@ -24,10 +24,13 @@ function draw(isFocused: boolean, medias = pictures) {
   )
   const {container, rerender} = render(gallery(isFocused), {wrapper: ThemeProvider})
   const pager = () => container.querySelector<HTMLElement>('[tabindex="-1"]')!
+  const images = () => container.querySelectorAll('img')
   return {
     pager,
-    fetched: () => container.querySelectorAll('img').length,
-    wait: () => {
+    fetched: () => images().length,
+    /** The place after one more turn; all pictures come in time, unless the line is slow. */
+    wait: (isSlow = false) => {
+      if (!isSlow) images().forEach(image => fireEvent.load(image))
       act(() => jest.advanceTimersByTime(3100))
       return pager().scrollLeft / WIDTH
     },
@@ -45,6 +48,11 @@ test('pictures move by themselves while the card is looked at, until somebody mo
   pager().scrollLeft = WIDTH
   fireEvent.scroll(pager())
   expect([wait(), wait()]).toEqual([1, 1])
+})
+
+test('pictures that have not come are waited for', () => {
+  const {wait} = draw(true)
+  expect([wait(true), wait(true), wait(), wait(true), wait()]).toEqual([0, 0, 1, 1, 2])
 })
 
 test('the neighbours are fetched at the first touch', () => {

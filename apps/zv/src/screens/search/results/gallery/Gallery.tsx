@@ -61,14 +61,14 @@ export function Gallery({
             ) : null
           }
         >
-          {({page, count, isTaken, moveOn}) => (
+          {({page, count, isTaken, isReady, moveOn}) => (
             <View style={styles.dots}>
               <DotIndicator
                 curPage={page}
                 maxPage={count}
                 activeDotColor={color('icon/active/tertiary')}
                 inactiveDotColor={color('icon/inactive/tertiary')}
-                loopEnabled={autoPlay && isFocusedCard && !(playsVideo && isCoverVideo(medias[page]))}
+                loopEnabled={autoPlay && isFocusedCard && isReady && !(playsVideo && isCoverVideo(medias[page]))}
                 wasLoopInterrupted={isTaken}
                 autoPlayInterval={autoPlayInterval}
                 onAutoPlayAnimationFinished={moveOn}
