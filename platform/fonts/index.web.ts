@@ -8,6 +8,9 @@ const fontFace = ({family, file, characters, standInSize, blank}: FontFile) =>
   (standInSize ? `@font-face{font-family:'${family}';src:${standIns};size-adjust:${standInSize}%}` : '') +
   `@font-face{font-family:'${family}';src:url('${file as string}');font-display:${blank ? 'block' : 'swap'};${characters ? `unicode-range:${characters}` : ''}}`
 
+/** For a font that the next screen opens with: its letters would change under the reader's eyes if only the text itself asked for it. */
+export const fetchFont = (family: string, letters: string) => void document.fonts.load(`1em '${family}'`, letters).catch(() => {})
+
 /** The browser fetches a file when text first needs it; nothing waits for that. */
 export async function loadFonts(fonts: readonly FontFile[]) {
   const style = document.createElement('style')

@@ -1,6 +1,8 @@
 import {lazy, Suspense} from 'react'
 import {StatusBar} from 'react-native'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import {appLanguage} from '@/platform/app-language'
+import {fetchFont} from '@/platform/fonts'
 import {AnalyticsProvider} from '@zv/analytics/AnalyticsProvider'
 import {UTMProvider} from '@zv/analytics/campaign/UTMProvider'
 import {TextConfigProvider} from '@zv/kit/basics/text/TextConfigProvider'
@@ -23,9 +25,14 @@ import {useUpdateGate} from './useUpdateGate'
 
 const SplashLoader = lazy(async () => ({default: (await import('@zv/kit/basics/splash-loader/SplashLoader')).SplashLoader}))
 
+/** Of the first screen, what catches the eye first; they travel beside its texts. */
+const firstFonts = ['Poppins-SemiBold', 'IconConsumer', 'Inter-Regular', 'Poppins-Regular']
+
 /** The start waits for this, so that the app appears in one piece. The remote switches are there once it is `configured`. */
 export async function prepare(configured: Promise<unknown>) {
-  const [store] = await Promise.all([initializedStore(), loadIconFont(), configured])
+  const icons = loadIconFont()
+  for (const family of firstFonts) fetchFont(family, appLanguage.current === 'th' ? 'ก' : 'a')
+  const [store] = await Promise.all([initializedStore(), icons, configured])
   await timed('featuresLoaded', () => loadFeatures(store))
 }
 
