@@ -5,6 +5,7 @@ import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 
 interface ScreenBoundaryProps {
   onRetry(): void
@@ -20,14 +21,12 @@ export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
       fallback={({reset}) => (
         <View style={styles.page}>
           <Text>{t('common_error_message')}</Text>
-          <Button
-            onPress={() => {
+          <RetryButton
+            onRetry={() => {
               onRetry()
               reset()
             }}
-          >
-            <Button.Text>{t('retry')}</Button.Text>
-          </Button>
+          />
           {navigation.canGoBack() && (
             <Button type="tertiary" onPress={() => navigation.goBack()}>
               <Button.Text>{t('back')}</Button.Text>

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
+import {Button} from '@/design-system/button/Button'
 import {initiateEmail} from '@zv/home-actions/contact/initiateEmail'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -8,7 +9,6 @@ import {Image} from '@zv/kit/basics/image/Image'
 import {Spacer} from '@zv/kit/basics/spacer/Spacer'
 import {Text} from '@zv/kit/basics/text/Text'
 import {View} from '@zv/kit/basics/view/View'
-import {BlockButton} from '@zv/kit/controls/buttons/BlockButton'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {ServerErrorImage} from '@zv/kit/images/images'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -49,7 +49,9 @@ export function CloudFlareErrorScreen({navigation, route}: ScreenProps<'CLOURFLA
           {t('error_ray_id', id)}
         </Text>
         <Spacer height={32} />
-        <BlockButton title={t('site_maintenance_contact')} style={styles.button} onPress={contact} />
+        <Button style={styles.button} onPress={contact}>
+          <Button.Text>{t('site_maintenance_contact')}</Button.Text>
+        </Button>
       </View>
       <NavigationBarLeftButton icon={CONSUMER_ICONS.Cancel} style={[styles.close, {top}]} onPress={() => navigation.pop()} />
     </View>

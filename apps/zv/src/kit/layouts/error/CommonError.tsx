@@ -3,12 +3,12 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {t} from '@/core/i18n/older/t'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
-import {BlockButton} from '../../controls/buttons/BlockButton'
 import {Button} from '../../controls/buttons/vandra-button/Button'
 import {ErrorState} from '../../display/error-state/ErrorState'
 import {ErrorState as ErrorPicture} from '../../images/images'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
+import {RetryButton} from './RetryButton'
 
 interface CommonErrorProps {
   onRetry?: () => void
@@ -49,7 +49,7 @@ export function CommonError({
       <Text type={Text.types.BodyTextSmallRegular} style={styles.message}>
         {message}
       </Text>
-      <BlockButton title={t('retry')} onPress={() => onRetry?.()} />
+      <RetryButton onRetry={onRetry} />
     </View>
   )
 }

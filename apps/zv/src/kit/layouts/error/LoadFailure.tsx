@@ -2,11 +2,11 @@ import {t} from '@/core/i18n/older/t'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
-import {TextButton} from '../../controls/buttons/TextButton'
 import {useTheme} from '../../styles/theme'
 import {CommonError} from './CommonError'
 import {dynamicStyle} from './dynamicStyle'
 import {NetworkError} from './NetworkError'
+import {RetryButton} from './RetryButton'
 
 const messages = {
   offline: 'no_network_error',
@@ -17,13 +17,13 @@ const messages = {
 
 /** Stands in place of what could not be loaded. */
 export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
-  const {row, rowButton} = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const {row} = useTheme().getCurrentThemeStyle(dynamicStyle)
   const message = t(messages[failure])
   if (!isRow) return failure === 'offline' ? <NetworkError onRetry={onRetry} /> : <CommonError message={message} onRetry={onRetry} />
   return (
     <View role="alert" style={row}>
       <Text>{message}</Text>
-      <TextButton title={t('retry')} style={rowButton} onPress={onRetry} />
+      <RetryButton small onRetry={onRetry} />
     </View>
   )
 }

@@ -3,10 +3,10 @@ import {t} from '@/core/i18n/older/t'
 import {Image} from '../../basics/image/Image'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
-import {BlockButton} from '../../controls/buttons/BlockButton'
 import {ServerErrorImage} from '../../images/images'
 import {useTheme} from '../../styles/theme'
 import {dynamicStyle} from './dynamicStyle'
+import {RetryButton} from './RetryButton'
 
 interface NetworkErrorProps {
   onRetry?: () => void
@@ -25,7 +25,7 @@ export function NetworkError({onRetry, styles: style}: NetworkErrorProps) {
       <Text type={Text.types.BodyTextSmallRegular} style={styles.description}>
         {t('no_network_description')}
       </Text>
-      <BlockButton title={t('retry')} onPress={() => onRetry?.()} />
+      <RetryButton onRetry={onRetry} />
     </View>
   )
 }

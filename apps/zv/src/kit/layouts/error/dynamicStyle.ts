@@ -8,6 +8,5 @@ export const dynamicStyle = createStyle(({colors}) => ({
   description: {marginBottom: 26, textAlign: 'center'},
   centred: {justifyContent: 'center'},
   spaced: {marginTop: 16},
-  row: {minHeight: 72, alignItems: 'center', justifyContent: 'center'},
-  rowButton: {alignSelf: 'center'},
+  row: {minHeight: 72, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 16},
 }))
