@@ -1,5 +1,5 @@
 import {useEffect, useRef, type ReactNode} from 'react'
-import {View, type StyleProp, type ViewStyle} from 'react-native'
+import {ScrollView, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Modal} from '@/design-system/modal/Modal'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -21,6 +21,7 @@ export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
 /** A card with a title that slides up from below while `isVisible` is set. */
 export function CardSheet({isVisible, title, onClosePress, children, style, titleProps, closeButtonProps, stackBehavior}: CardSheetProps) {
   const sheet = useRef<SheetHandle>(null)
+  const {height} = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
   const wasVisible = useRef(false)
@@ -34,6 +35,7 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
   return (
     <Sheet
       ref={sheet}
+      aria-label={title}
       isFixed
       onBack={onClosePress}
       onBackdropPress={onClosePress}
@@ -41,13 +43,15 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
       stackBehavior={stackBehavior}
       style={{backgroundColor: 'transparent'}}
     >
-      <View style={{marginHorizontal: spacing('x3'), paddingBottom: Math.max(bottom, spacing('x3'))}}>
+      <View style={{maxHeight: height * 0.9, marginHorizontal: spacing('x3'), paddingBottom: Math.max(bottom, spacing('x3'))}}>
         <Modal useModal={false}>
           <Modal.Header>
             <Modal.Header.Title {...titleProps}>{title}</Modal.Header.Title>
             <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
           </Modal.Header>
-          <Modal.Body style={style}>{children}</Modal.Body>
+          <ScrollView alwaysBounceVertical={false}>
+            <Modal.Body style={style}>{children}</Modal.Body>
+          </ScrollView>
         </Modal>
       </View>
     </Sheet>

@@ -5,6 +5,7 @@ import type {SheetProps} from './types'
 
 export function Sheet<Data>({
   ref,
+  'aria-label': label,
   children,
   snapPoints,
   grip,
@@ -63,6 +64,7 @@ export function Sheet<Data>({
   return (
     <BottomSheetModal
       ref={sheet}
+      accessibilityLabel={label}
       snapPoints={snapPoints as (string | number)[]}
       enableDynamicSizing={!snapPoints}
       enableOverDrag={false}

@@ -11,6 +11,7 @@ const PULL = 60
 // The phone's sheet would bring two animation libraries into the first page; a browser needs neither.
 export function Sheet<Data>({
   ref,
+  'aria-label': label,
   children,
   snapPoints,
   grip,
@@ -80,6 +81,7 @@ export function Sheet<Data>({
   const height = snapPoints && heightOf(snapPoints[Math.max(stop, 0)], window.height)
   return (
     <Modal
+      aria-label={label}
       transparent
       visible={Boolean(content)}
       onRequestClose={() => {

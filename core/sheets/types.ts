@@ -9,6 +9,8 @@ export interface SheetHandle<Data = unknown> {
 
 export interface SheetProps<Data = unknown> {
   ref?: Ref<SheetHandle<Data>>
+  /** What a screen reader says when it opens. */
+  'aria-label': string | undefined
   children?: ReactNode | ((content: {data?: Data}) => ReactNode)
   /** Heights at which it stops, as numbers or "60%" of the window; without them it is as high as its content. */
   snapPoints?: readonly (number | `${number}%`)[]

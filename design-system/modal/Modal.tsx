@@ -1,7 +1,8 @@
-import {useImperativeHandle, useMemo, useState, type ReactNode, type Ref} from 'react'
+import {createContext, useContext, useId, useImperativeHandle, useMemo, useState, type ReactNode, type Ref} from 'react'
 import {
   Modal as PlatformModal,
   Pressable,
+  ScrollView,
   StyleSheet,
   View,
   type ModalProps as PlatformModalProps,
@@ -35,6 +36,9 @@ export type ModalProps = Omit<PlatformModalProps, 'visible' | 'transparent' | 's
 
 const placements = {bottom: 'flex-end', top: 'flex-start', center: 'center'} as const
 
+/** The title names the window for screen readers. */
+const TitleId = createContext<string | undefined>(undefined)
+
 function ModalRoot({
   ref,
   useModal = true,
@@ -46,6 +50,7 @@ function ModalRoot({
   ...props
 }: ModalProps) {
   const [visible, setVisible] = useState(true)
+  const titleId = useId()
   const {spacing} = useVandra()
   const close = () => setVisible(false)
   const dismiss = () => {
@@ -57,23 +62,30 @@ function ModalRoot({
     [position, spacing],
   )
 
-  const card = (
-    <Surface backgroundColor="fill/transparency/primary" borderRadius="large" elevation="soft/down/medium">
-      {children}
+  const card = (content: ReactNode) => (
+    <Surface backgroundColor="fill/transparency/primary" borderRadius="large" elevation="soft/down/medium" style={styles.card}>
+      {content}
     </Surface>
   )
-  if (!useModal) return card
+  if (!useModal) return card(children)
 
   return (
     <PlatformModal
       // The Escape key and the phone's back button do what a press beside the card does.
       onRequestClose={dismiss}
+      aria-labelledby={props['aria-label'] ? undefined : titleId}
       {...props}
       visible={visible}
       transparent
       style={[styles.window, modalStyle]}
     >
-      <View style={[styles.stage, placement]}>{card}</View>
+      <View style={[styles.stage, placement]}>
+        {card(
+          <ScrollView alwaysBounceVertical={false}>
+            <TitleId value={titleId}>{children}</TitleId>
+          </ScrollView>,
+        )}
+      </View>
       {/* Last, so that the focus goes to the card. */}
       {visible && hasMask && <Pressable style={styles.mask} onPress={dismiss} tabIndex={-1} aria-hidden />}
     </PlatformModal>
@@ -85,7 +97,9 @@ function ModalHeader({children}: {children?: ReactNode}) {
   return <View style={[styles.header, {backgroundColor: color('fill/neutral/quaternary'), padding: spacing('x4')}]}>{children}</View>
 }
 
-const ModalHeaderTitle = (props: TextProps) => <RowText typography="label/l" color="text/active/tertiary" {...props} />
+const ModalHeaderTitle = (props: TextProps) => (
+  <RowText typography="label/l" color="text/active/tertiary" id={useContext(TitleId)} {...props} />
+)
 
 const ModalHeaderButton = ({icon = CrossedSmallDeleteRemoveOutline, ...props}: Omit<PressableProps, 'children'> & {icon?: SvgIcon}) => (
   <Pressable role="button" aria-label={defaultWord('close')} hitSlop={12} style={styles.reach} {...props}>
@@ -100,6 +114,8 @@ function ModalBody({style, ...props}: ViewProps) {
 
 const styles = StyleSheet.create({
   window: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
+  // Gives way in a low window.
+  card: {flexShrink: 1},
   stage: {flex: 1, zIndex: 1, pointerEvents: 'box-none'},
   mask: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   // The reach is 24 on every side with the slop; browsers know no slop.

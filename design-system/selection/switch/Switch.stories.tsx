@@ -21,6 +21,9 @@ export const stories: {title: string; render: () => ReactElement}[] = [
         <Live checked disabled>
           <Switch.Label>Always on</Switch.Label>
         </Live>
+        <Live>
+          <Switch.Label>Tell me when the price of a home on my shortlist goes down</Switch.Label>
+        </Live>
       </View>
     ),
   },

@@ -35,7 +35,7 @@ function SwitchRoot({checked = false, onCheckedChange, disabled = false, isLoadi
   return (
     <SwitchProvider checked={checked} state={state} isLoading={isLoading}>
       <Surface.Pressable {...props}>
-        {hasContent && <View style={styles.content}>{children}</View>}
+        {hasContent && <View style={[styles.content, {marginEnd: spacing('x3')}]}>{children}</View>}
         <SwitchIndicator />
       </Surface.Pressable>
     </SwitchProvider>

@@ -27,6 +27,7 @@ export const stories = [
       {title: 'White', theme: 'WHITE', prefixIcon: Icon.Search},
       {title: 'Sending', isLoading: true, prefixIcon: Icon.Call, suffixIcon: Icon.ArrowRight},
       {title: 'Sending', isLoading: true, theme: 'WHITE'},
+      {title: 'Sending your enquiry to three agents', isLoading: true},
       {title: 'Disabled', disabled: true},
     ),
   },

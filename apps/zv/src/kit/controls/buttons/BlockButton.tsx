@@ -44,7 +44,11 @@ export function BlockButton({
   const icon = [styles.icon, {color: contentColor}]
 
   return (
-    <Touchable {...props} disabled={inactive} style={[styles.container, filled ?? styles.white, style, inactive && styles.inactive]}>
+    <Touchable
+      {...props}
+      disabled={inactive}
+      style={[styles.container, filled ?? styles.white, isLoading && styles.loading, style, inactive && styles.inactive]}
+    >
       {/* Takes no width, so the title stays in place when loading starts. */}
       <View style={styles.spinnerAnchor}>
         {isLoading ? (
@@ -68,6 +72,8 @@ const dynamicStyle = createStyle(({colors}) => ({
   teal: {backgroundColor: colors.zv_teal_darkest},
   lightTeal: {backgroundColor: colors.zv_teal_dark},
   white: {backgroundColor: colors.zv_white, borderWidth: 1, borderColor: colors.zv_grey_darker},
+  // Room for the spinner beside a long title, on both sides so that a short one stays where it is.
+  loading: {paddingHorizontal: 52},
   inactive: {opacity: 0.4},
   title: {flexShrink: 1, textAlign: 'center'},
   icon: {fontSize: 16},

@@ -30,6 +30,7 @@ export const stories = [
           ),
         )}
         <TextButton title="disabled" disabled suffixIcon={Icon.ArrowRight} />
+        <TextButton title="Show all homes that were sold around this one last year" prefixIcon={Icon.Search} onPress={press} />
       </View>
     ),
   },

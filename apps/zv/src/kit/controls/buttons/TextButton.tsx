@@ -90,7 +90,7 @@ export function TextButton({
     />
   )
   return (
-    <Touchable {...props} disabled={disabled} id={id} style={[styles[look.container], {height: look.height}, style]}>
+    <Touchable {...props} disabled={disabled} id={id} style={[styles[look.container], {minHeight: look.height}, style]}>
       {prefixIcon || prefixComponent ? (
         <View
           style={[

@@ -1,4 +1,4 @@
-import {Modal, Pressable, StyleSheet, useWindowDimensions} from 'react-native'
+import {Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionView} from '@/design-system/internal/Transition'
@@ -67,7 +67,9 @@ export function AlertElement({
           }}
           {...injectViewId(content.id?.containerId)}
         >
-          <Drawn {...content} />
+          <ScrollView alwaysBounceVertical={false}>
+            <Drawn {...content} />
+          </ScrollView>
         </Surface>
       </TransitionView>
       {/* Last, so that the focus goes to the dialog. */}

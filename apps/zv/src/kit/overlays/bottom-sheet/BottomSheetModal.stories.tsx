@@ -10,7 +10,7 @@ function WithData() {
   return (
     <>
       <BlockButton title="Contact the agent" onPress={() => sheet.current?.present('Tan Mei Ling')} />
-      <BottomSheetModal ref={sheet} dismissOnBackdropPress>
+      <BottomSheetModal ref={sheet} aria-label="Contact the agent" dismissOnBackdropPress>
         {({data}) => (
           <>
             <Text type={Text.types.Headline4}>{data}</Text>
@@ -28,7 +28,7 @@ function TwoStops() {
   return (
     <>
       <BlockButton title="Country codes" theme="TEAL" onPress={() => sheet.current?.present()} />
-      <BottomSheetModal ref={sheet} snapPoints={['60%', '90%']}>
+      <BottomSheetModal ref={sheet} aria-label="Country codes" snapPoints={['60%', '90%']}>
         <Text>Drag the handle up or down.</Text>
       </BottomSheetModal>
     </>

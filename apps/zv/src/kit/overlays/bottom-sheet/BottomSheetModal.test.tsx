@@ -16,6 +16,7 @@ test('opens with the data it is given and tells when it has opened and closed', 
   renderInKit(
     <BottomSheetModal
       ref={sheet}
+      aria-label="For somebody"
       onOpen={() => told.push('open')}
       onCustomChange={stop => told.push(stop)}
       onClose={() => told.push('closed')}

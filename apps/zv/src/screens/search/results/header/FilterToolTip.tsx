@@ -27,6 +27,7 @@ export function FilterToolTip({content, buttonText, onPress, visible, onBackdrop
       navigationBarTranslucent={STATUS_BAR_TRANSLUENT}
       visible={visible}
       onRequestClose={onBackdropPress}
+      aria-label={content}
     >
       <View style={[styles.screen, {marginTop: top}]}>
         <View style={[styles.tip, isOnNavBar ? styles.onNavBar : styles.onFilters]}>
