@@ -1,11 +1,12 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {defaultWord} from '@/design-system/internal/defaultWords'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 export function ResultLoadingIndicator() {
   const {color} = useVandra()
   return (
     <View style={styles.space}>
-      <ActivityIndicator size="large" color={color('icon/active/primary')} />
+      <ActivityIndicator aria-label={defaultWord('loading')} size="large" color={color('icon/active/primary')} />
     </View>
   )
 }

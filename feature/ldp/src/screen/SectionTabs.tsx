@@ -50,7 +50,7 @@ export function SectionTabs({section, onChange}: SectionTabsProps) {
         <TabPressable key={name} id={name}>
           <Text
             typography="label/m"
-            color={name === selected ? 'text/active/primary' : 'text/inactive/primary'}
+            color={name === selected ? 'text/active/primary' : 'text/active/secondary'}
             style={{paddingVertical: spacing('x2') + INDICATOR_HEIGHT}}
           >
             {listingText(tab)}

@@ -1,4 +1,5 @@
 import {Modal} from 'react-native'
+import {defaultWord} from '@/design-system/internal/defaultWords'
 import {useTheme} from '../../styles/theme'
 import {View} from '../view/View'
 import {dynamicStyle} from './dynamicStyle'
@@ -23,7 +24,7 @@ export function FillScreenPreloader({isVisible = false}: FillScreenPreloaderProp
 export function FillScreenPreloaderModal({isVisible = false}: FillScreenPreloaderProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   return (
-    <Modal transparent hardwareAccelerated statusBarTranslucent visible={isVisible}>
+    <Modal transparent hardwareAccelerated statusBarTranslucent visible={isVisible} aria-label={defaultWord('loading')}>
       <View style={styles.fullScreenModalContainer}>
         <Preloader />
       </View>

@@ -1,4 +1,5 @@
 import {ActivityIndicator} from 'react-native'
+import {defaultWord} from '@/design-system/internal/defaultWords'
 import {useTheme} from '../../styles/theme'
 import {View} from '../view/View'
 import {dynamicStyle} from './dynamicStyle'
@@ -13,7 +14,7 @@ export function Preloader({size = 'large', color, id}: PreloaderProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   return (
     <View style={getCurrentThemeStyle(dynamicStyle).root} id={id}>
-      <ActivityIndicator size={size} color={color ?? colors.zv_brand_primary} />
+      <ActivityIndicator aria-label={defaultWord('loading')} size={size} color={color ?? colors.zv_brand_primary} />
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import {ActivityIndicator, Modal, StyleSheet, Text, useWindowDimensions, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {defaultWord} from '@/design-system/internal/defaultWords'
 
 interface SplashLoaderProps {
   isVisible?: boolean
@@ -14,10 +15,10 @@ export function SplashLoader({isVisible = false, progress, id}: SplashLoaderProp
   const idOf = (part: string) => injectViewId(id && `${id}-splash-loader-${part}`)
 
   return (
-    <Modal transparent statusBarTranslucent visible={isVisible} {...idOf('modal')}>
+    <Modal transparent statusBarTranslucent visible={isVisible} aria-label={defaultWord('loading')} {...idOf('modal')}>
       <View style={[styles.container, {bottom: height * 0.3}]} {...idOf('container')}>
         {progress === undefined ? (
-          <ActivityIndicator size="large" color="white" />
+          <ActivityIndicator aria-label={defaultWord('loading')} size="large" color="white" />
         ) : (
           <View style={{width: width * 0.55}} {...idOf('progress-bar-container')}>
             <Text style={styles.text} {...idOf('progress-text')}>

@@ -23,10 +23,10 @@ export function AnimatedPlaceholder({data, style}: AnimatedPlaceholderProps) {
   if (!data) return null
   return (
     <View style={[styles.row, style]}>
-      <Text numberOfLines={1} color={colors.zv_grey_dark} style={styles.prefix}>
+      <Text numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.prefix}>
         {data.prefix}
       </Text>
-      <FloatingText data={data.floatingData} numberOfLines={1} color={colors.zv_grey_dark} style={styles.floating} />
+      <FloatingText data={data.floatingData} numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.floating} />
     </View>
   )
 }

@@ -119,7 +119,7 @@ export function SearchBar({
             value={value}
             autoFocus={autoFocus}
             placeholder={rotating ? '' : (placeholder ?? t('search_location_hint'))}
-            placeholderTextColor={colors.zv_grey_dark}
+            placeholderTextColor={colors.zv_text_neutral_primary_v2}
             selectionColor={colors.zv_fill_focus_primary}
             underlineColorAndroid="transparent"
             inputAccessoryViewID={INPUT_NATIVE_ID}
@@ -145,7 +145,7 @@ export function SearchBar({
       ) : rotating ? (
         <AnimatedPlaceholder data={rotating} />
       ) : (
-        <Text numberOfLines={1} color={value ? undefined : colors.zv_grey_dark} style={textStyle} id={id?.container}>
+        <Text numberOfLines={1} color={value ? undefined : colors.zv_text_neutral_primary_v2} style={textStyle} id={id?.container}>
           {value || placeholder}
         </Text>
       )}

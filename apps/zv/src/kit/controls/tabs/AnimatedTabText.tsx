@@ -21,7 +21,7 @@ interface AnimatedTabTextProps {
 export function AnimatedTabText({text, isMarked, type = TextType.Title1, selectedColor, unSelectedColor, style, id}: AnimatedTabTextProps) {
   const {colors} = useTheme()
   const {theme} = useTextConfig()
-  const color = isMarked ? (selectedColor ?? colors.zv_white) : (unSelectedColor ?? colors.zv_text_inactive_primary)
+  const color = isMarked ? (selectedColor ?? colors.zv_white) : (unSelectedColor ?? colors.zv_text_neutral_primary_v2)
   return (
     <TransitionText
       allowFontScaling={false}
