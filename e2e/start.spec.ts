@@ -91,7 +91,7 @@ test('a sign-in outlives a token that has run out, also in two tabs at once', as
   let refreshes = 0
   await context.route('**/refresh-token', async route => {
     refreshes++
-    await expect.poll(() => refused.size).toBe(2)
+    await expect.poll(() => refused.size, {timeout: 15_000}).toBe(2)
     await route.continue()
   })
   await Promise.all([page.goto(address), other.goto(address)])

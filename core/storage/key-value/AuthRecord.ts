@@ -8,7 +8,7 @@ export interface TokenPair {
   refreshToken: string
 }
 
-/** The tokens of the signed-in user. */
+/** The tokens of the signed-in user. Only `login` writes them. */
 @injectable('Singleton')
 export class AuthRecord extends MMKVRecord<TokenPair> {
   constructor(@inject(KeyValueStore) mmkv: KeyValueStore) {

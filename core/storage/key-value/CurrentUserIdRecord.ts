@@ -2,7 +2,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {KeyValueStore} from '@/platform/key-value'
 import {MMKVRecord} from './MMKVRecord'
 
-/** The id of the signed-in user. */
+/** The id of the signed-in user. Only `login` writes it. */
 @injectable('Singleton')
 export class CurrentUserIdRecord extends MMKVRecord<string | undefined> {
   constructor(@inject(KeyValueStore) mmkv: KeyValueStore) {
