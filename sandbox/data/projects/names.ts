@@ -20,6 +20,7 @@ const words = {
     'Rinrada รินรดา',
     'Phufa ภูฟ้า',
     'Chomlom ชมลม',
+    'Duangmek ดวงเมฆ',
   ],
 }
 
@@ -35,15 +36,18 @@ const forms: Record<Market, Record<Use, string[]>> = {
     school: `* Primary School,* Secondary School,* Primary School,* International School,* Junior College`.split(','),
   },
   my: {
-    flats: `Residensi *,* Suites,The *,* Residences,Vista *,* Heights,* @,Pangsapuri *,* Park,* Sentral,* Hill,* Lakeside`.split(','),
+    flats:
+      `Residensi *,* Suites,The *,* Residences,Vista *,* Heights,* @,Pangsapuri *,* Park,* Sentral,* Hill,* Lakeside,* Garden Suites`.split(
+        ',',
+      ),
     houses: `Taman *,Laman *,Desa *,Taman * Jaya,* Hills,Taman * Indah,Bandar *,Taman * 2,* Parkhomes,Taman * Permai,Laman * @`.split(','),
     land: ['@ Land'],
-    work: `Pusat Dagang *,Wisma *,* Business Park,Plaza *`.split(','),
+    work: `Pusat Dagang *,Wisma *,* Business Park,Plaza *,* @`.split(','),
     school: `SK *,SMK *,* International School`.split(','),
   },
   th: {
-    flats: ['* @'],
-    houses: ['Baan * @|บ้าน* @'],
+    flats: ['* @', '* Park @|* พาร์ค @', '* Place @|* เพลส @', '* Condo @|* คอนโด @', '* Suites @|* สวีท @'],
+    houses: ['Baan * @|บ้าน* @', '* Ville @|* วิลล์ @', 'Baan * Suan @|บ้าน*สวน @'],
     land: ['@ Land|ที่ดิน@'],
     work: ['* Plaza @|* พลาซ่า @'],
     school: ['* Witthaya School @|โรงเรียน*วิทยา @', '* International School @|โรงเรียนนานาชาติ* @', '* Suksa School @|โรงเรียน*ศึกษา @'],
@@ -59,4 +63,21 @@ export function inventedName(market: Market, use: Use, number: number, place: Lo
   const fill = (form: string, name: string, town: string) => form.replace('*', name).replace('@', town)
   const english = fill(en, word, place.en.replace(/^Mueang /, ''))
   return place.th ? {en: english, th: fill(th, thaiWord, place.th.replace(/^เมือง(?=.)/, ''))} : {en: english}
+}
+
+/** Names in their order, none of them twice. */
+export function newNames(market: Market) {
+  const numbers: Partial<Record<Use, number>> = {}
+  const taken = new Set<string>()
+  return (use: Use, place: LocalName): LocalName => {
+    let name: LocalName
+    do {
+      const number = numbers[use] ?? 0
+      numbers[use] = number + 1
+      name = inventedName(market, use, number, place)
+      // Land has no name of its own.
+    } while (taken.has(name.en) && use !== 'land')
+    taken.add(name.en)
+    return name
+  }
 }

@@ -2,7 +2,7 @@ import type {LocalName, Market, Point} from '../../../core/market-data/types.ts'
 import {nearest, placesOf} from '../places.ts'
 import {Random} from '../random.ts'
 import type {Project} from '../types.ts'
-import {inventedName, type Use} from './names.ts'
+import {newNames, type Use} from './names.ts'
 import {isDowntown, priceAt} from './prices.ts'
 
 /** A place that people look for homes by. */
@@ -135,18 +135,18 @@ function neighbourhoodsOf(market: Market): Neighbourhood[] {
 
 /** Enough buildings that whatever place someone thinks of has homes. Each place gets its first one before any gets its second. */
 export function neighbourhoodBuildings(market: Market): Project[] {
-  const built: Record<Use, number> = {flats: 0, houses: 0, land: 0, work: 0, school: 0}
+  const nextName = newNames(market)
   const places = neighbourhoodsOf(market)
   const known = places.filter(({kind}) => kind !== 'district')
   const rounds = [0, 1, 2, 3].flatMap(round => known.map((place, index) => ({place, index, round})))
   const others = places.filter(({kind}) => kind === 'district').map((place, index) => ({place, index, round: 0}))
   return [...rounds, ...others].flatMap(({place, index, round}) => {
     const choices = buildings[market][place.kind]?.[round]?.split(',')
-    return choices ? build(market, place, choices[index % choices.length], built) : []
+    return choices ? build(market, place, choices[index % choices.length], nextName) : []
   })
 }
 
-function build(market: Market, neighbourhood: Neighbourhood, kindOfHome: string, built: Record<Use, number>): Project {
+function build(market: Market, neighbourhood: Neighbourhood, kindOfHome: string, nextName: ReturnType<typeof newNames>): Project {
   const {kind, name: place, ...where} = neighbourhood
   const random = new Random(`${market} ${kind} ${place.en} ${where.district} ${kindOfHome}`)
   const isHouse = !/^[NHORIDC] /.test(kindOfHome)
@@ -162,7 +162,7 @@ function build(market: Market, neighbourhood: Neighbourhood, kindOfHome: string,
   return {
     ...where,
     isRemote: kind === 'district',
-    name: isFlat ? {en: `${block} ${street.en}`} : inventedName(market, use, built[use]++, place),
+    name: isFlat ? {en: `${block} ${street.en}`} : nextName(use, place),
     group,
     type,
     street,
