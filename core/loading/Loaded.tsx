@@ -23,12 +23,12 @@ export interface Stages {
 }
 
 interface LoadedProps<Value> extends Stages {
-  /** A `Load`, a `PagedList`, or the value of an atom: `{result: useAtomValue(detailsAtom), again: useSetAtom(loadAtom)}`. */
+  /** A `Load` or a `PagedList`. */
   load: {readonly result: Result<Value>; again(): unknown}
   children: (value: NonNullable<Value>) => ReactNode
 }
 
-/** What was loaded, or why it isn't there. */
+/** What a view model has loaded, or why it isn't there. `ResultLoader` does the same for atoms. */
 export function Loaded<Value>({load, loading, failed: Failure, empty, children}: LoadedProps<Value>) {
   return (
     <Observer>

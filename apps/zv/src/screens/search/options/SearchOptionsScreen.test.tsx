@@ -1,21 +1,13 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {Text} from 'react-native'
-import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import {initializeI18n} from '@/core/i18n/older/t'
 import {Result} from '@/core/older/network/OlderResult'
-import {AnalyticsContext} from '@zv/analytics/useAnalytics'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
-import {renderInKit} from '@zv/kit/renderInKit'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import '@zv/navigation/quietStateWarnings'
 import {createStack} from '@/core/navigation/stack/createStack'
+import {renderInApp} from '@zv/navigation/renderInApp'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
-import {AlertProvider} from '@zv/base/providers/AlertProvider'
-import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
-import {StoreContext} from '@zv/base/store/StoreContext'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {loadSearchOptionsScreen, SearchOptionsScreen} from './SearchOptionsScreen'
@@ -28,7 +20,6 @@ jest.mock('@/platform/location', () => ({geolocation: {currentPosition: () => mo
 
 Element.prototype.scrollIntoView = () => {}
 
-const Outer = createStack()
 const Inner = createStack()
 
 const Home = () => <Text>Home</Text>
@@ -43,7 +34,6 @@ const Results = ({route: {params}}: ScreenProps<'SEARCH_RESULT'>) => (
 
 /** The screen among those that it lies between. Suggestions come when they are sent. */
 async function openSearch(params: object, below: string[] = [ROUTES.HOME]) {
-  await initializeI18n('en-SG')
   await Promise.all([loadSearchOptionsScreen(), homeTexts.load()])
   const store = searchMembers.newStore()
   store.recentSearchesLocalRepository.clear()
@@ -51,27 +41,8 @@ async function openSearch(params: object, below: string[] = [ROUTES.HOME]) {
   jest
     .spyOn(store.searchOptionsRepository, 'fetchSearchSuggestions')
     .mockImplementation(() => new Promise(resolve => (send = resolve as never)))
-  renderInKit(
-    <StoreContext value={store}>
-      <TranslationProvider>
-        <AnalyticsContext value={{} as never}>
-          <AutomationTestIdProvider>
-            <AlertProvider>
-              <NavigationContainer ref={navigationRef}>
-                <Outer.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-                  <Outer.Screen name={ROUTES.HOME} component={Home} />
-                  <Outer.Screen name={ROUTES.SEARCH_RESULT_HOME_STACK} component={Results as never} initialParams={params} />
-                  <Outer.Screen name={ROUTES.SEARCH_RESULT} component={Results as never} initialParams={params} />
-                  <Outer.Screen name={ROUTES.SEARCH_OPTIONS_STACK} component={OptionsStack as never} initialParams={params} />
-                </Outer.Navigator>
-              </NavigationContainer>
-            </AlertProvider>
-          </AutomationTestIdProvider>
-        </AnalyticsContext>
-      </TranslationProvider>
-    </StoreContext>,
-  )
-  const routes = [...below, ROUTES.SEARCH_OPTIONS_STACK].map(name => ({name}))
+  await renderInApp({HOME: Home, SEARCH_RESULT_HOME_STACK: Results, SEARCH_RESULT: Results, SEARCH_OPTIONS_STACK: OptionsStack}, {store})
+  const routes = [...below, ROUTES.SEARCH_OPTIONS_STACK].map(name => ({name, params}))
   act(() => dispatch(commonActions.reset({index: routes.length - 1, routes})))
   const field = screen.getByRole('combobox')
   return {
