@@ -2,17 +2,25 @@ import {getRandomBytes} from 'expo-crypto'
 import {getItem, setItem} from 'expo-secure-store'
 
 const name = 'storage-key'
-let known: string | undefined
+let known: {secret: string; isNew: boolean} | undefined
 
-/** The key under which the phone encrypts what the app stores. It is made once and lies in the device's secure store. */
-export function encryptionKey(): string {
-  known ??= getItem(name) ?? newKey()
+/**
+ * The key under which the phone encrypts what the app stores. It is made once and lies in the device's secure store. A restored backup
+ * brings the files without it: nobody can read them any more, or write to them.
+ */
+export function encryptionKey() {
+  known ??= keptSecret() ?? {secret: newSecret(), isNew: true}
   return known
 }
 
-function newKey(): string {
+function keptSecret() {
+  const secret = getItem(name)
+  return secret === null ? undefined : {secret, isNew: false}
+}
+
+function newSecret(): string {
   // 12 bytes make the 16 characters that the key-value store takes.
-  const key = btoa(String.fromCharCode(...getRandomBytes(12)))
-  setItem(name, key)
-  return key
+  const secret = btoa(String.fromCharCode(...getRandomBytes(12)))
+  setItem(name, secret)
+  return secret
 }

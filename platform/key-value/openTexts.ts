@@ -1,9 +1,11 @@
-import {createMMKV} from 'react-native-mmkv'
+import {createMMKV, deleteMMKV} from 'react-native-mmkv'
 import {encryptionKey} from './encryptionKey'
 import type {Texts} from './types'
 
 export function openTexts(id: string): Texts {
-  const mmkv = createMMKV({id, encryptionKey: encryptionKey()})
+  const {secret, isNew} = encryptionKey()
+  if (isNew) deleteMMKV(id)
+  const mmkv = createMMKV({id, encryptionKey: secret})
   return {
     get: key => mmkv.getString(key),
     set: (key, value) => mmkv.set(key, value),

@@ -62,6 +62,7 @@ class NativeDatabase extends SharedObject {
     this.file = stored.databases.get(path)
   }
   async initAsync() {}
+  async closeAsync() {}
   execAsync(source) {
     return elsewhere(() => {
       const key = /PRAGMA key = '(.+)'/.exec(source)?.[1]
@@ -124,7 +125,13 @@ Object.assign(expo.modules, {
     getValueWithKeySync: key => stored.secrets.get(key) ?? null,
     setValueWithKeySync: (value, key) => void stored.secrets.set(key, value),
   },
-  ExpoSQLite: {defaultDatabaseDirectory: '/data', ensureDatabasePathExistsAsync: async () => {}, NativeDatabase, NativeStatement},
+  ExpoSQLite: {
+    defaultDatabaseDirectory: '/data',
+    ensureDatabasePathExistsAsync: async () => {},
+    deleteDatabaseAsync: async path => void stored.databases.delete(path),
+    NativeDatabase,
+    NativeStatement,
+  },
   ExpoVideo: {VideoPlayer: SharedObject},
 })
 

@@ -71,12 +71,12 @@ const animated = only({
   },
 })
 
+const {texts} = phone.stored
 function openTexts({id, encryptionKey}) {
   if (encryptionKey.length > 16) throw new Error('The key is too long')
-  const file = phone.stored.texts.get(id)
-  // Nobody reads it without its key.
-  const values = file?.encryptionKey === encryptionKey ? file.values : new Map()
-  phone.stored.texts.set(id, {encryptionKey, values})
+  const {key, values} = texts.get(id) ?? {key: encryptionKey, values: new Map()}
+  if (key !== encryptionKey) throw new Error('Written under another key')
+  texts.set(id, {key, values})
   return only({
     getString: key => values.get(key),
     set: (key, value) => values.set(key, value),
@@ -85,7 +85,10 @@ function openTexts({id, encryptionKey}) {
   })
 }
 const hybrids = {
-  MMKVFactory: only({createMMKV: openTexts}),
+  version: require('nitro-core/package.json').version,
+  buildType: 'release',
+  createHybridObject: name => hybrids[name],
+  MMKVFactory: only({createMMKV: openTexts, deleteMMKV: id => texts.delete(id)}),
   MMKVPlatformContext: only({getBaseDirectory: () => '/data'}),
 }
 
@@ -120,7 +123,7 @@ const modules = {
   NativeMicrotasksCxx: {queueMicrotask},
   NativePerformanceCxx: only({now: () => performance.now()}),
   Networking: nothing,
-  NitroModules: {install: () => void (globalThis.NitroModulesProxy = {buildType: 'release', createHybridObject: name => hybrids[name]})},
+  NitroModules: {install: () => void (globalThis.NitroModulesProxy = hybrids)},
   PlatformConstants: constants({
     reactNativeVersion: {major: 0, minor: 88, patch: 2},
     osVersion: '18.4',
@@ -141,7 +144,7 @@ Object.assign(globalThis, {
   __DEV__: true,
   __nativeComponentRegistry__hasComponent: () => true,
   window: globalThis,
-  HermesInternal: only({hasPromise: () => true}),
+  HermesInternal: only({hasPromise: () => true, enablePromiseRejectionTracker: options => (phone.rejections = options)}),
   RN$Bridgeless: true,
   RN$LegacyInterop_UIManager_getConstants: () => ({}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,

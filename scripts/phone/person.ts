@@ -14,6 +14,12 @@ interface Phone {
   /** What somebody with the console open would have seen. */
   readonly problems: readonly string[]
   readonly requests: readonly string[]
+  /** Whether the app may know where it is. */
+  permission: 'granted' | 'denied' | 'undetermined'
+  /** Outlives a start of the app. */
+  readonly stored: {secrets: Map<string, string>}
+  /** Who wants to hear of promises that failed unheard. */
+  readonly rejections: {onUnhandled(id: number, reason: unknown): void}
   /** What the phone itself says of its connection; without it, what `connect` has set. */
   network?: object
   connect(isOnline: boolean): void

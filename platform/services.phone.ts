@@ -1,0 +1,77 @@
+import 'expo'
+import {phone} from '../scripts/phone/person'
+import {connectivity, type ConnectionState} from './connectivity'
+import {crashReporter} from './crash-reporter'
+import {reportUncaughtErrors} from './crash-reporter/reportUncaughtErrors'
+import {hasPermission, PermissionType, requestPermission} from './permissions'
+
+test('a question about the connection starts nothing: nobody is told and the internet is not tried', async () => {
+  const ask = async () => {
+    for (let time = 0; time < 5; time++) await connectivity.fetch()
+    return connectivity.fetch()
+  }
+  phone.connect(false)
+  const hear = jest.fn<void, [ConnectionState]>()
+  const stop = connectivity.subscribe(hear)
+  await ask()
+  expect(hear).not.toHaveBeenCalled()
+
+  await new Promise<void>(done => {
+    connectivity.subscribe(({isInternetReachable}) => isInternetReachable && done())
+    phone.connect(true)
+  })
+  const before = [hear.mock.calls.length, phone.requests.length]
+  expect(await ask()).toMatchObject({isConnected: true, type: 'wifi'})
+  expect([hear.mock.calls.length, phone.requests.length]).toEqual(before)
+
+  phone.connect(false)
+  expect(hear).toHaveBeenLastCalledWith(expect.objectContaining({isConnected: false}))
+  const {length} = hear.mock.calls
+  expect(await ask()).toMatchObject({isConnected: false, type: 'none'})
+  expect(hear).toHaveBeenCalledTimes(length)
+
+  stop()
+  phone.connect(true)
+  expect(hear).toHaveBeenCalledTimes(length)
+})
+
+test('a released app reports what nobody caught, promises too', () => {
+  Object.assign(globalThis, {__DEV__: false})
+  reportUncaughtErrors()
+  Object.assign(globalThis, {__DEV__: true})
+  ErrorUtils.getGlobalHandler()(new Error('thrown'))
+  phone.rejections.onUnhandled(1, new Error('rejected'))
+  expect(crashReporter.reports.map(({message}) => message)).toEqual(['rejected', 'thrown'])
+})
+
+test('the place is asked for once it is needed', async () => {
+  phone.permission = 'undetermined'
+  expect(await hasPermission(PermissionType.Location)).toBe(false)
+  expect(await requestPermission(PermissionType.Location)).toBe(true)
+  expect(await hasPermission(PermissionType.Location)).toBe(true)
+})
+
+test('a phone restored from a backup, without its keys, begins afresh and keeps what it stores from then on', async () => {
+  const start = async () => {
+    jest.resetModules()
+    const {keyValueStore} = require('./key-value') as typeof import('./key-value')
+    const {openSqlite} = require('./sqlite') as typeof import('./sqlite')
+    const database = await openSqlite('kept')
+    await database.exec('CREATE TABLE IF NOT EXISTS places (name TEXT)')
+    return {
+      store(name: string) {
+        keyValueStore.set('place', name)
+        return database.run('INSERT INTO places VALUES (?)', name)
+      },
+      stored: async () => [keyValueStore.getString('place'), ...(await database.all('SELECT name FROM places')).map(({name}) => name)],
+    }
+  }
+  await (await start()).store('Bedok')
+  expect(await (await start()).stored()).toEqual(['Bedok', 'Bedok'])
+
+  phone.stored.secrets.clear()
+  const restored = await start()
+  expect(await restored.stored()).toEqual([undefined])
+  await restored.store('Bishan')
+  expect(await (await start()).stored()).toEqual(['Bishan', 'Bishan'])
+})
