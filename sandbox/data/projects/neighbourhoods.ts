@@ -149,8 +149,8 @@ export function neighbourhoodBuildings(market: Market): Project[] {
 function build(market: Market, neighbourhood: Neighbourhood, kindOfHome: string, nextName: ReturnType<typeof newNames>): Project {
   const {kind, name: place, ...where} = neighbourhood
   const random = new Random(`${market} ${kind} ${place.en} ${where.district} ${kindOfHome}`)
-  const isHouse = !/^[NHORIDC] /.test(kindOfHome)
-  const [group, type] = (isHouse && isDowntown(market, where.near) ? 'N CONDO' : kindOfHome).split(' ')
+  const needsGround = !/^[NHORIDC] /.test(kindOfHome)
+  const [group, type] = (needsGround && isDowntown(market, where.near) ? 'N CONDO' : kindOfHome).split(' ')
   const {use, floors, sale, rent} = builds[type] ?? builds[group] ?? house
   const isFlat = group === 'H'
   const isLand = use === 'land'

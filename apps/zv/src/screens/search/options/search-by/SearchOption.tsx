@@ -26,7 +26,7 @@ export function SearchOption({option, onPress, isBusy = false, isChosen, problem
     <Surface.Pressable
       role="button"
       aria-busy={isBusy}
-      aria-selected={isChosen}
+      aria-current={isChosen || undefined}
       disabled={isBusy}
       foregroundColor={DefaultSurfaceForeground}
       style={styles.row}
