@@ -41,6 +41,8 @@ test('a list waits, fails, comes, goes on to its end and outlives a refresh with
   streets.isOnline = true
   fireEvent.click(screen.getByText('offline'))
   await screen.findByText('1 Orchard Road')
+  expect(streets.data).toHaveLength(20)
+  fireEvent.scroll(screen.getByRole('list').parentElement!, {target: {scrollTop: 1}})
   await waitFor(() => expect([streets.data.length, streets.hasReachedEnd]).toEqual([25, true]))
 
   streets.isOnline = false

@@ -20,6 +20,7 @@ export function Rows<Row>({
   onViewableChange,
   ...list
 }: RowsProps<Row>) {
+  const [isMoved, setMoved] = useState(false)
   // The list takes these once.
   const report = useRef(onViewableChange)
   useEffect(() => {
@@ -45,7 +46,9 @@ export function Rows<Row>({
         progressViewOffset={topInset}
         refreshing={isRefreshing}
         onEndReached={onEndNear}
-        onEndReachedThreshold={(rowsAhead * rowHeight) / Dimensions.get('window').height}
+        onScrollBeginDrag={() => setMoved(true)}
+        // Until the reader moves on, the pictures of the first rows have the line to themselves.
+        onEndReachedThreshold={isMoved ? (rowsAhead * rowHeight) / Dimensions.get('window').height : 0}
         viewabilityConfigCallbackPairs={viewability}
       />
     </FollowedBy>

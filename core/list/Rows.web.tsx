@@ -38,7 +38,9 @@ export function Rows<Row>({
     const keys = rows.map(tell.keyOf)
     const heights = keys.map(drawer.heightOf)
     drawer.follow(keys, view)
-    if (rows.length && rowsWithin(heights, view).end + tell.rowsAhead > rows.length) tell.onEndNear()
+    // Until the reader moves on, the pictures of the first rows have the line to themselves.
+    const ahead = scrollTop > 0 ? tell.rowsAhead : 0
+    if (rows.length && rowsWithin(heights, view).end + ahead >= rows.length) tell.onEndNear()
 
     if (!tell.onViewableChange) return
     const seen = rowsSeen(heights, view, SEEN.percent / 100)

@@ -93,7 +93,9 @@ test('a failed search can be tried again; a lost connection brings it back by it
   act(() => mockListeners.forEach(hear => hear({isConnected: true})))
   await screen.findByText('Home 1')
 
-  // The second page follows without a word.
+  // The second page follows without a word, once somebody reads on.
+  expect(requests.at(-1)!.pageNumber).toBe(1)
+  fireEvent.scroll(screen.getByRole('list').parentElement!, {target: {scrollTop: 1}})
   await waitFor(() => expect(requests.at(-1)!.pageNumber).toBe(2))
   expect(events.filter(([name]) => name === 'trackSearch')).toHaveLength(1)
 })
