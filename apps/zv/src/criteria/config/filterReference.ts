@@ -137,10 +137,21 @@ function byRooms(choices: FilterChoice[]): FilterChoice[] {
   return [oneRoom, ...rooms, {code: 'EXEC', description: 'Executive', children: executive}, ...others]
 }
 
-/** The choices of every filter, in the words of each locale. */
-export const FILTER_REFERENCE: Record<LocaleCode, FilterReference> = {
-  'en-SG': filterReferenceOf('sg', 'en-SG'),
-  'en-MY': filterReferenceOf('my', 'en-MY'),
-  'en-TH': filterReferenceOf('th', 'en-TH'),
-  'th-TH': filterReferenceOf('th', 'th-TH'),
+const made: Partial<Record<LocaleCode, FilterReference>> = {}
+const madeOnce = (country: Market, locale: LocaleCode) => (made[locale] ??= filterReferenceOf(country, locale))
+
+/** The choices of every filter, in the words of each locale. Nobody needs more than one, and each takes its time. */
+export const FILTER_REFERENCE: Readonly<Record<LocaleCode, FilterReference>> = {
+  get 'en-SG'() {
+    return madeOnce('sg', 'en-SG')
+  },
+  get 'en-MY'() {
+    return madeOnce('my', 'en-MY')
+  },
+  get 'en-TH'() {
+    return madeOnce('th', 'en-TH')
+  },
+  get 'th-TH'() {
+    return madeOnce('th', 'th-TH')
+  },
 }

@@ -37,6 +37,7 @@ async function openSearch(params: object, below: string[] = [ROUTES.HOME]) {
   await Promise.all([loadSearchOptionsScreen(), homeTexts.load()])
   const store = searchMembers.newStore()
   store.recentSearchesLocalRepository.clear()
+  jest.spyOn(store.listingsRepository, 'fetchListings').mockReturnValue(new Promise(() => {}))
   let send: (result: unknown) => void
   jest
     .spyOn(store.searchOptionsRepository, 'fetchSearchSuggestions')
@@ -76,7 +77,7 @@ test('the submit key takes the first place that was found, or another one chosen
   press('ArrowDown')
   press('ArrowUp')
   press('Enter')
-  expect(screen.getByText('Homes in Orlando')).toBeTruthy()
+  await screen.findByText('Homes in Orlando')
   expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT_HOME_STACK])
 })
 
@@ -87,13 +88,25 @@ test('words that are sent before their places were found are searched as they ar
   type('oriole tower')
   expect(screen.getByRole('option', {name: /Orchard/})).toBeTruthy()
   press('Enter')
-  expect(screen.getByText('Homes in oriole tower')).toBeTruthy()
+  await screen.findByText('Homes in oriole tower')
+})
+
+test('results are asked for before their screen is drawn, and once however often the button is pressed', async () => {
+  const {store, press} = await openSearch(newSearch())
+  press('Enter')
+  press('Enter')
+  await act(async () => {})
+  expect(store.listingsRepository.fetchListings).toHaveBeenCalledTimes(1)
+  expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_OPTIONS_STACK])
+  await screen.findByText('Homes in the market')
+  expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT_HOME_STACK])
 })
 
 test('who wants to rent may go on at once', async () => {
   await openSearch(newSearch())
   fireEvent.click(screen.getByText('Rent'))
   fireEvent.click(screen.getByText('Anywhere in Singapore'))
+  await screen.findByText('Homes in the market')
   const {searchCriteria} = navigationRef.getCurrentRoute()!.params as {searchCriteria: SearchCriteria}
   expect(searchCriteria.getListingType()).toBe('rent')
 })
@@ -109,7 +122,7 @@ test('the search below goes on as it was until another one is started', async ()
   expect(searchCriteria.getLocationLabel()).toBe('The Reef')
 
   press('Enter')
-  expect(screen.getByText('Homes in the market')).toBeTruthy()
+  await screen.findByText('Homes in the market')
   expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT])
 })
 
@@ -119,7 +132,7 @@ test('an earlier search over the whole market leaves the chosen place', async ()
   searchCriteria.setAutoSuggestionItem(AutoSuggestionItem.fromProperty(4, 'The Reef'))
   act(() => store.recentSearchesLocalRepository.addRecentSearches(new SearchCriteria({listing_type: 'sale', maxprice: 900_000})))
   fireEvent.click(screen.getByText('Max S$ 900K'))
-  expect(screen.getByText('Homes in the market')).toBeTruthy()
+  await screen.findByText('Homes in the market')
 })
 
 const inCountry = (short_name: string) => ({
@@ -141,6 +154,7 @@ test.each([
   await waitFor(() => expect(mockPosition).toHaveBeenCalled())
   type(typed)
   await act(async () => find({latitude: 1.3, longitude: 103.8}))
+  await act(() => new Promise(resolve => setTimeout(resolve)))
   const shown = screen.queryAllByText(/^Homes in|^You’re outside/).map(({textContent}) => textContent)
   expect(shown).toEqual(results.map(text => (typeof text === 'string' ? text : expect.stringMatching(text))))
 })

@@ -19,12 +19,10 @@ test.each([
   ],
   ['a place chosen in the search tab', {isTabbedScreen: true}, 'SEARCH_RESULT', {searchCriteria}],
   ['a place changed over the results', {originPage: 'ListingSearch' as const}, 'SEARCH_RESULT', {originPage: 'ListingSearch'}],
-])('%s leads to its results, which tell it from the search before', (_name, departure, route, params) => {
+])('%s leads to its results', (_name, departure, route, params) => {
   const navigation = {getParent: () => ({popToTop: jest.fn()})} as unknown as AppNavigation
   navigateFromSearchOptions({navigation, searchCriteria, ...departure})
   expect(navigateBackTo).toHaveBeenLastCalledWith(route, expect.objectContaining(params))
-  const handedOver = jest.mocked(navigateBackTo).mock.lastCall![1] as {searchCriteria: SearchCriteria}
-  expect(handedOver.searchCriteria).not.toBe(searchCriteria)
 })
 
 test('nothing of the old place is left when another one is chosen', () => {

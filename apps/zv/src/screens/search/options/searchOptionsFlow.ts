@@ -3,8 +3,9 @@ import {SearchOrigin} from '@/core/constants/search'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {createAutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
-import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {getLocationFromSuggestion} from './getLocationFromSuggestion'
+import type {SearchResultsViewModel} from '../results/SearchResultsViewModel'
 import type {SearchOptionsViewModel} from './SearchOptionsViewModel'
 
 /** A suggestion as the place of another search. */
@@ -42,27 +43,36 @@ export interface Departure {
   /** The user is on the way to new launches. */
   isNHL?: boolean
   originPage?: AnalyticOrigin
+  /** The results, on their way already. */
+  viewModel?: SearchResultsViewModel
 }
 
-/**
- * Leaves the search options towards the results, or back to where they were opened from. Results get a criteria of their own with each
- * search: another object is another search.
- */
-export function navigateFromSearchOptions(departure: Departure) {
-  const {navigation, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, isNHL, originPage} = departure
-  const searchCriteria = departure.searchCriteria && new SearchCriteria(departure.searchCriteria)
-  if (isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
+const isNewList = ({startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch}: Departure) =>
+  startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch
 
-  if (startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch) {
+export const leadsToResults = (departure: Departure) =>
+  !departure.isNHL && (isNewList(departure) || departure.originPage === AnalyticOrigin.ListingSearch)
+
+/** Leaves the search options towards the results, or back to where they were opened from. */
+export function navigateFromSearchOptions(departure: Departure) {
+  const {navigation, searchCriteria, viewModel, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, originPage} = departure
+  if (departure.isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
+
+  if (isNewList(departure)) {
     const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined
     const searchOrigin = isRecentSearch ? SearchOrigin.RecentSearch : savedOrigin
     // The results take the place of the search options: from there, back leads to where the search began.
     if (startNewSearch) navigation.getParent<AppNavigation>()?.popToTop()
     const results = isTabbedScreen || !startNewSearch ? 'SEARCH_RESULT' : 'SEARCH_RESULT_HOME_STACK'
-    return navigateBackTo(results, {searchCriteria, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin})
+    return navigateBackTo(results, {
+      searchCriteria,
+      viewModel,
+      originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage,
+      searchOrigin,
+    })
   }
-  if (originPage === AnalyticOrigin.ListingSearch) {
-    return navigateBackTo('SEARCH_RESULT', {searchCriteria, originPage, searchOrigin: undefined})
+  if (leadsToResults(departure)) {
+    return navigateBackTo('SEARCH_RESULT', {searchCriteria, viewModel, originPage, searchOrigin: undefined})
   }
   navigation.getParent()?.goBack()
 }

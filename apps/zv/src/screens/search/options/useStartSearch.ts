@@ -1,9 +1,10 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
+import {useRef} from 'react'
 import {FilterOrigin} from '@/core/constants/search'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {type Departure, navigateFromSearchOptions} from './searchOptionsFlow'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {type Departure, leadsToResults, navigateFromSearchOptions} from './searchOptionsFlow'
 import {searchMembers} from '../searchMembers'
 
 type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch' | 'isNHL'>
@@ -15,16 +16,28 @@ type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch' | 'isNHL'>
 export function useStartSearch() {
   const navigation = useNavigation<AppNavigation>()
   const {params} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>()
-  const {searchOptionsViewModel} = useStore(searchMembers)
+  const {searchOptionsViewModel, createSearchResultsViewModel} = useStore(searchMembers)
+  const isLeaving = useRef(false)
 
   return (change: (criteria: SearchCriteria) => void, kind?: Kind) => {
-    if (!navigation.isFocused()) return
+    if (isLeaving.current || !navigation.isFocused()) return
     const {searchCriteria, startNewSearch, isTabbedScreen, originPage} = params
     if (searchCriteria) {
       searchCriteria.changeListingTypeIfNeeded(searchOptionsViewModel.selectedListingType, true)
       change(searchCriteria)
       searchCriteria.setFilterOrigin(FilterOrigin.None)
     }
-    navigateFromSearchOptions({navigation, searchCriteria, startNewSearch, isTabbedScreen, originPage, ...kind})
+    // Another object is another search.
+    const search = searchCriteria && new SearchCriteria(searchCriteria)
+    const departure = {navigation, searchCriteria: search, startNewSearch, isTabbedScreen, originPage, ...kind}
+    const viewModel = search && leadsToResults(departure) ? createSearchResultsViewModel() : undefined
+    viewModel?.search(search!)
+
+    // To draw the results right away would keep their request from leaving.
+    isLeaving.current = true
+    setTimeout(() => {
+      isLeaving.current = false
+      navigateFromSearchOptions({...departure, viewModel})
+    })
   }
 }

@@ -55,6 +55,7 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
   private readonly agentRepository: AgentProfiles
   private readonly geolocationService: Geolocation
   private readonly projectInsightsRepository?: ProjectInsights
+  private searched: [SearchCriteria?, string?] = []
 
   constructor(dependencies: SearchResultsDependencies) {
     super(dependencies)
@@ -79,6 +80,21 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
       )
     })
     onBecomeUnobserved(this, 'data', () => stop())
+  }
+
+  /** Fills the list with what a search finds, unless that is there or on its way. */
+  search(criteria: SearchCriteria) {
+    const search = JSON.stringify(criteria.toSearchCriteriaParam({locale: this.locale}))
+    if (this.searched[0] === criteria && this.searched[1] === search) return
+    this.searched = [criteria, search]
+    this.loadSearchCriteria(criteria)
+    void this.loadAgentProfile()
+    void this.loadFirst(true)
+  }
+
+  override reset() {
+    super.reset()
+    this.searched = []
   }
 
   protected requestPage(pageNumber: number, searchCriteriaParam: SearchParams) {

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {reaction} from 'mobx'
-import {useCallback, useEffect, useRef} from 'react'
+import {useCallback, useEffect} from 'react'
 import {connectivity} from '@/platform/connectivity'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchResultsViewModel} from './SearchResultsViewModel'
@@ -10,21 +10,13 @@ import type {SearchResultsViewModel} from './SearchResultsViewModel'
  * the same search finds the list where it was.
  */
 export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriteria: SearchCriteria | undefined) {
-  const loaded = useRef<[SearchCriteria?, string?]>([])
-
   useFocusEffect(
     useCallback(() => {
       if (!searchCriteria) return
       viewModel.setIsFocused(true)
       const stop = reaction(
         () => JSON.stringify(searchCriteria.toSearchCriteriaParam({locale: viewModel.locale})),
-        search => {
-          if (loaded.current[0] === searchCriteria && loaded.current[1] === search) return
-          loaded.current = [searchCriteria, search]
-          viewModel.loadSearchCriteria(searchCriteria)
-          void viewModel.loadAgentProfile()
-          void viewModel.loadFirst(true)
-        },
+        () => viewModel.search(searchCriteria),
         {fireImmediately: true},
       )
       return () => {
