@@ -8,6 +8,7 @@ import {dirname, join} from 'node:path'
 import {Readable} from 'node:stream'
 import {text} from 'node:stream/consumers'
 import {fileURLToPath} from 'node:url'
+import sharp from 'sharp'
 import svg2ttf from 'svg2ttf'
 import {SVGIcons2SVGFontStream} from 'svgicons2svgfont'
 import svgpath from 'svgpath'
@@ -100,7 +101,22 @@ const writeFont = async () => {
   writeFileSync(mapFile, `${JSON.stringify(glyphMap, null, 2)}\n`)
 }
 
+/** What an app looks like from outside: its mark in white on its colour for the home screen, and in colour while it starts. */
+const writeAppPictures = async folder => {
+  const mark = readFileSync(join(folder, 'mark.svg'), 'utf8')
+  const colour = /fill="(#\w+)"/.exec(mark)[1]
+  const white = mark.replace(colour, '#fff')
+  const pictures = {icon: [white, 620, colour], foreground: [white, 470], launch: [mark, 840]}
+  for (const [name, [drawing, height, background]] of Object.entries(pictures)) {
+    const input = await sharp(Buffer.from(drawing), {density: 2400}).resize({height}).toBuffer()
+    const ground = {width: 1024, height: 1024, channels: 4, background: background ?? {r: 0, g: 0, b: 0, alpha: 0}}
+    const picture = sharp({create: ground}).composite([{input}])
+    await (background ? picture.removeAlpha() : picture).png({palette: true}).toFile(join(folder, `${name}.png`))
+  }
+}
+
 writeDesignSystemIcons()
 writeKitIcons()
 await writeFont()
+for (const app of ['zv', 'kvt']) await writeAppPictures(join(root, 'apps', app, 'brand'))
 execFileSync(join(root, 'node_modules/.bin/oxfmt'), [designSystem, join(kit, 'svg')])

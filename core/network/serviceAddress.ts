@@ -1,5 +1,6 @@
 import type {Environment} from '@/core/config/Environment'
 import {buildConfig} from '@/platform/build-config'
+import {addressOf} from '@/platform/build-config/addressOf'
 import {serviceOrigin} from '@/platform/service-origin'
 
 /** The maker's services and web sites, each with addresses of its own in a real build. */
@@ -28,13 +29,7 @@ export type Service =
   | 'site'
   | 'splash'
 
-const addresses: Record<string, string | undefined> = JSON.parse(buildConfig.SERVICE_ADDRESSES ?? '{}')
-
-/**
- * Base address without a slash at its end. The build names it under "auth", "auth.Staging", "auth.my" or "auth.my.Staging", the most
- * exact name first; a service it doesn't name answers at the fallback.
- */
+/** Base address without a slash at its end. A service that the build doesn't name answers at the fallback. */
 export function serviceAddress(service: Service, environment: Environment, market?: string, fallback = serviceOrigin): string {
-  const names = [`${service}.${market}.${environment}`, `${service}.${environment}`, `${service}.${market}`, service]
-  return names.map(name => addresses[name]).find(Boolean) ?? fallback
+  return addressOf(buildConfig, service, environment, market) ?? fallback
 }

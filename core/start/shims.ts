@@ -1,1 +1,2 @@
 import 'react-native-gesture-handler'
+import '@/platform/launch-image'

@@ -11,7 +11,7 @@ export interface BuildConfig {
   IS_AUTOMATION_UTILS_ENABLED: string
   /** Origin that answers for every back-end service, for example the sandbox's. Empty means the page's own origin. */
   SERVICE_ORIGIN: string
-  /** JSON record of the addresses of single services; core/network/serviceAddress.ts tells its keys. */
+  /** JSON record of the addresses of single services; addressOf.ts tells its keys. */
   SERVICE_ADDRESSES?: string
   /** JSON record of the operator's credentials, numbers and addresses; core/config/operatorSettings.ts tells its keys. */
   OPERATOR_SETTINGS?: string

@@ -132,6 +132,7 @@ Object.assign(expo.modules, {
     NativeDatabase,
     NativeStatement,
   },
+  ExpoSplashScreen: {preventAutoHideAsync: async () => (phone.isCovered = true), hide: () => (phone.isCovered = false)},
   ExpoVideo: {VideoPlayer: SharedObject},
 })
 

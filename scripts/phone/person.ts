@@ -14,6 +14,8 @@ interface Phone {
   /** What somebody with the console open would have seen. */
   readonly problems: readonly string[]
   readonly requests: readonly string[]
+  /** By the launch image. */
+  readonly isCovered: boolean
   /** Whether the app may know where it is. */
   permission: 'granted' | 'denied' | 'undetermined'
   /** Outlives a start of the app. */
@@ -43,7 +45,8 @@ const native = globalThis as unknown as {
 export const {phone} = native
 const {fabric} = phone
 
-const isShown = (family?: Family): boolean => !family || (family.current?.props.display !== 'none' && isShown(family.parent))
+const isShown = (family?: Family): boolean =>
+  family ? family.current?.props.display !== 'none' && isShown(family.parent) : !phone.isCovered
 
 function says(view: View, what: What) {
   const {accessibilityLabel, testID} = view.props
