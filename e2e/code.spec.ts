@@ -17,12 +17,12 @@ async function codeBefore(page: Page, selector: string): Promise<number[]> {
 
 test('code comes when it is needed, in few files', async ({open}) => {
   const page = await open('sg')
-  const first = await codeBefore(page, '[data-testid="searchBarCta"]')
+  const first = await codeBefore(page, '[role=heading]')
   expect(first.reduce((sum, size) => sum + size)).toBeLessThan(280)
 
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
-  const card = '[data-testid="listingCardCta"]'
+  const card = '[role=listitem]'
   await expect(page.locator(card).first()).toBeVisible()
   await page.reload()
   expect((await codeBefore(page, card)).length).toBeLessThan(40)
