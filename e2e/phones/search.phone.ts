@@ -1,15 +1,18 @@
-import {back, gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
-test('from a place to its homes, into one, its details and pictures, and back', async () => {
+test('from a place to its homes, into one, cut off for a while, to its details and pictures, and back', async () => {
   start()
   await tap(/^Search by/)
   await type('Tampines')
   await tap('Tampines')
   await see(/^\d+ residential properties for sale$/)
 
+  phone.connect(false)
   await tap(/^S\$ [\d,]+$/)
+  await see(/problem with your connection/)
+  phone.connect(true)
   await tap('See all details')
   await see(/on the lease$/)
   await back()
@@ -17,11 +20,9 @@ test('from a place to its homes, into one, its details and pictures, and back', 
   await see('Close')
   await back()
 
-  phone.connect(false)
   await back()
-  await tap(/^S\$ [\d,]+$/)
+  await see(/^\d+ residential properties for sale$/)
   await back()
-  await back()
-  await gone('Search results')
+  await see(/^Search by/)
   expect(phone.problems).toEqual([])
 }, 600_000)

@@ -45,15 +45,18 @@ const native = globalThis as unknown as {
 export const {phone} = native
 const {fabric} = phone
 
-const isShown = (family?: Family): boolean =>
-  family ? family.current?.props.display !== 'none' && isShown(family.parent) : !phone.isCovered
+/** Neither hidden nor below another screen. */
+function isShown(family?: Family): boolean {
+  if (!family) return !phone.isCovered
+  const {display, accessibilityElementsHidden: isBelow} = family.current?.props ?? {}
+  return display !== 'none' && !isBelow && isShown(family.parent)
+}
 
 function says(view: View, what: What) {
-  const {accessibilityLabel, testID} = view.props
-  const words = [fabric.isText(view.family) && fabric.textOf(view), accessibilityLabel, testID]
+  const words = [fabric.isText(view.family) && fabric.textOf(view), view.props.accessibilityLabel]
   return words.some(text => text && (typeof what === 'string' ? text === what : what.test(String(text))))
 }
-const find = (what: What) => fabric.views().findLast(view => says(view, what) && isShown(view.family))?.family
+const findAll = (what: What) => fabric.views().flatMap(view => (says(view, what) && isShown(view.family) ? [view.family] : []))
 
 function screen() {
   const texts = fabric.views().filter(view => fabric.isText(view.family) && isShown(view.family))
@@ -78,13 +81,14 @@ export async function leave() {
   await until(() => fabric.views().length === 0, 'The app stays')
 }
 
+/** The first of several, as people read. */
 export async function see(what: What) {
-  await until(() => find(what), `${what} doesn't show`)
-  return find(what)!
+  await until(() => findAll(what).length, `${what} doesn't show`)
+  return findAll(what)[0]
 }
 
 /** Waits until a card or sheet has left. */
-export const gone = (what: What) => until(() => !find(what), `${what} still shows`)
+export const gone = (what: What) => until(() => findAll(what).length === 0, `${what} still shows`)
 
 export async function tap(what: What) {
   fabric.touch(await see(what))
@@ -98,7 +102,9 @@ export async function type(text: string) {
 
 /** Android's button; iPhones have one on the screen. */
 export async function back() {
-  const left = await see(/^(Back|Close)$/)
+  await see(/^(Back|Close)$/)
+  // A sheet's stands above that of its page.
+  const left = findAll(/^(Back|Close)$/).at(-1)!
   if (phone.OS === 'ios') fabric.touch(left)
   else phone.emit('hardwareBackPress')
   await until(() => !left.current, 'The way back leads nowhere')
