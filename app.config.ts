@@ -69,8 +69,14 @@ const config: ExpoConfig = {
     ],
     'expo-video',
     ['expo-splash-screen', {image: `${app.brand}/launch.png`, imageWidth: 120, backgroundColor: '#ffffff'}],
-    // Without a key, Google's map ends the app; with a wrong one it still draws the tiles that it is given.
-    ['react-native-maps', {androidGoogleMapsApiKey: build.GOOGLE_MAPS_API_ANDROID ?? 'none'}],
+    [
+      'react-native-maps',
+      {
+        // Android has no other map, and without a key that one ends the app; with a wrong one it still draws the tiles that it is given.
+        androidGoogleMapsApiKey: build.GOOGLE_MAPS_API_ANDROID ?? 'none',
+        iosGoogleMapsApiKey: build.GOOGLE_MAPS_API_ANDROID,
+      },
+    ],
   ],
   // Code that several screens share comes with the first of them, not with the first page.
   experiments: {chunking: {mode: 'granular'}},

@@ -1,5 +1,7 @@
-// Opens the app in a browser: starts the sandbox, and the bundler that passes the sandbox's paths on to it.
+// Opens the app in a browser, or on a phone that is named ("android", "ios"): starts the sandbox, and the bundler that passes the sandbox's
+// paths on to it.
 import {spawn} from 'node:child_process'
+import {rmSync} from 'node:fs'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
 
 const port = process.env.PORT ?? '8081'
@@ -9,7 +11,10 @@ const options = {cwd: root, stdio: 'inherit', env: {...expoEnvironment, SANDBOX_
 
 const watched = ['--watch', '--watch-preserve-output', '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON']
 const sandbox = spawn(process.execPath, [...watched, 'sandbox/main.ts', '--port', sandboxPort], options)
-const bundler = spawn(process.execPath, [expoCli, 'start', '--web', '--port', port], options)
+const phone = process.argv[2]
+// An earlier project may be another product's.
+if (phone) rmSync(root + phone, {recursive: true, force: true})
+const bundler = spawn(process.execPath, [expoCli, ...(phone ? [`run:${phone}`] : ['start', '--web']), '--port', port], options)
 
 const stop = () => {
   sandbox.kill()
@@ -19,15 +24,19 @@ for (const child of [sandbox, bundler]) child.on('exit', stop)
 process.on('SIGINT', stop)
 process.on('SIGTERM', stop)
 
-const answers = () =>
-  fetch(address).then(
-    () => true,
-    () => false,
-  )
-while (bundler.exitCode === null && !(await answers())) await new Promise(resolve => setTimeout(resolve, 200))
-console.log(`\nThe app is at ${address}\n`)
-if (process.stdout.isTTY) {
-  const opener = {darwin: 'open', win32: 'explorer'}[process.platform] ?? 'xdg-open'
-  // On a machine without one the address above will do.
-  spawn(opener, [address], {stdio: 'ignore'}).on('error', () => {})
+if (!phone) await openBrowser()
+
+async function openBrowser() {
+  const answers = () =>
+    fetch(address).then(
+      () => true,
+      () => false,
+    )
+  while (bundler.exitCode === null && !(await answers())) await new Promise(resolve => setTimeout(resolve, 200))
+  console.log(`\nThe app is at ${address}\n`)
+  if (process.stdout.isTTY) {
+    const opener = {darwin: 'open', win32: 'explorer'}[process.platform] ?? 'xdg-open'
+    // On a machine without one the address above will do.
+    spawn(opener, [address], {stdio: 'ignore'}).on('error', () => {})
+  }
 }
