@@ -17,7 +17,7 @@ const HIDDEN_DIGITS = 4
 /** Hides the end of phone numbers in a text, and lets people press them. */
 export function useFormatText() {
   const {currentLocale} = useLocale()
-  const {zv_brand_primary: color} = useTheme().colors
+  const {zv_brand_primary_high: color} = useTheme().colors
 
   return useMemo(() => {
     const pattern = (commonRegexp.countryCode as Partial<Record<string, RegExp>>)[currentLocale.slice(-2).toLowerCase()]

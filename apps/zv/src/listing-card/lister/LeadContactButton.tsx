@@ -79,7 +79,7 @@ export function LeadContactButton(props: LeadContactButtonProps) {
   }
   const look =
     theme === 'PRIMARY'
-      ? {color: colors.zv_white, buttonColor: colors.zv_brand_primary, withBorder: false}
+      ? {color: colors.zv_white, buttonColor: colors.zv_brand_primary_high, withBorder: false}
       : {color: colors.zv_grey_darker, buttonColor: colors.zv_white}
   return <SmallButton id={id} title={title} numberOfTitleLine={1} withThrottle {...look} style={style} onPress={press} />
 }

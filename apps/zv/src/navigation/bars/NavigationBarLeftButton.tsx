@@ -27,7 +27,7 @@ export function NavigationBarLeftButton({
 }: NavigationBarLeftButtonProps) {
   const {t} = useLocale()
   const {colors} = useTheme()
-  const color = theme === 'PRIMARY' ? colors.zv_brand_primary : colors.zv_white
+  const color = theme === 'PRIMARY' ? colors.zv_brand_primary_high : colors.zv_white
   return (
     <Touchable
       id={id}

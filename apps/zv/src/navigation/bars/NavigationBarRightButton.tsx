@@ -35,12 +35,12 @@ function Face({title, iconV2, iconV2Props, icon = CONSUMER_ICONS.Notification, i
   const {colors} = useTheme()
   if (title) {
     return (
-      <Text type={Text.types.CaptionSNormalV2} color={colors.zv_brand_primary}>
+      <Text type={Text.types.CaptionSNormalV2} color={colors.zv_brand_primary_high}>
         {title}
       </Text>
     )
   }
   const drawn = iconV2Props?.icon ?? iconV2
   if (drawn) return <Icon color="icon/error/primary" width={20} height={20} {...iconV2Props} icon={drawn} />
-  return <IconConsumer name={icon} style={[{color: colors.zv_brand_primary, fontSize: 24}, iconStyle]} />
+  return <IconConsumer name={icon} style={[{color: colors.zv_brand_primary_high, fontSize: 24}, iconStyle]} />
 }

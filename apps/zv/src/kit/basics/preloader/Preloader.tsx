@@ -14,7 +14,7 @@ export function Preloader({size = 'large', color, id}: PreloaderProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   return (
     <View style={getCurrentThemeStyle(dynamicStyle).root} id={id}>
-      <ActivityIndicator aria-label={defaultWord('loading')} size={size} color={color ?? colors.zv_brand_primary} />
+      <ActivityIndicator aria-label={defaultWord('loading')} size={size} color={color ?? colors.zv_brand_primary_high} />
     </View>
   )
 }

@@ -36,7 +36,7 @@ export function createTextTheme(rem: number, palette: KitColors): TextTheme {
     bodyTextSmallBold: bold(13, 18),
     tabTopButton: bold(14, 20),
     tabBottomWithIcon: body(11, 14),
-    textLinks: text([14, 20], {fontFamily: 'Inter-Regular', color: palette.zv_brand_primary, textDecorationLine: 'underline'}),
+    textLinks: text([14, 20], {fontFamily: 'Inter-Regular', color: palette.zv_brand_primary_high, textDecorationLine: 'underline'}),
     captionSNormalV2: newer('Poppins-SemiBold', 12, 16),
     captionXSNormalV2: newer('Poppins-Regular', 12, 16),
     bodyXSNormalV2: newer('Inter-Regular', 14, 20),

@@ -68,7 +68,7 @@ export function BlockButton({
 
 const dynamicStyle = createStyle(({colors}) => ({
   container: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 48, paddingHorizontal: 16, borderRadius: 8},
-  primary: {backgroundColor: colors.zv_brand_primary},
+  primary: {backgroundColor: colors.zv_brand_primary_high},
   teal: {backgroundColor: colors.zv_teal_darkest},
   lightTeal: {backgroundColor: colors.zv_teal_dark},
   white: {backgroundColor: colors.zv_white, borderWidth: 1, borderColor: colors.zv_grey_darker},

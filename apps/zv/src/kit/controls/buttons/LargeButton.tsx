@@ -18,7 +18,7 @@ export function LargeButton({title, prefixIcon, suffixIcon, color, disabled, sty
     <Touchable
       {...props}
       disabled={disabled}
-      style={[styles.large, {backgroundColor: color ?? colors.zv_brand_primary}, style, disabled && styles.disabled]}
+      style={[styles.large, {backgroundColor: color ?? colors.zv_brand_primary_high}, style, disabled && styles.disabled]}
     >
       <IconTitle title={title} color={colors.zv_white} prefixIcon={prefixIcon} suffixIcon={suffixIcon} gap={12} />
     </Touchable>

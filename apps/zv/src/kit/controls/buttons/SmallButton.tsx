@@ -32,7 +32,7 @@ export function SmallButton({
 }: SmallButtonProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
-  const accent = color ?? colors.zv_brand_primary
+  const accent = color ?? colors.zv_brand_primary_high
   return (
     <Touchable
       {...props}

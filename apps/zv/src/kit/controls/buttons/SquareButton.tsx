@@ -13,7 +13,7 @@ interface SquareButtonProps extends Omit<TouchableProps, 'children'> {
 export function SquareButton({icon, theme = 'PRIMARY_FILLED', style, ...props}: SquareButtonProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
-  const accent = theme.includes('PRIMARY') ? colors.zv_brand_primary : colors.zv_grey_darker
+  const accent = theme.includes('PRIMARY') ? colors.zv_brand_primary_high : colors.zv_grey_darker
   const filled = theme.includes('FILLED')
   return (
     <Touchable {...props} style={[styles.square, style, {borderColor: accent, backgroundColor: filled ? accent : colors.zv_white}]}>

@@ -44,7 +44,7 @@ const compact = {container: 'compact', height: 28, gap: 6, iconSize: 20} as cons
 const painted = (color: keyof KitColors) => ({title: color, icon: color})
 
 const looks: Record<Theme, Look> = {
-  default: {...base, type: TextType.BodyTextBigBold, ...painted('zv_brand_primary')},
+  default: {...base, type: TextType.BodyTextBigBold, ...painted('zv_brand_primary_high')},
   'primary-dark': {...compact, height: 18, gap: 4, iconSize: 13, type: TextType.BodyTextSmallBold, ...painted('zv_brand_primary_dark')},
   'orange-dark': {...compact, type: TextType.BodyTextRegular, ...painted('zv_orange_dark')},
   'tab-bottom-with-icon': {

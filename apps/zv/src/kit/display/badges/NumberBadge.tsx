@@ -15,7 +15,7 @@ interface NumberBadgeProps {
 export function NumberBadge({value, type = 'primary_filled', containerStyle, id}: NumberBadgeProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
-  const accent = type.includes('primary') ? colors.zv_brand_primary : colors.zv_grey_darker
+  const accent = type.includes('primary') ? colors.zv_brand_primary_high : colors.zv_grey_darker
   const outlined = type.includes('outline')
   const box = outlined ? {backgroundColor: colors.zv_white, borderWidth: 1, borderColor: accent} : {backgroundColor: accent}
   return (

@@ -11,7 +11,7 @@ export const dynamicStyle = createStyle(({colors}) => ({
     borderRadius: 5,
   },
   numberValue: {textAlign: 'center'},
-  icon: {alignSelf: 'flex-start', padding: 4, borderRadius: 5, backgroundColor: colors.zv_brand_primary},
+  icon: {alignSelf: 'flex-start', padding: 4, borderRadius: 5, backgroundColor: colors.zv_brand_primary_high},
   iconGlyph: {fontSize: 10, color: colors.zv_white},
   text: {
     alignSelf: 'flex-start',

@@ -14,7 +14,7 @@ interface AnchorLabelProps {
 
 export function AnchorLabel({title, accentColor, titleColor, style, id}: AnchorLabelProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
-  const fill = {backgroundColor: accentColor || colors.zv_brand_primary}
+  const fill = {backgroundColor: accentColor || colors.zv_brand_primary_high}
   return (
     <View id={id} style={[getCurrentThemeStyle(dynamicStyle).anchor, fill, style]}>
       <Text type={Text.types.CaptionCaps} color={titleColor || colors.zv_white}>

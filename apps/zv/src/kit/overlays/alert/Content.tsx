@@ -31,7 +31,7 @@ export function Content({title, message, buttonList = [], id}: ContentProps) {
         <View style={[styles.buttons, inRow ? styles.row : styles.column]} id={id?.buttonContainerId}>
           {buttonList.map(button => (
             <Touchable key={button.title} id={button.id} onPress={() => button.onPress?.()} style={inRow && styles.inRow}>
-              <Text type={Text.types.BodyTextBigBold} color={colors.zv_brand_primary}>
+              <Text type={Text.types.BodyTextBigBold} color={colors.zv_brand_primary_high}>
                 {button.title}
               </Text>
             </Touchable>

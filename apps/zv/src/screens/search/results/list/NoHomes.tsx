@@ -1,9 +1,9 @@
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Text} from '@zv/kit/basics/text/Text'
-import {BlockButton} from '@zv/kit/controls/buttons/BlockButton'
 import {NoResultImage} from '@zv/kit/images/images'
 import {useTheme} from '@zv/kit/styles/theme'
 import {listStyles} from './listStyles'
@@ -23,7 +23,11 @@ export function NoHomes({onChangePlace}: {onChangePlace?: () => void}) {
       <Text color={colors.zv_black} style={styles.emptyDescription}>
         {t('srp_empty_result_description')}
       </Text>
-      {onChangePlace ? <BlockButton title={t('try_another_place')} style={styles.anotherPlace} onPress={onChangePlace} /> : null}
+      {onChangePlace ? (
+        <Button style={styles.anotherPlace} onPress={onChangePlace}>
+          <Button.Text>{t('try_another_place')}</Button.Text>
+        </Button>
+      ) : null}
     </View>
   )
 }
