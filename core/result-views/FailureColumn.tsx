@@ -34,7 +34,7 @@ export function Messages({reason}: {reason: string}) {
   const {spacing} = useVandra()
   return (
     <View style={{gap: spacing('x2')}}>
-      <Text typography="label/l" style={styles.text}>
+      <Text role="heading" typography="label/l" style={styles.text}>
         {failureTexts().title}
       </Text>
       <Text typography="body/xs" color="text/active/secondary" style={styles.text}>

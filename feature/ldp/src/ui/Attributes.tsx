@@ -23,7 +23,13 @@ export function Attributes({list, numberOfLines = 1, scrollEnabled = true}: Attr
   const rows = list.map((item, index) => <AttributeItem key={`${item.description}-${index}`} item={item} numberOfLines={numberOfLines} />)
   if (!scrollEnabled) return <View role="list">{rows}</View>
   return (
-    <ScrollView role="list" bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={{paddingBottom: spacing('x3')}}>
+    <ScrollView
+      role="list"
+      tabIndex={0}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{paddingBottom: spacing('x3')}}
+    >
       {rows}
     </ScrollView>
   )

@@ -16,8 +16,8 @@ export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
     <div
       ref={scroller}
       style={styles.scroller}
-      // Some browsers stop at every scroller on the way through a page by keyboard.
-      tabIndex={-1}
+      // The arrow keys turn the pages.
+      tabIndex={0}
       onTouchStart={onTouch}
       onScroll={({currentTarget: {scrollLeft, clientWidth}}) => onMove(scrollLeft / clientWidth)}
     >
@@ -39,6 +39,8 @@ const styles = {
     overscrollBehaviorX: 'contain',
     scrollSnapType: 'x mandatory',
     scrollbarWidth: 'none',
+    // The card cuts off what lies outside.
+    outlineOffset: -2,
   },
   page: {position: 'absolute', top: 0, bottom: 0, width: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always'},
   // Keeps room for pages that are not there yet.

@@ -56,7 +56,7 @@ export function AboutPropertyView({onSeeMore, ...content}: Content & {onSeeMore:
       )}
       <VandraBottomModalWrapper id={AboutPropertyTestId.aboutProperty} title={title} isVisible={isOpen} onClosePress={() => setOpen(false)}>
         <SheetContent>
-          <ScrollView showsVerticalScrollIndicator={false}>
+          <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
             <AboutPropertyContent {...content} />
           </ScrollView>
         </SheetContent>

@@ -40,6 +40,7 @@ export function PictureViewer({medias, initialIndex = 0, players, ...closing}: P
         width={width}
         swipeable={!isZoomed}
         initialScrollIndex={initialIndex}
+        tabIndex={0}
         style={styles.pager}
         renderItem={({item, index}) => <ViewerPage media={item} index={index} player={players.get(item.id)} onZoom={setZoomed} />}
       >

@@ -26,6 +26,8 @@ export function SearchOption({option, onPress, isBusy = false, isChosen, problem
     <Surface.Pressable
       role="button"
       aria-busy={isBusy}
+      // For phones; a browser knows no selected buttons.
+      accessibilityState={{selected: isChosen}}
       aria-current={isChosen || undefined}
       disabled={isBusy}
       foregroundColor={DefaultSurfaceForeground}
