@@ -13,7 +13,7 @@ import {ListingFeedbackApi} from './listing-feedback/ListingFeedbackApi'
 import {ListingHideApi} from './listing-hide/ListingHideApi'
 import {PlacesAutoCompleteApi} from './maps/PlacesAutoCompleteApi'
 import {AgentProfileApi} from './marketplace-bff/AgentProfileApi'
-import {EnquiryApi} from './marketplace-bff/EnquiryApi'
+import {EnquiryApi, type UnifiedEnquiry} from './marketplace-bff/EnquiryApi'
 import {ListingsApi} from './marketplace-bff/ListingsApi'
 import {ShortlistApi} from './marketplace-bff/ShortlistApi'
 import {MobileBffApi} from './mobile-bff/MobileBffApi'
@@ -54,6 +54,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks())
 
 const filter = {transactionType: 'sale', minSize: null, maxSize: '900', bedroom: [2, 3], hdbFlatType: ['3 Room']}
+const context = {leadIntent: 'BUY', leadSourcePlatform: 'ZV_IOS'}
 
 function call<Api>(api: Newable<Api>, run: (api: Api) => PromiseLike<unknown>, profile: BuildProfile = 'sg') {
   return {profile, run: (container: Container) => run(container.get(api))}
@@ -99,9 +100,9 @@ test.each([
     '{"user":{"umstId":"7"},"listings":[1]}',
   ],
   [
-    call(EnquiriesTokenApi, api => api.getEnquiryToken({type: 'listing', targetId: 1, context: {}, brand: 'wdx'}), 'kvt'),
+    call(EnquiriesTokenApi, api => api.getEnquiryToken({type: 'listing', targetId: '1', context, brand: 'wdx'}), 'kvt'),
     'POST /v1/enquiries/tokens region=my country=my brand=wdx',
-    '{"type":"listing","targetId":1,"context":{},"brand":"wdx"}',
+    `{"type":"listing","targetId":"1","context":${JSON.stringify(context)},"brand":"wdx"}`,
   ],
   [
     call(PlacesAutoCompleteApi, api => api.getPlacesAutoComplete('x'), 'kvt'),
@@ -118,7 +119,11 @@ test.each([
     'DELETE https://second.example/bff/listing-service/shortlist region=my country=my brand=kvt',
     '{"listingIds":[9]}',
   ],
-  [call(EnquiryApi, api => api.enquiry({name: 'x'})), 'POST https://market.example/bff/unified/enquiry', '{"name":"x"}'],
+  [
+    call(EnquiryApi, api => api.enquiry({listingId: '1'} as UnifiedEnquiry)),
+    'POST https://market.example/bff/unified/enquiry',
+    '{"listingId":"1"}',
+  ],
 ])('asks as the service expects: %#', async ({profile, run}, line, body) => {
   await run(start(profile))
   expect(sent).toEqual([line, body])

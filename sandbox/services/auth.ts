@@ -63,7 +63,7 @@ export const auth: Answers = {
     const session = users.all('session').find(({accessToken}) => accessToken === call.context.req.header('accesstoken'))
     if (!session) throw new Refusal(401, 'Sign in first')
     const account = accountOfSession(users, session)!
-    const own = (['session', 'shortlist', 'hidden', 'feedback', 'savedSearch', 'alert'] as const).flatMap(kind =>
+    const own = (['session', 'shortlist', 'hidden', 'feedback', 'enquiry', 'enquiryToken', 'savedSearch', 'alert'] as const).flatMap(kind =>
       users.all(kind, session.owner),
     )
     users.remove(account.id, ...own.map(({id}) => id))

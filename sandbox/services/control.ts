@@ -23,5 +23,5 @@ export function control(world: World): Hono {
       world.events = []
       return c.json({ok: true})
     })
-    .get('/sandbox/enquiries', c => c.json(world.users.all('enquiry')))
+    .get('/sandbox/enquiries', c => c.json({enquiries: world.users.all('enquiry'), tokens: world.users.all('enquiryToken')}))
 }

@@ -8,7 +8,7 @@ import {shortListing} from '../answers/olderListing.ts'
 import {agentProfile} from '../answers/people.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {anything, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 
 const marketplace = optional(oneOf('zv', 'kvt'))
@@ -55,6 +55,27 @@ function difference(a: Listing, b: Listing): number {
 
 const shortlistQuery = {country: optional(oneOf('sg', 'my', 'th')), brand: optional(oneOf('zv', 'kvt')), limit: optional(wholeNumber)}
 const shortlistBody = record({listingIds: list(wholeNumber)})
+
+/** The services' names for the ways to get in touch, and the app's. */
+const waysToEnquire = {WHATSAPP: 'WhatsApp', CALL: 'Call', LINE: 'Line', CONTACT_FORM: 'contact_form'}
+
+const unifiedEnquiry = record({
+  actions: list(oneOf('ENQUIRE')),
+  actionFrom: oneOf('ANDROID', 'IOS'),
+  actionScreen: text,
+  agentId: list(wholeNumber),
+  country: oneOf('sg', 'my', 'th'),
+  enquiryType: oneOf('WHATSAPP', 'CALL', 'LINE', 'CONTACT_FORM'),
+  isEnquiryV2Enabled: optional(flag),
+  isLeadCallOnly: flag,
+  leadIntent: oneOf('BUY', 'RENT'),
+  locale: oneOf('en', 'th'),
+  marketplace: oneOf('ZV', 'KVT'),
+  listingId: wholeNumber,
+  userApiId: text,
+  zvutId: optional(text),
+  userId: optional(anything),
+})
 
 /** Where cells of a map at this zoom begin, in degrees. */
 const cellSize = (zoom: number) => 90 / 2 ** zoom
@@ -151,8 +172,16 @@ export const marketplaceBff: Answers = {
   },
 
   'POST /bff/unified/enquiry': call => {
-    const enquiry = call.body(recordWith({}))
-    call.world.users.add('enquiry', call.account?.email ?? '', {...enquiry, createdOn: new Date().toISOString()})
+    const {listingId, agentId, enquiryType, leadIntent, actionFrom, ...sent} = call.body(unifiedEnquiry)
+    call.world.users.add('enquiry', call.owner, {
+      listingId,
+      agentId: agentId[0],
+      enquiryType: waysToEnquire[enquiryType],
+      leadIntent,
+      actionFrom,
+      createdOn: new Date().toISOString(),
+      sent,
+    })
   },
 
   'GET /bff/v1/geo/neighborhood/list': call => {

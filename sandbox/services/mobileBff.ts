@@ -63,6 +63,13 @@ const renterProfile = {
   typeOfPass: null,
 }
 
+const consumerEnquiries = record({
+  actionFrom: oneOf('ANDROID', 'IOS'),
+  enquiries: list(recordWith({listingId: text, agentId: text, enquiryType: text, leadIntent: text})),
+  userProfile: optional(recordWith({})),
+  name: optional(text),
+})
+
 const transactionQuery = {
   propertyTypeGroup: optional(text),
   propertyIdZorva: optional(text),
@@ -233,9 +240,20 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/consumer/enquiries': call => {
-    const enquiry = call.body(recordWith({}))
-    const id = call.world.users.add('enquiry', call.account?.email ?? '', {...enquiry, createdOn: new Date().toISOString()})
-    return {id}
+    const {owner, world} = call
+    const {enquiries, actionFrom, userProfile, name} = call.body(consumerEnquiries)
+    for (const {listingId, agentId, enquiryType, leadIntent, ...sent} of enquiries) {
+      world.users.add('enquiry', owner, {
+        listingId: Number(listingId) || undefined,
+        agentId: Number(agentId) || undefined,
+        enquiryType,
+        leadIntent,
+        actionFrom,
+        createdOn: new Date().toISOString(),
+        sent: {...sent, userProfile, name},
+      })
+    }
+    return {success: true}
   },
 
   'GET /v1/consumer/shortlist': call => {

@@ -3,13 +3,22 @@ import type {Answers, Call} from '../http/answers.ts'
 import {list, oneOf, optional, record, recordWith, text} from '../http/checks.ts'
 import {markets} from '../state/World.ts'
 
+const brand = oneOf('zv', 'wdx')
+
 export const enquiryBot: Answers = {
   'POST /v1/enquiries/tokens': call => {
-    call.query({country: optional(text), brand: optional(text)})
-    call.body(
-      recordWith({type: text, targetId: optional((value, name) => text(String(value), name)), brand: optional(oneOf('zv', 'wdx', 'kvt'))}),
+    call.query({country: oneOf('sg', 'my', 'th'), brand})
+    const sent = call.body(
+      record({
+        type: oneOf('listing', 'agent'),
+        targetId: text,
+        brand: optional(brand),
+        context: recordWith({leadIntent: text, leadSourcePlatform: oneOf('ZV_ANDROID', 'ZV_IOS'), leadSourcePage: optional(text)}),
+      }),
     )
-    return {enquiryAuthorizationToken: randomBytes(6).toString('hex')}
+    const token = randomBytes(6).toString('hex')
+    call.world.users.add('enquiryToken', call.owner, {token, createdOn: new Date().toISOString(), sent})
+    return {enquiryAuthorizationToken: token}
   },
 }
 

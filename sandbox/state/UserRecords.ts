@@ -17,7 +17,20 @@ export interface Kept {
   shortlist: {listingId: number; market: string; savedAt: string}
   hidden: {listingId: number; reasons: string[]; freeText: string}
   feedback: {listingId: number; [field: string]: unknown}
-  enquiry: {createdOn: string; [field: string]: unknown}
+  /** Somebody has got in touch about a home or, without one, with an agent. */
+  enquiry: {
+    listingId?: number
+    agentId?: number
+    /** The way they chose, as the app names it: "WhatsApp", "Call" and so on. */
+    enquiryType: string
+    leadIntent?: string
+    actionFrom: string
+    createdOn: string
+    /** All that came along, such as a renter's preferences. */
+    sent: object
+  }
+  /** A reference that messages to the operator carry. */
+  enquiryToken: {token: string; createdOn: string; sent: object}
   savedSearch: {status: string; alertName: string; createdOn: string; [field: string]: unknown}
   alert: {statusCode: string; createdOn: string; [field: string]: unknown}
 }

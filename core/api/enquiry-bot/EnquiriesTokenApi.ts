@@ -1,13 +1,15 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
+import type {EnquiryTokenType} from '@/core/constants/enquiry'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {enquiryBotApiClientId} from './enquiryBotService'
 
 export interface EnquiryTokenRequest {
-  type: 'listing' | 'agent'
-  targetId: string | number
-  context: object
-  brand: string
+  type: EnquiryTokenType
+  targetId: string
+  context: {leadIntent: string; leadSourcePlatform: string; leadSourcePage?: string; [preference: string]: unknown}
+  /** The marketplace for homes, or the one for commercial property. */
+  brand: 'zv' | 'wdx'
 }
 
 @injectable('Singleton')
@@ -19,6 +21,6 @@ export class EnquiriesTokenApi {
 
   getEnquiryToken(request: EnquiryTokenRequest) {
     const searchParams = {country: marketOf(this.buildProfile), brand: request.brand}
-    return this.client.post('v1/enquiries/tokens', {searchParams, json: request}).json<{enquiryAuthorizationToken: string}>()
+    return this.client.post('v1/enquiries/tokens', {searchParams, json: request}).json<{enquiryAuthorizationToken?: string}>()
   }
 }
