@@ -7,7 +7,10 @@ export const linking: LinkingType = {
   getInitialURL: async () => (await Linking.getInitialURL()) ?? null,
   canOpenURL: url => Linking.canOpenURL(url),
   async openURL(url) {
-    await Linking.openURL(url)
+    // The system's own message would carry the address, with a person's number in it, into crash reports.
+    await Linking.openURL(url).catch(() => {
+      throw new Error(`Nothing opened a link to "${url.split(':')[0]}"`)
+    })
   },
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url))

@@ -24,7 +24,7 @@ export const linking: Linking = {
       return
     }
     const address = addressOf(url)
-    if (!address) throw new Error(`The browser can't open ${url}`)
+    if (!address) throw new Error(`Nothing opened a link to "${url.split(':')[0]}"`)
     window.open(address, '_blank', 'noopener')
   },
   subscribe: () => () => {},

@@ -67,7 +67,7 @@ export function ContactInfo({listingTestIds, listing, contactSheetRef, onLeadPre
   const {mobileNumber, lineId} = agent ?? {}
   function writeAs(): Way {
     if (appState.supportedMessenger === Messenger.Line && lineId) {
-      const act = () => void initiateLineChat(lineId, constructMessage(listing, t))
+      const act = () => void initiateLineChat(lineId)
       return {title: 'line', id: listingTestIds?.lineButton, leadType: LeadType.Line, act}
     }
     if (appState.supportedMessenger === Messenger.WhatsApp && mobileNumber) {

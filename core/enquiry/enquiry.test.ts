@@ -1,0 +1,51 @@
+import {callLink, lineChatLink, mailLink, whatsappChatLink} from './contactLinks'
+import {leadMessageParams, removeUrlQueryParams} from './leadMessage'
+import {sharedPreferences} from './sharedPreferences'
+
+test.each([
+  ['+65 9001-0112', 'tel:+6590010112', '6590010112'],
+  ['(+66) 080 010 0112', 'tel:+660800100112', '660800100112'],
+  ['080-010 0112', 'tel:0800100112', '800100112'],
+  ['00 65 1234', 'tel:00651234', '651234'],
+  ['*31#9001 0112,,5', 'tel:90010112', '90010112'],
+  ['9001 0112 / 9001 0113', 'tel:90010112', '90010112'],
+  ['On request', '', ''],
+  [undefined, '', ''],
+])('the number %p can be called and chatted with', (number, call, chat) => {
+  expect(callLink(number)).toBe(call)
+  expect(new URL(whatsappChatLink({phoneNo: number})).searchParams.get('phone')).toBe(chat)
+})
+
+test('a message reaches the chat whole', () => {
+  const text = 'Hi & hello?\nhttps://x.example/1#a=b'
+  expect(new URL(whatsappChatLink({phoneNo: '651234', text})).searchParams.get('text')).toBe(text)
+})
+
+test('what a lister typed stays within its place in the link', () => {
+  expect(lineChatLink(' @ann.home ')).toBe('https://line.me/R/ti/p/~@ann.home')
+  expect(lineChatLink('../../x?to=1#2')).toBe('https://line.me/R/ti/p/~..%2F..%2Fx%3Fto%3D1%232')
+  expect(mailLink('ann@x.example?bcc=all@y.example', {subject: 'A & B'})).toBe(
+    'mailto:ann@x.example%3Fbcc%3Dall@y.example?subject=A%20%26%20B',
+  )
+})
+
+test.each([
+  ['https://x.example/1?from=app#map', 'https://x.example/1#map'],
+  ['/1?from=app', ''],
+  ['', ''],
+  [undefined, ''],
+])('the address %p is passed on as %p', (url, shared) => {
+  expect(removeUrlQueryParams(url)).toBe(shared)
+})
+
+test('a message tells a long title by its beginning', () => {
+  const told = (title: string) => leadMessageParams({agentName: 'Ann &amp; Co', typeCode: 'SALE', title, price: 'S$ 1'})
+  expect(told('Twenty-two letters, ok')).toEqual({name: 'Ann & Co', type: 'Sale', title: 'Twenty-two letters, ok', price: 'S$ 1'})
+  expect(told('Twenty-two letters, ok!').title).toBe('Twenty-two letters, ok...')
+})
+
+test('preferences hold what was told, and nothing else', () => {
+  const renting = {budgetMin: '', budgetMax: '3500', occupantAdults: '2', occupantChildren: 0, hasPets: false, leaseTerm: null}
+  expect(sharedPreferences(renting)).toEqual({maxPrice: '3500', occupantAdults: 2, occupantChildren: 0, hasPets: false})
+  expect(sharedPreferences()).toEqual({})
+})

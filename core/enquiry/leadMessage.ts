@@ -1,0 +1,25 @@
+import {unescapeHtml} from '@/core/text/masking'
+import {capitalizeEveryWord} from '@/core/text/words'
+
+const TITLE_LENGTH = 22
+
+const shortened = (title: string) => (title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title)
+
+interface OfferedHome {
+  agentName?: string | null
+  /** "SALE" or "RENT". */
+  typeCode?: string | null
+  title?: string | null
+  price?: string | null
+}
+
+/** What a person's first message to the lister says of the home. */
+export const leadMessageParams = ({agentName, typeCode, title, price}: OfferedHome) => ({
+  name: unescapeHtml(agentName ?? ''),
+  type: capitalizeEveryWord((typeCode ?? '').toLowerCase()),
+  title: shortened(title ?? ''),
+  price: unescapeHtml(price ?? ''),
+})
+
+/** The address that people pass on: where they came from is nobody's business. Empty for a listing without a page on the web. */
+export const removeUrlQueryParams = (url?: string | null): string => (url && /^https?:\/\/\S+$/.test(url) ? url.replace(/\?[^#]*/, '') : '')
