@@ -15,6 +15,14 @@ async function codeBefore(page: Page, selector: string): Promise<number[]> {
   return (await sizes.jsonValue()) as number[]
 }
 
+test('the first lines ask for what the start waits for', async ({open, page}) => {
+  const asked: string[] = []
+  page.on('request', request => asked.push(/ZorvaniApp|remote-config/.exec(request.url())?.[0] ?? ''))
+  await open('sg')
+  await expect(page.getByRole('heading')).toBeVisible()
+  expect(asked.filter(Boolean)).toEqual(['ZorvaniApp', 'remote-config'])
+})
+
 test('code comes when it is needed, in few files', async ({open}) => {
   const page = await open('sg')
   const first = await codeBefore(page, '[role=heading]')
@@ -22,8 +30,8 @@ test('code comes when it is needed, in few files', async ({open}) => {
 
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
-  const card = '[role=listitem]'
-  await expect(page.locator(card).first()).toBeVisible()
+  const home = '[role=listitem]'
+  await expect(page.locator(home).first()).toBeVisible()
   await page.reload()
-  expect((await codeBefore(page, card)).length).toBeLessThan(40)
+  expect((await codeBefore(page, home)).length).toBeLessThan(40)
 })

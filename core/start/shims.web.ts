@@ -1,2 +1,2 @@
-// Browsers have all that phones need shims for.
-export {}
+// Browsers have all that phones need shims for, but nothing that fetches code on demand.
+import 'expo'
