@@ -4,6 +4,7 @@ import {connectivity, type ConnectionState} from './connectivity'
 import {crashReporter} from './crash-reporter'
 import {reportUncaughtErrors} from './crash-reporter/reportUncaughtErrors'
 import {hasPermission, PermissionType, requestPermission} from './permissions'
+import {shareSheet} from './share'
 
 test('a question about the connection starts nothing: nobody is told and the internet is not tried', async () => {
   const ask = async () => {
@@ -49,6 +50,14 @@ test('the place is asked for once it is needed', async () => {
   expect(await hasPermission(PermissionType.Location)).toBe(false)
   expect(await requestPermission(PermissionType.Location)).toBe(true)
   expect(await hasPermission(PermissionType.Location)).toBe(true)
+})
+
+test('a shared link goes out once, and not at all when the sheet is closed', async () => {
+  const link = {url: 'https://www.zorvani.example/sg/1', title: 'Amber Park'}
+  await expect(shareSheet.open(link)).resolves.toMatchObject({success: true})
+  expect(Object.values(phone.shared).filter(value => value === link.url)).toHaveLength(1)
+  phone.isSheetClosed = true
+  await expect(shareSheet.open(link)).rejects.toThrow()
 })
 
 test('a phone restored from a backup, without its keys, begins afresh and keeps what it stores from then on', async () => {

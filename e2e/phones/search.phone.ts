@@ -1,4 +1,4 @@
-import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {back, leave, phone, readOn, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -24,5 +24,22 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await see(/^\d+ residential properties for sale$/)
   await back()
   await see(/^Search by/)
+  expect(phone.problems).toEqual([])
+}, 600_000)
+
+test('the homes around the user, and a long list', async () => {
+  phone.permission = 'undetermined'
+  start()
+  await tap(/^Search by/)
+  await tap('Location')
+  await tap('Use current location')
+  await see(/^\d+ residential properties for sale$/)
+  await back()
+
+  await tap(/^Search by/)
+  await tap('Location')
+  await tap(/^Anywhere in/)
+  await see(/^\d+ residential properties for sale$/)
+  await readOn()
   expect(phone.problems).toEqual([])
 }, 600_000)

@@ -94,7 +94,13 @@ const hybrids = {
 
 const no = answer => answer(false)
 const links = only({getInitialURL: async () => null, canOpenURL: async () => true, openURL: async url => void phone.requests.push(url)})
+/** Somebody picks an app from the sheet, or closes it. */
+const share = content => {
+  phone.shared = content
+  return phone.isSheetClosed !== true
+}
 const modules = {
+  ActionSheetManager: only({showShareActionSheetWithOptions: (content, _fail, done) => done(share(content), 'mail')}),
   AccessibilityInfo: only({isReduceMotionEnabled: no, isTouchExplorationEnabled: no}),
   AccessibilityManager: only({getCurrentReduceMotionState: no, getCurrentVoiceOverState: no}),
   Appearance: only({getColorScheme: () => 'light'}),
@@ -135,6 +141,7 @@ const modules = {
   RNCWebViewModule: only({isFileUploadSupported: async () => true}),
   RNGestureHandlerModule: only({installUIRuntimeBindings: () => true}),
   RNSModule: {},
+  ShareModule: only({share: async content => ({action: share(content) ? 'sharedAction' : 'dismissedAction'})}),
   SourceCode: constants({scriptURL: 'file:///main.jsbundle'}),
   StatusBarManager: constants({HEIGHT: 47}),
 }

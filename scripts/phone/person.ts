@@ -1,11 +1,15 @@
 // What somebody with the phone in hand sees and does.
 
 interface Family {
+  readonly viewName: string
   current?: View
   parent?: Family
+  /** Where it stands within its parent. */
+  frame: {height: number}
 }
 interface View {
   family: Family
+  children: View[]
   props: Record<string, unknown>
 }
 interface Phone {
@@ -16,6 +20,9 @@ interface Phone {
   readonly requests: readonly string[]
   /** By the launch image. */
   readonly isCovered: boolean
+  /** What went to the sheet that shares it, which somebody may close. */
+  readonly shared: object
+  isSheetClosed?: boolean
   /** Whether the app may know where it is. */
   permission: 'granted' | 'denied' | 'undetermined'
   /** Outlives a start of the app. */
@@ -31,6 +38,7 @@ interface Phone {
     isText(family: Family): boolean
     textOf(view: View): string
     touch(family: Family): void
+    scroll(family: Family, to: {y: number}): void
     emit(family: Family, type: string, payload: object): void
     fieldInFocus(): Family | undefined
   }
@@ -108,4 +116,14 @@ export async function back() {
   if (phone.OS === 'ios') fabric.touch(left)
   else phone.emit('hardwareBackPress')
   await until(() => !left.current, 'The way back leads nowhere')
+}
+
+/** To the end of the list on the screen, which then goes on. */
+export async function readOn() {
+  const lists = fabric.views().filter(({family}) => family.viewName === 'RCTScrollView' && isShown(family))
+  const [{family}] = lists.sort((a, b) => b.family.frame.height - a.family.frame.height)
+  const length = () => Math.max(...family.current!.children.map(content => content.family.frame.height))
+  const before = length()
+  fabric.scroll(family, {y: before})
+  await until(() => length() > before, 'The list ends here')
 }
