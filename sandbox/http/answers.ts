@@ -10,7 +10,7 @@ import {BadRequest, type Check, oneOf, optional, record} from './checks.ts'
 
 /** An answer other than 200. */
 export class Refusal extends Error {
-  readonly status: 400 | 401 | 403 | 404 | 409 | 500
+  readonly status: 400 | 401 | 403 | 404 | 409 | 429 | 500
 
   constructor(status: Refusal['status'], message: string) {
     super(message)

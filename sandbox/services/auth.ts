@@ -1,3 +1,4 @@
+import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
 import {accountByEmail, accountOfSession, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
@@ -10,8 +11,6 @@ const grants = {
   otp_login: record({grant_type: text, scope, username: text, otp_token: text, otp_id: text}),
   social_login: record({grant_type: text, scope, access_token: text, provider: oneOf('google', 'facebook', 'apple')}),
 }
-
-const oneTimeCode = /^\d{4,6}$/
 
 function signedIn({world}: Call, account: Row<'account'>) {
   const {accessToken, refreshToken} = startSession(world.users, ownerOf(account))
@@ -32,8 +31,8 @@ export const auth: Answers = {
       return signedIn(call, account)
     }
     if (grant === 'otp_login') {
-      const {username, otp_token: code} = call.body(grants.otp_login)
-      if (!oneTimeCode.test(code)) throw new Refusal(400, 'The one-time code is wrong')
+      const {username, otp_token: code, otp_id: id} = call.body(grants.otp_login)
+      if (!redeemCode(call.world, id, code, username)) throw new Refusal(400, 'The one-time code is wrong')
       return signedIn(call, accountFor(call, username))
     }
     const {provider} = call.body(grants.social_login)
@@ -53,10 +52,13 @@ export const auth: Answers = {
 
   'POST /otp/generate': call => {
     const {recipient} = call.body(record({recipient: text, id: optional(text)}))
-    return {status: 'SUCCESS', otp_id: Buffer.from(recipient).toString('hex').slice(0, 16)}
+    return {status: 'SUCCESS', otp_id: sendCode(call.world, recipient)}
   },
 
-  'POST /otp/verify': call => ({status: oneTimeCode.test(call.body(record({otp: text, otp_id: text})).otp) ? 'SUCCESS' : 'FAILURE'}),
+  'POST /otp/verify': call => {
+    const {otp, otp_id: id} = call.body(record({otp: text, otp_id: text}))
+    return {status: judgeCode(call.world, id, otp)}
+  },
 
   'DELETE /v1/user/deleteAccount': call => {
     const {users} = call.world

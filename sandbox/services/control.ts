@@ -1,6 +1,7 @@
 import {markets} from '../state/World.ts'
 import type {World} from '../state/World.ts'
 import {Hono} from 'hono'
+import {outboxPage} from './outbox.ts'
 
 const homePages = (world: World) => Object.fromEntries(markets.map(market => [market, world.markets[market].named]))
 
@@ -23,5 +24,7 @@ export function control(world: World): Hono {
       world.events = []
       return c.json({ok: true})
     })
+    .get('/sandbox/outbox', c => c.html(outboxPage(world.users.all('message'))))
+    .get('/sandbox/messages', c => c.json(world.users.all('message')))
     .get('/sandbox/enquiries', c => c.json({enquiries: world.users.all('enquiry'), tokens: world.users.all('enquiryToken')}))
 }

@@ -194,12 +194,21 @@ export const mobileBff: Answers = {
   'GET /users/exists/checkByEmail': call => {
     const {email} = call.query({email: text, country: optional(text), brand: optional(text), role: optional(text)})
     const account = accountByEmail(call.world.users, email)
-    return {exists: Boolean(account), showOTPFlow: !account?.password, userStatus: account ? 'Active' : 'Not_Found'}
+    return {
+      exists: Boolean(account),
+      showOTPFlow: !account?.password,
+      userStatus: !account ? 'Not_Found' : account.status === 'Deleted' ? 'Deleted' : 'Active',
+    }
   },
 
   'PATCH /users': call => {
     const {profile, contact} = call.body(record({profile: optional(recordWith({})), contact: optional(recordWith({}))}))
     call.world.users.change(call.person, {...profile, contact} as object)
+  },
+
+  'POST /v1/communication-preference': call => {
+    const {emailId: _email, ...consents} = call.body(record({emailId: text, privacyConsent: flag, subscriptionConsent: flag}))
+    call.world.users.change(call.person, {consents})
   },
 
   'GET /v1/user/profile': call => ({renting: renterProfile, shareProfile: call.person.shareProfile}),

@@ -46,6 +46,8 @@ const check = record({
   html: services,
   expiredToken: optional(flag),
   refusedRefresh: optional(flag),
+  /** One-time codes have run out by the time they arrive. */
+  expiredCodes: optional(flag),
 })
 
 export type SwitchSettings = Partial<ReturnType<typeof check>>

@@ -12,7 +12,14 @@ export interface Kept {
     mobile?: string
     shareProfile: boolean
     contact?: unknown
+    roles?: string[]
+    status?: string
+    consents?: object
   }
+  /** Sent to prove that an address or a number is somebody's own. */
+  code: {recipient: string; code: string; otpId: string; sentAt: number; wrongTries: number}
+  /** What a real service would have delivered. */
+  message: {to: string; subject: string; text: string; sentAt: string}
   session: {accessToken: string; refreshToken: string; isExpired: boolean}
   shortlist: {listingId: number; market: string; savedAt: string}
   hidden: {listingId: number; reasons: string[]; freeText: string}

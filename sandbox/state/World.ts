@@ -6,7 +6,7 @@ import type {Agent, Listing} from '../data/types.ts'
 import {type UnusualName, unusualHomes} from '../data/unusual.ts'
 import {list, oneOf, optional, record, recordWith, wholeNumber} from '../http/checks.ts'
 import {PictureStore} from '../pictures/PictureStore.ts'
-import {demoUser, ownerOf, signUp} from './accounts.ts'
+import {ownerOf, people, signUp} from './accounts.ts'
 import {Switches} from './Switches.ts'
 import {UserRecords} from './UserRecords.ts'
 
@@ -44,7 +44,7 @@ export class World {
     this.users = new UserRecords(inMemory ? ':memory:' : join(folder, 'sandbox.db'))
     this.pictures = new PictureStore(this, join(folder, 'pictures'))
     this.fill({homes})
-    if (this.users.all('account').length === 0) signUp(this.users, demoUser)
+    if (this.users.all('account').length === 0) this.settle()
   }
 
   /** A home on offer. */
@@ -72,17 +72,27 @@ export class World {
     // Nobody is about to see the homes there were.
     this.pictures.getReady([])
     this.fill(ingredients)
-    const owner = ownerOf(signUp(this.users, demoUser))
+    const owner = this.settle()
     for (const {market, id} of this.idsOf(ingredients.shortlist)) {
       this.users.add('shortlist', owner, {listingId: id, market, savedAt: new Date().toISOString()})
     }
     for (const {id} of this.idsOf(ingredients.hidden)) this.users.add('hidden', owner, {listingId: id, reasons: [], freeText: ''})
   }
 
+  /** To the outbox, where people and journeys read it. */
+  readonly deliver = (to: string, subject: string, text: string) => {
+    this.users.add('message', to, {to, subject, text, sentAt: new Date().toISOString()})
+  }
+
   setSwitches(settings: unknown) {
     this.switches.set(settings)
     if (!this.switches.settings.expiredToken) return
     for (const session of this.users.all('session')) this.users.change(session, {isExpired: true})
+  }
+
+  /** Gives the known people their accounts; the demo user is the first. */
+  private settle(): string {
+    return people.map(person => ownerOf(signUp(this.users, person)))[0]
   }
 
   private fill({homes = DEFAULT_COUNT, gone, configuration = {}}: Ingredients) {

@@ -3,18 +3,42 @@ import type {Kept, Row, UserRecords} from './UserRecords.ts'
 
 type Account = Row<'account'>
 
-/** Signs in with this password, or with any six digits as one-time code. */
-export const demoUser = {email: 'demo@zorvani.example', firstName: 'Dana', lastName: 'Morel', password: 'welcome-home', mobile: '90010199'}
+type Person = Omit<Kept['account'], 'shareProfile'>
+
+export const demoUser: Person = {
+  email: 'demo@zorvani.example',
+  firstName: 'Dana',
+  lastName: 'Morel',
+  password: 'welcome-home',
+  mobile: '90010199',
+}
+
+/** People who have an account from the start. Anybody else is new. */
+export const people: Person[] = [
+  demoUser,
+  {email: 'code@zorvani.example', firstName: 'Mei', lastName: 'Sandoval'},
+  {email: 'agent@zorvani.example', firstName: 'Arun', lastName: 'Keller', password: 'welcome-home', roles: ['USER', 'AGENT']},
+  {
+    email: 'suspended@zorvani.example',
+    firstName: 'Lena',
+    lastName: 'Osei',
+    password: 'welcome-home',
+    roles: ['USER', 'AGENT'],
+    status: 'Suspended',
+  },
+  {email: 'deleted@zorvani.example', firstName: '', lastName: '', status: 'Deleted'},
+]
 
 /** The id that the services know a person by. */
 export const ownerOf = ({id}: Pick<Account, 'id'>) => `u${7000 + id}`
 
-export function signUp(users: UserRecords, person: Omit<Kept['account'], 'shareProfile'>): Account {
-  const id = users.add('account', person.email, {...person, shareProfile: false})
-  return users.all('account', person.email).find(account => account.id === id)!
+export function signUp(users: UserRecords, person: Person): Account {
+  const email = person.email.toLowerCase()
+  const id = users.add('account', email, {...person, email, shareProfile: false})
+  return users.all('account', email).find(account => account.id === id)!
 }
 
-export const accountByEmail = (users: UserRecords, email: string) => users.all('account', email).at(0)
+export const accountByEmail = (users: UserRecords, email: string) => users.all('account', email.toLowerCase()).at(0)
 
 export const accountOfSession = (users: UserRecords, {owner}: Row<'session'>) =>
   users.all('account').find(account => ownerOf(account) === owner)
@@ -29,7 +53,7 @@ export function startSession(users: UserRecords, owner: string) {
 const token = () => randomBytes(12).toString('hex')
 
 export function userOf(account: Account) {
-  const {email, firstName, lastName, mobile = ''} = account
+  const {email, firstName, lastName, mobile = '', roles = ['USER'], status = 'Active'} = account
   return {
     id: account.id,
     umstid: ownerOf(account),
@@ -43,8 +67,8 @@ export function userOf(account: Account) {
     fullName: `${firstName} ${lastName}`.trim(),
     mobile,
     mobileCountry: mobile && '65',
-    roles: ['USER'],
-    status: 'Active',
+    roles,
+    status,
     enquiry: 0,
   }
 }
