@@ -2,6 +2,7 @@ import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
 import type {LeadLocation, NudgeLocation} from '@zv/analytics/trackedTypes'
+import type {LoginProductSource} from '@zv/analytics/vocabulary/login'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ROUTES, RouteKey, RouteParams} from '@zv/base/routes/routes'
@@ -124,12 +125,22 @@ interface Titled {
   title?: string
 }
 
-interface LoginParams {
-  productSource?: string
+export type LoginMethod = 'facebook' | 'google' | 'apple' | 'otp' | 'password'
+
+/** What the login is opened with. */
+export interface LoginParams {
+  /** In place of the usual instruction. */
   title?: string
-  handlers?: {onSuccessLogin?: () => void}
+  /** Who asks. */
+  productSource?: LoginProductSource
+  handlers?: {
+    /** Called once somebody has signed in and is back. New users come without a method. */
+    onSuccessLogin?: (method?: LoginMethod) => void
+  }
+  /** Somebody wants to reach an agent: new users go on without further questions. */
   isGatingLeadFlow?: boolean
   leadType?: LeadType
+  /** A lead ends on a page of its own, which then calls `onSuccessLogin`. */
   showLeadSuccessScreen?: boolean
 }
 
@@ -150,10 +161,8 @@ type Plain =
   | 'AGENT_SEARCH_RESULTS_SCREEN'
   | 'SHORTLIST'
   | 'MY_WATCHLISTS_SCREEN'
-  | 'LOGIN'
   | 'SIGN_UP_SCREEN'
   | 'SET_PASSWORD_SCREEN'
-  | 'OTP_SCREEN'
   | 'LOGIN_WITH_PASSWORD_SCREEN'
   | 'RESET_PASSWORD_SCREEN'
   | 'PRIVACY_POLICY_LOGIN'

@@ -101,7 +101,10 @@ export const screens: Screens = {
   ENQUIRY_STACK: {load: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator)},
   EMAIL_AGENT_SCREEN: {in: 'ENQUIRY_STACK', title: 'email_agent', category: 'AgentEngagement'},
   SEND_ENQUIRY_SCREEN: {in: 'ENQUIRY_STACK', title: 'send_enquiry', category: 'AgentEngagement'},
-  OTP_SCREEN: {in: ['ENQUIRY_STACK', 'LOGIN_STACK_NAVIGATOR']},
+  OTP_SCREEN: {
+    load: () => import('@zv/screens/login/OtpScreen').then(file => file.loadOtpScreen()),
+    in: ['ENQUIRY_STACK', 'LOGIN_STACK_NAVIGATOR'],
+  },
   LEAD_OTP_SUCCESS_SCREEN: {in: 'ROOT'},
   MY_ENQUIRIES_SCREEN: {in: 'SETTINGS_STACK', title: 'my_enquiries', page: 'MyEnquiry'},
   RENTER_PROFILE_SCREEN: {page: 'UserRenterProfile', reportsItself: true},
@@ -166,8 +169,15 @@ export const screens: Screens = {
   VALUE_EDIT_SCREEN: {},
 
   // Account
-  LOGIN_STACK_NAVIGATOR: {in: 'ROOT'},
-  LOGIN: {in: 'LOGIN_STACK_NAVIGATOR', screenName: 'Login'},
+  LOGIN_STACK_NAVIGATOR: {
+    load: () => import('./stacks/LoginStackNavigator').then(file => file.loadLoginStack()),
+    in: 'ROOT',
+  },
+  LOGIN: {
+    load: () => import('@zv/screens/login/LoginScreen').then(file => file.LoginScreen),
+    in: 'LOGIN_STACK_NAVIGATOR',
+    screenName: 'Login',
+  },
   SIGN_UP_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR', screenName: 'Sign Up'},
   SET_PASSWORD_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR'},
   LOGIN_WITH_PASSWORD_SCREEN: {in: 'LOGIN_STACK_NAVIGATOR'},

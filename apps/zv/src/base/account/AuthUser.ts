@@ -13,6 +13,9 @@ export const AuthUserStatus = {
 } as const
 export type AuthUserStatus = (typeof AuthUserStatus)[keyof typeof AuthUserStatus]
 
+/** What the services say of an address before anybody has signed in with it. */
+export type UserStatus = 'Active' | 'Deleted' | 'Not_Found'
+
 /** The signed-in user as the auth service tells it. Names may carry a text for each language. */
 export interface AuthUser {
   id: number

@@ -1,15 +1,93 @@
+import type {Consent} from '@/core/constants/account'
+import {isWebPage} from '@/core/network/errors'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
-import type {AuthUser} from './AuthUser'
+import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import type {Answer} from '@/core/older/network/sendRequest'
+import {MAP_COUNTRY_TO_SCOPE} from '@/core/older/network/userAgent'
+import {buildConfig} from '@/platform/build-config'
+import type {AuthData, AuthUser, UserStatus} from './AuthUser'
+
+export interface EmailCheck {
+  exists: boolean
+  /** The account signs in with a one-time code. */
+  showOTPFlow: boolean
+  userStatus?: UserStatus
+}
+
+interface CodeAnswer {
+  status: 'SUCCESS' | 'FAILURE' | 'EXPIRED'
+}
+
+const scope = MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY]
+const withoutLogin = {ignoreAuth: true}
 
 /** The account services. */
 export class UserManagementRemoteRepository extends BaseRemoteRepository {
   /** Nothing when the service doesn't tell. */
   async tryFetchUserData(token: string): Promise<Partial<AuthUser> | undefined> {
-    try {
-      const options = {authToken: token, headers: this.createClientHeaders()}
-      return (await this.networkService.get<Partial<AuthUser>>({path: '/users/me', baseApi: this.urlService.bffUrl, options})).data
-    } catch {
-      return undefined
+    const options = {authToken: token, headers: this.createClientHeaders()}
+    const answer = await recordOf(this.networkService.get<Partial<AuthUser>>({path: '/users/me', baseApi: this.urlService.bffUrl, options}))
+    return answer.isSuccessful ? answer.data : undefined
+  }
+
+  async checkUserByEmail(email: string): Promise<Result<EmailCheck>> {
+    const data = {email, country: scope, brand: 'zv', role: 'USER'}
+    const answer = await recordOf(
+      this.networkService.get<EmailCheck>({path: '/users/exists/checkByEmail', baseApi: this.urlService.bffUrl, data}),
+    )
+    // Some markets say "not found" of a new address.
+    const isNew = !answer.isSuccessful && answer.status === 404 && typeof answer.data.message?.exists === 'boolean'
+    return isNew ? new Result(true, answer.data.message as EmailCheck, 200) : answer
+  }
+
+  /** To an e-mail address or a mobile number. */
+  generateOTP(recipient: string): Promise<Result<CodeAnswer & {otp_id: string}>> {
+    const data = {recipient, id: this.getDeviceId()}
+    return recordOf(this.networkService.post({path: '/otp/generate', baseApi: this.urlService.authURL, data, options: withoutLogin}))
+  }
+
+  verifyOTP(otp: string, otpId: string): Promise<Result<CodeAnswer>> {
+    const data = {otp, otp_id: otpId}
+    return recordOf(this.networkService.post({path: '/otp/verify', baseApi: this.urlService.authURL, data, options: withoutLogin}))
+  }
+
+  loginOTP({email, otp, otpId}: {email: string; otp: string; otpId: string}) {
+    return this.login({grant_type: 'otp_login', otp_token: otp, otp_id: otpId, username: email})
+  }
+
+  /** What a new user agrees to. */
+  createCommunicationPreference({email, consents, accessToken}: {email: string; consents: readonly Consent[]; accessToken: string}) {
+    const data = {
+      emailId: email,
+      privacyConsent: consents.includes('PrivacyPolicy'),
+      subscriptionConsent: consents.includes('News'),
     }
+    const options = {authToken: accessToken}
+    return resultOf(this.networkService.post({path: '/v1/communication-preference', baseApi: this.urlService.bffUrl, data, options}))
+  }
+
+  private async login(fields: Record<string, string>): Promise<Result<AuthData>> {
+    const options = {...withoutLogin, headers: this.createDefaultHeaders()}
+    const answer = await recordOf(
+      this.networkService.post<AuthData>({path: '/v1/jwt/login', baseApi: this.urlService.authURL, data: {...fields, scope}, options}),
+    )
+    const isLogin = !answer.isSuccessful || (answer.data.accessToken && answer.data.refreshToken)
+    return isLogin ? answer : failedResult(unknownError)
+  }
+}
+
+/** What was answered, if it can be read. Nothing is thrown. */
+async function recordOf<T>(request: Promise<Answer<T>>): Promise<Result<T>> {
+  const answer = await resultOf(request)
+  return answer.isSuccessful && (!answer.data || typeof answer.data !== 'object') ? failedResult(unknownError) : answer
+}
+
+async function resultOf<T>(request: Promise<Answer<T>>): Promise<Result<T>> {
+  try {
+    const {data, status} = await request
+    return isWebPage(data) ? failedResult(unknownError) : new Result(true, data, status)
+  } catch (error) {
+    return failedResult(error as ErrorRecord)
   }
 }

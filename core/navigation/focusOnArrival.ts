@@ -1,4 +1,4 @@
-import {afterInteractions} from '@/core/navigation/afterInteractions'
+import {afterInteractions} from './afterInteractions'
 import type {FocusOnArrival} from './focusOnArrival.types'
 
 /** Focuses once the screen stands: a keyboard that comes up before makes it jerk. */

@@ -1,0 +1,109 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useLayoutEffect, useRef, type ComponentRef} from 'react'
+import {StyleSheet, View, type TextInput} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {type Consent, OTP_LENGTH, OtpVerificationType} from '@/core/constants/account'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+import {OtpTextField} from '@zv/kit/controls/text/OtpTextField'
+import type {LoginParams} from '@zv/navigation/RouteParams'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {textOfAuthError} from './authErrors'
+import {LoginPage} from './LoginPage'
+import {loginMembers} from './loginMembers'
+import {loginTexts} from './texts/loginTexts'
+import {useLeaveLogin} from './useLeaveLogin'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    OTP_SCREEN: LoginParams & {
+      /** An e-mail address, or the mobile number to verify. */
+      targetAccount: string
+      verificationType?: OtpVerificationType
+      consents?: readonly Consent[]
+    }
+  }
+}
+
+const texts = {
+  [OtpVerificationType.Login]: {title: 'login_otp_title', description: 'login_otp_description'},
+  [OtpVerificationType.SignUp]: {title: 'otp_title_email_verifying', description: 'signup_otp_description'},
+  [OtpVerificationType.PhoneNumberChange]: {title: 'verify_mobile_number', description: 'verify_mobile_number_description'},
+} as const
+
+export async function loadOtpScreen() {
+  await loginTexts.load()
+  return OtpScreen
+}
+
+const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: ScreenProps<'OTP_SCREEN'>) {
+  const {targetAccount, verificationType = OtpVerificationType.Login, consents} = params
+  const isPhone = verificationType === OtpVerificationType.PhoneNumberChange
+  const {t} = useLocale()
+  const {loginScreen} = useAutomationTest()
+  const {otpViewModel: otp} = useStore(loginMembers)
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const leave = useLeaveLogin(params)
+
+  useLayoutEffect(() => navigation.setOptions({title: t(texts[verificationType].title)}), [navigation, t, verificationType])
+
+  useEffect(() => {
+    void otp.setupModel({contact: isPhone ? targetAccount.replace('+', '') : targetAccount, verificationType, consents})
+    return otp.reset
+  }, [otp, isPhone, targetAccount, verificationType, consents])
+
+  useEffect(() => focusOnArrival(field), [])
+
+  const {isDone, error, hasOtpError} = otp
+  useEffect(() => {
+    if (isDone && navigation.isFocused()) leave('otp')
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isDone])
+
+  return (
+    <LoginPage
+      instruction={
+        <MarkedText typography="body/m" marked={() => ({typography: 'label/m'})}>
+          {t(texts[verificationType].description, {email: targetAccount})}
+        </MarkedText>
+      }
+      failure={error && !hasOtpError ? t(textOfAuthError(error)) : undefined}
+    >
+      <View style={styles.code}>
+        <OtpTextField
+          ref={field}
+          label={t('one_time_code')}
+          value={otp.otpCode}
+          onValueChange={otp.handleCodeChange}
+          disabled={otp.isMaxLimitReached}
+          error={hasOtpError}
+          id={Array.from({length: OTP_LENGTH}, (_, index) => `${loginScreen.otpField}-${index}`)}
+        />
+        {error && hasOtpError ? (
+          <Text role="alert" typography="body/xs" color="text/error/primary">
+            {t(textOfAuthError(error))}
+          </Text>
+        ) : null}
+      </View>
+      <View>
+        {isPhone ? null : (
+          <Text typography="body/xs" color="text/active/secondary">
+            {t('otp_not_receive_description')}
+          </Text>
+        )}
+        <Button type="tertiary" disabled={otp.isResendDisabled} loading={otp.isLoading} style={styles.resend} onPress={otp.generateOtp}>
+          <Button.Text>{`${t('otp_resend_code')} ${otp.timerText}`}</Button.Text>
+        </Button>
+      </View>
+    </LoginPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  code: {gap: 12},
+  resend: {alignSelf: 'flex-start', paddingHorizontal: 0},
+})

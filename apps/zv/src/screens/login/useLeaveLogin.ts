@@ -1,0 +1,17 @@
+import {useNavigation} from '@react-navigation/native'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {LoginMethod, LoginParams} from '@zv/navigation/RouteParams'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+
+/** Leads whoever has signed in back to where they were, and on with what they wanted there. */
+export function useLeaveLogin(params: LoginParams) {
+  const navigation = useNavigation<AppNavigation>()
+  return (method?: LoginMethod) => {
+    if (method && params.isGatingLeadFlow && params.showLeadSuccessScreen) {
+      navigation.navigate(ROUTES.LEAD_OTP_SUCCESS_SCREEN, params)
+      return
+    }
+    navigation.getParent()!.goBack()
+    params.handlers?.onSuccessLogin?.(method)
+  }
+}
