@@ -23,7 +23,7 @@ export function coverOf(media: AnswerMedia | null | undefined, buildProfile?: Bu
   return [cover, listingImages, project].map(list => firstPicture(list, 'V550', buildProfile)).find(Boolean)
 }
 
-export function mediaOf(media: AnswerMedia | null | undefined, buildProfile: BuildProfile): ProjectListingMedia {
+export function mediaOf(media: AnswerMedia | null | undefined, buildProfile?: BuildProfile): ProjectListingMedia {
   const {cover, projectFloorPlans = [], listingFloorPlans = [], ...lists} = media ?? {}
   const coverUrl = firstPicture(cover, 'V550', buildProfile)
   return {
@@ -38,7 +38,7 @@ export function mediaOf(media: AnswerMedia | null | undefined, buildProfile: Bui
   }
 }
 
-function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, buildProfile: BuildProfile): MediaItem[] {
+function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, buildProfile?: BuildProfile): MediaItem[] {
   return (list ?? []).flatMap(({id, caption, urlTemplate}) => {
     const [url, large, full] = (['V550', 'V800', '800'] as const).map(size => addressOf(urlTemplate, size, buildProfile))
     return url ? {id, mediaClass, url, caption, resizeUrl: {800: large!, full: full!}} : []

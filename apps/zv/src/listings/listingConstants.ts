@@ -1,5 +1,3 @@
-import {MediaType} from '@/core/market-data/codes'
-
 /** The badge of a listing's card. */
 export const FlagType = {
   Featured: 'featured',
@@ -19,6 +17,3 @@ export type CardSize = (typeof CardSize)[keyof typeof CardSize]
 
 export const ProjectPriceFormatType = {Default: 'default', Short: 'short', PerSquareFeet: 'psf'} as const
 export type ProjectPriceFormatType = (typeof ProjectPriceFormatType)[keyof typeof ProjectPriceFormatType]
-
-/** Order of the kinds of media in a gallery that asks for none of its own. */
-export const DEFAULT_GALLERY_SEQUENCE = [MediaType.Image, MediaType.Video, MediaType.VirtualTour, MediaType.FloorPlan].join(',')

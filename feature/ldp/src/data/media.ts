@@ -1,46 +1,23 @@
-import type {MediaItem, ProjectListingMedia, VideoItem} from '@/core/listing/ListingFacts'
+import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@/core/listing/gallery'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {extractSrc, videoStill} from '@/core/text/media'
 
-const KINDS = 'image,floor_plan,video,virtual_tour'
+/** The pages of a listing's gallery. */
+export const mediasOf = (listing: Omit<ListingFacts, 'id'>): ListingMedia[] =>
+  getGalleryDataSource(getGalleryMedia(listing)).map(item =>
+    'isFile' in item ? pageOfVideo(item, listing.coverImageUrl) : pageOfPicture(item),
+  )
 
-export type MediaByType = Record<ListingMediaType, ListingMedia[]>
-
-/** What there is to see of a home, by kind. The cover comes first, unless it stands among the pictures anyway. */
-export function getGalleryMedia(media: Partial<ProjectListingMedia> = {}, coverUrl = ''): MediaByType {
-  const {coverMedia, listingMedia = [], propertyMedia = [], floorPlanMedia = [], videoMedia = [], virtualTourMedia = []} = media
-  const pictures = [...listingMedia, ...propertyMedia]
-  const hasCover = coverMedia && !pictures.some(({id}) => id === coverMedia.id)
-  return {
-    image: (hasCover ? [coverMedia, ...pictures] : pictures).map(picture => pageOfPicture(picture, 'image')),
-    floor_plan: floorPlanMedia.map(plan => pageOfPicture(plan, 'floor_plan')),
-    video: videoMedia.map(video => pageOfVideo(video, 'video', coverUrl)),
-    virtual_tour: virtualTourMedia.map(tour => pageOfVideo(tour, 'virtual_tour', coverUrl)),
-  }
-}
-
-function pageOfPicture({id = '', url, caption, resizeUrl}: MediaItem, mediaType: ListingMediaType): ListingMedia {
+function pageOfPicture({id = '', mediaClass, url, caption, resizeUrl}: GalleryItem & {resizeUrl?: Record<string, string>}): ListingMedia {
+  const mediaType = mediaClass as ListingMediaType
   return {id, mediaType, url, caption: caption ?? undefined, resizeUrl: resizeUrl as ListingMedia['resizeUrl'], viewType: 'image'}
 }
 
 /** Players that have no still of their own are embedded, all other videos show one. */
-function pageOfVideo({id = '', url, thumb}: VideoItem, mediaType: ListingMediaType, coverUrl: string): ListingMedia {
+function pageOfVideo({id = '', mediaClass, url, thumb}: GalleryItem & {thumb?: string}, coverUrl = ''): ListingMedia {
   const still = extractSrc(url) ? videoStill(url) : (thumb ?? coverUrl)
-  return {id, mediaType, url: still ?? url, thumb, viewType: still === undefined ? 'iframe' : 'image'}
-}
-
-interface GalleryOrder {
-  medias: MediaByType
-  /** Kinds joined by commas. */
-  mediaTypeSequenceConfig?: string
-  /** The first of each kind comes before all others. */
-  hasPreview?: boolean
-}
-
-/** All media in one list, kind by kind. */
-export function getTransformMedias({medias, mediaTypeSequenceConfig = KINDS, hasPreview = false}: GalleryOrder): ListingMedia[] {
-  const lists = mediaTypeSequenceConfig.split(',').map(kind => medias[kind as ListingMediaType] ?? [])
-  return hasPreview ? [...lists.flatMap(list => list.slice(0, 1)), ...lists.flatMap(list => list.slice(1))] : lists.flat()
+  return {id, mediaType: mediaClass as ListingMediaType, url: still ?? url, thumb, viewType: still === undefined ? 'iframe' : 'image'}
 }
 
 export function hasOnlyOneMediaType(medias: ListingMedia[], mediaType: ListingMediaType): boolean {

@@ -1,8 +1,8 @@
 import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import type {ListingEntity, ListingMedia} from '@/core/storage/app/tables/ListingEntity'
+import type {ListingEntity, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import type {Fields} from '@/core/storage/records/StoredRecord'
-import {getGalleryMedia, getTransformMedias} from './media'
+import {mediasOf} from './media'
 
 export type Values = Fields<ListingEntity>
 
@@ -10,7 +10,8 @@ export type Values = Fields<ListingEntity>
 export function rowOfFacts(listing: Omit<ListingFacts, 'id'> & {id: number | string}): Values {
   const {agent, rawPrice, prettyPrice, priceType, coverImageUrl} = listing
   const price = Number(rawPrice) || undefined
-  const medias = getGalleryMedia(listing.projectListingMedia, coverImageUrl)
+  const medias = mediasOf(listing)
+  const entries = (kind: ListingMediaType) => medias.flatMap(({id, mediaType, url}) => (mediaType === kind ? {id, mediaType, url} : []))
   return {
     listingId: Number(listing.id),
     listingTypeCode: listing.typeCode,
@@ -97,11 +98,11 @@ export function rowOfFacts(listing: Omit<ListingFacts, 'id'> & {id: number | str
     listingAvailabilityTimestamp: listing.availability,
 
     mediaCover: coverImageUrl,
-    medias: getTransformMedias({medias}),
-    listingImages: medias.image.map(entryOf),
-    floorplans: medias.floor_plan.map(entryOf),
-    videos: medias.video.map(entryOf),
-    virtualTour: medias.virtual_tour.map(entryOf),
+    medias,
+    listingImages: entries('image'),
+    floorplans: entries('floor_plan'),
+    videos: entries('video'),
+    virtualTour: entries('virtual_tour'),
 
     agentId: agent?.id,
     agentName: agent?.name,
@@ -122,5 +123,3 @@ export function rowOfFacts(listing: Omit<ListingFacts, 'id'> & {id: number | str
 }
 
 const textOf = (value?: string | number) => (value ? String(value) : undefined)
-
-const entryOf = ({id, mediaType, url}: ListingMedia) => ({id, mediaType, url})

@@ -29,7 +29,7 @@ const listingAtom = atom(get => {
 })
 
 /** What the service told of the listing; nothing before its answer. */
-export const listingAnswerAtom = atom((get): ListingAnswer | undefined => {
+const listingAnswerAtom = atom((get): ListingAnswer | undefined => {
   const {rawString} = get(listingAtom)
   return rawString ? JSON.parse(rawString) : undefined
 })

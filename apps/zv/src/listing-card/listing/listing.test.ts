@@ -4,7 +4,6 @@ import {formatUnitPrice, formatUnitSize} from '@/core/listing/unitTypeWording'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {stillOf} from '../pictures/mediaSource'
 import {constructMessage} from './constructMessage'
-import {getGalleryDataSource, getGalleryMedia} from './galleryMedia'
 import {createPillTags} from './pillTags'
 import {roomCountsOf} from './roomCounts'
 
@@ -64,20 +63,6 @@ test('prices and sizes of a type of home', () => {
     [null, null, null],
   ])
   expect(formatUnitSize(unit as UnitTypeRecord)).toBe('480 - 537 sqft')
-})
-
-test('the gallery holds each picture once, and may begin with one of each kind', () => {
-  const item = (id: number, mediaClass: 'image' | 'video') => ({id, mediaClass, url: `${id}`, isFile: true, isCover: id === 4})
-  const media = {listingMedia: [item(1, 'image'), item(2, 'image')], videoMedia: [item(3, 'video'), item(4, 'video')]}
-  const shown = (coverId: number, ...order: [string?, boolean?]) => {
-    const projectListingMedia = {...media, coverMedia: item(coverId, 'image')} as never
-    return getGalleryDataSource(getGalleryMedia(home({projectListingMedia}), coverId === 9), ...order).map(({id}) => id)
-  }
-  expect([shown(1), shown(9), shown(1, 'video,image', true)]).toEqual([
-    [1, 2, 3, 4],
-    [9, 1, 2, 3],
-    [3, 1, 4, 2],
-  ])
 })
 
 test.each<[string, object, string | undefined]>([

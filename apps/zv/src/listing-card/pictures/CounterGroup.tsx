@@ -6,7 +6,7 @@ import {Text} from '@zv/kit/basics/text/Text'
 import {View} from '@zv/kit/basics/view/View'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
-import type {GalleryMedia} from '../listing/galleryMedia'
+import type {GalleryMedia} from '@/core/listing/gallery'
 import {themedStyles} from '../themedStyles'
 
 export interface CounterTestIds {

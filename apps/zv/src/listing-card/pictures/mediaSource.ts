@@ -1,6 +1,6 @@
 import type {MediaItem, VideoItem} from '@/core/listing/ListingFacts'
 import {embeddedSource, showsMediaOverlay, videoStill} from '@/core/text/media'
-import type {GalleryItem} from '../listing/galleryMedia'
+import type {GalleryItem} from '@/core/listing/gallery'
 
 const TIKTOK = /tiktok\.com\/(?:@\w+\/video|player\/v1)\/\d+|vt\.tiktok\.com\/[a-z\d]+/i
 

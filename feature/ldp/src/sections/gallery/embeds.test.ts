@@ -23,8 +23,8 @@ test('each video is played by its site, or by a page around its file', () => {
         media: {
           listingVideos: [
             {id: 1, embedHtml: '<iframe src="https://videos.example/embed/1">'},
-            {id: 2, url: 'https://media.example/a"onerror="b.mp4'},
-            {id: 3, url: 'file:///etc/hosts'},
+            {id: 2, type: 'mp4', url: 'https://media.example/a"onerror="b.mp4'},
+            {id: 3, type: 'mp4', url: 'file:///etc/hosts'},
           ],
           listingVirtualTours: [{id: 4, isConverted: true, converted: ['https://media.example/tour.mp4']}],
         },

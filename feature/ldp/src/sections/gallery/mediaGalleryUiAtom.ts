@@ -1,9 +1,9 @@
 import {atom} from 'jotai'
 import {BuildProfile} from '@/core/config/BuildProfile'
-import type {ListingAnswer} from '@/core/listing/ListingAnswer'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {extractVideoID} from '@/core/text/media'
-import {listingAnswerAtom, listingUiAtom} from '../../state/listingUi'
+import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {analyticsOriginPageParamAtom} from '../../state/params'
 import {embedAddress} from './embedAddress'
 
@@ -18,19 +18,19 @@ export const mediaGalleryUiAtom = atom(get => {
     medias: listing.medias ?? [],
     listingJson: listing.rawString,
     buildProfile,
-    kvtListing: buildProfile === BuildProfile.Kelmora ? kvtListing(listing, get(listingAnswerAtom)) : undefined,
+    kvtListing: buildProfile === BuildProfile.Kelmora ? kvtListing(listing, get(listingFactsAtom)) : undefined,
   }
 })
 
 /** The listing the way the second app's gallery takes it. */
-function kvtListing({listingImages, floorplans, virtualTour}: ListingEntity, answer?: ListingAnswer) {
+function kvtListing({listingImages, floorplans, virtualTour}: ListingEntity, {projectListingMedia}: ListingFacts) {
   const pictures = (list: ListingEntity['listingImages']) => (list ?? []).map(({url}) => ({url, urlTemplate: null, thumbnailUrl: url}))
   const medias = pictures(listingImages)
   const floorPlanImages = pictures(floorplans)
   return {
     medias,
     floorPlanImages,
-    youtubeIds: (answer?.media?.listingVideos ?? []).flatMap(({embedHtml}) => youtubeId(embedHtml) ?? []),
+    youtubeIds: (projectListingMedia?.videoMedia ?? []).flatMap(({url}) => youtubeId(url) ?? []),
     ...(virtualTour?.length && {
       attributes: {image360s: virtualTour.map(({url}) => ({url: embedAddress(url) ?? null, urlTemplate: null}))},
     }),
@@ -40,4 +40,4 @@ function kvtListing({listingImages, floorplans, virtualTour}: ListingEntity, ans
 }
 
 /** The row keeps a video's id among our own media; its player knows it by the id in the embed text. */
-const youtubeId = (embedText?: string | null) => (embedText?.includes('youtube') ? extractVideoID(embedText) : undefined)
+const youtubeId = (text: string) => (text.includes('youtube') ? extractVideoID(text) : undefined)

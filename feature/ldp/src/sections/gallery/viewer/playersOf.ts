@@ -1,4 +1,6 @@
-import type {AnswerVideo, ListingAnswer} from '@/core/listing/ListingAnswer'
+import type {ListingAnswer} from '@/core/listing/ListingAnswer'
+import type {VideoItem} from '@/core/listing/ListingFacts'
+import {mediaOf} from '@/core/listing/media'
 import {canEmbed, type WebFrameProps} from '@/platform/web-frame'
 import {embedAddress} from '../embedAddress'
 
@@ -7,9 +9,9 @@ export type Player = WebFrameProps['source']
 /** What plays each video and tour of a listing, by the id of its page in the gallery. */
 export function playersOf(listingJson?: string): ReadonlyMap<unknown, Player> {
   const {media}: Partial<ListingAnswer> = listingJson ? JSON.parse(listingJson) : {}
-  const {listingVideos = [], listingVirtualTours = []} = media ?? {}
+  const {videoMedia, virtualTourMedia} = mediaOf(media)
   return new Map(
-    [...listingVideos, ...listingVirtualTours].flatMap(video => {
+    [...videoMedia, ...virtualTourMedia].flatMap(video => {
       const player = playerOf(video)
       return player ? [[video.id, player]] : []
     }),
@@ -17,11 +19,10 @@ export function playersOf(listingJson?: string): ReadonlyMap<unknown, Player> {
 }
 
 /** The player of the site that has the video, or a page of our own around its file. */
-function playerOf({embedHtml, isConverted, converted, url}: AnswerVideo): Player | undefined {
-  const page = embedAddress(embedHtml)
-  if (page) return {uri: page}
-  const file = (isConverted && converted?.[0]) || url
-  return file && canEmbed(file) ? {html: videoPage(file)} : undefined
+function playerOf({url, isFile}: VideoItem): Player | undefined {
+  if (isFile) return canEmbed(url) ? {html: videoPage(url)} : undefined
+  const page = embedAddress(url)
+  return page ? {uri: page} : undefined
 }
 
 const videoPage = (file: string) =>

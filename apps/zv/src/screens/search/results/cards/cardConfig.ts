@@ -7,7 +7,7 @@ import {completionText, headingOf, pricePerAreaText, sizeText, walkText} from '@
 import {capitalize} from '@/core/text/words'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {buildConfig} from '@/platform/build-config'
-import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@zv/listing-card/listing/galleryMedia'
+import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@/core/listing/gallery'
 import {postedAgo} from '@zv/listing-card/listing/postedAgo'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {ListingRecord} from '@zv/listings/ListingRecord'

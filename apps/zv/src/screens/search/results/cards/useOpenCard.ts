@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {getGalleryDataSource, getGalleryMedia, placeAmong, type GalleryItem} from '@zv/listing-card/listing/galleryMedia'
+import {getGalleryDataSource, getGalleryMedia, placeAmong, type GalleryItem} from '@/core/listing/gallery'
 import type {ResultCardProps} from './ResultCardProps'
 
 /** Which of its pictures a card shows, and what a press on it opens. */

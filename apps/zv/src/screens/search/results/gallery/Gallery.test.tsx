@@ -1,6 +1,6 @@
 import {act, fireEvent, render} from '@testing-library/react'
 import {ThemeProvider} from '@zv/kit/styles/theme'
-import type {GalleryItem} from '@zv/listing-card/listing/galleryMedia'
+import type {GalleryItem} from '@/core/listing/gallery'
 import {coverVideoPage} from './coverVideo'
 import {Gallery} from './Gallery'
 

@@ -1,28 +1,30 @@
-import type {MediaItem, VideoItem} from '@/core/listing/ListingFacts'
-import {MediaType} from '@/core/market-data/codes'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {DEFAULT_GALLERY_SEQUENCE} from '@zv/listings/listingConstants'
+import type {ListingFacts, MediaItem, VideoItem} from './ListingFacts'
+
+/** The order of the kinds, on cards and pages alike: who swiped on a card finds the page at the same picture. */
+const KINDS = 'image,floor_plan,video,virtual_tour'
 
 export type GalleryItem = MediaItem | VideoItem
 export type GalleryMedia = Record<'image' | 'floor_plan' | 'video' | 'virtual_tour', GalleryItem[]>
 
+type HomeToSee = Pick<ListingFacts, 'projectListingMedia' | 'isDeveloperProject' | 'unitTypes'> & {selectedUnitTypeId?: number | string}
+
 /** Everything there is to see of a listing, by kind. */
-export function getGalleryMedia(listing: ListingRecord, withoutCoverVideos = false): GalleryMedia {
+export function getGalleryMedia(listing: HomeToSee, withoutCoverVideos = false): GalleryMedia {
   const {projectListingMedia: media, isDeveloperProject, unitTypes = [], selectedUnitTypeId} = listing
   const {coverMedia, listingMedia = [], propertyMedia = [], floorPlanMedia = [], videoMedia = [], virtualTourMedia = []} = media ?? {}
   const images = [...listingMedia, ...propertyMedia]
   const unitTypeId = selectedUnitTypeId ?? unitTypes[0]?.id
   const unitTypePlans = (isDeveloperProject && media?.unitTypeFloorPlanMedia?.[String(unitTypeId)]) || []
   return {
-    [MediaType.Image]: coverMedia && !images.some(({id}) => id === coverMedia.id) ? [coverMedia, ...images] : images,
-    [MediaType.FloorPlan]: [...floorPlanMedia, ...unitTypePlans],
-    [MediaType.Video]: withoutCoverVideos ? videoMedia.filter(({isCover}) => !isCover) : videoMedia,
-    [MediaType.VirtualTour]: virtualTourMedia,
+    image: coverMedia && !images.some(({id}) => id === coverMedia.id) ? [coverMedia, ...images] : images,
+    floor_plan: [...floorPlanMedia, ...unitTypePlans],
+    video: withoutCoverVideos ? videoMedia.filter(({isCover}) => !isCover) : videoMedia,
+    virtual_tour: virtualTourMedia,
   }
 }
 
 /** One after the other, in the order of the kinds. `withFirstsAhead` shows one of each kind before the rest. */
-export function getGalleryDataSource(media: GalleryMedia, sequence = DEFAULT_GALLERY_SEQUENCE, withFirstsAhead = false): GalleryItem[] {
+export function getGalleryDataSource(media: GalleryMedia, sequence = KINDS, withFirstsAhead = false): GalleryItem[] {
   const lists = sequence.split(',').map(kind => media[kind as keyof GalleryMedia] ?? [])
   if (!withFirstsAhead) return lists.flat()
   return [...lists.flatMap(list => list.slice(0, 1)), ...lists.flatMap(list => list.slice(1))]
