@@ -8,7 +8,7 @@ const rooms = ['apps', 'feature', 'core', 'design-system', 'platform']
 const floors = ['root', 'screens', 'listing-card', 'home-actions', 'navigation', 'analytics', 'listings', 'criteria', 'base', 'kit']
 
 const device =
-  /^(expo-(application|clipboard|constants|crypto|device|file-system|haptics|location|screen-orientation|secure-store|sqlite|updates|video|web-browser)|react-native-(maps|mmkv|nitro-modules|pdf|webview)|@react-native-(async-storage|community)\/.*|leaflet)$/
+  /^(expo-(application|clipboard|constants|crypto|device|file-system|haptics|location|screen-orientation|secure-store|splash-screen|sqlite|updates|video|web-browser)|react-native-(maps|mmkv|nitro-modules|pdf|webview)|@react-native-(async-storage|community)\/.*|leaflet)$/
 
 const forbid = (...rows: [RegExp, Message][]): NonNullable<OxlintConfig['rules']> => ({
   'no-restricted-imports': ['error', {patterns: rows.map(([{source: regex}, message]) => ({regex, message}))}],

@@ -47,6 +47,7 @@ test.each([
     ])
     expect(all(manifest, /android:host="(\S+)" android:pathPrefix="(\S+)"/g)).toEqual(sites)
     expect(all(manifest, /<data android:scheme="(\w+)"\/>/g)).toEqual(expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto']))
+    expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>light</)
 
     const info = read(`ios/${name}/Info.plist`)
     expect(all(info, /<key>(NS\w+Usage\w+)</g)).toEqual(['NSLocationWhenInUseUsageDescription'])
