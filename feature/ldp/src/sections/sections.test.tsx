@@ -97,6 +97,15 @@ describe('headline', () => {
 
   test.each<[string, Answer, string]>([
     ['a home', {title: {en: 'Lakefold &amp; Co'}, price: {formatted: 'S$ 9', type: {text: 'Negotiable'}}}, 'Lakefold & CoS$ 9Negotiable'],
+    [
+      'an auction, where nobody bargains',
+      {
+        listingType: {subTypeCode: 'AUC'},
+        price: {formatted: 'S$ 9', type: {text: 'Negotiable'}},
+        dates: {auction: {timestamp: Date.parse('2027-01-08T17:00:00Z') / 1000}},
+      },
+      'S$ 9Auction on Sat 9 Jan',
+    ],
     ['a project from its lowest price on', project('START'), 'S$ 1Starting from'],
     ['a project between two prices', project('RANGE'), 'S$ 1 - S$ 2'],
     ['a project on request', project('ASK'), 'Price on request'],

@@ -2,9 +2,9 @@ import {atom} from 'jotai'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {readListing} from '@/core/listing/readListing'
+import {headingOf} from '@/core/listing/wording'
 import {type Result, success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
-import {transformListingTitle} from '@/core/text/masking'
 import {rowOfCard, snapshotOf} from '../data/rowOfCard'
 import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom} from './params'
 import {agentRatingResultAtom, getBuildProfileResultAtom, getLocaleResultAtom, getMortgageConfigAtom, listingResultAtom} from './results'
@@ -51,7 +51,7 @@ export const listingUiAtom = atom(get => {
   const {isDeveloperProject, unitTypesJson: unitTypes} = listing
   return {
     listing,
-    title: transformListingTitle(listing.listingTitle),
+    title: headingOf(get(listingFactsAtom)).title,
     caption: listing.priceFormatted,
     fullAddress: listing.locationAddressFormatted,
     showStartLabel: isDeveloperProject && unitTypes?.[0]?.priceType?.code === 'START',

@@ -104,8 +104,9 @@ const texts: Record<DetailKind, (subject: Subject) => Text> = {
   BumiLot: bumiLotText,
   Developer: ({listing: {propertyDeveloper: developer}}) => Boolean(developer) && listingText('listing_details_developer', {developer}),
   TotalUnits: ({listing}) => {
-    const units = thousandSeparator(listing.totalUnits)
-    return units && listingText('listing_details_total_units', {units})
+    // A plot of land is a project of its own.
+    const {totalUnits = 0} = listing
+    return totalUnits > 1 && listingText('listing_details_total_units', {units: thousandSeparator(totalUnits)})
   },
   ElectricitySupply: electricityText,
   Parking: ({listing: {parkingSpaces: count, parkingFee: fee}}) =>
@@ -167,7 +168,7 @@ function bumiLotText({listing: {isBumiLot}, buildProfile}: Subject): Text {
 
 function electricityText({listing: {electricityPhase: count, electricitySupply}}: Subject): Text {
   const phase = count && listingText('listing_details_electricity_phase', {count})
-  const watts = electricitySupply && `${electricitySupply} ${listingText('watt')}`
+  const watts = electricitySupply && `${thousandSeparator(electricitySupply)} ${listingText('watt')}`
   const supply = watts && phase ? `${watts} (${phase})` : watts || phase
   return supply && listingText('listing_details_power_supply', {supply})
 }

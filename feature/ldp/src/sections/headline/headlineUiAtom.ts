@@ -8,11 +8,10 @@ import {listingPromptData} from './listingPromptData'
 export const headlineUiAtom = atom(get => {
   const {listingPromptType, listingPromptSource, ...listing} = get(listingUiAtom)
   const facts = get(listingFactsAtom)
-  const {title, address} = headingOf(facts)
   return {
     visibility: true,
-    listingTitle: title,
-    fullAddress: address,
+    listingTitle: listing.title,
+    fullAddress: headingOf(facts).address,
     showStartLabel: listing.showStartLabel,
     isVerified: listing.isVerified,
     isDeveloperProject: listing.isDeveloperProject,
