@@ -6,6 +6,11 @@ export type Theme = (typeof Theme)[keyof typeof Theme]
 export const STATUS_BAR_TRANSLUENT = true
 export const SHOULD_RUN_TAP_GESTURE_ON_JS = false
 
+/** A header's row, its buttons and title in the middle. */
+export const HEADER_HEIGHT = 68
+/** Where it begins: the status bar has some room to spare below it, so that titles stand at one height on every screen. */
+export const headerTop = (insetTop: number) => Math.max(insetTop - 8, 0)
+
 export const TAB_BAR_HEIGHT = 61
 export const TAB_BAR_ICON_SIZE = 24
 /** Added to the height of the tab bar below screens inside the tabs, */

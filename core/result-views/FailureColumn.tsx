@@ -45,7 +45,7 @@ export function Messages({reason}: {reason: string}) {
 }
 
 const styles = StyleSheet.create({
-  page: {alignItems: 'center'},
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
   column: {width: '100%', maxWidth: 392},
   picture: {width: '100%', aspectRatio: 392 / 230},
   text: {textAlign: 'center'},

@@ -1,17 +1,19 @@
-import {Circle, Path, Svg} from '@/platform/svg'
+import {Circle, G, Path, Svg} from '@/platform/svg'
 
-/** A house that nobody can find, for views of what went wrong. It fills its box. */
+/** A house that has a problem, for views of what went wrong. It fills its box. */
 export function NothingToSee() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 392 230">
-      <Path d="M40 192h312" stroke="#D3D7DC" strokeWidth={3} strokeLinecap="round" />
-      <Path d="M66 192v-58h44v58M292 192v-78h38v78" fill="#F1F3F5" />
-      <Path d="M124 104l72-56 72 56v88H124z" fill="#E6E9ED" />
-      <Path d="M110 112l86-68 86 68" fill="none" stroke="#9AA3AD" strokeWidth={7} strokeLinecap="round" strokeLinejoin="round" />
-      <Path d="M150 126h28v28h-28zM150 166h28v26h-28z" fill="#FFFFFF" />
-      <Circle cx={232} cy={142} r={32} fill="#FFFFFF" stroke="#5C6670" strokeWidth={8} />
-      <Path d="M255 166l26 27" stroke="#5C6670" strokeWidth={11} strokeLinecap="round" />
-      <Path d="M221 137v-3M243 137v-3M221 155q11-8 22 0" fill="none" stroke="#5C6670" strokeWidth={4} strokeLinecap="round" />
+      <G transform="translate(91 10) scale(1.05)" fill="none" stroke="#3E4246" strokeLinecap="round" strokeLinejoin="round">
+        <Circle cx={100} cy={100} r={88} fill="#EFF1F5" stroke="none" />
+        <Path d="M136 60a8 8 0 0 1 8-8 12 12 0 0 1 23 4 7 7 0 0 1 0 14h-23a8 8 0 0 1-8-10z" fill="#FFFFFF" stroke="none" />
+        <Path d="M126 62h14v30l-14-11z" fill="#C1C9D2" stroke="none" />
+        <Path d="M58 98v58h84V98l-42-34z" fill="#FFFFFF" strokeWidth={4} />
+        <Path d="M46 104l54-44 54 44" stroke="#C20000" strokeWidth={9} />
+        <Path d="M100 98v24" strokeWidth={8} />
+        <Circle cx={100} cy={138} r={5} fill="#3E4246" stroke="none" />
+        <Path d="M32 156h136" strokeWidth={5} />
+      </G>
     </Svg>
   )
 }

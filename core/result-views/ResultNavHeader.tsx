@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {Text} from '@/design-system/text/Text'
@@ -16,9 +17,9 @@ export function ResultNavHeader({title}: {title?: string}) {
   const row = {
     flexDirection: 'row',
     alignItems: 'center',
-    marginTop: top,
+    minHeight: HEADER_HEIGHT,
+    marginTop: headerTop(top),
     paddingHorizontal: spacing('x4'),
-    paddingVertical: spacing('x3'),
     gap: spacing('x4'),
   } as const
   return (

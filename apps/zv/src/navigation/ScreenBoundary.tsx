@@ -2,10 +2,9 @@ import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
+import {ResultFailure} from '@/core/result-views/ResultFailure'
 import {Button} from '@/design-system/button/Button'
-import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 
 interface ScreenBoundaryProps {
   onRetry(): void
@@ -18,11 +17,12 @@ export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
   const {t} = useLocale()
   return (
     <ErrorBoundary
-      fallback={({reset}) => (
+      fallback={({error, reset}) => (
         <View style={styles.page}>
-          <Text>{t('common_error_message')}</Text>
-          <RetryButton
-            onRetry={() => {
+          <ResultFailure
+            exception={error}
+            reason={t('common_error_message')}
+            retry={() => {
               onRetry()
               reset()
             }}
@@ -40,6 +40,4 @@ export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
-})
+const styles = StyleSheet.create({page: {flex: 1, paddingBottom: 24}})

@@ -1,6 +1,7 @@
 import {useAtomValue} from 'jotai'
 import {StyleSheet, View, type LayoutChangeEvent} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
 import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
@@ -23,7 +24,7 @@ export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: Li
   const fading = {transition: {opacity: FADE_MS}, hidden: isOverPicture}
   const seen = isOverPicture && styles.unseen
   return (
-    <View pointerEvents="box-none" style={[styles.header, {paddingTop: top}]} onLayout={onLayout}>
+    <View pointerEvents="box-none" style={[styles.header, {paddingTop: headerTop(top)}]} onLayout={onLayout}>
       <TransitionView {...fading} style={[StyleSheet.absoluteFill, seen]}>
         <Surface backgroundColor="surface" elevation="soft/down/small" style={styles.ground} />
       </TransitionView>

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
+import {HEADER_HEIGHT} from '@/core/constants/layout'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {TransitionView} from '@/design-system/internal/Transition'
@@ -55,7 +56,7 @@ export function NavBar({title, caption, isOverPicture = false, children, style, 
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 64},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: HEADER_HEIGHT},
   texts: {flex: 1},
   unseen: {opacity: 0},
 })

@@ -1,4 +1,5 @@
 import type {TextStyle, ViewStyle} from 'react-native'
+import {HEADER_HEIGHT} from '@/core/constants/layout'
 import type {KitColors} from './colors'
 
 const softBlack = 'rgba(40, 44, 46, 0.2)'
@@ -46,7 +47,7 @@ export const NAVIGATION_CHILD_HEIGHT = 48
 /** Search bar with its back button's row, and without it. */
 export const NAVIGATION_TITLE_HEIGHT_WITH_BACK_BTN = 104
 export const NAVIGATION_SEARCH_TITLE_HEIGHT_NEW_DESIGN = 56
-export const NAVIGATION_TITLE_HEIGHT_NEW_DESIGN = 68
+export const NAVIGATION_TITLE_HEIGHT_NEW_DESIGN = HEADER_HEIGHT
 /** Section tabs of the listing page. */
 export const LDP_TAB_BAR_HEIGHT = 43
 export const SMALL_ICON_SIZE = 16

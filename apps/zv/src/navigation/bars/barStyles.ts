@@ -6,7 +6,7 @@ export const barStyles = createStyle(({colors}) => {
     width: 40,
     height: 40,
     borderWidth: 1,
-    borderColor: colors.zv_border_active_primary_v2,
+    borderColor: colors.zv_white,
     alignItems: 'center',
     justifyContent: 'center',
   } as const
@@ -19,7 +19,7 @@ export const barStyles = createStyle(({colors}) => {
     title: {flex: 1},
     right: {minWidth: 56, alignItems: 'flex-end'},
     backFrame: {...round, borderRadius: 50, backgroundColor: colors.zv_white},
-    cancelFrame: {...round, borderRadius: 40, paddingTop: 1, paddingLeft: 1},
+    cancelFrame: {...round, borderRadius: 40, paddingTop: 1, paddingLeft: 1, backgroundColor: colors.zv_white},
     blackGlyph: {color: colors.zv_black},
   }
 })

@@ -1,4 +1,6 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {headerTop} from '@/core/constants/layout'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
 import {NavigationBar} from '@zv/navigation/bars/NavigationBar'
@@ -26,9 +28,17 @@ const inTab = {isTabbedScreen: true}
 
 export function RootTabNavigator() {
   const {t} = useLocale()
+  const {top} = useSafeAreaInsets()
   const {homeTab, myActivitiesTab, moreTab, pageHeader} = useAutomationTest().tabNavigator
   const header: TabOptions['header'] = ({options}) => (
-    <NavigationBar options={options} titleType="title" id={{titleId: pageHeader}} withShadow={false} hideRightButton />
+    <NavigationBar
+      options={options}
+      titleType="title"
+      id={{titleId: pageHeader}}
+      withShadow={false}
+      hideRightButton
+      style={{paddingTop: headerTop(top) + 20}}
+    />
   )
   return (
     <TabBarAnimationProvider>

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
+import {headerTop, TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
 import {Picture, type PictureSource} from '@/platform/picture'
@@ -33,7 +33,7 @@ export function HomeScreen() {
       {height > width ? (
         <Picture source={street} transition={400} style={[styles.street, {bottom: TAB_BAR_HEIGHT + insets.bottom}]} />
       ) : null}
-      <View style={[styles.content, {paddingTop: insets.top + 24}]}>
+      <View style={[styles.content, {paddingTop: headerTop(insets.top) + 20}]}>
         <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />
         <Text role="heading" typography="title/m" style={styles.headline}>
           {t('home_headline')}
@@ -58,13 +58,13 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF', overflow: 'hidden'},
   street: {position: 'absolute', right: 0, left: 0, aspectRatio: 390 / 612},
-  content: {paddingHorizontal: 24},
+  content: {paddingHorizontal: 16},
   headline: {marginTop: 76, marginBottom: 24},
-  searchRow: {height: 56, flexDirection: 'row'},
+  searchRow: {height: 50, flexDirection: 'row'},
   search: {
-    height: 56,
+    height: 50,
     paddingStart: 16,
-    borderRadius: 28,
+    borderRadius: 25,
     borderColor: '#EFF1F5',
     backgroundColor: '#FFFFFF',
     boxShadow: '0 8px 24px rgba(224, 60, 49, 0.14)',

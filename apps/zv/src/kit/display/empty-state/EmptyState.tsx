@@ -6,7 +6,7 @@ import type {PictureSource} from '@/platform/picture'
 import {Image} from '../../basics/image/Image'
 import {View, type ViewProps} from '../../basics/view/View'
 
-interface EmptyStateProps extends Omit<ViewProps, 'children'> {
+export interface EmptyStateProps extends Omit<ViewProps, 'children'> {
   imageSource?: PictureSource
   title: string
   body?: ReactNode
@@ -21,7 +21,7 @@ export function EmptyState({imageSource, title, body, ...props}: EmptyStateProps
         <Image source={imageSource} contentFit="contain" style={[styles.image, {borderRadius: borderRadius('medium')}]} />
       ) : null}
       <View style={[styles.texts, {paddingHorizontal: spacing('x2'), paddingTop: spacing('x4')}]}>
-        <Text typography="label/l" numberOfLines={2} style={styles.text}>
+        <Text role="heading" typography="label/l" numberOfLines={2} style={styles.text}>
           {title}
         </Text>
         <Text typography="body/xs" color="text/active/secondary" style={[styles.text, {paddingTop: spacing('x2')}]}>

@@ -1,9 +1,8 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {t} from '@/core/i18n/older/t'
-import {Text} from '../../basics/text/Text'
-import {View} from '../../basics/view/View'
 import {Button} from '../../controls/buttons/vandra-button/Button'
+import {EmptyPage} from '../../display/empty-state/EmptyPage'
 import {ErrorState} from '../../display/error-state/ErrorState'
 import {ErrorState as ErrorPicture} from '../../images/images'
 import {useTheme} from '../../styles/theme'
@@ -45,11 +44,8 @@ export function CommonError({
     )
   }
   return (
-    <View style={[styles.container, style]}>
-      <Text type={Text.types.BodyTextSmallRegular} style={styles.message}>
-        {message}
-      </Text>
+    <EmptyPage imageSource={ErrorPicture} title={t('common_error_title')} body={message} style={style}>
       <RetryButton onRetry={onRetry} />
-    </View>
+    </EmptyPage>
   )
 }

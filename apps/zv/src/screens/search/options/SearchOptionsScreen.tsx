@@ -5,7 +5,7 @@ import {Keyboard, type ScrollView, type TextInput} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import {TAB_BAR_BOTTOM_INSET, TAB_BAR_HEIGHT} from '@/core/constants/layout'
+import {headerTop, TAB_BAR_BOTTOM_INSET, TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {SuggestionObjectType} from '@/core/constants/search'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -116,7 +116,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
           hideRightButton
           withShadow={false}
           id={{leftButtonId: searchFilterScreen.backButton}}
-          style={{paddingTop: insets.top + 6, paddingBottom: 10}}
+          style={{paddingTop: headerTop(insets.top) + 14, paddingBottom: 8}}
         />
       )}
       renderSearchBar={() => <SearchOptionFilters ref={input} inputProps={rows.inputProps} handleSubmitEditing={submit} />}

@@ -7,9 +7,4 @@ export const listStyles = createStyle(({colors}) => ({
   sortButton: {alignSelf: 'flex-start', overflow: 'visible', ...shadowStyles(colors).appBarShadow},
   placeAndOrder: {flexDirection: 'row'},
   place: {flexShrink: 1},
-  emptyContainer: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.zv_white},
-  illustration: {width: 130, height: 130},
-  emptyMessage: {marginVertical: 12},
-  emptyDescription: {textAlign: 'center'},
-  anotherPlace: {marginTop: 24},
 }))
