@@ -2,30 +2,22 @@ import type {Linking} from './types'
 
 export type {Linking} from './types'
 
-const handedOver = ['tel:', 'mailto:', 'sms:']
-
-/** A page can't start another app: chats open on the messenger's own site. */
-function addressOf(url: string): string | undefined {
-  const {protocol, searchParams} = new URL(url)
-  if (protocol === 'whatsapp:') {
-    const text = searchParams.get('text')
-    return `https://wa.me/${searchParams.get('phone') ?? ''}${text ? `?text=${encodeURIComponent(text)}` : ''}`
-  }
-  return protocol === 'https:' || protocol === 'http:' ? url : undefined
-}
+/** Links to other apps, in place of which a browser has something to show. */
+const isHandover = ({protocol, hostname}: URL) => ['whatsapp:', 'tel:', 'mailto:', 'sms:'].includes(protocol) || hostname === 'line.me'
+const isWebPage = ({protocol}: URL) => protocol === 'https:' || protocol === 'http:'
 
 export const linking: Linking = {
   /** "?link=" with an address tries out a link into the app. */
   getInitialURL: async () => new URLSearchParams(globalThis.location?.search).get('link'),
-  canOpenURL: async url => handedOver.includes(new URL(url).protocol) || addressOf(url) !== undefined,
+  async canOpenURL(url) {
+    const address = new URL(url)
+    return isHandover(address) || isWebPage(address)
+  },
   async openURL(url) {
-    if (handedOver.includes(new URL(url).protocol)) {
-      globalThis.location.href = url
-      return
-    }
-    const address = addressOf(url)
-    if (!address) throw new Error(`Nothing opened a link to "${url.split(':')[0]}"`)
-    window.open(address, '_blank', 'noopener')
+    const address = new URL(url)
+    if (isHandover(address)) (await import('./showHandover')).showHandover(url)
+    else if (isWebPage(address)) window.open(url, '_blank', 'noopener')
+    else throw new Error(`Nothing opened a link to "${address.protocol}"`)
   },
   subscribe: () => () => {},
 }

@@ -15,6 +15,8 @@ export type StackKey = RouteKey | 'ROOT'
 export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   /** Fetches its code on the first visit. Until somebody has written it, the route shows a page that names it. */
   load?: () => Promise<ComponentType<ScreenProps<Key>>>
+  /** A stack's first screen, where the app may not have it yet. */
+  opensOn?: ScreenKey
   /** The stacks that it opens in. Without one it covers the tabs. */
   in?: StackKey | readonly StackKey[]
   /** Stands in its header and in the browser's window; a `title` among its parameters goes before. */
@@ -50,8 +52,11 @@ let keys = new Map<string, RouteKey>()
 export function showScreens(table: Screens) {
   screens = table
   keys = new Map((Object.keys(table) as ScreenKey[]).filter(isRoute).map(key => [ROUTES[key], key]))
-  offerRoutes([...keys].filter(([, key]) => isBuilt(key)).map(([name]) => name))
+  offerRoutes([...keys].filter(([, key]) => leadsSomewhere(key)).map(([name]) => name))
 }
+
+/** A stack doesn't before the screen that it opens on is written. */
+const leadsSomewhere = (key: RouteKey) => isBuilt(key) && isBuilt(entryOf(key).opensOn ?? key)
 
 const isRoute = (key: ScreenKey): key is RouteKey => !('insteadOf' in screens[key]!)
 

@@ -98,7 +98,10 @@ export const screens: Screens = {
   FINANCE_FORM_SCREEN: {page: 'FinancialDetails', isPartOfListing: true},
 
   // Enquiries
-  ENQUIRY_STACK: {load: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator)},
+  ENQUIRY_STACK: {
+    load: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator),
+    opensOn: 'SEND_ENQUIRY_SCREEN',
+  },
   EMAIL_AGENT_SCREEN: {in: 'ENQUIRY_STACK', title: 'email_agent', category: 'AgentEngagement'},
   SEND_ENQUIRY_SCREEN: {in: 'ENQUIRY_STACK', title: 'send_enquiry', category: 'AgentEngagement'},
   OTP_SCREEN: {
@@ -127,11 +130,13 @@ export const screens: Screens = {
   },
   AGENT_DETAILS_HOME_STACK: {
     load: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
+    opensOn: 'AGENT_PROFILE_SCREEN',
     page: 'AgentDirectoryDetail',
     reportsItself: true,
   },
   AGENT_DETAILS_HOME_STACK_V2: {
     load: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
+    opensOn: 'AGENT_PROFILE_SCREEN_V2',
     page: 'AgentDirectoryDetail',
   },
   AGENT_PROFILE_SCREEN: {
@@ -146,6 +151,7 @@ export const screens: Screens = {
   AGENT_VIDEO_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
   AGENT_REVIEWS_STACK_NAVIGATOR: {
     load: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
+    opensOn: 'AGENT_REVIEWS_SCREEN',
     in: ['TABS_WRAPPER_STACK', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
   },
   AGENT_REVIEWS_SCREEN: {
