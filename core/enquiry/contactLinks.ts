@@ -10,8 +10,8 @@ export function normalizedPhoneNumber(number?: string | null): string {
 
 const encodeAddress = (address: string) => encodeURIComponent(address.trim()).replaceAll('%40', '@')
 
-/** Nothing where there is no number to call. */
-export function callLink(number?: string | null): string | undefined {
+/** Empty where there is no number to call. */
+export function callLink(number?: string | null): string {
   const called = normalizedPhoneNumber(number)
   return called && `tel:${called}`
 }

@@ -2,6 +2,7 @@ import {firstValueFrom, from, type Observable, of, repeat, switchMap, take} from
 import {AccountRepository} from '@/core/account/AccountRepository'
 import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
+import {orUnknown} from '@/core/async/orUnknown'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {entryOf, type ListingAnswer} from '@/core/listing/ListingAnswer'
@@ -11,9 +12,6 @@ import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {FintechPackagesRepository} from '../finance/FintechPackagesRepository'
 import {assignListingDataToRecord, type ListingData} from './assignListingDataToRecord'
 import {getPriceFromListing} from './fieldMappers'
-
-/** How long the page waits for what it can do without. */
-const PATIENCE_MS = 2000
 
 /** Fetches each listing once a run and keeps it as a row, which the page follows. One for the whole app, as its running fetches are shared. */
 @injectable('Singleton')
@@ -84,12 +82,4 @@ export class ListingRepository {
       isCommercial: projectTypeData?.categoryType?.code === 'C',
     })
   }
-}
-
-/** Undefined for what fails or takes too long. */
-function orUnknown<Value>(value: Promise<Value>): Promise<Value | undefined> {
-  return new Promise(resolve => {
-    const patience = setTimeout(resolve, PATIENCE_MS, undefined)
-    void value.then(resolve, () => resolve(undefined)).then(() => clearTimeout(patience))
-  })
 }

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {ContactBar} from '../contact/ContactBar'
 import {isCompleteAtom} from '../state/listingUi'
 import {useRecentView} from '../state/useRecentView'
 import {ToastProvider} from '../toast/ToastProvider'
@@ -58,6 +59,7 @@ export function Listing() {
         ))}
         {isComplete ? null : <SectionsToCome />}
       </ScrollView>
+      {isComplete && <ContactBar />}
       <RefreshError />
       <ToastProvider />
     </View>

@@ -1,5 +1,7 @@
 import type {Atom} from 'jotai'
 import type {ComponentType} from 'react'
+import {ContactAgentCard} from '../contact/ContactAgentCard'
+import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
 import {AboutProperty} from '../sections/about/AboutProperty'
 import {aboutPropertyUiAtom} from '../sections/about/aboutPropertyUiAtom'
 import {PropertyDetails} from '../sections/details/PropertyDetails'
@@ -75,7 +77,7 @@ const places: (SectionPlace | Section)[] = [
   {name: 'priceInsights', tracking: 'Price Insights', tab: 'ldp_section_tab_price_insights'},
   {name: 'pastTransactions', tracking: 'Price History', tab: 'ldp_section_tab_price_history'},
   {name: 'project', tracking: 'Project Overview'},
-  {name: 'contact', tracking: 'ContactAgent'},
+  {name: 'contact', ui: contactAgentUiAtom, Section: ContactAgentCard, tracking: 'ContactAgent'},
   {name: 'similar', tracking: 'Recommendations'},
   {name: 'actions'},
 ]

@@ -1,18 +1,16 @@
 import {StyleSheet, View} from 'react-native'
-import {operatorSettings} from '@/core/config/operatorSettings'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {linking} from '@/platform/linking'
 import {listingText} from '../../texts/listingText'
+import {FeedbackNote} from '../../ui/FeedbackNote'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 
 /** Tells what has been checked, and where to complain. */
 export function VerifiedListingModal({isVisible, onClosePress}: {isVisible: boolean; onClosePress: () => void}) {
   const {spacing} = useVandra()
-  const openForm = () => linking.openURL(operatorSettings.listingFeedbackForm).catch(() => {})
   return (
     <VandraBottomModalWrapper
       id="verifiedListing"
@@ -41,13 +39,7 @@ export function VerifiedListingModal({isVisible, onClosePress}: {isVisible: bool
             </View>
           </View>
         ))}
-        <Text typography="body/xs">
-          {listingText('verified_listing_content.footer.noteText')}
-          <Text typography="body/xs" underline role="link" onPress={openForm}>
-            {listingText('verified_listing_content.footer.linkText')}
-          </Text>
-          {listingText('verified_listing_content.footer.closingText')}
-        </Text>
+        <FeedbackNote />
       </View>
     </VandraBottomModalWrapper>
   )

@@ -19,15 +19,18 @@ interface Page extends Omit<ListingScreenRouteParams, 'listing'> {
   answer: Answer
   buildProfile?: BuildProfile
   interestRate?: number
+  /** What the section asks services for. */
+  services?: (container: Container) => void
 }
 
 /** Draws a section of an open listing's page; tells what it reports and which screens it opens. */
-export async function renderSection(Section: ComponentType, {answer, buildProfile = 'sg', interestRate, ...params}: Page) {
+export async function renderSection(Section: ComponentType, {answer, buildProfile = 'sg', interestRate, services, ...params}: Page) {
   const container = new Container()
   const listing = listingOf(answer, buildProfile, {interestRate})
   container.bind(buildProfileId).toConstantValue(buildProfile)
   container.bind(LoadListingUseCase).toConstantValue({invoke: () => of(success(listing))} as unknown as LoadListingUseCase)
   container.bind(LoadAgentRatingUseCase).toConstantValue({invoke: () => of()} as unknown as LoadAgentRatingUseCase)
+  services?.(container)
   const store = createStore()
   setUpContainer(store, container)
   const track = jest.fn()

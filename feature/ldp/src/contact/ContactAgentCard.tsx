@@ -1,0 +1,66 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {RenterProfileSummary} from '../renter-profile/RenterProfileSummary'
+import {listingText} from '../texts/listingText'
+import {ListingAttributePreview} from '../ui/ListingAttributePreview'
+import {ContactAgentAction} from './ContactAgentAction'
+import {contactAgentUiAtom, isViewAgentProfileEnabledAtom, setIsVerifiedAgentModalVisible} from './contactAgentUiAtom'
+import {LicenseDetails} from './LicenseDetails'
+import {ListerImage} from './ListerImage'
+import {RatingChip} from './RatingChip'
+import {useAgentProfile} from './useAgentProfile'
+import {VerifiedBadge} from './VerifiedBadge'
+
+/** Who offers the home, and every way to reach them. */
+export function ContactAgentCard() {
+  const {spacing} = useVandra()
+  const lister = useAtomValue(contactAgentUiAtom)
+  const mayOpenProfile = useAtomValue(isViewAgentProfileEnabledAtom)
+  const explain = useSetAtom(setIsVerifiedAgentModalVisible)
+  const openProfile = useAgentProfile()
+  const isLink = mayOpenProfile && openProfile !== undefined
+  const {agentLicense: agent, agencyLicense: agency} = lister
+  return (
+    <ListingAttributePreview style={{gap: spacing('x4')}}>
+      <Surface.Pressable
+        role={isLink ? 'button' : undefined}
+        disabled={!isLink}
+        borderRadius="medium"
+        foregroundColor={DefaultSurfaceForeground}
+        style={[styles.row, {gap: spacing('x4')}]}
+        onPress={openProfile}
+      >
+        <ListerImage />
+        <View style={styles.rest}>
+          <Text typography="title/xs" role="heading" aria-level={2}>
+            {lister.agentName}
+          </Text>
+          {lister.agencyName ? (
+            <Text typography="body/s" color="text/active/secondary">
+              {lister.agencyName}
+            </Text>
+          ) : null}
+          {lister.displayCEANumber && (
+            <Text typography="caption/xs" color="text/active/secondary">
+              {listingText('cea_numbers', {agent, agency})}
+            </Text>
+          )}
+        </View>
+        {isLink && <Icon icon={ChevronRightSmallOutline} />}
+      </Surface.Pressable>
+      {lister.isVerified && <VerifiedBadge onPressBadge={() => explain(true)} />}
+      <RatingChip />
+      {lister.displayLicenseDetails && agent !== '' && <LicenseDetails agentLicense={agent} />}
+      <RenterProfileSummary />
+      <ContactAgentAction eventLoc="Middle Card" />
+    </ListingAttributePreview>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}})

@@ -1,0 +1,77 @@
+import {useAtom, useAtomValue} from 'jotai'
+import {Pressable, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
+import {Button} from '@/design-system/button/Button'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingUiAtom} from '../state/listingUi'
+import {useCommonTracker} from '../state/useCommonTracker'
+import {ContactAgentTestId} from '../testIds'
+import {listingText} from '../texts/listingText'
+import {contactAgentUiAtom, isDeveloperAccountAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
+import {ListerImage} from './ListerImage'
+import {Rating} from './Rating'
+import {useAgentProfile} from './useAgentProfile'
+import {leadDataAtom} from './useTrackLeadAction'
+
+/** Keeps the lister at hand while the page scrolls. */
+export function ContactAgentStickyBar() {
+  const {spacing} = useVandra()
+  const {bottom} = useSafeAreaInsets()
+  const {displayListerImage, isDeveloperProject, isAgentVerified, isAgentVerifiedTh, averageRating, totalRating} =
+    useAtomValue(listingUiAtom)
+  const {agentName} = useAtomValue(contactAgentUiAtom)
+  const leadData = useAtomValue(leadDataAtom)
+  const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
+  const openProfile = useAgentProfile({withOlder: useAtomValue(isDeveloperAccountAtom)})
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
+
+  function contact() {
+    if (isSheetOpen) return
+    showSheet(true)
+    const eventData = {loc: 'Sticky Card', enquiry2: false, isProjectListing: isDeveloperProject, ...leadData}
+    track('ClickContactAgent', {...tracker, action: 'Click_Contact_Agent', eventData})
+  }
+  return (
+    <Surface elevation="soft/up/small" style={{paddingBottom: bottom}}>
+      <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
+        {displayListerImage && (
+          <Pressable
+            role={openProfile && 'button'}
+            aria-label={agentName}
+            disabled={!openProfile}
+            testID={`${ContactAgentTestId.bottomAgentAvatar}-cta`}
+            onPress={() => {
+              track('Click', {...tracker, action: 'Click_AgentProfileDetail'})
+              openProfile?.()
+            }}
+          >
+            <ListerImage size={48} />
+          </Pressable>
+        )}
+        <View style={[styles.rest, {gap: spacing('x1')}]}>
+          {(isAgentVerified || isAgentVerifiedTh) && (
+            <BadgeSmall type="primary" color={isAgentVerifiedTh ? 'lightGreen' : 'lightNeutral'} style={styles.badge}>
+              <BadgeSmall.Text>{listingText('verified_agent')}</BadgeSmall.Text>
+            </BadgeSmall>
+          )}
+          {agentName ? (
+            <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
+              {agentName}
+            </Text>
+          ) : null}
+          <Rating testId={ContactAgentTestId.stickyBarAgentRatingValue} rating={{averageRating, totalRating}} />
+        </View>
+        <Button size="medium" testID={ContactAgentTestId.enquireButton} onPress={contact}>
+          <Button.Text>{listingText('contact_agent')}</Button.Text>
+        </Button>
+      </View>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}, badge: {alignSelf: 'flex-start'}})

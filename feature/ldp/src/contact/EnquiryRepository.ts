@@ -1,0 +1,56 @@
+import {EnquiryApi, type UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
+import {installationId} from '@/core/config/installationId'
+import type {LeadType} from '@/core/constants/enquiry'
+import {inject, injectable} from '@/core/container/injectable'
+import {leadSource} from '@/core/enquiry/leadSource'
+import {parseJson} from '@/core/storage/parseJson'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {asyncStorage} from '@/platform/async-storage'
+
+export interface ListingEnquiry {
+  leadType: Extract<LeadType, 'WhatsApp' | 'Line' | 'Call'>
+  listingId: string
+  agentId: number | null
+  /** "SALE" or "RENT". */
+  listingTypeCode: string
+  isEnquiryV2Enabled: boolean
+}
+
+const enquiryTypes = {WhatsApp: 'WHATSAPP', Line: 'LINE', Call: 'CALL'} as const
+
+/** Tells the services that somebody has got in touch with a lister. */
+@injectable()
+export class EnquiryRepository {
+  constructor(
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+    @inject(CurrentUserIdRecord) private readonly currentUserId: CurrentUserIdRecord,
+    @inject(EnquiryApi) private readonly api: EnquiryApi,
+    @inject(LocaleRecord) private readonly locale: LocaleRecord,
+  ) {}
+
+  async createEnquiry({leadType, listingId, agentId, listingTypeCode, isEnquiryV2Enabled}: ListingEnquiry) {
+    await this.api.enquiry({
+      actions: ['ENQUIRE'],
+      actionFrom: leadSource.actionFrom,
+      actionScreen: 'Listing Detail Page',
+      agentId: [String(agentId)],
+      country: marketOf(this.buildProfile),
+      enquiryType: enquiryTypes[leadType],
+      isEnquiryV2Enabled,
+      isLeadCallOnly: true,
+      leadIntent: listingTypeCode === 'SALE' ? 'BUY' : 'RENT',
+      locale: this.locale.get(),
+      listingId,
+      userApiId: this.currentUserId.get() ?? '',
+      ...(await this.origin()),
+    })
+  }
+
+  private async origin(): Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>> {
+    if (this.buildProfile !== 'kvt') return {marketplace: 'ZV', zvutId: installationId()}
+    const account = parseJson(await asyncStorage.getItem('@storage:user:account')) as {id?: unknown} | undefined
+    return {marketplace: 'KVT', userId: account?.id}
+  }
+}

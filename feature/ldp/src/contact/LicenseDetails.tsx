@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingText} from '../texts/listingText'
+import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
+
+/** The licence that a Malaysian agent was verified by. */
+export function LicenseDetails({agentLicense}: {agentLicense: string}) {
+  const {spacing} = useVandra()
+  const {prefix, number} = extractLicensePrefixAndNumber(agentLicense)
+  const license = listingText('agent_license_formatted', {prefix, number})
+  const lines = [listingText('agent_license_title_1', {license}), ...(prefix === 'REN' ? [listingText('agent_license_title_2')] : [])]
+  return (
+    <View style={{gap: spacing('x1')}}>
+      {lines.map(line => (
+        <View key={line} style={[styles.line, {gap: spacing('x2')}]}>
+          <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} color="icon/active/secondary" width={16} height={16} />
+          <Text typography="caption/xs" color="text/neutral/primary" testID="agentLicenseFormatted">
+            {line}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({line: {flexDirection: 'row', alignItems: 'center'}})

@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingText} from '../texts/listingText'
+
+interface RatingProps {
+  testId?: string
+  rating: {averageRating: number; totalRating: number}
+}
+
+/** A star and the average; nothing for agents whom nobody has judged. */
+export function Rating({testId, rating: {averageRating, totalRating}}: RatingProps) {
+  const {spacing} = useVandra()
+  if (totalRating <= 0) return null
+  const average = averageRating > 0 ? averageRating.toFixed(1) : String(averageRating)
+  return (
+    <View role="img" aria-label={listingText('agent_rating', {average})} style={[styles.row, {gap: spacing('x1')}]}>
+      <Icon icon={StarFavoriteAwardFill} color="icon/brand/gold" width={14} height={14} />
+      <Text typography="caption/xs" testID={testId}>
+        {average}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}})

@@ -1,0 +1,73 @@
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
+import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
+import {DocumentWithLinesListPageFileOutline} from '@/design-system/icons/DocumentWithLinesListPageFileOutline'
+import {PostcardCardNewsOutline} from '@/design-system/icons/PostcardCardNewsOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingText} from '../texts/listingText'
+import {FeedbackNote} from '../ui/FeedbackNote'
+import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
+
+const criteria = {
+  criteriaList1: PostcardCardNewsOutline,
+  criteriaList2: DocumentWithLinesListPageFileOutline,
+  criteriaList3: CallPhoneOutline,
+}
+
+/** Tells what a verified agent has shown. */
+export function VerifiedAgentModal({isVisible, onDismiss}: {isVisible: boolean; onDismiss: () => void}) {
+  const {spacing} = useVandra()
+  return (
+    <VandraBottomModalWrapper
+      id="verifiedAgentModal"
+      title={listingText('verified_agent_content.modal_title')}
+      isVisible={isVisible}
+      onClosePress={onDismiss}
+    >
+      <View style={{gap: spacing('x4')}}>
+        <View style={{gap: spacing('x2')}}>
+          <Surface backgroundColor="fill/brand/blue" borderRadius="large" style={[styles.tile, {padding: spacing('x1')}]}>
+            <Icon icon={BadgeVerifiedAwardFill} color="icon/active/tertiary" width={40} height={40} />
+          </Surface>
+          <Text typography="title/xs" role="heading">
+            {listingText('verified_agent_content.title')}
+          </Text>
+          <Text typography="body/s" color="text/active/secondary">
+            {listingText('verified_agent_content.subtitle')}
+          </Text>
+        </View>
+        <Text typography="label/m">{listingText('verified_agent_content.criteriaHeading')}</Text>
+        {Object.entries(criteria).map(([criterion, icon]) => (
+          <View key={criterion} style={[styles.criterion, {gap: spacing('x3')}]}>
+            <Icon icon={icon} width={24} height={24} />
+            <Text typography="body/s" style={styles.text}>
+              {withBold(listingText(`verified_agent_content.${criterion as keyof typeof criteria}.title`))}
+            </Text>
+          </View>
+        ))}
+        <FeedbackNote />
+      </View>
+    </VandraBottomModalWrapper>
+  )
+}
+
+/** Every second part stood between "<b>" and "</b>". */
+const withBold = (text: string) =>
+  text.split(/<b>([\s\S]*?)<\/b>/).map((part, index) =>
+    index % 2 ? (
+      <Text key={index} typography="label/s">
+        {part}
+      </Text>
+    ) : (
+      part
+    ),
+  )
+
+const styles = StyleSheet.create({
+  tile: {alignSelf: 'flex-start'},
+  criterion: {flexDirection: 'row', alignItems: 'center'},
+  text: {flex: 1},
+})

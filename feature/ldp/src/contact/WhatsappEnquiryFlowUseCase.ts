@@ -1,0 +1,77 @@
+import {combineLatest, firstValueFrom, from, map, type Observable} from 'rxjs'
+import {AccountRepository} from '@/core/account/AccountRepository'
+import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
+import {orUnknown} from '@/core/async/orUnknown'
+import {observeFeatureFlag} from '@/core/config/featureFlags'
+import {EnquiryTokenType, EnquiryType} from '@/core/constants/enquiry'
+import {inject, injectable} from '@/core/container/injectable'
+import {leadSource} from '@/core/enquiry/leadSource'
+import {sharedPreferences} from '@/core/enquiry/sharedPreferences'
+import {success, type Success} from '@/core/network/Result'
+import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import type {RenterProfileEntity} from '@/core/storage/app/tables/RenterProfileEntity'
+import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
+import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+import {RenterProfileRepository, rentingOf} from '../renter-profile/RenterProfileRepository'
+
+const flags = () =>
+  combineLatest({
+    version: observeFeatureFlag('enquiryVersion'),
+    isAgentEnquiryEnabled: observeFeatureFlag('enableAgentEnquiry'),
+    experiment: observeFeatureFlag('renterProfileExperiment'),
+  })
+
+/** With a token the chat goes to the operator, who knows by it whom and what it is about; else straight to the lister. */
+export interface WhatsappEnquiryFlow {
+  token?: string
+  user?: UserEntity
+  renterProfile?: RenterProfileEntity
+}
+
+/** Decides where a chat about a listing goes. One answer for each press: a token counts for one message. */
+@injectable()
+export class WhatsappEnquiryFlowUseCase extends ObservableUseCase<
+  [listing: ListingEntity, leadSourcePage: string],
+  Success<WhatsappEnquiryFlow>
+> {
+  constructor(
+    @inject(AccountRepository) private readonly account: AccountRepository,
+    @inject(RenterProfileRepository) private readonly renterProfiles: RenterProfileRepository,
+    @inject(EnquiriesTokenApi) private readonly tokens: EnquiriesTokenApi,
+  ) {
+    super()
+  }
+
+  execute(listing: ListingEntity, leadSourcePage: string): Observable<Success<WhatsappEnquiryFlow>> {
+    return from(this.decide(listing, leadSourcePage)).pipe(map(flow => success(flow)))
+  }
+
+  private async decide(listing: ListingEntity, leadSourcePage: string): Promise<WhatsappEnquiryFlow> {
+    const {version, isAgentEnquiryEnabled, experiment} = await firstValueFrom(flags())
+    const isNewFlow = version === 2
+    const mayTellRenter = listing.isRent && experiment !== 'variant_control'
+    const [user, renterProfile] = await Promise.all([
+      mayTellRenter || (isNewFlow && isAgentEnquiryEnabled) ? orUnknown(firstValueFrom(this.account.observeCurrentUser())) : undefined,
+      mayTellRenter ? orUnknown(firstValueFrom(this.renterProfiles.observeRenterProfile())) : undefined,
+    ])
+    if (!isNewFlow || (isAgentEnquiryEnabled && user?.isAgentActive)) return {user, renterProfile}
+
+    const {enquiryAuthorizationToken: token} = await this.tokens.getEnquiryToken({
+      type: EnquiryTokenType.Listing,
+      targetId: listing.id,
+      context: {
+        leadIntent: listing.isRent ? EnquiryType.Rent : EnquiryType.Buy,
+        leadSourcePlatform: leadSource.leadSourcePlatform,
+        leadSourcePage,
+        ...(renterProfile?.shareProfile && sharedPreferences(rentingOf(renterProfile))),
+      },
+      brand: listing.isCommercial ? 'wdx' : 'zv',
+    })
+    if (!token) throw new Error('An enquiry got no token')
+    return {token}
+  }
+
+  onException(error: unknown, report: Report, {listingId}: ListingEntity) {
+    report(error, {listingId})
+  }
+}

@@ -1,0 +1,228 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {login} from '@/core/account/login'
+import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
+import {EnquiryApi} from '@/core/api/marketplace-bff/EnquiryApi'
+import {UserProfileApi} from '@/core/api/mobile-bff/UserProfileApi'
+import {UsersApi} from '@/core/api/mobile-bff/UsersApi'
+import type {BuildProfile} from '@/core/config/BuildProfile'
+import type {Container} from '@/core/container/Container'
+import {ConnectionError} from '@/core/network/errors'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {StorageModule} from '@/core/storage/StorageModule'
+import {linking} from '@/platform/linking'
+import {readTexts, type Answer} from '../sections/testing/listingOf'
+import {renderSection} from '../sections/testing/renderSection'
+import {ToastService} from '../toast/ToastService'
+import {ContactAgentAction} from './ContactAgentAction'
+import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
+
+let mockFlags: Record<string, unknown>
+jest.mock('@/core/config/featureFlags', () => ({observeFeatureFlag: (flag: string) => [mockFlags[flag]]}))
+
+const renting = {budgetMax: '3500', occupantAdults: '2', typeOfPass: 'EP'}
+const opened: URL[] = []
+let enquiry: jest.Mock
+let getEnquiryToken: jest.Mock
+let profile: jest.Mock
+let roles: string[]
+
+beforeAll(() => readTexts())
+beforeEach(async () => {
+  await login.end()
+  offerRoutes([SHARED_ROUTES.LOGIN_STACK_NAVIGATOR, SHARED_ROUTES.ENQUIRY_STACK])
+  mockFlags = {enquiryVersion: 1, renterProfileExperiment: 'variant_1', contactWidgetVersion: 1}
+  opened.length = 0
+  jest.restoreAllMocks()
+  jest.spyOn(linking, 'openURL').mockImplementation(async url => void opened.push(new URL(url)))
+  enquiry = jest.fn(async () => {})
+  getEnquiryToken = jest.fn(async () => ({enquiryAuthorizationToken: 'T1'}))
+  profile = jest.fn(async () => ({shareProfile: true, renting}))
+  roles = ['USER']
+})
+
+const services = (container: Container) => {
+  container.load(StorageModule)
+  container.bind(EnquiryApi).toConstantValue({enquiry} as never)
+  container.bind(EnquiriesTokenApi).toConstantValue({getEnquiryToken} as never)
+  container.bind(UserProfileApi).toConstantValue({profile} as never)
+  container.bind(UsersApi).toConstantValue({me: async () => ({umstId: 'u1', status: 'Active', roles})} as never)
+}
+
+const lister = (contacts: Record<string, string>): Answer['lister'] => ({
+  type: 'agent',
+  metaByType: {agent: {id: 5, name: 'Ann', contacts: Object.entries(contacts).map(([type, value]) => ({type, value}))}},
+})
+
+const home: Answer = {
+  title: {en: 'Amber Park'},
+  price: {formatted: 'S$ 900'},
+  listingType: {code: 'SALE'},
+  urls: {listing: {mobile: 'https://m.example/7?from=app', desktop: 'https://www.example/7?from=app'}},
+  lister: lister({mobile: '+65 9001-0112', lineId: '@ann.home'}),
+}
+
+const signIn = () => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+const draw = (answer: Answer = {}, buildProfile?: BuildProfile) =>
+  renderSection(() => <ContactAgentAction eventLoc="Middle Card" />, {answer: {...home, ...answer}, buildProfile, services})
+const ways = () => screen.queryAllByRole('button').map(button => button.textContent)
+const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}))
+const words = () => opened[0].searchParams.get('text')
+
+test.each<[BuildProfile, string, Answer, string[]]>([
+  ['sg', 'an agent', {}, ['Chat on WhatsApp', 'Send enquiry', 'Call']],
+  ['my', 'an agent without a number', {lister: lister({mobile: 'On request'})}, ['Send enquiry']],
+  ['th', 'an agent', {}, ['Chat on LINE', 'Email', 'Call']],
+  ['th', 'an agent without LINE', {lister: lister({mobile: '0800100112'})}, ['Email', 'Call']],
+])('in %s %s can be reached by what they have', async (market, _, answer, expected) => {
+  await draw(answer, market)
+  expect(ways()).toEqual(expected)
+})
+
+test('who isn’t signed in does so first, and then gets the one call that they asked for', async () => {
+  const {opened: screens, events} = await draw()
+  press('Call')
+  press('Call')
+  expect([opened, events()]).toEqual([[], []])
+  const [{name, params}, ...others] = screens()
+  expect(others).toEqual([])
+  expect([name, params]).toEqual([
+    SHARED_ROUTES.LOGIN_STACK_NAVIGATOR,
+    expect.objectContaining({isGatingLeadFlow: true, productSource: 'LeadGating', leadType: 'Call', showLeadSuccessScreen: false}),
+  ])
+
+  signIn()
+  await act(async () => params.handlers.onSuccessLogin('otp'))
+  expect(opened.map(String)).toEqual(['tel:+6590010112'])
+  expect(events()).toMatchObject([
+    {name: 'login', action: 'Login Successful', passwordType: 'otp'},
+    {name: 'Lead_v2', leadType: 'Call', loc: 'Middle Card'},
+  ])
+  expect(enquiry.mock.calls).toMatchObject([
+    [
+      {
+        listingId: '7',
+        agentId: ['5'],
+        enquiryType: 'CALL',
+        leadIntent: 'BUY',
+        isLeadCallOnly: true,
+        userApiId: 'u1',
+        actionFrom: 'ANDROID',
+      },
+    ],
+  ])
+})
+
+test('in Thailand the lister’s LINE contact opens', async () => {
+  signIn()
+  await draw({}, 'th')
+  press('Chat on LINE')
+  expect(opened.map(String)).toEqual(['https://line.me/R/ti/p/~@ann.home'])
+})
+
+test('a chat goes to the agent, with what it is about', async () => {
+  signIn()
+  enquiry.mockRejectedValue(new ConnectionError())
+  await draw({title: {en: 'A house by the sea with a garden'}, unitDetails: {configuration: {bedrooms: {value: 3}}}})
+  press('Chat on WhatsApp')
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(opened[0].searchParams.get('phone')).toBe('6590010112')
+  expect(words()).toBe('Hi Ann, I’m interested in A house by the sea wit... (Sale, 3-bedroom) at S$ 900. Thank you!\nhttps://www.example/7')
+})
+
+test.each([
+  ['a renter who shares', {}, ['USER'], {}, true],
+  ['a renter who doesn’t', {shareProfile: false}, ['USER'], {}, false],
+  ['a renter who comes alone', {renting: {budgetMax: '1'}}, ['USER'], {}, false],
+  ['an agent', {}, ['AGENT'], {}, false],
+  ['a buyer', {}, ['USER'], {listingType: {code: 'SALE'}}, false],
+])('the message of %s tells so, or not: %j %j %j %p', async (_, answer, itsRoles, listing, isShared) => {
+  signIn()
+  roles = itsRoles
+  profile.mockResolvedValue({shareProfile: true, renting, ...answer})
+  await draw({listingType: {code: 'RENT'}, ...listing})
+  press('Chat on WhatsApp')
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(words()!.includes('rental preferences')).toBe(isShared)
+})
+
+describe('with the newer enquiries', () => {
+  beforeEach(() => {
+    mockFlags.enquiryVersion = 2
+    signIn()
+  })
+
+  test('each chat goes to the operator with a token of its own', async () => {
+    getEnquiryToken.mockResolvedValueOnce({enquiryAuthorizationToken: 'T0'})
+    await draw({listingType: {code: 'RENT'}})
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(opened).toHaveLength(1))
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(opened).toHaveLength(2))
+    expect(opened.map(({searchParams}) => [searchParams.get('phone'), searchParams.get('text')])).toEqual(
+      ['T0', 'T1'].map(token => ['6580000001', `Hi, I’m interested in Amber Park.\nRef ID: ${token}\nhttps://m.example/7`]),
+    )
+    expect(getEnquiryToken.mock.lastCall).toEqual([
+      {
+        type: 'listing',
+        targetId: '7',
+        brand: 'zv',
+        context: {
+          leadIntent: 'RENT',
+          leadSourcePlatform: 'ZV_ANDROID',
+          leadSourcePage: 'Listing Detail',
+          maxPrice: '3500',
+          occupantAdults: 2,
+          typeOfPass: 'EP',
+        },
+      },
+    ])
+  })
+
+  test('what a renter doesn’t share stays with them', async () => {
+    profile.mockResolvedValue({shareProfile: false, renting})
+    await draw({listingType: {code: 'RENT'}})
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(opened).toHaveLength(1))
+    expect(Object.keys(getEnquiryToken.mock.lastCall[0].context)).toEqual(['leadIntent', 'leadSourcePlatform', 'leadSourcePage'])
+  })
+
+  test('agents write to agents', async () => {
+    mockFlags.enableAgentEnquiry = true
+    roles = ['AGENT']
+    await draw()
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(opened).toHaveLength(1))
+    expect(opened[0].searchParams.get('phone')).toBe('6590010112')
+  })
+
+  test.each([
+    ['no connection', async () => Promise.reject(new ConnectionError())],
+    ['no token', async () => ({})],
+  ])('with %s people are told; nothing opens and nothing counts', async (_, answer) => {
+    jest.spyOn(console, 'warn').mockImplementation()
+    const told = jest.fn()
+    ToastService.register(told)
+    getEnquiryToken.mockImplementation(answer)
+    const {events} = await draw()
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(told).toHaveBeenCalledWith({text: 'We couldn’t start the chat. Please try again.'}))
+    expect([opened, events(), enquiry.mock.calls]).toEqual([[], [], []])
+  })
+})
+
+test('licences read as agents write them', () => {
+  const licences = ['Ren 01234', 'PEA: 4410', 'e-123', 'Estate Agent 5566', 'cea123', 'E 12-345', '4321', ' ']
+  expect(licences.map(licence => Object.values(extractLicensePrefixAndNumber(licence)).join(' '))).toEqual([
+    'REN 01234',
+    'PEA 4410',
+    'REA 123',
+    'REA 5566',
+    'CEA 123',
+    'REA 12',
+    'REN 4321',
+    'REN ',
+  ])
+})

@@ -1,0 +1,115 @@
+import {atom} from 'jotai'
+import {atomWithObservable} from 'jotai/utils'
+import {from} from 'rxjs'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {EnquiryType, LeadType} from '@/core/constants/enquiry'
+import {callLink} from '@/core/enquiry/contactLinks'
+import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
+import {unescapeHtml} from '@/core/text/masking'
+import {featureFlagAtom} from '../state/featureFlags'
+import {listingUiAtom} from '../state/listingUi'
+import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom, unitTypeIndexParamAtom} from '../state/params'
+
+const developerAccounts = ['developer', 'dev', 'dev1', 'dev2']
+
+/** Who offers the listing, and how they can be reached. */
+export const contactAgentUiAtom = atom(get => {
+  const {listing, buildProfile} = get(listingUiAtom)
+  const {enableDeveloperUnitListingEnquiry, isSupportedRenterProfileVariant} = get(featureFlagAtom)
+  const {agentLicense, organizationLicense: agencyLicense, isAgentVerified: isVerified} = listing
+  const isDeveloperEnquiryEnabled = buildProfile === BuildProfile.Thailand && !listing.isDeveloperProject
+  const isDeveloperUnit = enableDeveloperUnitListingEnquiry && listing.isDeveloperUnitListing
+  const agentMobileTel = callLink(listing.agentMobile)
+  return {
+    visibility: true,
+    agentId: listing.agentId,
+    agentName: unescapeHtml(listing.agentName),
+    agencyName: unescapeHtml(listing.organizationName),
+    listerImage: listing.agentPhoto,
+    isCorporateListing: listing.isCorporateListing,
+    isFeatureAgent: listing.isFeaturedAgent,
+    isVerified,
+    agentLicense,
+    agencyLicense,
+    displayCEANumber: buildProfile === BuildProfile.Singapore && Boolean(agentLicense && agencyLicense),
+    displayLicenseDetails: buildProfile === BuildProfile.Malaysia && isVerified,
+    /** Thai listings speak of e-mail where others have a form. */
+    isDeveloperEnquiryEnabled,
+    agentMobileTel,
+    callAvailable: Boolean(agentMobileTel) && !(isDeveloperUnit && isDeveloperEnquiryEnabled),
+    /** Whether an enquiry may tell what a renter looks for. */
+    withRenterProfile: Boolean(isSupportedRenterProfileVariant) && listing.isRent,
+  }
+})
+
+/** Not before the phone has said so. */
+const canOpenWhatsappAtom = atomWithObservable(() => from(isWhatsappInstalled()), {initialValue: false})
+
+/** The messenger that people use in the market, if the lister can be reached there. */
+export const isSocialCtaAvailableAtom = atom(get => {
+  const {listing, buildProfile} = get(listingUiAtom)
+  if (buildProfile === BuildProfile.Thailand) {
+    return {isCtaAvailable: !listing.isDeveloperProject && listing.lineId !== '', text: 'line', leadType: LeadType.Line} as const
+  }
+  const isCtaAvailable = get(canOpenWhatsappAtom) && get(contactAgentUiAtom).agentMobileTel !== ''
+  return {isCtaAvailable, text: 'chat_on_whatsapp', leadType: LeadType.WhatsApp} as const
+})
+
+export const isDeveloperAccountAtom = atom(get =>
+  developerAccounts.includes(get(listingUiAtom).listing.agentAccountSubTypeCode.toLowerCase()),
+)
+
+export const isViewAgentProfileEnabledAtom = atom(get => {
+  const {isNewContactWidgetUIEnabled, enableARR, isDefFlowEnabled} = get(featureFlagAtom)
+  const {isDeveloperProject, isCorporateListing, agentShowProfile} = get(listingUiAtom).listing
+  if (!isNewContactWidgetUIEnabled) return true
+  if (isDeveloperProject) return false
+  return enableARR && !isCorporateListing ? true : !isDefFlowEnabled && agentShowProfile
+})
+
+export const agentDetailsNavigationParamsAtom = atom(get => {
+  const {agentId, agentName, isDeveloperProject, isRent} = get(listingUiAtom)
+  return {
+    originPage: isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail',
+    agentId,
+    agentName,
+    leadIntent: isRent ? EnquiryType.Rent : EnquiryType.Buy,
+  }
+})
+
+/** The lister as the enquiry form and the reviews know agents. */
+export const mapAgentParamsAtom = atom(get => {
+  const {listing} = get(listingUiAtom)
+  return {
+    agentId: listing.agentId,
+    agentName: listing.agentName,
+    logoUrl: listing.agencyLogo,
+    photoUrl: listing.agentPhoto,
+    agentLicenseNo: listing.agentLicense,
+    companyName: listing.organizationName,
+    agencyCeaLicenseNo: listing.organizationLicense,
+    phoneNumber: listing.agentPhone,
+    lineId: listing.lineId,
+    badge: listing.agentBadge,
+    verified: listing.isAgentBadgeVerified,
+    isVerified: listing.isAgentVerified,
+  }
+})
+
+export const enquiryNavigationParamsAtom = atom(get => {
+  const {listing, isDeveloperProject, searchId} = get(listingUiAtom)
+  return {
+    agent: get(mapAgentParamsAtom),
+    listingJson: listing.rawString,
+    originPage: get(analyticsOriginPageParamAtom),
+    currentPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
+    searchId,
+    location: 'Middle Card',
+    unitIndex: get(unitTypeIndexParamAtom),
+    withRenterProfile: get(contactAgentUiAtom).withRenterProfile,
+    isFromDeeplink: get(isFromDeeplinkParamAtom),
+  }
+})
+
+export const setIsContactAgentModalVisible = atom(false)
+export const setIsVerifiedAgentModalVisible = atom(false)

@@ -1,0 +1,49 @@
+import {atom} from 'jotai'
+import {lastValueFrom} from 'rxjs'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {WDX_WHATSAPP_BUSINESS_NUMBER, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/constants/enquiry'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {whatsappChatLink} from '@/core/enquiry/contactLinks'
+import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
+import {reporterException} from '@/core/network/reporterException'
+import {isExpectedError} from '@/core/use-case/isExpectedError'
+import {featureFlagAtom} from '../state/featureFlags'
+import {listingUiAtom} from '../state/listingUi'
+import {listingText} from '../texts/listingText'
+import {EnquiryRepository, type ListingEnquiry} from './EnquiryRepository'
+import {getLeadMessage} from './getLeadMessage'
+import {WhatsappEnquiryFlowUseCase} from './WhatsappEnquiryFlowUseCase'
+
+/** Tells the services of a lead. Whoever gets in touch doesn't wait for it, and isn't stopped when it fails. */
+export const consumerEnquiryActionAtom = atom(null, (get, _set, leadType: ListingEnquiry['leadType']) => {
+  const {id: listingId, agentId, listingTypeCode} = get(listingUiAtom).listing
+  const isEnquiryV2Enabled = Boolean(get(featureFlagAtom).isNewEnquiryFlowEnabled)
+  const enquiries = get(getRootContainerAtom).get(EnquiryRepository)
+  enquiries.createEnquiry({leadType, listingId, agentId, listingTypeCode, isEnquiryV2Enabled}).catch(error => {
+    if (!isExpectedError(error)) reporterException(error, {listingId, leadType})
+  })
+})
+
+/** While it is being found out where a chat goes. */
+export const isChatStartingAtom = atom(false)
+
+/** The link to the chat about this home; nothing when it can't be had now. */
+export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | undefined> => {
+  const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
+  const {isSupportedRenterProfileVariant} = get(featureFlagAtom)
+  const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
+  set(isChatStartingAtom, true)
+  const result = await lastValueFrom(flow.invoke(listing, isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail'))
+  set(isChatStartingAtom, false)
+  if (result.status === 'failure') return undefined
+  const {token, ...renter} = result.data
+  if (!token) {
+    return whatsappChatLink({phoneNo: listing.agentMobile, text: getLeadMessage({listing, isSupportedRenterProfileVariant, ...renter})})
+  }
+  const isCommercialInSingapore = listing.isCommercial && buildProfile === BuildProfile.Singapore
+  const url = removeUrlQueryParams(listing.urlsListingMobile) || removeUrlQueryParams(listing.urlsListingDesktop)
+  return whatsappChatLink({
+    phoneNo: isCommercialInSingapore ? WDX_WHATSAPP_BUSINESS_NUMBER : ZV_WHATSAPP_BUSINESS_NUMBER.sg,
+    text: listingText('enquiry_2_listing_message', {name: listing.localizedTitle, token, url}).trim(),
+  })
+})

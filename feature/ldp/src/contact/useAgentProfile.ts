@@ -1,0 +1,14 @@
+import {useAtomValue} from 'jotai'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {featureFlagAtom} from '../state/featureFlags'
+import {usePush} from '../ui/usePush'
+import {agentDetailsNavigationParamsAtom} from './contactAgentUiAtom'
+
+/** Opens the lister's profile. Nothing where there is none to open. */
+export function useAgentProfile({withOlder = false} = {}): (() => void) | undefined {
+  const {isAgentProfileV2Enabled} = useAtomValue(featureFlagAtom)
+  const params = useAtomValue(agentDetailsNavigationParamsAtom)
+  const isNew = isAgentProfileV2Enabled && !withOlder
+  const push = usePush(isNew ? SHARED_ROUTES.AGENT_DETAILS_HOME_STACK_V2 : SHARED_ROUTES.AGENT_DETAILS_HOME_STACK)
+  return push && params.agentId ? () => push(params) : undefined
+}

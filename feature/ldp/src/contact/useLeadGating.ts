@@ -1,0 +1,49 @@
+import {atom, useAtomValue, useSetAtom} from 'jotai'
+import {useRef} from 'react'
+import {login} from '@/core/account/login'
+import {LoginTrackingEventData} from '@/core/analytics/LoginTrackingEventData'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import type {LeadType} from '@/core/constants/enquiry'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {featureFlagAtom} from '../state/featureFlags'
+import {listingUiAtom} from '../state/listingUi'
+import {useCommonTracker} from '../state/useCommonTracker'
+import {usePush} from '../ui/usePush'
+import {setIsContactAgentModalVisible} from './contactAgentUiAtom'
+
+/** Two taps of a double tap lie closer together. */
+const DOUBLE_TAP_MS = 500
+
+const loginNavigationParamsAtom = atom(get => ({
+  productSource: 'LeadGating',
+  isGatingLeadFlow: true,
+  showLeadSuccessScreen: get(listingUiAtom).isDeveloperProject || Boolean(get(featureFlagAtom).enableLeadConsentFlow),
+}))
+
+/** Getting in touch takes a login: who has none signs in first, and then gets what they asked for. */
+export function useLeadGating() {
+  const params = useAtomValue(loginNavigationParamsAtom)
+  const showSheet = useSetAtom(setIsContactAgentModalVisible)
+  const openLogin = usePush(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR)
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
+  const pressedAt = useRef(-Infinity)
+
+  return ({leadType, action}: {leadType: LeadType; action: () => void}) => {
+    const now = Date.now()
+    if (now - pressedAt.current < DOUBLE_TAP_MS) return
+    pressedAt.current = now
+    // The tokens, not the user's record: offline there may be none.
+    if (login.tokens()) return action()
+
+    const onSuccessLogin = (method?: string) => {
+      if (method) {
+        const {eventAction, passwordType} = LoginTrackingEventData(method)
+        track('login', {...tracker, action: eventAction, eventData: {passwordType, productSource: params.productSource}})
+      }
+      action()
+    }
+    showSheet(false)
+    openLogin?.({...params, leadType, handlers: {onSuccessLogin}})
+  }
+}

@@ -1,0 +1,68 @@
+import {distinctUntilChanged, firstValueFrom, from, type Observable, of, switchMap} from 'rxjs'
+import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {type RenterProfileAnswer, UserProfileApi} from '@/core/api/mobile-bff/UserProfileApi'
+import {inject, injectable} from '@/core/container/injectable'
+import {RenterProfileDao} from '@/core/storage/app/daos/RenterProfileDao'
+import type {RenterProfileEntity} from '@/core/storage/app/tables/RenterProfileEntity'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import type {Fields} from '@/core/storage/records/StoredRecord'
+import {capitalize} from '@/core/text/words'
+
+/** What the signed-in user tells landlords: asked for once a run, and kept as a row. */
+@injectable()
+export class RenterProfileRepository {
+  constructor(
+    @inject(UserProfileApi) private readonly api: UserProfileApi,
+    @inject(RenterProfileDao) private readonly dao: RenterProfileDao,
+    @inject(CurrentUserIdRecord) private readonly currentUserId: CurrentUserIdRecord,
+  ) {}
+
+  /** The profile, now and after every change; nothing while nobody is signed in. */
+  observeRenterProfile(): Observable<RenterProfileEntity | undefined> {
+    return this.currentUserId.observe().pipe(
+      distinctUntilChanged(),
+      switchMap(id => (id ? from(this.ensureStored(id)).pipe(switchMap(() => this.dao.observeRenterProfile(id))) : of(undefined))),
+    )
+  }
+
+  /** The row follows only what the service has accepted. */
+  async updateUserProfile(shareProfile: boolean) {
+    const id = this.currentUserId.get()
+    if (!id) return
+    await this.api.updateProfile(shareProfile)
+    await this.dao.upsert(id, row => row.assign({shareProfile}))
+  }
+
+  private async ensureStored(id: string) {
+    if (await firstValueFrom(this.dao.observeRenterProfileCount(id))) return
+    const answer = await this.api.profile()
+    await this.dao.upsert(id, row => row.assign(rowOf(answer)))
+  }
+}
+
+const answers = [
+  'budgetMin',
+  'budgetMax',
+  'furnishingPreference',
+  'hasPets',
+  'leaseTerm',
+  'messageFromEnquirer',
+  'moveInDate',
+  'occupation',
+  'occupantAdults',
+  'occupantChildren',
+  'tenantType',
+  'typeOfPass',
+] as const
+
+const columnOf = <Answer extends (typeof answers)[number]>(answer: Answer) => `renting${capitalize(answer) as Capitalize<Answer>}` as const
+
+const rowOf = ({shareProfile, renting}: RenterProfileAnswer): Fields<RenterProfileEntity> => ({
+  ...Object.fromEntries(answers.map(answer => [columnOf(answer), renting?.[answer]])),
+  shareProfile,
+  isRenterProfileEmpty: isRenterProfileEmpty(renting),
+})
+
+/** A row's answers under the names that the services and the rest of the app know them by. */
+export const rentingOf = (row: RenterProfileEntity): RenterProfile =>
+  Object.fromEntries(answers.map(answer => [answer, row[columnOf(answer)]]))
