@@ -48,6 +48,7 @@ test.each<[Partial<ListingFacts>, string | undefined, string | undefined]>([
 
 test.each<[Partial<ListingFacts>, string, string | undefined]>([
   [{localizedTitle: 'The Reef', fullAddress: '8 Reef Road', districtText: 'Harbourfront'}, 'The Reef', '8 Reef Road'],
+  [{localizedTitle: 'Reef', fullAddress: '8 Reef Road'}, 'Reef', '8 Reef Road'],
   [{localizedTitle: 'Reef Road', fullAddress: '8 Reef Road', districtText: 'Harbourfront'}, '8 Reef Road', 'Harbourfront'],
   [{localizedTitle: 'Jalan Reef', fullAddress: '8 Jalan Reef, Bangsar, Kuala Lumpur'}, '8 Jalan Reef', 'Bangsar, Kuala Lumpur'],
   [{localizedTitle: 'Reef &amp; Co'}, 'Reef & Co', ''],
@@ -59,7 +60,13 @@ const size = (prettyArea: string, prettyPricePerArea?: string) => ({prettyArea, 
 
 test.each<[string, 'sg' | 'th', Partial<ListingFacts>, string, string | undefined]>([
   ['a flat', 'sg', {floorArea: {sqft: size('1200 sqft', 'S$ 900 psf')}}, '1,200 sqft', 'S$ 900 psf'],
-  ['a flat with a garden', 'sg', {floorArea: {sqft: size('900 sqft')}, landArea: {sqft: size('50 sqft')}}, '900 sqft', undefined],
+  [
+    'a flat with a garden',
+    'sg',
+    {floorArea: {sqft: size('900 sqft')}, landArea: {sqft: size('50 sqft', 'S$ 9 psf')}},
+    '900 sqft',
+    undefined,
+  ],
   [
     'a house',
     'sg',

@@ -1,3 +1,5 @@
+import {DEFAULT_LOCALE} from '@/core/config/markets'
+import {SEARCH_CONFIG} from '@/core/constants/search'
 import {DateService} from '@/core/dates/DateService'
 import type {KeyOf, TextParams} from '@/core/i18n/tables'
 import type {Market} from '@/core/market-data/types'
@@ -24,7 +26,7 @@ type Place = keyof typeof formats
 export function headingOf({localizedTitle, fullAddress = '', areaText, districtText}: Omit<ListingFacts, 'id'>) {
   const title = transformListingTitle(localizedTitle)
   const [street, ...place] = fullAddress.split(', ')
-  return title && street.includes(title)
+  return title && street.endsWith(title)
     ? {title: street, address: place.join(', ') || areaText || districtText}
     : {title, address: fullAddress}
 }
@@ -53,13 +55,6 @@ export function completionText({propertyTopYear, isDeveloperProject, ...listing}
   return t(DateService.isDateAfterNow(from) ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
 }
 
-/** The units in which a market counts floors and land. */
-const units: Record<Market, {floor: string; land: string}> = {
-  sg: {floor: 'sqft', land: 'sqft'},
-  my: {floor: 'sqft', land: 'sqft'},
-  th: {floor: 'sqm', land: 'thai'},
-}
-
 interface Sized {
   isLanded?: boolean
   floorArea?: SizeMap | null
@@ -73,9 +68,11 @@ interface FloorAndLand {
 
 /** The sizes of floor and land, in the market's units, with the word that tells them apart. A floor without land needs none. */
 function tellApart({isLanded, floorArea, landArea}: Sized, t: Say, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
-  const floor = textOf(floorArea?.[units[market].floor])
+  const {FLOOR_AREA_UNIT, LAND_AREA_UNIT} = SEARCH_CONFIG[DEFAULT_LOCALE[market].en]
+  const floorSize = floorArea?.[FLOOR_AREA_UNIT]
+  const floor = textOf(floorSize)
   // A flat with a garden is as large as the flat.
-  const land = isLanded || !floor ? textOf(landArea?.[units[market].land]) : ''
+  const land = isLanded || !floorSize ? textOf(landArea?.[LAND_AREA_UNIT]) : ''
   return {
     ...(floor && {floor: land ? t('search_results_floor_area_format', {floorArea: floor}) : floor}),
     ...(land && {land: t('search_results_land_area_format', {landArea: land})}),

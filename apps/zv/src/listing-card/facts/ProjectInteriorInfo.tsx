@@ -1,5 +1,6 @@
-import {SEARCH_CONFIG} from '@/core/constants/search'
 import {formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
+import {sizeText} from '@/core/listing/wording'
+import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Text} from '@zv/kit/basics/text/Text'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -34,13 +35,13 @@ export function ProjectInteriorInfo({
   isMapSearch = false,
   listingTestIds,
 }: ProjectInteriorInfoProps) {
-  const {currentLocale} = useLocale()
+  const {t} = useLocale()
   const {colors, getCurrentThemeStyle} = useTheme()
-  const {unitTypes = [], floorArea} = listing
+  const {unitTypes = []} = listing
   const unitType = unitTypes[index]
   const isOneOfMany = isMapSearch && unitTypes.length > 1
   const hasOwnSize = isMapSearch && !isOneOfMany && typeof unitTypes[0]?.bedroom !== 'number'
-  const size = hasOwnSize ? floorArea?.[SEARCH_CONFIG[currentLocale].FLOOR_AREA_UNIT]?.prettyArea : formatUnitSize(unitType)
+  const size = hasOwnSize ? sizeText(listing, t, buildConfig.COUNTRY) : formatUnitSize(unitType)
   const pricePerArea = withPSF && formatUnitPsf(unitType)
   const rooms = roomCountsOf(listing, {index, isDslAds, isMapSearch})
 
