@@ -35,8 +35,10 @@ export const auth: Answers = {
       if (!redeemCode(call.world, id, code, username)) throw new Refusal(400, 'The one-time code is wrong')
       return signedIn(call, accountFor(call, username))
     }
-    const {provider} = call.body(grants.social_login)
-    return signedIn(call, accountFor(call, `${provider}-user@zorvani.example`))
+    const {provider, access_token: token} = call.body(grants.social_login)
+    const [from, email] = token.split(':')
+    if (from !== provider || !email) throw new Refusal(401, 'This is no token of the provider')
+    return signedIn(call, accountFor(call, email))
   },
 
   'POST /v1/jwt/refresh-token': call => {
@@ -58,6 +60,11 @@ export const auth: Answers = {
   'POST /otp/verify': call => {
     const {otp, otp_id: id} = call.body(record({otp: text, otp_id: text}))
     return {status: judgeCode(call.world, id, otp)}
+  },
+
+  'POST /v1/vendor-token': call => {
+    call.body(record({code: text, vendorClientId: text}))
+    return {refreshToken: 'sandbox-vendor-token'}
   },
 
   'DELETE /v1/user/deleteAccount': call => {

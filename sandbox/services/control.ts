@@ -1,7 +1,9 @@
 import {markets} from '../state/World.ts'
 import type {World} from '../state/World.ts'
 import {Hono} from 'hono'
+import type {SocialProvider} from '../../platform/social-sign-in/types.ts'
 import {outboxPage} from './outbox.ts'
+import {signInPage} from './signInPage.ts'
 
 const homePages = (world: World) => Object.fromEntries(markets.map(market => [market, world.markets[market].named]))
 
@@ -25,6 +27,7 @@ export function control(world: World): Hono {
       return c.json({ok: true})
     })
     .get('/sandbox/outbox', c => c.html(outboxPage(world.users.all('message'))))
+    .get('/sandbox/sign-in/:provider{facebook|google|apple}', c => c.html(signInPage(c.req.param('provider') as SocialProvider)))
     .get('/sandbox/messages', c => c.json(world.users.all('message')))
     .get('/sandbox/enquiries', c => c.json({enquiries: world.users.all('enquiry'), tokens: world.users.all('enquiryToken')}))
 }

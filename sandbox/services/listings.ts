@@ -1,4 +1,4 @@
-import {createHash} from 'node:crypto'
+import {createHash, randomInt} from 'node:crypto'
 import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
 import type {Market} from '../../core/market-data/types.ts'
 import {placesOf} from '../data/places.ts'
@@ -9,6 +9,7 @@ import {v1Listing} from '../answers/olderListing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, list, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
 import {sortedBy} from '../search/sortedBy.ts'
+import {accountByEmail} from '../state/accounts.ts'
 
 const PAGE_SIZE = 20
 
@@ -179,7 +180,14 @@ export const listings: Answers = {
   },
 
   'POST /v1/users/resetpassword': call => {
-    call.body(recordWith({}))
+    const {email} = call.body(record({email: text, region: oneOf('SG', 'MY', 'TH'), locale: text}))
+    const {users, deliver} = call.world
+    const account = accountByEmail(users, email)
+    if (!account) throw new Refusal(404, 'Nobody has this address')
+    // A real message leads to a page where people choose one.
+    const password = `Home-${randomInt(1000, 10_000)}-key`
+    users.change(account, {password})
+    deliver(email, 'Your new password', password)
     return {}
   },
 }

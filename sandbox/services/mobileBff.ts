@@ -206,6 +206,13 @@ export const mobileBff: Answers = {
     call.world.users.change(call.person, {...profile, contact} as object)
   },
 
+  'POST /v1/consumer/updatePassword': call => {
+    const {email, password} = call.body(record({email: text, password: text}))
+    if (email.toLowerCase() !== call.person.email) throw new Refusal(403, 'This is the address of somebody else')
+    call.world.users.change(call.person, {password})
+    return {}
+  },
+
   'POST /v1/communication-preference': call => {
     const {emailId: _email, ...consents} = call.body(record({emailId: text, privacyConsent: flag, subscriptionConsent: flag}))
     call.world.users.change(call.person, {consents})
