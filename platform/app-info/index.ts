@@ -5,6 +5,7 @@ const config = Constants.expoConfig
 
 export const appInfo = {
   version: config?.version ?? '0.0.0',
+  bundleId: config?.ios?.bundleIdentifier ?? config?.android?.package ?? '',
   buildNumber: config?.ios?.buildNumber ?? String(config?.android?.versionCode ?? 1),
 }
 

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants'
 
-export const appInfo = {version: Constants.expoConfig?.version ?? '0.0.0', buildNumber: '1'}
+export const appInfo = {version: Constants.expoConfig?.version ?? '0.0.0', buildNumber: '1', bundleId: globalThis.location?.host ?? ''}
 
 /** Starts the app's code afresh. */
 export async function relaunch(_reason: string) {

@@ -5,7 +5,9 @@ import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {Answer} from '@/core/older/network/sendRequest'
 import {MAP_COUNTRY_TO_SCOPE} from '@/core/older/network/userAgent'
+import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
+import type {SocialProvider} from '@/platform/social-sign-in/types'
 import type {AuthData, AuthUser, UserStatus} from './AuthUser'
 
 export interface EmailCheck {
@@ -54,6 +56,36 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
 
   loginOTP({email, otp, otpId}: {email: string; otp: string; otpId: string}) {
     return this.login({grant_type: 'otp_login', otp_token: otp, otp_id: otpId, username: email})
+  }
+
+  loginPassword(email: string, password: string) {
+    return this.login({grant_type: 'password', username: email, password})
+  }
+
+  /** With what a provider gave somebody to prove who they are. */
+  loginSocial(provider: SocialProvider, token: string) {
+    return this.login({grant_type: 'social_login', access_token: token, provider})
+  }
+
+  /** Apple's own refresh token. It is needed again when the account is deleted. */
+  exchangeVendorToken(code: string): Promise<Result<{refreshToken: string}>> {
+    const data = {code, vendorClientId: appInfo.bundleId}
+    const options = {headers: this.createClientHeaders()}
+    return recordOf(this.networkService.post({path: '/v1/vendor-token', baseApi: this.urlService.authURL, data, options}))
+  }
+
+  /** Asks for a message that leads to a new password. */
+  resetPassword(email: string) {
+    const {region, locale} = this.regionData
+    const data = {email, region: region.toUpperCase(), locale}
+    const options = {headers: this.createDefaultHeaders()}
+    return resultOf(this.networkService.post({path: '/v1/users/resetpassword', baseApi: this.urlService.zvsfURL, data, options}))
+  }
+
+  updatePassword({email, password, accessToken}: {email: string; password: string; accessToken?: string}) {
+    const options = {authToken: accessToken}
+    const data = {email, password}
+    return resultOf(this.networkService.post({path: '/v1/consumer/updatePassword', baseApi: this.urlService.bffUrl, data, options}))
   }
 
   /** What a new user agrees to. */

@@ -1,11 +1,14 @@
+import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
+import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {ReportedEvents} from '@zv/analytics/ReportedEvents'
 import {Gallery} from './gallery/Gallery'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt, routesIn} from '@zv/navigation/screenTable'
@@ -19,11 +22,12 @@ declare module '@zv/base/routes/routes' {
 interface Entry {
   label: string
   isBuilt: boolean
-  open(): void
+  open(): unknown
 }
 
 /** For the people who make the app: every component, sample home and screen. */
-export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
+export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
+  const {authModel} = useStore()
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
   if (route.params?.page === 'components') return <Gallery />
@@ -43,7 +47,12 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
     open: () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name}),
   })
   const sections: Record<string, Entry[]> = {
-    Tools: [page('All components', 'components'), page('Reported events', 'events')],
+    Tools: [
+      page('All components', 'components'),
+      page('Reported events', 'events'),
+      {label: 'Outbox of the sandbox: codes and messages', isBuilt: true, open: () => linking.openURL(`${serviceOrigin}/sandbox/outbox`)},
+      ...(authModel.isLoggedIn ? [{label: `Sign out ${authModel.name}`, isBuilt: true, open: authModel.logout}] : []),
+    ],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
     Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT')].flatMap(key => [
       entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
@@ -62,8 +71,9 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
             </Text>
             {entries
               .filter(({label}) => label.toLowerCase().includes(sought.toLowerCase()))
-              .map(({label, isBuilt, open}) => (
-                <Touchable key={label} style={styles.row} onPress={open}>
+              .map(({label, isBuilt, open}, index) => (
+                // Some routes open in several stacks.
+                <Touchable key={`${label} ${index}`} style={styles.row} onPress={open}>
                   <Text typography="body/s" color={isBuilt ? 'text/active/primary' : 'text/inactive/primary'}>
                     {label}
                   </Text>
@@ -74,7 +84,7 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
       </ScrollView>
     </View>
   )
-}
+})
 
 /** The sandbox names the homes that show something special. */
 function useSampleHomes() {

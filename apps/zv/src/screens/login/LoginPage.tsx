@@ -1,24 +1,35 @@
 import type {ReactNode} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import type {FailureKind} from '@/core/loading/failureKindOf'
 import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
+import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 
 interface LoginPageProps {
   /** What to do here. */
   instruction: ReactNode
-  failure?: string
+  /** Why the services could not do what was asked of them. */
+  failure?: FailureKind
+  /** Where no button of the page does it. */
+  onRetry?: () => void
   children: ReactNode
 }
 
 /** What the screens of the login have in common. Everything stays in reach while the keyboard is up. */
-export function LoginPage({instruction, failure, children}: LoginPageProps) {
+export function LoginPage({instruction, failure, onRetry, children}: LoginPageProps) {
+  const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}>
         {typeof instruction === 'string' ? <Text typography="body/m">{instruction}</Text> : instruction}
-        {failure ? <Banner title={failure} /> : null}
+        {failure ? (
+          <Banner title={t(failure === 'offline' ? 'no_network_description' : 'internal_error')}>
+            {onRetry ? <RetryButton small onRetry={onRetry} /> : null}
+          </Banner>
+        ) : null}
         {children}
       </ScrollView>
     </KeyboardAvoidingView>

@@ -1,10 +1,10 @@
-import {makeAutoObservable, runInAction} from 'mobx'
+import {makeAutoObservable} from 'mobx'
 import {type Consent, MAX_RETRY_COUNT, OTP_LENGTH, OtpVerificationType} from '@/core/constants/account'
+import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
 import type {Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {UserManagementRemoteRepository} from '@zv/base/account/UserManagementRemoteRepository'
-import {type AuthError, processOTPError} from './authErrors'
 
 interface Dependencies {
   userManagementRepository: UserManagementRemoteRepository
@@ -26,6 +26,9 @@ interface SentCode {
   isSilentBanned: boolean
 }
 
+/** What is wrong with a code, or with asking for another one. */
+type CodeError = 'incorrect_otp' | 'max_attempt_reached'
+
 const WAIT_MS = 60_000
 
 /** Proves with a one-time code that an address or a number is somebody's own, and signs in the owner of an address. */
@@ -37,7 +40,9 @@ export class OTPViewModel {
   /** By contact, so that who leaves and returns goes on with the code that they have. */
   otpTimerList: Record<string, SentCode> = {}
   private purpose: Purpose = {contact: '', verificationType: OtpVerificationType.Login}
-  private trouble: AuthError | null = null
+  /** Why the service could not be asked. It says nothing about the code. */
+  failure?: FailureKind = undefined
+  private isRefused = false
   private retryCount = 0
   private now = Date.now()
   private clock?: ReturnType<typeof setInterval>
@@ -72,12 +77,9 @@ export class OTPViewModel {
   get isResendDisabled() {
     return this.secondsLeft > 0 || this.isMaxLimitReached
   }
-  get error(): AuthError | null {
-    return this.isMaxLimitReached ? 'max_attempt_reached' : this.trouble
-  }
-  /** The code is to blame, not the connection or the service. */
-  get hasOtpError() {
-    return this.error === 'incorrect_otp' || this.error === 'max_attempt_reached'
+  get error(): CodeError | undefined {
+    if (this.isMaxLimitReached) return 'max_attempt_reached'
+    return this.isRefused ? 'incorrect_otp' : undefined
   }
   get timerText() {
     if (!this.secondsLeft || this.isMaxLimitReached) return ''
@@ -102,22 +104,23 @@ export class OTPViewModel {
     if (this.isResendDisabled || this.isLoading) return
     this.otpCode = ''
     const answer = await this.ask(this.dependencies.userManagementRepository.generateOTP(this.purpose.contact))
-    if (answer) this.wait(false, answer.otp_id)
-    // There was no code yet that could be wrong.
-    else if (this.trouble === 'incorrect_otp') this.setTrouble('internal_error')
+    if (!answer) return
+    this.wait(false, answer.otp_id)
+    // A message may be quicker than the answer.
+    await this.verifyOtp()
   }
 
   /** A whole code is verified at once. */
   handleCodeChange(code: string) {
-    if (!this.sent || (this.isLoading && this.isCodeReady)) return
+    if (this.isLoading && this.isCodeReady) return
     this.otpCode = code
-    this.trouble = null
-    if (this.isCodeReady) void this.verifyOtp()
+    this.isRefused = false
+    void this.verifyOtp()
   }
 
   /** Once more what the connection or the service has spoilt. */
   retry() {
-    return this.isCodeReady && this.sent ? this.verifyOtp() : this.generateOtp()
+    return this.sent?.otpId && this.isCodeReady ? this.verifyOtp() : this.generateOtp()
   }
 
   reset() {
@@ -126,18 +129,17 @@ export class OTPViewModel {
     this.otpCode = ''
     this.isLoading = false
     this.isDone = false
-    this.trouble = null
+    this.isRefused = false
+    this.failure = undefined
     this.retryCount = 0
   }
 
   private async verifyOtp() {
-    const {otpId} = this.sent!
-    if (await this.ask(this.dependencies.userManagementRepository.verifyOTP(this.otpCode, otpId))) {
-      if (this.purpose.verificationType === OtpVerificationType.PhoneNumberChange) this.finish()
-      else await this.loginViaOTP(otpId)
-    } else if (this.trouble === 'incorrect_otp') {
-      this.countRefusal()
-    }
+    const otpId = this.sent?.otpId
+    if (!otpId || !this.isCodeReady || this.isLoading) return
+    if (!(await this.ask(this.dependencies.userManagementRepository.verifyOTP(this.otpCode, otpId)))) return
+    if (this.purpose.verificationType === OtpVerificationType.PhoneNumberChange) this.finish()
+    else await this.loginViaOTP(otpId)
   }
 
   private async loginViaOTP(otpId: string) {
@@ -156,20 +158,25 @@ export class OTPViewModel {
   private async ask<Answer extends object>(request: Promise<Result<Answer>>): Promise<Answer | undefined> {
     const {visit} = this
     this.isLoading = true
-    this.trouble = null
+    this.failure = undefined
     const answer = await request
     if (visit !== this.visit) return undefined
     const trouble = troubleOf(answer)
-    runInAction(() => {
-      this.isLoading = false
-      if (trouble === 'max_attempt_reached') this.wait(true)
-      else this.trouble = trouble
-    })
+    this.endLoading(trouble)
     return trouble ? undefined : (answer.data as Answer)
   }
 
-  private tick() {
-    this.now = Date.now()
+  private endLoading(trouble?: CodeError | FailureKind) {
+    this.isLoading = false
+    if (trouble === 'max_attempt_reached') this.wait(true)
+    else if (trouble === 'incorrect_otp' && this.isCodeReady) this.refuse()
+    else this.failure = trouble === 'incorrect_otp' ? 'failed' : trouble
+  }
+
+  private refuse() {
+    this.isRefused = true
+    this.retryCount++
+    if (this.retryCount === MAX_RETRY_COUNT) this.wait(true)
   }
 
   private wait(isSilentBanned: boolean, otpId = this.sent?.otpId ?? '') {
@@ -177,13 +184,8 @@ export class OTPViewModel {
     this.otpTimerList[this.purpose.contact] = {otpId, until: this.now + WAIT_MS, isSilentBanned}
   }
 
-  private setTrouble(trouble: AuthError) {
-    this.trouble = trouble
-  }
-
-  private countRefusal() {
-    this.retryCount++
-    if (this.retryCount === MAX_RETRY_COUNT) this.wait(true)
+  private tick() {
+    this.now = Date.now()
   }
 
   private finish() {
@@ -192,10 +194,12 @@ export class OTPViewModel {
   }
 }
 
-function troubleOf(answer: Result<object>): AuthError | null {
-  if (!answer.isSuccessful) return processOTPError(answer)
-  // Logins have none.
-  const {status = 'SUCCESS'} = answer.data as {status?: string}
-  if (status === 'SUCCESS') return null
-  return ['FAILURE', 'EXPIRED'].includes(status) ? 'incorrect_otp' : 'internal_error'
+const REFUSALS: unknown[] = [400, 401, 'FAILURE', 'EXPIRED']
+
+function troubleOf(answer: Result<{status?: string}>): CodeError | FailureKind | undefined {
+  // The answer to a login has no status of its own.
+  const status = answer.isSuccessful ? (answer.data.status ?? 'SUCCESS') : answer.status
+  if (status === 'SUCCESS') return undefined
+  if (status === 429) return 'max_attempt_reached'
+  return REFUSALS.includes(status) ? 'incorrect_otp' : failureKindOf(answer)
 }

@@ -2,21 +2,23 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useLayoutEffect, useRef, type ComponentRef} from 'react'
 import {StyleSheet, View, type TextInput} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {type Consent, OTP_LENGTH, OtpVerificationType} from '@/core/constants/account'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
 import {MarkedText} from '@zv/kit/basics/text/MarkedText'
 import {OtpTextField} from '@zv/kit/controls/text/OtpTextField'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {textOfAuthError} from './authErrors'
 import {LoginPage} from './LoginPage'
 import {loginMembers} from './loginMembers'
 import {loginTexts} from './texts/loginTexts'
 import {useLeaveLogin} from './useLeaveLogin'
+import {useLoginEvents} from './useLoginEvents'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
@@ -43,11 +45,13 @@ export async function loadOtpScreen() {
 const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: ScreenProps<'OTP_SCREEN'>) {
   const {targetAccount, verificationType = OtpVerificationType.Login, consents} = params
   const isPhone = verificationType === OtpVerificationType.PhoneNumberChange
+  const isSignUp = verificationType === OtpVerificationType.SignUp
   const {t} = useLocale()
   const {loginScreen} = useAutomationTest()
   const {otpViewModel: otp} = useStore(loginMembers)
-  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const track = useLoginEvents(params, {cancel: isSignUp ? 'RegistrationCancelAttempt' : undefined})
   const leave = useLeaveLogin(params)
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
 
   useLayoutEffect(() => navigation.setOptions({title: t(texts[verificationType].title)}), [navigation, t, verificationType])
 
@@ -58,20 +62,47 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
 
   useEffect(() => focusOnArrival(field), [])
 
-  const {isDone, error, hasOtpError} = otp
+  const {isCodeReady, isDone, error} = otp
   useEffect(() => {
-    if (isDone && navigation.isFocused()) leave('otp')
+    if (!isCodeReady || isPhone) return
+    if (isSignUp) track('ClickRegistrationOTPVerification')
+    else track('LoginSubmitAttempt', 'Otp')
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isCodeReady])
+
+  useEffect(() => {
+    if (isDone && navigation.isFocused()) goOn()
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isDone])
+
+  function goOn() {
+    if (isPhone) {
+      navigation.goBack()
+      params.handlers?.onSuccessLogin?.('otp')
+    } else if (isSignUp && !(params.isGatingLeadFlow && params.showLeadSuccessScreen)) {
+      track('RegistrationSuccessful')
+      // There is no way back into the login for who is signed in.
+      navigation.reset({index: 0, routes: [{name: ROUTES.SET_PASSWORD_SCREEN, params: {...params, email: targetAccount}}]})
+    } else {
+      track('LoginSuccessful', 'Otp')
+      leave('otp')
+    }
+  }
+
+  function resend() {
+    if (!isPhone) track(isSignUp ? 'ClickRegistrationResendOTP' : 'ClickLoginResendOTP')
+    void otp.generateOtp()
+  }
 
   return (
     <LoginPage
       instruction={
-        <MarkedText typography="body/m" marked={() => ({typography: 'label/m'})}>
+        <MarkedText typography="body/m" marked={{typography: 'label/m', ...injectViewId(loginScreen.confirmationEmailText)}}>
           {t(texts[verificationType].description, {email: targetAccount})}
         </MarkedText>
       }
-      failure={error && !hasOtpError ? t(textOfAuthError(error)) : undefined}
+      failure={otp.failure}
+      onRetry={otp.retry}
     >
       <View style={styles.code}>
         <OtpTextField
@@ -80,12 +111,12 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
           value={otp.otpCode}
           onValueChange={otp.handleCodeChange}
           disabled={otp.isMaxLimitReached}
-          error={hasOtpError}
+          error={Boolean(error)}
           id={Array.from({length: OTP_LENGTH}, (_, index) => `${loginScreen.otpField}-${index}`)}
         />
-        {error && hasOtpError ? (
+        {error ? (
           <Text role="alert" typography="body/xs" color="text/error/primary">
-            {t(textOfAuthError(error))}
+            {t(error === 'incorrect_otp' ? 'otp_error_invalid_code' : 'otp_error_request_limit')}
           </Text>
         ) : null}
       </View>
@@ -95,7 +126,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
             {t('otp_not_receive_description')}
           </Text>
         )}
-        <Button type="tertiary" disabled={otp.isResendDisabled} loading={otp.isLoading} style={styles.resend} onPress={otp.generateOtp}>
+        <Button type="tertiary" disabled={otp.isResendDisabled} loading={otp.isLoading} style={styles.resend} onPress={resend}>
           <Button.Text>{`${t('otp_resend_code')} ${otp.timerText}`}</Button.Text>
         </Button>
       </View>

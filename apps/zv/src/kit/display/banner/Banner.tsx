@@ -1,11 +1,12 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {Icon} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {useTheme} from '../../styles/theme'
 
-/** Says above a page what went wrong. */
-export function Banner({title}: {title: string}) {
+/** Says on a page what went wrong. The way out, if there is one, stands beside it. */
+export function Banner({title, children}: {title: string; children?: ReactNode}) {
   const {colors} = useTheme()
   return (
     <View role="alert" style={[styles.banner, {backgroundColor: colors.zv_orange_lightest}]}>
@@ -13,6 +14,7 @@ export function Banner({title}: {title: string}) {
       <Text typography="body/xs" style={[styles.title, {color: colors.zv_orange_dark}]}>
         {title}
       </Text>
+      {children}
     </View>
   )
 }

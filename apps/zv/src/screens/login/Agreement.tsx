@@ -1,0 +1,21 @@
+import {useNavigation} from '@react-navigation/native'
+import type {TextKey} from '@/core/i18n/older/TextKey'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+
+/** What people agree to by going on. The first link of the text leads to the terms, the second one to the privacy policy. */
+export function Agreement({text = 'agreement_description'}: {text?: TextKey}) {
+  const {t} = useLocale()
+  const navigation = useNavigation()
+  return (
+    <MarkedText
+      typography="body/xs"
+      color="text/active/secondary"
+      style={{marginTop: 'auto', textAlign: 'center'}}
+      onLinkPress={index => navigation.navigate(index ? ROUTES.PRIVACY_POLICY_LOGIN : ROUTES.TERMS_OF_SERVICE_LOGIN)}
+    >
+      {t(text)}
+    </MarkedText>
+  )
+}

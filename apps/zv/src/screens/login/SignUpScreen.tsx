@@ -1,0 +1,101 @@
+import {action, type IObservableArray} from 'mobx'
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {type Consent, OtpVerificationType} from '@/core/constants/account'
+import {Button} from '@/design-system/button/Button'
+import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
+import {Text} from '@/design-system/text/Text'
+import {buildConfig} from '@/platform/build-config'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+import {TextField} from '@zv/kit/controls/text/TextField'
+import {Icon} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
+import type {LoginParams} from '@zv/navigation/RouteParams'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {Agreement} from './Agreement'
+import {LoginPage} from './LoginPage'
+import {useLoginEvents} from './useLoginEvents'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    SIGN_UP_SCREEN: LoginParams & {
+      email: string
+      /** Ticked here, and kept by the screen below. */
+      consents: IObservableArray<Consent>
+    }
+  }
+}
+
+const benefits = ['signup_benefit_1', 'signup_benefit_2', 'signup_benefit_3'] as const
+const consentTexts = {PrivacyPolicy: 'privacy_policy_consent_description', News: 'sign_subscription_description'} as const
+const isThailand = buildConfig.COUNTRY === 'th'
+/** Thai law asks for the first one. */
+const offered: Consent[] = isThailand ? ['PrivacyPolicy', 'News'] : ['News']
+
+/** What an account is good for, and what its owner agrees to. Nothing has to be ticked. */
+export const SignUpScreen = observer(function SignUpScreen({route: {params}, navigation}: ScreenProps<'SIGN_UP_SCREEN'>) {
+  const {email, consents} = params
+  const {t} = useLocale()
+  const {loginScreen} = useAutomationTest()
+  const track = useLoginEvents(params, {view: 'ViewingRegistration', cancel: 'RegistrationCancelAttempt'})
+
+  const toggleConsent = action((consent: Consent) => {
+    if (!consents.remove(consent)) consents.push(consent)
+  })
+
+  function verify() {
+    track('ClickRegistrationEmailVerification')
+    navigation.navigate(ROUTES.OTP_SCREEN, {
+      ...params,
+      targetAccount: email,
+      verificationType: OtpVerificationType.SignUp,
+      consents: [...consents],
+    })
+  }
+
+  return (
+    <LoginPage instruction={t('signup_description')}>
+      <View style={styles.benefits}>
+        {benefits.map(benefit => (
+          <View key={benefit} style={styles.row}>
+            <IconConsumer name={Icon.Ok} style={styles.tick} />
+            <Text typography="body/s" style={styles.text}>
+              {t(benefit)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <TextField label={t('email_address')} value={email} editable={false} id={loginScreen.emailTextBox} />
+      <Button onPress={verify} {...injectViewId(loginScreen.verifyEmailBtn)}>
+        <Button.Text>{t('signup_verify_email')}</Button.Text>
+      </Button>
+      {offered.map((consent, index) => (
+        <View key={consent} style={styles.row}>
+          <Checkbox
+            aria-label={t(consentTexts[consent]).replace(/<\/?b>/g, '')}
+            checked={consents.includes(consent)}
+            onCheckedChange={() => toggleConsent(consent)}
+            style={styles.box}
+            {...injectViewId(`${loginScreen.subscriptionCheckBox}-${index}`)}
+          />
+          <MarkedText typography="body/xs" style={styles.text} onLinkPress={() => navigation.navigate(ROUTES.PRIVACY_POLICY_LOGIN)}>
+            {t(consentTexts[consent])}
+          </MarkedText>
+        </View>
+      ))}
+      <Agreement text={isThailand ? 'verify_email_tnc' : undefined} />
+    </LoginPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  benefits: {gap: 8},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  tick: {fontSize: 18},
+  text: {flex: 1},
+  box: {margin: -10},
+})

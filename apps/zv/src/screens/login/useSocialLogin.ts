@@ -1,0 +1,44 @@
+import {useNavigation} from '@react-navigation/native'
+import {useState} from 'react'
+import {Load} from '@/core/loading/Load'
+import {unknownError} from '@/core/older/network/errorRecords'
+import {failedResult} from '@/core/older/network/OlderResult'
+import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {LoginParams} from '@zv/navigation/RouteParams'
+import {useLeaveLogin} from './useLeaveLogin'
+import {useLoginEvents} from './useLoginEvents'
+
+const events = {
+  facebook: {press: 'ClickFacebookSignInRegistrationSubmitAttempt', success: 'FacebookLoginSuccessful'},
+  google: {press: 'ClickGoogleSignInRegistrationSubmitAttempt', success: 'GoogleLoginSuccessful'},
+  apple: {press: 'ClickAppleSignInRegistrationSubmitAttempt', success: 'AppleLoginSuccessful'},
+} as const
+
+/** Signs in with what a provider knows of somebody. Who turns back on the provider's page is where they were. */
+export function useSocialLogin(params: LoginParams) {
+  const navigation = useNavigation()
+  const {authModel, userManagementRepository} = useStore()
+  const track = useLoginEvents(params)
+  const leave = useLeaveLogin(params)
+
+  const [load] = useState(
+    () =>
+      new Load(async (provider: SocialProvider) => {
+        track(events[provider].press)
+        const proof = await socialSignIn.signIn(provider)
+        if (!proof) return
+        // Without a token the service would have to guess who it is.
+        if (!proof.token) return failedResult(unknownError)
+        const vendor = proof.code ? await userManagementRepository.exchangeVendorToken(proof.code) : undefined
+        if (vendor && !vendor.isSuccessful) return vendor
+        const answer = await userManagementRepository.loginSocial(provider, proof.token)
+        if (!answer.isSuccessful || !navigation.isFocused()) return answer
+        authModel.setAuthData(answer.data)
+        if (vendor) authModel.setAppleToken(vendor.data.refreshToken)
+        track(events[provider].success)
+        leave(provider)
+      }),
+  )
+  return load
+}
