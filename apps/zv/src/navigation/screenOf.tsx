@@ -1,6 +1,6 @@
 import {lateScreen, type LateScreen} from '@/core/navigation/lateScreen'
 import {ScreenBoundary} from './ScreenBoundary'
-import {loaderOf, type ScreenKey} from './screenTable'
+import {loaderOf, routesIn, type ScreenKey, type StackKey} from './screenTable'
 import {UnbuiltScreen} from './UnbuiltScreen'
 
 const made = new Map<ScreenKey, LateScreen>()
@@ -9,7 +9,17 @@ const made = new Map<ScreenKey, LateScreen>()
 export function screenOf(key: ScreenKey): LateScreen {
   if (!made.has(key)) {
     const load = loaderOf(key)
-    made.set(key, load ? lateScreen(load, ScreenBoundary) : () => <UnbuiltScreen name={key} />)
+    const loadWithFirst = () => {
+      preloadFirstIn(key)
+      return load!()
+    }
+    made.set(key, load ? lateScreen(loadWithFirst, ScreenBoundary) : () => <UnbuiltScreen name={key} />)
   }
   return made.get(key)!
+}
+
+/** The code of a stack and of the screen that it opens with, the first in the table, travel side by side. */
+function preloadFirstIn(key: ScreenKey) {
+  const [first] = routesIn(key as StackKey)
+  if (first) screenOf(first).preload?.()
 }

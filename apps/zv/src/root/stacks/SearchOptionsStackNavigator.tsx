@@ -35,7 +35,7 @@ export function getInitialRouteName(searchCriteria?: SearchCriteria): RouteName 
 
 export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS_STACK'>) {
   const {t} = useLocale()
-  usePreload('SEARCH_RESULT_HOME_STACK', 'SEARCH_RESULT')
+  usePreload('SEARCH_RESULT_HOME_STACK')
   const [initialParams] = useState(() => ({
     ...route.params,
     searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),

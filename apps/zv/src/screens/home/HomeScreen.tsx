@@ -24,7 +24,7 @@ export function HomeScreen() {
   const insets = useSafeAreaInsets()
   const {width, height} = useWindowDimensions()
   const navigation = useNavigation()
-  usePreload('SEARCH_OPTIONS_STACK', 'SEARCH_OPTIONS_SCREEN')
+  usePreload('SEARCH_OPTIONS_STACK')
   const openSearch = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.HomePage})
 
   return (
