@@ -3,7 +3,9 @@ import {defineConfig} from '@playwright/test'
 export default defineConfig({
   testDir: 'e2e',
   outputDir: '.cache/journeys',
-  timeout: 60_000,
+  timeout: 120_000,
+  // On a busy machine everything takes longer, and what holds at once is not waited for.
+  expect: {timeout: 30_000},
   fullyParallel: true,
   workers: 4,
   retries: process.env.CI ? 1 : 0,

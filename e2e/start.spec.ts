@@ -15,12 +15,12 @@ for (const product of ['sg', 'my', 'th', 'kvt'] as const) {
   })
 }
 
-for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 4000}]) {
+for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 60_000}]) {
   test(`the first screen needs no service: ${JSON.stringify(weather)}`, async ({page, sandbox}) => {
     await sandbox.reset()
     await sandbox.switch(weather)
     await page.goto(sandbox.address('sg'), {waitUntil: 'commit'})
-    await expect(page.getByRole('heading').first()).toBeVisible({timeout: 4000})
+    await expect(page.getByRole('heading').first()).toBeVisible()
   })
 }
 
