@@ -128,6 +128,28 @@ describe('search', () => {
     expect(await json('/v1/search?region=sg&query=tampines')).toEqual([])
   })
 
+  test('the map shows each home that was found, without one pin over another', async () => {
+    await send('/sandbox/reset', {method: 'POST', body: {homes: 600}})
+    const query = 'region=sg&locale=en&status_code=ACT&market=residential&listing_type=sale&beds[0]=3&beds[1]=5'
+    const found = await search({region: 'sg', isCommercial: false, listingType: 'sale', bedrooms: [3, 5, 6, 7, 8]})
+    const placed = found.filter(({location}) => location.point.lat !== 0)
+    const {bounds} = await json(`/v1/map/bounds?${query}`)
+    const everywhere = `ne=${bounds.NE.lat},${bounds.NE.lng}&sw=${bounds.SW.lat - 0.01},${bounds.SW.lng - 0.01}`
+    for (const zoom of [10, 13, 17]) {
+      const {clusters} = await json(`/v1/map/cluster?${query}&zoom=${zoom}&${everywhere}`)
+      const count = clusters.reduce((sum: number, {n}: {n: number}) => sum + n, 0)
+      expect([zoom, count]).toEqual([zoom, placed.length])
+      const points = (256 * 2 ** zoom) / 360
+      const covered = clusters.filter((pin: any, index: number) =>
+        clusters.some(
+          (other: any, at: number) =>
+            at < index && Math.abs(other.lng - pin.lng) * points < 50 && Math.abs(other.lat - pin.lat) * points < 40,
+        ),
+      )
+      expect(covered).toEqual([])
+    }
+  })
+
   test.each([
     [{searchParams: {region: 'sg', colour: 'red'}}, 'searchParams.colour'],
     [{searchParams: {region: 'sg', minPrice: 'cheap'}}, 'searchParams.minPrice'],

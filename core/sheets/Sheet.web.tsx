@@ -1,12 +1,11 @@
-import {useEffect, useImperativeHandle, useRef, useState, type PointerEvent} from 'react'
+import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import type {SheetProps} from './types'
+import {usePull} from './usePull'
 
 const SLIDE_MS = 250
-/** How far a finger moves the grip until the sheet goes on to the next stop. */
-const PULL = 60
 
 // The phone's sheet would bring two animation libraries into the first page; a browser needs neither.
 export function Sheet<Data>({
@@ -26,8 +25,6 @@ export function Sheet<Data>({
   const window = useWindowDimensions()
   const [content, setContent] = useState<{data?: Data}>()
   const [stop, setStop] = useState(-1)
-  const [pulled, setPulled] = useState(0)
-  const pullStart = useRef<number>(undefined)
   const report = useRef({onChange, onDismiss})
   useEffect(() => {
     report.current = {onChange, onDismiss}
@@ -59,23 +56,10 @@ export function Sheet<Data>({
     if (backdrop === 'clear') setStop(0)
   })
 
-  function release() {
-    pullStart.current = undefined
-    setPulled(0)
-    if (pulled > PULL) setStop(stop - 1)
-    if (pulled < -PULL && snapPoints && stop < snapPoints.length - 1) setStop(stop + 1)
-  }
-  const pull = {
-    onPointerDown(event: PointerEvent) {
-      event.currentTarget.setPointerCapture(event.pointerId)
-      pullStart.current = event.clientY
-    },
-    onPointerMove(event: PointerEvent) {
-      if (pullStart.current !== undefined) setPulled(event.clientY - pullStart.current)
-    },
-    onPointerUp: release,
-    onPointerCancel: release,
-  }
+  const {pulled, grip: pull} = usePull(way => {
+    if (way === 'down') setStop(stop - 1)
+    else if (snapPoints && stop < snapPoints.length - 1) setStop(stop + 1)
+  })
 
   const isOpen = stop >= 0
   const height = snapPoints && heightOf(snapPoints[Math.max(stop, 0)], window.height)

@@ -37,3 +37,11 @@ export interface SheetProps<Data = unknown> {
   /** Whether it comes over an open sheet or in its place. */
   stackBehavior?: 'push' | 'switch' | 'replace'
 }
+
+/** A sheet that is part of its screen: what lies above it can still be used, and it stays when another screen covers this one. */
+export interface DockedSheetProps extends Pick<SheetProps, 'ref' | 'aria-label' | 'grip' | 'onDismiss' | 'style'> {
+  /** Scrolls. */
+  children?: ReactNode
+  /** Heights at which it stops, from the lowest. */
+  stops: readonly number[]
+}

@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef} from 'react'
+import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import Native, {
   Circle as NativeCircle,
   Marker as NativeMarker,
@@ -20,6 +20,8 @@ const hasKey = Boolean(buildConfig.GOOGLE_MAPS_API_ANDROID) && !buildConfig.MAP_
 
 /** Whether traffic can be shown. */
 export const hasTraffic = hasKey
+
+export async function loadMap() {}
 
 export function MapView({ref, children, onMapReady, onPress, zoomTapEnabled, ...props}: MapViewProps) {
   const native = useRef<Native>(null)
@@ -60,9 +62,24 @@ export function MapView({ref, children, onMapReady, onPress, zoomTapEnabled, ...
   )
 }
 
-export const Marker = ({onPress, ...props}: MarkerProps) => (
-  <NativeMarker {...(props as MapMarkerProps)} tappable={Boolean(onPress)} onPress={onPress && (() => onPress())} />
-)
+/** By then fonts and pictures are there. */
+const DRAWN_MS = 1000
+
+export function Marker({onPress, look, ...props}: MarkerProps) {
+  const [drawn, setDrawn] = useState<string>()
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(look), DRAWN_MS)
+    return () => clearTimeout(timer)
+  }, [look])
+  return (
+    <NativeMarker
+      {...(props as MapMarkerProps)}
+      tracksViewChanges={look === undefined || look !== drawn}
+      tappable={Boolean(onPress)}
+      onPress={onPress && (() => onPress())}
+    />
+  )
+}
 
 export const Circle = ({strokeColor = 'transparent', ...props}: CircleProps) => <NativeCircle strokeColor={strokeColor} {...props} />
 

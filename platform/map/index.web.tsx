@@ -8,8 +8,9 @@ export {Circle, Marker, Polygon} from './browser/shapes'
 /** Whether traffic can be shown. */
 export const hasTraffic = false
 
-// The library comes with the first map that somebody opens.
-const BrowserMap = lazy(async () => ({default: (await import('./browser/BrowserMap')).BrowserMap}))
+/** The library comes with the first map that somebody opens, or when a screen that is all map asks for it. */
+export const loadMap = () => import('./browser/BrowserMap')
+const BrowserMap = lazy(async () => ({default: (await loadMap()).BrowserMap}))
 
 export const MapView = (props: MapViewProps) => (
   <View style={[styles.ground, props.style]} testID={props.testID}>

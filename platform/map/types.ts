@@ -76,8 +76,8 @@ export interface MarkerProps {
   'aria-label'?: string
   testID?: string
   onPress?: () => void
-  /** Phones draw the content as a picture; they draw it anew only while this is on. */
-  tracksViewChanges?: boolean
+  /** Says how the content looks. Phones draw it as a picture: anew when this changes, and all the time without it. */
+  look?: string
   children?: ReactNode
 }
 

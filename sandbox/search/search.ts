@@ -41,14 +41,14 @@ function sorted(found: Listing[], {sort, order}: Criteria, products: string[]): 
   return [...others, ...ads]
 }
 
+export function allMatching(homes: Listing[], criteria: Criteria): Listing[] {
+  const isMeant = aboutText(criteria.freetext ?? '')
+  return homes.filter(home => matches(home, criteria) && isMeant(home))
+}
+
 /** A page of the homes that fit. Each home stands on one page, once. */
 export function search(homes: Listing[], criteria: Criteria, products: string[] = []): Page {
-  const {page = 1, limit = PAGE_SIZE, freetext = ''} = criteria
-  const isMeant = aboutText(freetext)
-  const found = sorted(
-    homes.filter(home => matches(home, criteria) && isMeant(home)),
-    criteria,
-    products,
-  )
+  const {page = 1, limit = PAGE_SIZE} = criteria
+  const found = sorted(allMatching(homes, criteria), criteria, products)
   return {listings: found.slice((page - 1) * limit, page * limit), page, total: found.length, totalPages: Math.ceil(found.length / limit)}
 }

@@ -6,6 +6,11 @@ import {schoolsNear} from '../data/schools.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {BadRequest, number, optional, text} from '../http/checks.ts'
+import {clustersOf, cornersOf, type Corners} from '../map/clusters.ts'
+import {criteriaOf} from '../search/criteria.ts'
+import {inNewerWords} from '../search/olderWords.ts'
+import {allMatching} from '../search/search.ts'
+import {sortedBy} from '../search/sortedBy.ts'
 import {markets} from '../state/World.ts'
 
 // The public places and directions services, answered from the sandbox's own places.
@@ -74,7 +79,39 @@ function directions(call: Call) {
   return {status: 'OK', routes: [{legs}]}
 }
 
+/** All homes that a search finds, wherever they are. */
+const searched = (call: Call, query: Record<string, unknown>) =>
+  allMatching(call.world.markets[call.market].listings, criteriaOf(call.market, inNewerWords(query), ''))
+
+const boundsOf = ({northEast, southWest}: Corners) => ({
+  NE: {lat: northEast.lat, lng: northEast.lon},
+  SW: {lat: southWest.lat, lng: southWest.lon},
+})
+
 export const maps: Answers = {
+  'GET /v1/map/bounds': call => {
+    const corners = cornersOf(searched(call, call.sentQuery))
+    return {bounds: corners && boundsOf(corners)}
+  },
+
+  'GET /v1/map/cluster': call => {
+    const {zoom: sentZoom, ne, sw, ...query} = call.sentQuery
+    const zoom = number(sentZoom, 'zoom')
+    const northEast = pointOf(text(ne, 'ne'), 'ne')
+    const southWest = pointOf(text(sw, 'sw'), 'sw')
+    const isInSight = ({lat, lon}: Point) => lat <= northEast.lat && lat >= southWest.lat && lon <= northEast.lon && lon >= southWest.lon
+    const clusters = clustersOf(searched(call, query), zoom).filter(isInSight)
+    return {
+      clusters: clusters.map(({homes, lat, lon, corners, canBeExpanded}) => ({
+        ids: canBeExpanded ? [] : sortedBy(homes, ({price}) => price).map(({id}) => id),
+        n: homes.length,
+        lat,
+        lng: lon,
+        bounds: {hash: `${zoom.toFixed()}-${homes[0].id}-`, ...boundsOf(corners)},
+      })),
+    }
+  },
+
   'GET /placesNearby': call => {
     const {location, type, radius = 1000} = call.query({location: text, type: text, radius: optional(number), key: optional(text)})
     const centre = pointOf(location, 'location')

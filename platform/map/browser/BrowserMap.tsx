@@ -67,7 +67,6 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
     const sized = new ResizeObserver(() => made.invalidateSize({animate: false}))
     sized.observe(place.current!)
     setMap(made)
-    current.current.onMapReady?.()
     return () => {
       sized.disconnect()
       made.remove()
@@ -75,6 +74,10 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
   }, [center, zoom])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => (map ? handleOf(map) : null), [map])
+  // Whoever hears it may move the map.
+  useEffect(() => {
+    if (map) current.current.onMapReady?.()
+  }, [map])
 
   return (
     <div

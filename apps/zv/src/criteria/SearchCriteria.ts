@@ -125,6 +125,11 @@ export class SearchCriteria extends BaseSearchCriteria {
     return type === SuggestionObjectType.FreeText || type === SuggestionObjectType.FreeTextWithDistrict
   }
 
+  /** Becomes the same search as another one, for everybody who holds it. */
+  takeOver(other: SearchCriteria) {
+    runInAction(() => Object.assign(this, {...other}))
+  }
+
   getLocationLabel() {
     return this._autoSuggestionItem ? this._autoSuggestionItem.displayText : (this.freetext ?? '')
   }

@@ -1,5 +1,6 @@
 import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
 import {createListingsRepository} from './createListingsRepository'
+import {MapsRepository} from './maps/MapsRepository'
 import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
 import {MRTDataService} from './stations/MRTDataService'
 import {MRT_LINES} from './stations/mrtLines'
@@ -9,6 +10,7 @@ export const listingMembers = referenceDataMembers
   .with({
     mrtDataService: ({appState}) => new MRTDataService({appState, mrtReferenceSource: MRT_LINES}),
     viewedListingsRepository: () => new ViewedListingsRepository(),
+    mapsRepository: ({networkService, urlService, appState}) => new MapsRepository({networkService, urlService, appState}),
   })
   .with({
     listingDetailMapper: ({referenceDataService, mrtDataService}) => new ListingDetailsMapper({referenceDataService, mrtDataService}),

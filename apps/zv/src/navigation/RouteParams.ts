@@ -227,14 +227,6 @@ declare module '@zv/base/routes/routes' {
       isNewLaunch?: boolean
       viewModel?: object
     }
-    MAP_SEARCH_SCREEN: {
-      viewModel?: object & {isShortlistsMap?: boolean}
-      searchFilterViewModel?: object
-      isNewLaunch?: boolean
-      initialCamera?: object
-      handlers?: ListingHandlers
-      searchCriteria?: SearchCriteria
-    }
     NEW_HOMES_SCREEN: {
       searchCriteria?: SearchCriteria
       viewModel?: object

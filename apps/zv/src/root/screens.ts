@@ -57,7 +57,11 @@ export const screens: Screens = {
     in: ['SEARCH_RESULT_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
   },
   FILTER: {page: 'MoreFilters'},
-  MAP_SEARCH_SCREEN: {page: 'MapSearch'},
+  MAP_SEARCH_SCREEN: {
+    load: () => import('@zv/screens/map/MapSearchScreen').then(file => file.loadMapSearchScreen()),
+    title: 'map_view',
+    page: 'MapSearch',
+  },
   NEW_HOMES_SCREEN: {title: 'discover_new_launches', page: 'NewLaunches', category: 'NewHomeCore'},
   VERAVARIDU_HOME_STACK: {
     load: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),

@@ -51,12 +51,16 @@ const isNewList = ({startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearc
   startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch
 
 export const leadsToResults = (departure: Departure) =>
-  !departure.isNHL && (isNewList(departure) || departure.originPage === AnalyticOrigin.ListingSearch)
+  !departure.isNHL &&
+  departure.originPage !== AnalyticOrigin.MapSearch &&
+  (isNewList(departure) || departure.originPage === AnalyticOrigin.ListingSearch)
 
 /** Leaves the search options towards the results, or back to where they were opened from. */
 export function navigateFromSearchOptions(departure: Departure) {
   const {navigation, searchCriteria, viewModel, startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, originPage} = departure
   if (departure.isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
+
+  if (originPage === AnalyticOrigin.MapSearch) return navigateBackTo('MAP_SEARCH_SCREEN', {searchCriteria})
 
   if (isNewList(departure)) {
     const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined

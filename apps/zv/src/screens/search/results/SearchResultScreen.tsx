@@ -69,7 +69,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
 
   return (
     <View style={styles.page}>
-      <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} />
+      <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} viewModel={viewModel} />
       <PagedRows
         list={viewModel}
         keyOf={keyExtractor}

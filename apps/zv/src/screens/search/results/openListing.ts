@@ -20,18 +20,20 @@ export interface OpenedCard {
 
 interface Results {
   navigation: AppNavigation
-  viewModel: BaseSearchResultsViewModel
-  params?: ParamsOf<'SEARCH_RESULT'>
+  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data' | 'guardToggle' | 'addViewedListing'>
+  params?: Pick<ParamsOf<'SEARCH_RESULT'>, 'isNewLaunch' | 'originPage' | 'handlers'>
   analytics: Pick<Analytics, 'trackProductClicked'>
+  /** The page with the results, if it isn't the list. */
+  currentPage?: AnalyticOrigin
 }
 
 /** Opens the page of a result. What happens to the listing there shows in the list, and to whoever opened the list. */
-export function openListing(card: OpenedCard, {navigation, viewModel, params, analytics}: Results) {
+export function openListing(card: OpenedCard, {navigation, viewModel, params, analytics, ...page}: Results) {
   // The second press of a double tap still hits the card.
   if (!navigation.isFocused()) return
   const {item, priceUnitIndex, activeImageIndex, handlers} = card
   const {searchId} = viewModel
-  const currentPage = params?.isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch
+  const currentPage = page.currentPage ?? (params?.isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch)
   const position = 1 + viewModel.data.findIndex(({listId}) => listId === item.listId)
   navigation.push(ROUTES.LISTING_DETAILS_STACK, {
     listing: item,

@@ -12,9 +12,12 @@ import {CollapsingBar} from './CollapsingBar'
 import {barAtRest} from './collapse'
 import {headerStyles} from './headerStyles'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
+import type {SearchResultsViewModel} from '../SearchResultsViewModel'
+import {MapButton} from './MapButton'
 import {SearchFilterBar} from './SearchFilterBar'
 
 interface SearchResultsScreenHeaderProps {
+  viewModel: SearchResultsViewModel
   scrollPosition: ScrollPosition
   searchCriteria?: SearchCriteria
   headerTitle?: string
@@ -23,6 +26,7 @@ interface SearchResultsScreenHeaderProps {
 }
 
 export const SearchResultsScreenHeader = observer(function SearchResultsScreenHeader({
+  viewModel,
   scrollPosition,
   searchCriteria,
   headerTitle,
@@ -40,7 +44,7 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
       <View style={headerContainer}>
         <NavigationBarWithTitle
           navigation={navigation}
-          options={{}}
+          options={{headerRight: searchCriteria && !hideQuickFilter ? () => <MapButton {...{viewModel, searchCriteria}} /> : undefined}}
           leftButtonType="back"
           id={{leftButtonId: searchResultScreen.backButton}}
           title={headerTitle ?? t('srp_header')}

@@ -1,0 +1,112 @@
+import {reaction} from 'mobx'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {type Coordinate, loadMap, type MapHandle, MapView, type Region} from '@/platform/map'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import type {MapCluster} from '@zv/listings/maps/MapCluster'
+import type {ListingHandlers} from '@zv/navigation/RouteParams'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {searchOptionsTexts} from '../search/options/texts/searchOptionsTexts'
+import {resultsTexts} from '../search/results/texts/resultsTexts'
+import {cameraOf, MAX_CAMERA_ZOOM, MIN_ZOOM, zoomInto} from './camera'
+import {LocateButton} from './LocateButton'
+import {MapSearchScreenHeader} from './MapSearchScreenHeader'
+import {MapStatus} from './MapStatus'
+import {MapPins} from './markers/MapPins'
+import {MapBottomSheet} from './sheet/MapBottomSheet'
+import {mapTexts} from './texts/mapTexts'
+import {useMapSearch} from './useMapSearch'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    MAP_SEARCH_SCREEN: {
+      /** Changed in place. */
+      searchCriteria?: SearchCriteria
+      isNewLaunch?: boolean
+      /** Hear of a listing that was hidden or shortlisted from here. */
+      handlers?: ListingHandlers
+    }
+  }
+}
+
+const MOVE_MS = 300
+
+export async function loadMapSearchScreen() {
+  await Promise.all([loadMap(), mapTexts.load(), resultsTexts.load(), searchOptionsTexts.load(), cardTexts.load()])
+  return MapSearchScreen
+}
+
+/** What a search found, where it is. */
+export const MapSearchScreen = observer(function MapSearchScreen({route: {params}}: ScreenProps<'MAP_SEARCH_SCREEN'>) {
+  const {viewModel, searchCriteria} = useMapSearch(params)
+  const {t} = useLocale()
+  const {trackClicksMapNode, trackSearch} = useAnalytics()
+  const map = useRef<MapHandle>(null)
+  const [size, setSize] = useState(viewModel.size)
+
+  useEffect(
+    () =>
+      reaction(
+        () => viewModel.goal,
+        goal => map.current?.animateCamera(goal, {duration: MOVE_MS}),
+      ),
+    [viewModel],
+  )
+
+  const pressPin = useCallback(
+    (cluster: MapCluster, center: Coordinate) => {
+      const {canBeExpanded, count} = cluster
+      const loc = canBeExpanded ? 'Cluster' : 'Marker'
+      trackClicksMapNode({
+        currentPage: AnalyticOrigin.MapSearch,
+        listingType: searchCriteria.getListingType(),
+        clusterCount: count,
+        loc,
+      })
+      trackSearch({
+        origin: AnalyticOrigin.MapSearch,
+        resultCount: count,
+        searchId: viewModel.searchId,
+        searchCriteria,
+        param: searchCriteria.toSearchCriteriaParam({locale: viewModel.locale}),
+        loc,
+      })
+      if (!canBeExpanded) viewModel.selectClusterMarker(cluster)
+      const {zoom} = viewModel.camera
+      map.current?.animateCamera({center, zoom: canBeExpanded ? zoomInto(zoom, viewModel.country) : zoom}, {duration: MOVE_MS})
+    },
+    [viewModel, searchCriteria, trackClicksMapNode, trackSearch],
+  )
+
+  return (
+    <View style={styles.page}>
+      <MapSearchScreenHeader searchCriteria={searchCriteria} />
+      <View style={styles.map} onLayout={({nativeEvent: {layout}}) => setSize({width: layout.width, height: layout.height})}>
+        <MapView
+          ref={map}
+          aria-label={t('map_view')}
+          style={styles.map}
+          // The library of the map may come later than the answer to where the homes are.
+          initialCamera={viewModel.goal}
+          minZoomLevel={MIN_ZOOM}
+          maxZoomLevel={MAX_CAMERA_ZOOM + 1}
+          onMapReady={() => map.current?.animateCamera(viewModel.goal, {duration: 0})}
+          onRegionChangeComplete={(region: Region, {isGesture}) => viewModel.look(cameraOf(region, size), {isGesture, size})}
+          onPress={() => viewModel.deselectClusterMarker()}
+        >
+          <MapPins viewModel={viewModel} onPress={pressPin} />
+        </MapView>
+        <MapStatus viewModel={viewModel} />
+        <LocateButton viewModel={viewModel} />
+        <MapBottomSheet viewModel={viewModel} mapSize={size} />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, map: {flex: 1}})

@@ -1,0 +1,42 @@
+import {useNavigation} from '@react-navigation/native'
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {BulletListOutline} from '@/design-system/icons/BulletListOutline'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {createStyle} from '@zv/kit/styles/registry'
+import {shadowStyles} from '@zv/kit/styles/shared'
+import {useTheme} from '@zv/kit/styles/theme'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
+import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
+import {SearchFilterBar} from '../search/results/header/SearchFilterBar'
+
+/** Both buttons lead back to the list, which shows the same search. */
+export function MapSearchScreenHeader({searchCriteria}: {searchCriteria: SearchCriteria}) {
+  const {t} = useLocale()
+  const navigation = useNavigation()
+  const {bar} = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const {searchResultScreen, mapSearchScreen} = useAutomationTest()
+  const listButton = () => (
+    <NavigationBarRightButton
+      id={mapSearchScreen.listButton}
+      accessibilityLabel={t('list_view')}
+      iconV2Props={{icon: BulletListOutline, color: 'icon/active/primary', width: 24, height: 24}}
+      onPress={() => navigation.goBack()}
+    />
+  )
+  return (
+    <View style={bar}>
+      <NavigationBarWithTitle
+        navigation={navigation}
+        options={{headerRight: listButton}}
+        leftButtonType="back"
+        id={{leftButtonId: searchResultScreen.backButton}}
+        title={t('map_view')}
+      />
+      <SearchFilterBar searchCriteria={searchCriteria} isMapView />
+    </View>
+  )
+}
+
+const dynamicStyle = createStyle(({colors}) => ({bar: {...shadowStyles(colors).appBarShadow, zIndex: 1}}))

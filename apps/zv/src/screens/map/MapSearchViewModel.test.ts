@@ -1,0 +1,159 @@
+import {observable} from 'mobx'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {Result} from '@/core/older/network/OlderResult'
+import {geolocation} from '@/platform/location'
+import {hasPermission} from '@/platform/permissions'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {MapCluster} from '@zv/listings/maps/MapCluster'
+import {withoutSavedItems} from '../search/results/withoutSavedItems'
+import {MAP_CONFIG} from './camera'
+import {MapSearchViewModel} from './MapSearchViewModel'
+
+jest.mock('@/platform/permissions', () => ({hasPermission: jest.fn(async () => false), PermissionType: {}}))
+
+const size = {width: 390, height: 700}
+const at = (latitude: number, longitude: number) => ({latitude, longitude})
+const around = {northEast: at(1.39, 103.86), southWest: at(1.34, 103.82)}
+const pin = (listingIds: number[], fields: Partial<MapCluster> = {}): MapCluster => ({
+  id: listingIds.join(),
+  markerId: listingIds.join(),
+  listingIds,
+  canBeExpanded: listingIds.length === 0,
+  count: listingIds.length,
+  ...at(1.36, 103.84),
+  bounds: around,
+  ...fields,
+})
+
+/** Questions wait until the test answers them. */
+function service<Query>() {
+  const questions: {query: Query; answer: (data: unknown) => Promise<void>; fail: () => Promise<void>}[] = []
+  const settled = () => new Promise<void>(resolve => setTimeout(resolve))
+  const ask = jest.fn(
+    (query: Query) =>
+      new Promise<any>(resolve => {
+        questions.push({
+          query,
+          answer: data => (resolve(new Result(true, data, 200)), settled()),
+          fail: () => (resolve(new Result(false, noNetworkError, 400)), settled()),
+        })
+      }),
+  )
+  return {ask, questions}
+}
+
+async function openMap(criteria = SearchCriteria.newResidential()) {
+  const [bounds, clusters, pins, homes] = [service(), service<any>(), service<number[]>(), service<number[]>()]
+  const viewModel = new MapSearchViewModel({
+    ...withoutSavedItems,
+    appState: {locale: 'en-SG', country: 'sg'},
+    mapsRepository: {getMapBound: bounds.ask, getMapCluster: clusters.ask},
+    listingsRepository: {
+      loadMapPinListings: pins.ask,
+      checkActiveListingsWithDetails: homes.ask,
+      addViewedListing: async () => {},
+    },
+    viewedPins: observable.set(),
+    size,
+  })
+  viewModel.search(criteria)
+  await new Promise(resolve => setTimeout(resolve))
+  return {viewModel, criteria, bounds: bounds.questions, clusters: clusters.questions, pins: pins.questions, homes: homes.questions}
+}
+
+const answerOf = (...ids: number[]) => ({
+  items: ids.map(id => ({id, listId: `${id}`}) as ListingRecord),
+  totalPages: 1,
+  totalItems: ids.length,
+})
+
+test('looks where the homes are; another place moves the map, another filter doesn’t', async () => {
+  const {viewModel, criteria, bounds, clusters} = await openMap()
+  await bounds[0].answer({bounds: around})
+  const {goal} = viewModel
+  expect(goal.center.longitude).toBeCloseTo(103.84)
+  await clusters[0].answer({clusters: [pin([], {count: 30}), pin([], {id: 'far', markerId: 'far', count: 5, longitude: 104.5})]})
+  expect(viewModel.countInSight).toBe(30)
+
+  viewModel.search(criteria)
+  expect(clusters).toHaveLength(1)
+  criteria.setMaxPrice(900_000)
+  viewModel.search(criteria)
+  expect([viewModel.goal, clusters.length, bounds.length]).toEqual([goal, 2, 1])
+  criteria.setAutoSuggestionItem(AutoSuggestionItem.fromDistricts([{code: 'D09', description: 'Orchard'}]))
+  viewModel.search(criteria)
+  expect(bounds).toHaveLength(2)
+})
+
+test.each([
+  ['finds nothing', {}],
+  ['finds a home that nobody has placed', {bounds: {...around, southWest: at(0, 0)}}],
+])('a search that %s shows the whole market', async (_, answer) => {
+  const {viewModel, bounds, clusters} = await openMap()
+  await bounds[0].answer(answer)
+  expect(viewModel.goal).toEqual(MAP_CONFIG.sg.initialCamera)
+  await clusters[0].answer({clusters: [pin([1], at(0, 0)), pin([2])]})
+  expect(viewModel.markers).toHaveLength(1)
+})
+
+test.each([
+  ['among the homes', at(1.35, 103.85), 15],
+  ['abroad', at(48, 11), undefined],
+])('begins around a user who may be found %s', async (_, position, zoom) => {
+  jest.mocked(hasPermission).mockResolvedValueOnce(true)
+  jest.spyOn(geolocation, 'currentPosition').mockResolvedValueOnce(position)
+  const {viewModel, bounds} = await openMap()
+  await bounds[0].answer({bounds: around})
+  expect(viewModel.goal.zoom === 15).toBe(zoom === 15)
+})
+
+test('late answers change nothing', async () => {
+  const {viewModel, bounds, clusters, homes} = await openMap()
+  const elsewhere = {...viewModel.camera, center: at(1.3, 103.7)}
+  viewModel.look(elsewhere, {isGesture: true, size})
+  await bounds[0].answer({bounds: around})
+  expect(viewModel.camera).toBe(elsewhere)
+
+  viewModel.look({...elsewhere, zoom: 14}, {isGesture: true, size})
+  const [first, second] = clusters
+  await second.answer({clusters: [pin([2])]})
+  await first.answer({clusters: [pin([1])]})
+  expect(viewModel.markers.map(({id}) => id)).toEqual(['2'])
+
+  viewModel.selectClusterMarker(pin([1]))
+  viewModel.selectClusterMarker(pin([2]))
+  await homes[0].fail()
+  expect(viewModel.result.status).toBe('loading')
+  await homes[1].answer(answerOf(2))
+  expect(viewModel.data.map(({id}) => id)).toEqual([2])
+})
+
+test('lists the first twenty homes of a pin, which from then on counts as seen', async () => {
+  const {viewModel, homes} = await openMap()
+  const ids = Array.from({length: 35}, (_, index) => 35 - index)
+  const building = pin(ids)
+  expect(viewModel.isPinViewed(building)).toBe(false)
+  viewModel.selectClusterMarker(building)
+  expect(homes[0].query).toEqual(ids.slice(0, 20))
+  await homes[0].answer(answerOf(34, 35))
+  expect([viewModel.data[0].id, viewModel.additionalCount, viewModel.listingCount]).toEqual([35, 15, 35])
+  viewModel.deselectClusterMarker()
+  expect(viewModel.isPinViewed(building)).toBe(true)
+})
+
+test('prices are asked for once, and a failure can be tried again', async () => {
+  const {viewModel, bounds, clusters, pins} = await openMap()
+  await bounds[0].fail()
+  await clusters[0].answer({clusters: [pin([1]), pin([2, 3]), pin([])]})
+  expect(pins[0].query).toEqual([1, 2])
+  await pins[0].fail()
+  expect(viewModel.mapFailure).toBe('offline')
+  viewModel.loadAgain()
+  await clusters[1].answer({clusters: [pin([1]), pin([2, 3])]})
+  await pins[1].answer(answerOf(1, 2))
+  viewModel.loadAgain()
+  await clusters[2].answer({clusters: [pin([1]), pin([4])]})
+  expect([pins[2].query, viewModel.mapFailure]).toEqual([[4], undefined])
+})

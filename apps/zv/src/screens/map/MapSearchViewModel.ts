@@ -1,0 +1,274 @@
+import {action, computed, makeObservable, observable, observableRef, type ObservableMap, type ObservableSet} from 'mobx'
+import {Load} from '@/core/loading/Load'
+import type {AppState} from '@/core/older/AppState'
+import {geolocation, type Position} from '@/platform/location'
+import type {Bounds, Camera, Coordinate} from '@/platform/map'
+import {hasPermission, PermissionType} from '@/platform/permissions'
+import {randomUuid} from '@/platform/random'
+import {PAGE_SIZE} from '@zv/criteria/searchParams'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {type MarkedListDependencies, MarkedListViewModel} from '@zv/home-actions/marks/MarkedListViewModel'
+import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
+import type {ListingsRepository} from '@zv/listings/ListingsRepository'
+import type {MapCluster} from '@zv/listings/maps/MapCluster'
+import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
+import {boundsOf, cameraAround, MAP_CONFIG, project, type Size} from './camera'
+
+interface MapSearchDependencies extends MarkedListDependencies {
+  appState: Pick<AppState, 'locale' | 'country'>
+  mapsRepository: Pick<MapsRepository, 'getMapBound' | 'getMapCluster'>
+  listingsRepository: Pick<ListingsRepository, 'loadMapPinListings' | 'checkActiveListingsWithDetails' | 'addViewedListing'>
+  /** The pins that somebody has pressed, on any map. */
+  viewedPins: ObservableSet<string>
+  size: Size
+}
+
+/** Nobody waits longer for the map than for this. */
+const POSITION_MS = 1000
+
+/** What lies around the part in sight is there before it is dragged in. */
+const SURROUNDINGS = 1.3
+
+const isWithin = ({latitude, longitude}: Coordinate, {northEast, southWest}: Bounds) =>
+  latitude <= northEast.latitude && latitude >= southWest.latitude && longitude <= northEast.longitude && longitude >= southWest.longitude
+
+/** Homes that nobody has placed lie off Africa for the services. */
+const isPlaced = ({latitude, longitude}: Coordinate) => latitude !== 0 || longitude !== 0
+
+/** The homes of a search on the map, and as a list those of the pin that was pressed. */
+export class MapSearchViewModel extends MarkedListViewModel {
+  readonly searchId = randomUuid()
+  searchCriteria = new SearchCriteria()
+  /** Where the map is to look. Where people move it from there is `camera`. */
+  goal: Camera
+  camera: Camera
+  clusters: MapCluster[] = []
+  selectedMarker: MapCluster | undefined = undefined
+  readonly mapBounds = new Load(
+    (_: 'asked', abortController) => this.whereToLook(abortController),
+    camera => camera && this.moveTo(camera),
+  )
+  readonly mapClusters = new Load(
+    (bounds: Bounds, abortController) =>
+      this.mapsRepository.getMapCluster({
+        searchCriteriaParam: this.mapParam,
+        zoom: this.camera.zoom,
+        bounds,
+        requestOptions: {abortController},
+      }),
+    ({clusters}) => this.setClustersData(clusters),
+  )
+  readonly mapPins = new Load(
+    (ids: number[], abortController) => this.listingsRepository.loadMapPinListings(ids, {abortController}),
+    ({items}, ids) =>
+      ids.forEach(id =>
+        this.pinListings.set(
+          id,
+          items.find(listing => listing.id === id),
+        ),
+      ),
+  )
+  private readonly pinListings: ObservableMap<number, ListingRecord | undefined> = observable.map([], {deep: false})
+  private readonly appState: MapSearchDependencies['appState']
+  private readonly mapsRepository: MapSearchDependencies['mapsRepository']
+  private readonly listingsRepository: MapSearchDependencies['listingsRepository']
+  private readonly viewedPins: ObservableSet<string>
+  size: Size
+  private searched: {place?: string; all?: string} = {}
+
+  constructor({appState, mapsRepository, listingsRepository, viewedPins, size, ...marks}: MapSearchDependencies) {
+    super(marks)
+    this.appState = appState
+    this.mapsRepository = mapsRepository
+    this.listingsRepository = listingsRepository
+    this.viewedPins = viewedPins
+    this.size = size
+    this.goal = this.camera = MAP_CONFIG[appState.country].initialCamera
+    makeObservable<this, 'moveTo'>(this, {
+      goal: observableRef,
+      camera: observableRef,
+      clusters: observableRef,
+      selectedMarker: observableRef,
+      markers: computed,
+      countInSight: computed,
+      moveTo: action,
+      look: action,
+      setClustersData: action,
+      selectClusterMarker: action,
+      deselectClusterMarker: action,
+      addViewedListing: action,
+    })
+  }
+
+  get locale() {
+    return this.appState.locale
+  }
+  get country() {
+    return this.appState.country
+  }
+  get doneSyncListing() {
+    return !this.isSyncingListings
+  }
+
+  /** What is drawn. The chosen one stays while the map moves on. */
+  get markers() {
+    const {selectedMarker, clusters} = this
+    const isLost = selectedMarker && !clusters.some(({markerId}) => markerId === selectedMarker.markerId)
+    return isLost ? [...clusters, selectedMarker] : clusters
+  }
+
+  get countInSight() {
+    const inSight = boundsOf(this.camera, this.size)
+    return this.clusters.reduce((sum, cluster) => (isWithin(cluster, inSight) ? sum + cluster.count : sum), 0)
+  }
+
+  /** Why homes are missing on the map. */
+  get mapFailure() {
+    return this.mapClusters.failure ?? this.mapPins.failure
+  }
+
+  private get mapParam() {
+    return this.searchCriteria.toSearchCriteriaParam({
+      locale: this.locale,
+      excludeListingIds: this.hiddenListingIds.length ? this.hiddenListingIds : undefined,
+      transformSearchCriteria: false,
+    })
+  }
+
+  /** Another place moves the map there; other filters change what is shown where people are looking. */
+  search(criteria: SearchCriteria) {
+    this.searchCriteria = criteria
+    const [place, all] = [criteria.getSearchCriteriaParamFromAutoSuggestion(), this.mapParam].map(param => JSON.stringify(param))
+    const last = this.searched
+    if (all === last.all) return
+    this.searched = {place, all}
+    this.deselectClusterMarker()
+    if (place === last.place) void this.loadClusters()
+    else void this.frame()
+  }
+
+  /** Whoever moves the map by hand before it is known where the homes are wants to look there. */
+  look(camera: Camera, {isGesture, size}: {isGesture: boolean; size: Size}) {
+    const isResized = size.width !== this.size.width || size.height !== this.size.height
+    this.size = size
+    const [from, to] = [project(this.camera.center), project(camera.center)]
+    const points = 256 * 2 ** camera.zoom
+    // The map also tells of moves that were made for it.
+    const isSame = Math.hypot(from.x - to.x, from.y - to.y) * points < 2 && Math.abs(camera.zoom - this.camera.zoom) < 0.02
+    if (isSame && !isResized) return
+    this.camera = camera
+    if (isGesture) this.mapBounds.reset()
+    if (!this.mapBounds.isLoading) void this.loadClusters()
+  }
+
+  readonly loadAgain = () => void (this.clusters.length ? this.loadClusters() : this.frame())
+
+  isPinViewed = ({markerId, listingIds}: MapCluster) =>
+    this.viewedPins.has(markerId) || (listingIds.length === 1 && Boolean(this.pinListings.get(listingIds[0])?.isViewed))
+
+  /** The first of the homes behind a pin, once it is there. */
+  listingOf = ({listingIds}: MapCluster) => this.pinListings.get(listingIds[0])
+
+  selectClusterMarker(cluster: MapCluster) {
+    this.viewedPins.add(cluster.markerId)
+    const isThere = this.selectedMarker?.markerId === cluster.markerId && !this.failure
+    this.selectedMarker = cluster
+    if (!isThere) void this.loadFirst()
+  }
+
+  deselectClusterMarker() {
+    this.selectedMarker = undefined
+  }
+
+  /** How many homes the chosen pin stands for. */
+  get listingCount() {
+    return this.additionalCount || !this.data.length ? (this.selectedMarker?.count ?? 0) : this.data.length
+  }
+  /** Those that the sheet doesn't list. */
+  get additionalCount() {
+    return Math.max(0, (this.selectedMarker?.listingIds.length ?? 0) - PAGE_SIZE)
+  }
+
+  /** All homes of the building whose first ones are listed. */
+  prepareSeeMoreSearchCriteria() {
+    const criteria = new SearchCriteria(this.searchCriteria)
+    criteria.removeAutoSuggestionItem()
+    criteria.setDistance(undefined)
+    criteria.setPropertyId(this.data[0]?.propertyId)
+    return criteria
+  }
+
+  addViewedListing(listing: ListingRecord) {
+    this.mark(listing, {isViewed: true})
+    const pin = this.pinListings.get(listing.id)
+    if (pin) this.pinListings.set(listing.id, {...pin, isViewed: true})
+    return this.listingsRepository.addViewedListing(String(listing.id))
+  }
+
+  protected async fetchPage(_pageNumber: number, abortController: AbortController) {
+    const ids = this.selectedMarker!.listingIds.slice(0, PAGE_SIZE)
+    const [result] = await Promise.all([
+      this.listingsRepository.checkActiveListingsWithDetails(ids, {abortController}),
+      this.fetchShortListedListing(),
+    ])
+    return result
+  }
+
+  protected override takePage(answer: PaginatedListings, pageNumber: number) {
+    const {listingIds} = this.selectedMarker!
+    const items = answer.items
+      .map(listing => this.withMarks(listing))
+      .filter(({isHidden}) => !isHidden)
+      // The home whose price the pin shows comes first.
+      .toSorted((a, b) => listingIds.indexOf(a.id) - listingIds.indexOf(b.id))
+    super.takePage({...answer, items}, pageNumber)
+  }
+
+  private async frame() {
+    if (!this.isHiddenListingsLoaded) await this.fetchHiddenListings()
+    await this.mapBounds.start('asked')
+    // Without an answer the homes here are still worth a look.
+    if (this.mapBounds.failure) await this.loadClusters()
+  }
+
+  private async whereToLook(abortController: AbortController) {
+    const [bounds, position] = await Promise.all([
+      this.mapsRepository.getMapBound(this.mapParam, {abortController}),
+      this.searchCriteria.autoSuggestionItem ? undefined : knownPosition(),
+    ])
+    if (!bounds.isSuccessful) return bounds
+    const around = bounds.data.bounds
+    const {initialCamera, currentLocationCameraZoom: zoom} = MAP_CONFIG[this.appState.country]
+    if (!around || !isPlaced(around.southWest)) return initialCamera
+    return position && isWithin(position, around) ? {...initialCamera, center: position, zoom} : cameraAround(around, this.size)
+  }
+
+  private moveTo(camera: Camera) {
+    this.goal = this.camera = camera
+    void this.loadClusters()
+  }
+
+  private loadClusters() {
+    const {width, height} = this.size
+    return this.mapClusters.start(boundsOf(this.camera, {width: width * SURROUNDINGS, height: height * SURROUNDINGS}))
+  }
+
+  setClustersData(clusters: MapCluster[]) {
+    // What hasn't changed isn't drawn again.
+    const known = new Map(this.clusters.map(cluster => [cluster.id, cluster]))
+    this.clusters = clusters.filter(isPlaced).map(cluster => {
+      const before = known.get(cluster.id)
+      return before?.count === cluster.count ? before : cluster
+    })
+    const ids = this.clusters.flatMap(({listingIds: [first]}) => first ?? []).filter(id => !this.pinListings.has(id))
+    if (ids.length) void this.mapPins.start(ids)
+    else this.mapPins.reset()
+  }
+}
+
+/** Where the user is, if the app may know and the device is quick to tell. */
+async function knownPosition(): Promise<Position | undefined> {
+  if (!(await hasPermission(PermissionType.Location))) return undefined
+  const late = new Promise<undefined>(resolve => void setTimeout(() => resolve(undefined), POSITION_MS))
+  return Promise.race([geolocation.currentPosition().catch(() => undefined), late])
+}

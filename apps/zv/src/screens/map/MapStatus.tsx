@@ -1,0 +1,49 @@
+import {observer} from 'mobx-react-lite'
+import {Text, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {formatThousands} from '@/core/text/numbers'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {MapSearchViewModel} from './MapSearchViewModel'
+
+/** Says how many homes are in sight, or why there are none. */
+export const MapStatus = observer(function MapStatus({viewModel}: {viewModel: MapSearchViewModel}) {
+  const {t, currentLocale} = useLocale()
+  const styles = useStyles()
+  const {mapInfoText} = useAutomationTest().mapSearchScreen
+  const {mapFailure, countInSight: count, mapClusters, mapBounds, clusters} = viewModel
+  const isFirst = clusters.length === 0 && (mapBounds.isLoading || mapClusters.isLoading || !mapClusters.isLoaded)
+  const text = mapFailure
+    ? t(mapFailure === 'offline' ? 'no_network_error' : 'map_search_failed')
+    : isFirst
+      ? t('map_search_loading')
+      : count
+        ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
+        : t('map_search_none_in_sight')
+  return (
+    <View style={styles.place}>
+      <View role="status" style={styles.pill}>
+        <Text style={styles.text} {...injectViewId(mapInfoText)}>
+          {text}
+        </Text>
+        {mapFailure ? <RetryButton small onRetry={viewModel.loadAgain} /> : null}
+      </View>
+    </View>
+  )
+})
+
+const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
+  place: {position: 'absolute', top: spacing('x3'), right: 64, left: 64, alignItems: 'center', pointerEvents: 'box-none'},
+  pill: {
+    alignItems: 'center',
+    gap: spacing('x2'),
+    paddingHorizontal: spacing('x3'),
+    paddingVertical: spacing('x2'),
+    borderRadius: borderRadius('large'),
+    backgroundColor: color('fill/neutral/secondary'),
+    boxShadow: '0 2px 6px rgba(40, 44, 46, 0.2)',
+  },
+  text: {...typography('caption/s'), textAlign: 'center', color: color('text/active/primary')},
+}))

@@ -1,0 +1,161 @@
+import {useNavigation, useRoute} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useEffect, useRef} from 'react'
+import {Text, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {DockedSheet} from '@/core/sheets/DockedSheet'
+import type {SheetHandle} from '@/core/sheets/types'
+import {transformListingTitle} from '@/core/text/masking'
+import {Divider} from '@/design-system/divider/Divider'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {TextButton} from '@zv/kit/controls/buttons/TextButton'
+import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {HeaderHandle} from '@zv/kit/overlays/bottom-sheet/HeaderHandle'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {openListing} from '../../search/results/openListing'
+import type {Size} from '../camera'
+import type {MapSearchViewModel} from '../MapSearchViewModel'
+import {MapCard} from './MapCard'
+import {MapCardSkeleton} from './MapCardSkeleton'
+
+const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
+
+const HEADER = 53
+const CARD = 151
+
+interface MapBottomSheetProps {
+  viewModel: MapSearchViewModel
+  mapSize: Size
+}
+
+/** The homes of the pin that was pressed. */
+export const MapBottomSheet = observer(function MapBottomSheet({viewModel, mapSize}: MapBottomSheetProps) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const {mapSearchScreen: ids} = useAutomationTest()
+  const sheet = useRef<SheetHandle>(null)
+  const {selectedMarker, listingCount, data} = viewModel
+  const chosen = selectedMarker?.markerId
+
+  useEffect(() => {
+    if (chosen) sheet.current?.present()
+    else sheet.current?.dismiss()
+  }, [chosen])
+
+  const title = transformListingTitle(data[0]?.localizedTitle)
+  const lowest = HEADER + bottom + CARD * (listingCount > 1 ? 1.6 : 1)
+  return (
+    <DockedSheet
+      ref={sheet}
+      aria-label={title}
+      stops={listingCount > 1 ? [lowest, mapSize.height - 24] : [lowest]}
+      style={styles.sheet}
+      onDismiss={() => viewModel.deselectClusterMarker()}
+      grip={
+        <>
+          <HeaderHandle />
+          <View style={styles.header}>
+            <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.totalCountMessage)}>
+              {title ? t('map_search_sheet_title', {count: listingCount, location: title}) : ''}
+            </Text>
+            <Touchable aria-label={t('close')} hitSlop={12} onPress={() => viewModel.deselectClusterMarker()}>
+              <IconConsumer name={CONSUMER_ICONS.CrossedSmallV2} style={styles.close} />
+            </Touchable>
+          </View>
+        </>
+      }
+    >
+      <Loaded
+        load={viewModel}
+        loading={<MapCardSkeleton />}
+        failed={Failure}
+        empty={
+          <Text style={styles.empty} {...injectViewId(ids.noResultText)}>
+            {t('map_search_no_result_description')}
+          </Text>
+        }
+      >
+        {listings => <Cards viewModel={viewModel} listings={listings} />}
+      </Loaded>
+      <View style={{height: bottom}} />
+    </DockedSheet>
+  )
+})
+
+const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSearchViewModel; listings: readonly ListingRecord[]}) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const analytics = useAnalytics()
+  const navigation = useNavigation<AppNavigation>()
+  const {params} = useRoute<ScreenProps<'MAP_SEARCH_SCREEN'>['route']>()
+  const {mapSearchScreen: ids} = useAutomationTest()
+  const {additionalCount, listingCount} = viewModel
+  const currentPage = params?.isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
+
+  function seeMore() {
+    const searchCriteria = viewModel.prepareSeeMoreSearchCriteria()
+    analytics.trackSeeMoreListing({currentPage, listingType: searchCriteria.getListingType(), listingCount})
+    navigation.push(ROUTES.SEARCH_RESULT_HOME_STACK, {
+      searchCriteria,
+      hiddenFilters: ['location', 'newProject', 'auctionProperties'],
+      hideQuickFilter: true,
+      isNewLaunch: params?.isNewLaunch,
+      headerTitle: transformListingTitle(listings[0].localizedTitle),
+      originPage: currentPage,
+      handlers: params?.handlers,
+    })
+  }
+
+  return (
+    <>
+      {listings.map((listing, index) => (
+        <View key={listing.listId}>
+          {index > 0 ? <Divider style={styles.divider} /> : null}
+          <MapCard
+            id="map-search-screen"
+            listing={listing}
+            index={index}
+            viewModel={viewModel}
+            handlers={params?.handlers}
+            onPress={item => openListing({item}, {navigation, viewModel, params, analytics, currentPage})}
+          />
+        </View>
+      ))}
+      {additionalCount ? (
+        <TextButton
+          id={ids.viewMoreListText}
+          title={t('map_search_see_more', {count: additionalCount})}
+          style={styles.more}
+          onPress={seeMore}
+        />
+      ) : null}
+    </>
+  )
+})
+
+const useStyles = themedStyles(({typography, color, spacing}) => ({
+  sheet: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: color('fill/neutral/secondary'),
+    boxShadow: '0 -2px 12px rgba(40, 44, 46, 0.2)',
+  },
+  header: {flexDirection: 'row', alignItems: 'center', gap: spacing('x4'), height: 32, paddingHorizontal: spacing('x4')},
+  title: {...typography('body/xs'), flex: 1, color: color('text/active/secondary')},
+  close: {fontSize: 24, color: color('icon/active/primary')},
+  empty: {...typography('body/xs'), padding: spacing('x4'), textAlign: 'center', color: color('text/active/secondary')},
+  divider: {marginHorizontal: spacing('x4')},
+  more: {alignSelf: 'center', marginTop: spacing('x3'), marginBottom: spacing('x4')},
+}))

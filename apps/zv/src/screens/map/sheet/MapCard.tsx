@@ -1,0 +1,113 @@
+import {useState} from 'react'
+import {Text, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {headingOf} from '@/core/listing/wording'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {SquareButton} from '@zv/kit/controls/buttons/SquareButton'
+import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
+import {useListActions} from '@zv/listing-card/actions/useListActions'
+import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
+import {ProjectInteriorInfo} from '@zv/listing-card/facts/ProjectInteriorInfo'
+import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
+import {PillLabels} from '@zv/listing-card/info/PillLabels'
+import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
+import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
+import {stillOf} from '@zv/listing-card/pictures/mediaSource'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ListingHandlers} from '@zv/navigation/RouteParams'
+import type {MapSearchViewModel} from '../MapSearchViewModel'
+
+interface MapCardProps {
+  id: string
+  listing: ListingRecord
+  index: number
+  viewModel: MapSearchViewModel
+  handlers?: ListingHandlers
+  onPress: (listing: ListingRecord) => void
+}
+
+/** A home in few words, beside its picture. */
+export function MapCard({id, listing, index, viewModel, handlers, onPress}: MapCardProps) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const {mapSearchScreen, searchResultScreen: ids, shortlist} = useAutomationTest()
+  const [, setIsListingAlreadyHidden] = useState(false)
+  const actions = useListActions({item: listing, viewModel, currentPage: AnalyticOrigin.MapSearch, handlers, setIsListingAlreadyHidden})
+  if (listing.isHidden) return null
+  const {isDeveloperProject, isShortListed, unitTypes = []} = listing
+  const [picture] = getGalleryDataSource(getGalleryMedia(listing))
+  const {title, address} = headingOf(listing)
+  return (
+    <View>
+      <Touchable
+        id={`${mapSearchScreen.listingItem}-${index}`}
+        accessibilityRole="link"
+        activeOpacity={0.8}
+        style={styles.card}
+        onPress={() => onPress(listing)}
+      >
+        <View style={styles.info}>
+          {isDeveloperProject ? (
+            <ProjectPrice unitType={unitTypes[0]} formatType="short" id={ids.listingPriceText} />
+          ) : (
+            <Text numberOfLines={1} style={styles.price}>
+              {listing.prettyPrice}
+            </Text>
+          )}
+          {isDeveloperProject ? (
+            <ProjectInteriorInfo listing={listing} isMapSearch />
+          ) : (
+            <InteriorInfo listing={listing} withPSF={false} formatType="short" />
+          )}
+          <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
+            {title}
+          </Text>
+          <Text numberOfLines={1} style={styles.address}>
+            {address}
+          </Text>
+          <PillLabels listing={listing} limit={1} />
+        </View>
+        <View style={styles.picture}>
+          <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} ids={{image: `${id}-listing-image`}} />
+          {listing.isViewed ? <Text style={styles.viewed}>{t('viewed_listing')}</Text> : null}
+        </View>
+      </Touchable>
+      {actions ? (
+        <SquareButton
+          id={`${isShortListed ? shortlist.shortListIcon : shortlist.unShortlistIcon}-${index}`}
+          aria-label={t(isShortListed ? 'remove_from_shortlist' : 'add_to_shortlist')}
+          icon={isShortListed ? CONSUMER_ICONS.SavedFilled : CONSUMER_ICONS.Saved}
+          theme={isShortListed ? 'GREY_FILLED' : 'GREY'}
+          style={styles.save}
+          onPress={actions.shortlist}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
+  card: {flexDirection: 'row', gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')},
+  info: {flex: 1, gap: spacing('x1')},
+  price: {...typography('label/l'), color: color('text/active/primary')},
+  title: {...typography('label/s'), color: color('text/active/primary')},
+  address: {...typography('body/xs'), color: color('text/active/secondary')},
+  picture: {width: 148, height: 126, overflow: 'hidden', borderRadius: borderRadius('medium')},
+  viewed: {
+    ...typography('caption/xs'),
+    position: 'absolute',
+    bottom: spacing('x2'),
+    left: spacing('x2'),
+    overflow: 'hidden',
+    paddingHorizontal: spacing('x2'),
+    paddingVertical: spacing('x1'),
+    borderRadius: borderRadius('small'),
+    color: color('text/active/secondary'),
+    backgroundColor: color('fill/neutral/primary'),
+  },
+  save: {position: 'absolute', top: spacing('x4'), right: spacing('x5')},
+}))

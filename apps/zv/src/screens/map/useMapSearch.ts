@@ -1,0 +1,49 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {reaction} from 'mobx'
+import {useCallback, useEffect, useState} from 'react'
+import {useWindowDimensions} from 'react-native'
+import {connectivity} from '@/platform/connectivity'
+import {useStore} from '@zv/base/hooks/useStore'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {mapMembers} from './mapMembers'
+
+/** Roughly what the header takes. */
+const HEADER_HEIGHT = 130
+
+/** The homes on the map, in line with a search that this screen, the list below and the filters above share. */
+export function useMapSearch({searchCriteria: given}: ParamsOf<'MAP_SEARCH_SCREEN'> = {}) {
+  const {createMapSearchViewModel} = useStore(mapMembers)
+  const {width, height} = useWindowDimensions()
+  const [viewModel] = useState(() => createMapSearchViewModel({width, height: height - HEADER_HEIGHT}))
+  const [searchCriteria] = useState(() => given ?? SearchCriteria.newResidential())
+
+  // The search options hand back a search of their own.
+  useEffect(() => {
+    if (given && given !== searchCriteria) searchCriteria.takeOver(given)
+  }, [given, searchCriteria])
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => JSON.stringify(searchCriteria.toSearchCriteriaParam({locale: viewModel.locale})),
+          () => viewModel.search(searchCriteria),
+          {fireImmediately: true},
+        ),
+      [viewModel, searchCriteria],
+    ),
+  )
+
+  // What stopped for want of a connection goes on by itself.
+  useEffect(
+    () =>
+      connectivity.subscribe(({isConnected}) => {
+        if (!isConnected) return
+        if (viewModel.mapFailure === 'offline') viewModel.loadAgain()
+        if (viewModel.failure === 'offline') void viewModel.again()
+      }),
+    [viewModel],
+  )
+  return {viewModel, searchCriteria}
+}

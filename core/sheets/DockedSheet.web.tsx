@@ -1,0 +1,58 @@
+import {useEffect, useImperativeHandle, useRef, useState, type ComponentRef} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {TransitionView} from '@/design-system/internal/Transition'
+import type {DockedSheetProps} from './types'
+import {usePull} from './usePull'
+
+const SLIDE_MS = 250
+
+export function DockedSheet({ref, 'aria-label': label, children, stops, grip, onDismiss, style}: DockedSheetProps) {
+  const [stop, setStop] = useState(-1)
+  const [isDrawn, setDrawn] = useState(false)
+  const content = useRef<ComponentRef<typeof ScrollView>>(null)
+  const isOpen = stop >= 0
+  useImperativeHandle(ref, () => ({
+    present() {
+      setDrawn(true)
+      // From its place below the edge it slides in.
+      requestAnimationFrame(() => setStop(0))
+      content.current?.scrollTo({y: 0, animated: false})
+    },
+    dismiss: () => setStop(-1),
+  }))
+  const {pulled, grip: pull} = usePull(way => {
+    if (way === 'up') return setStop(Math.min(stop + 1, stops.length - 1))
+    setStop(stop - 1)
+    if (stop === 0) onDismiss?.()
+  })
+
+  useEffect(() => {
+    if (isOpen) return
+    const gone = setTimeout(() => setDrawn(false), SLIDE_MS)
+    return () => clearTimeout(gone)
+  }, [isOpen])
+
+  if (!isDrawn) return null
+  const height = (stops[Math.max(stop, 0)] ?? 0) + Math.max(0, -pulled)
+  return (
+    <TransitionView
+      role="region"
+      aria-label={label}
+      transition={{transform: pulled ? 0 : SLIDE_MS, height: pulled ? 0 : SLIDE_MS}}
+      style={[styles.sheet, {height}, style, {transform: [{translateY: isOpen ? Math.max(0, pulled) : height + 16}]}]}
+    >
+      <View style={styles.grip} {...(pull as object)}>
+        {grip}
+      </View>
+      <ScrollView ref={content} style={styles.content}>
+        {children}
+      </ScrollView>
+    </TransitionView>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: {position: 'absolute', zIndex: 1, right: 0, bottom: 0, left: 0, maxHeight: '100%'},
+  grip: {touchAction: 'none', cursor: 'grab'} as object,
+  content: {flex: 1},
+})
