@@ -2,6 +2,7 @@ const http = require('node:http')
 const {getDefaultConfig} = require('expo/metro-config')
 const {buildConfigOf} = require('./platform/build-config/buildConfigs.ts')
 const {joinFiles} = require('./scripts/bundler/joinFiles.ts')
+const {stylesWithCode} = require('./scripts/bundler/stylesWithCode.ts')
 
 const config = getDefaultConfig(__dirname)
 
@@ -19,7 +20,7 @@ config.serializer.customSerializer = async (entry, preModules, graph, options) =
     [...(graph.dependencies.get(module)?.dependencies.values() ?? [])]
       .filter(({data}) => data.data.asyncType)
       .map(file => file.absolutePath)
-  return {...made, artifacts: joinFiles(made.artifacts, importedOnDemand)}
+  return {...made, artifacts: joinFiles(stylesWithCode(made.artifacts), importedOnDemand)}
 }
 
 // App and sandbox share one address: what the bundler does not know is the sandbox's.

@@ -21,6 +21,7 @@ test('the first lines ask for what the start waits for', async ({open, page}) =>
   await open('sg')
   await expect(page.getByRole('heading')).toBeVisible()
   expect(asked.filter(Boolean)).toEqual(['ZorvaniApp', 'remote-config'])
+  await expect(page.locator('link[rel=stylesheet]'), 'The page would wait for it.').toHaveCount(0)
 })
 
 test('code comes when it is needed, in few files', async ({open}) => {

@@ -23,7 +23,7 @@ function bundled(changed?: string): CodeFile[] {
     const paths = {1: Object.fromEntries((imports[name] ?? []).map(entry => [entry, listOf(entry)]))}
     return {
       filename: filename(name),
-      source: `<${name}>${JSON.stringify(paths)}`.padEnd(lengths[name] ?? KB),
+      source: `<${name}>${JSON.stringify(paths)}${name === changed}`.padEnd(lengths[name] ?? KB),
       metadata: {
         isAsync: name !== 'index',
         modulePaths: [name],

@@ -106,7 +106,7 @@ function written(groups: Group[]): CodeFile[] {
   for (const group of groups) {
     const reached = new Set([group])
     for (const each of reached) for (const address of listsIn(each).flat()) reached.add(groupWith.get(nameIn(address))!)
-    const hash = createHash('md5').update(JSON.stringify([...reached].map(({members}) => members.map(({filename}) => filename))))
+    const hash = createHash('md5').update(JSON.stringify([...reached].map(({members}) => members.map(({source}) => source))))
     const longest = group.members.reduce((best, member) => (member.source.length > best.source.length ? member : best))
     names.set(group, longest.filename.replace(/[0-9a-f]{32}(?=\.js$)/, hash.digest('hex')))
   }
