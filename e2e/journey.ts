@@ -7,9 +7,13 @@ type Product = 'sg' | 'my' | 'th' | 'kvt'
 export interface Sandbox {
   /** Where a product answers. */
   address(product: Product): string
+  /** Whom people got in touch with. */
+  enquiries(): Promise<object[]>
   /** A known state of the sandbox, with named ingredients. */
   reset(ingredients?: object): Promise<void>
   switch(switches: object): Promise<void>
+  /** What people would have received, newest last. */
+  messages(): Promise<{to: string; text: string}[]>
 }
 
 interface Fixtures {
@@ -37,8 +41,10 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
       }
       await use({
         address: product => `http://${product}.localhost:${port}`,
+        enquiries: async () => (await (await fetch(`http://127.0.0.1:${port}/sandbox/enquiries`)).json()).enquiries,
         reset: (ingredients = {}) => post('/sandbox/reset', ingredients),
         switch: switches => post('/sandbox/switches', switches),
+        messages: async () => (await fetch(`http://127.0.0.1:${port}/sandbox/messages`)).json(),
       })
       server.kill()
     },

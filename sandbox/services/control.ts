@@ -26,7 +26,7 @@ export function control(world: World): Hono {
       world.events = []
       return c.json({ok: true})
     })
-    .get('/sandbox/outbox', c => c.html(outboxPage(world.users.all('message'))))
+    .get('/sandbox/outbox', c => c.html(outboxPage(world)))
     .get('/sandbox/sign-in/:provider{facebook|google|apple}', c => c.html(signInPage(c.req.param('provider') as SocialProvider)))
     .get('/sandbox/messages', c => c.json(world.users.all('message')))
     .get('/sandbox/enquiries', c => c.json({enquiries: world.users.all('enquiry'), tokens: world.users.all('enquiryToken')}))

@@ -48,7 +48,7 @@ const point = record({latitude: number, longitude: number})
 const WALKING = 1.35
 const DRIVING = 8.5
 
-const renterProfile = {
+const nothingTold = {
   budgetMin: null,
   budgetMax: null,
   furnishingPreference: null,
@@ -218,12 +218,12 @@ export const mobileBff: Answers = {
     call.world.users.change(call.person, {consents})
   },
 
-  'GET /v1/user/profile': call => ({renting: renterProfile, shareProfile: call.person.shareProfile}),
+  'GET /v1/user/profile': ({person: {renting, shareProfile}}) => ({renting: {...nothingTold, ...renting}, shareProfile}),
 
   'PATCH /v1/user/profile': call => {
     const {shareProfile} = call.body(record({shareProfile: flag}))
     call.world.users.change(call.person, {shareProfile})
-    return {renting: renterProfile, shareProfile}
+    return {renting: {...nothingTold, ...call.person.renting}, shareProfile}
   },
 
   'POST /v1/route/table': call => {

@@ -1,4 +1,7 @@
+import {titleOf} from '../answers/v5Listing.ts'
+import {ownerOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
+import type {World} from '../state/World.ts'
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
@@ -8,10 +11,19 @@ article{margin:16px 0;padding:16px;border:1px solid #d8dee4;border-radius:12px}
 p{margin:0;white-space:pre-wrap;overflow-wrap:anywhere}small{color:#505050}
 .code{font-size:32px;letter-spacing:.1em}`
 
+/** How a lister learns that somebody got in touch. */
+function noticeOf({users, agent, everListing}: World, {owner, listingId = 0, agentId = 0, enquiryType, createdOn, id}: Row<'enquiry'>) {
+  const sender = users.all('account').find(account => ownerOf(account) === owner)
+  const listing = everListing(listingId)
+  const text = `From ${sender?.email ?? 'somebody who has left'}${listing ? ` about ${titleOf(listing).en} (${listingId})` : ''}`
+  return {id, to: agent(agentId)?.name.en ?? String(agentId), subject: `Enquiry: ${enquiryType}`, text, sentAt: createdOn}
+}
+
 /** The mailbox of everybody, newest first. It follows what comes in. */
-export function outboxPage(messages: Row<'message'>[]): string {
-  const shown = messages
-    .toReversed()
+export function outboxPage(world: World): string {
+  const notices = world.users.all('enquiry').map(enquiry => noticeOf(world, enquiry))
+  const shown = [...world.users.all('message'), ...notices]
+    .toSorted((one, other) => other.id - one.id)
     .map(({to, subject, text, sentAt}) => {
       const time = new Date(sentAt).toLocaleTimeString('en-GB')
       const look = /^\d{6}$/.test(text) ? ' class=code' : ''

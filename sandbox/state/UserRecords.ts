@@ -15,6 +15,8 @@ export interface Kept {
     roles?: string[]
     status?: string
     consents?: object
+    /** What they tell landlords. */
+    renting?: object
   }
   /** Sent to prove that an address or a number is somebody's own. */
   code: {recipient: string; code: string; otpId: string; sentAt: number; wrongTries: number}

@@ -55,7 +55,7 @@ export class World {
   /** Finds one that is gone as well: its pictures are still around. */
   everListing = (id: number) => this.byId.get(id)
 
-  agent(id: number): Agent | undefined {
+  agent = (id: number): Agent | undefined => {
     return markets.flatMap(market => [...agentsOf(market), ...Object.values(unusualListers(market))]).find(agent => agent.id === id)
   }
 

@@ -11,6 +11,15 @@ export const demoUser: Person = {
   lastName: 'Morel',
   password: 'welcome-home',
   mobile: '90010199',
+  renting: {
+    budgetMin: '2000',
+    budgetMax: '3500',
+    leaseTerm: '1 year',
+    moveInDate: '2027-02-01',
+    occupantAdults: 2,
+    occupation: 'Nurse',
+    hasPets: false,
+  },
 }
 
 /** People who have an account from the start. Anybody else is new. */

@@ -36,22 +36,24 @@ export function ContactAgentStickyBar() {
     const eventData = {loc: 'Sticky Card', enquiry2: false, isProjectListing: isDeveloperProject, ...leadData}
     track('ClickContactAgent', {...tracker, action: 'Click_Contact_Agent', eventData})
   }
+  const picture = displayListerImage && <ListerImage size={48} />
   return (
     <Surface elevation="soft/up/small" style={{paddingBottom: bottom}}>
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
-        {displayListerImage && (
+        {picture && openProfile ? (
           <Pressable
-            role={openProfile && 'button'}
+            role="button"
             aria-label={agentName}
-            disabled={!openProfile}
             testID={`${ContactAgentTestId.bottomAgentAvatar}-cta`}
             onPress={() => {
               track('Click', {...tracker, action: 'Click_AgentProfileDetail'})
-              openProfile?.()
+              openProfile()
             }}
           >
-            <ListerImage size={48} />
+            {picture}
           </Pressable>
+        ) : (
+          picture
         )}
         <View style={[styles.rest, {gap: spacing('x1')}]}>
           {(isAgentVerified || isAgentVerifiedTh) && (

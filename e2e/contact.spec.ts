@@ -1,0 +1,48 @@
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const ways = [
+  {product: 'sg', home: 25000008, to: '6590010112', says: /^Hi Rachel Tan, I’m interested in [^]+25000008$/},
+  {product: 'my', home: 41000008, to: '601100221254', says: /^Hi Azlan Hamzah, I’m interested in [^]+41000008$/},
+  {product: 'th', home: 61000008, to: '@krit.home', says: /LINE/},
+  {product: 'sg', home: 25000008, to: '6580000001', says: /\nRef ID: [0-9a-f]{12}\n[^]+25000008$/, enquiryVersion: 2},
+] as const
+
+for (const {product, home, to, says, ...configuration} of ways) {
+  test(`${product}: a guest signs in and reaches ${to}`, async ({page, sandbox, problems}) => {
+    await sandbox.reset({configuration})
+    await page.goto(`${sandbox.address(product)}/#/listing/${home}`)
+    await page.getByRole('button', {name: 'Contact agent'}).tap()
+    const chat = page.getByRole('dialog').getByRole('button', {name: /^Chat on/})
+    await expect(chat).toBeVisible()
+    await expectForEverybody(page)
+    await chat.tap()
+
+    await page.getByRole('textbox').fill('guest@zorvani.example')
+    await page.keyboard.press('Enter')
+    await expect.poll(sandbox.messages).toHaveLength(1)
+    await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
+    expect(await sandbox.enquiries()).toEqual([])
+    await page.keyboard.type((await sandbox.messages())[0].text)
+
+    const handover = page.getByRole('dialog').filter({hasText: to})
+    await expect(handover.getByText(says)).toBeVisible()
+    await handover.getByRole('button').tap()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    expect(await sandbox.enquiries()).toMatchObject([{listingId: home, enquiryType: product === 'th' ? 'Line' : 'WhatsApp'}])
+    expect(problems).toEqual([])
+  })
+}
+
+test('leaving the login halfway contacts nobody; a double tap counts once', async ({page, sandbox}) => {
+  await sandbox.reset()
+  await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
+  const contact = page.getByRole('button', {name: 'Contact agent'})
+  await contact.tap()
+  await page.getByRole('dialog').getByRole('button', {name: 'Call'}).dblclick()
+  await expect(page.getByRole('textbox')).toBeVisible()
+  await page.goBack()
+  await expect(contact).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect(await sandbox.enquiries()).toEqual([])
+})
