@@ -112,7 +112,10 @@ export const screens: Screens = {
     load: () => import('@zv/screens/login/OtpScreen').then(file => file.loadOtpScreen()),
     in: ['ENQUIRY_STACK', 'LOGIN_STACK_NAVIGATOR'],
   },
-  LEAD_OTP_SUCCESS_SCREEN: {in: 'ROOT'},
+  LEAD_OTP_SUCCESS_SCREEN: {
+    load: () => import('@zv/screens/enquiries/LeadOtpSuccessScreen').then(file => file.loadLeadOtpSuccessScreen()),
+    in: 'ROOT',
+  },
   MY_ENQUIRIES_SCREEN: {in: 'SETTINGS_STACK', title: 'my_enquiries', page: 'MyEnquiry'},
   RENTER_PROFILE_SCREEN: {page: 'UserRenterProfile', reportsItself: true},
 
