@@ -16,7 +16,7 @@ const ignore = () => {}
 /** A translation that marks some of its parts with "<b>" and "</b>". */
 export function MarkedText({children, marked, onLinkPress, ...props}: MarkedTextProps) {
   const {zv_brand_primary_high: color} = useTheme().colors
-  const link = (index: number) => onLinkPress && {style: {color}, ...pressProps(() => onLinkPress(index), ignore)}
+  const link = (index: number) => onLinkPress && {style: {color}, underline: true, ...pressProps(() => onLinkPress(index), ignore)}
   return (
     <Text {...props}>
       {children.split(commonRegexp.boldText).map((part, index) =>

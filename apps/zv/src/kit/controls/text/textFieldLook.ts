@@ -25,8 +25,8 @@ export function textInputLook(theme: TextFieldTheme | undefined, colors: KitColo
   const idleBorder = isFocused ? colors.zv_black : colors.zv_grey_medium
   return {
     border: {borderWidth: isFocused && !hasError ? 2 : 1, borderColor: hasError ? colors.zv_orange : idleBorder},
-    text: editable ? colors.zv_black : colors.zv_grey_dark,
-    placeholder: colors.zv_grey_dark,
+    text: editable ? colors.zv_black : colors.zv_grey_darker,
+    placeholder: colors.zv_grey_darker,
     prefix: colors.zv_black,
     cursor: undefined,
   }
@@ -34,9 +34,9 @@ export function textInputLook(theme: TextFieldTheme | undefined, colors: KitColo
 
 export function labelLook(theme: TextFieldTheme | undefined, colors: KitColors, {error, editable}: Omit<State, 'isFocused'>) {
   const isTeal = theme === TextFieldTheme.Teal
-  const calm = isTeal ? colors.zv_white : editable ? colors.zv_black : colors.zv_grey_medium
+  const calm = isTeal ? colors.zv_white : editable ? colors.zv_black : colors.zv_grey_darker
   return {
-    label: error ? colors.zv_orange : calm,
+    label: error ? (isTeal ? colors.zv_orange : colors.zv_orange_dark) : calm,
     background: isTeal ? colors.zv_teal_darkest : colors.zv_white,
     error: isTeal ? colors.zv_orange_lighter : colors.zv_orange_dark,
   }

@@ -1,0 +1,80 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test, type Sandbox} from './journey'
+
+/** Builds for the people who make the app have a page that opens the login, and ends it. */
+async function openLogin(page: Page, sandbox: Sandbox) {
+  await sandbox.reset()
+  await page.addInitScript(() => {
+    let build = {}
+    Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: served => (build = {...served, FLAVOR: 'internal'})})
+  })
+  await page.goto(`${sandbox.address('sg')}/#/developer`)
+  await page.getByText('LOGIN_STACK_NAVIGATOR', {exact: true}).tap()
+}
+
+const signOut = (page: Page) => page.getByText(/^Sign out /)
+
+test('a guest signs in with a code and out again, and nothing of them is left', async ({page, sandbox, problems}) => {
+  await openLogin(page, sandbox)
+  const email = page.getByRole('textbox', {name: 'Email address'})
+  await expect(email).toBeFocused()
+  await expectForEverybody(page)
+  await email.fill('ann@')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Please enter a valid email address.')).toBeVisible()
+  await expectForEverybody(page)
+
+  await email.fill('code@zorvani.example')
+  await page.getByRole('button', {name: 'Continue', exact: true}).dblclick()
+  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
+  await expect(page.getByText(/^Resend code \(/)).toBeVisible()
+  const [{text: code}, ...others] = await sandbox.messages()
+  expect(others).toEqual([])
+  await page.keyboard.type(code === '000000' ? '000001' : '000000')
+  await expect(page.getByText('This code is wrong or has expired.')).toBeVisible()
+  await expectForEverybody(page)
+  await page.keyboard.type(code)
+  await expect(signOut(page)).toHaveText('Sign out Mei Sandoval')
+
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage))
+  const traces = /access-|refresh-|Mei|code@/
+  expect(await kept()).toMatch(traces)
+  await signOut(page).tap()
+  await expect(signOut(page)).toBeHidden()
+  await expect.poll(kept).not.toMatch(traces)
+  expect(problems).toEqual([])
+})
+
+test('who signs up chooses what they agree to, and may go on without a password', async ({page, sandbox, problems}) => {
+  await openLogin(page, sandbox)
+  await page.getByRole('textbox', {name: 'Email address'}).fill('new@zorvani.example')
+  await page.keyboard.press('Enter')
+  await page.getByRole('checkbox').tap()
+  await expectForEverybody(page)
+  await page.getByRole('button', {name: 'Verify email'}).tap()
+  await expect.poll(sandbox.messages).toHaveLength(1)
+  await page.keyboard.type((await sandbox.messages())[0].text)
+  await expect(page.getByRole('textbox', {name: 'Password'})).toBeFocused()
+  await page.keyboard.type('Abcdefg')
+  await expectForEverybody(page)
+  await page.goBack()
+  await expect(signOut(page)).toBeVisible()
+  expect(problems).toEqual([])
+})
+
+test('a provider vouches for somebody, unless they change their mind there', async ({page, context, sandbox, problems}) => {
+  await openLogin(page, sandbox)
+  const google = page.getByRole('button', {name: 'Continue with Google'})
+  for (const [choice, end] of [
+    ['Cancel', google],
+    ['Answer without a token', page.getByText(/Please try again/)],
+    ['Dana, who has an account', signOut(page)],
+  ] as const) {
+    const opened = context.waitForEvent('page')
+    await google.tap()
+    await (await opened).getByRole('button', {name: choice}).click()
+    await expect(end).toBeVisible()
+  }
+  expect(problems).toEqual([])
+})
