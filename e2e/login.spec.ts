@@ -7,7 +7,10 @@ async function openLogin(page: Page, sandbox: Sandbox) {
   await sandbox.reset()
   await page.addInitScript(() => {
     let build = {}
-    Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: served => (build = {...served, FLAVOR: 'internal'})})
+    const keep = (served: object) => {
+      build = {...served, FLAVOR: 'internal'}
+    }
+    Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
   })
   await page.goto(`${sandbox.address('sg')}/#/developer`)
   await page.getByText('LOGIN_STACK_NAVIGATOR', {exact: true}).tap()

@@ -119,6 +119,11 @@ export class Form<Values extends object> {
     }
   }
 
+  /** Begins with the first field. */
+  focus() {
+    this.inputs.values().next().value?.focus()
+  }
+
   /** While the form is on its way, nothing is sent again. */
   readonly submit = async () => {
     if (this.isSending) return

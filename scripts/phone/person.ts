@@ -26,7 +26,7 @@ interface Phone {
   /** Whether the app may know where it is. */
   permission: 'granted' | 'denied' | 'undetermined'
   /** Outlives a start of the app. */
-  readonly stored: {secrets: Map<string, string>}
+  readonly stored: {texts: Map<string, {values: Map<string, string>}>; secrets: Map<string, string>}
   /** Who wants to hear of promises that failed unheard. */
   readonly rejections: {onUnhandled(id: number, reason: unknown): void}
   /** What the phone itself says of its connection; without it, what `connect` has set. */

@@ -1,12 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {lazy, Suspense, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {ReportedEvents} from '@zv/analytics/ReportedEvents'
-import {Gallery} from './gallery/Gallery'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
@@ -19,6 +18,8 @@ declare module '@zv/base/routes/routes' {
   }
 }
 
+const Gallery = lazy(async () => ({default: (await import('./gallery/Gallery')).Gallery}))
+
 interface Entry {
   label: string
   isBuilt: boolean
@@ -30,7 +31,13 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
   const {authModel} = useStore()
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
-  if (route.params?.page === 'components') return <Gallery />
+  if (route.params?.page === 'components') {
+    return (
+      <Suspense>
+        <Gallery />
+      </Suspense>
+    )
+  }
   if (route.params?.page === 'events') return <ReportedEvents />
 
   // Any route, with whatever opens it.

@@ -8,7 +8,6 @@ export function EmailField(props: TextFieldProps) {
     <TextField
       label={t('email_address')}
       placeholder={t('email_address')}
-      autoFocus
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete="email"

@@ -1,10 +1,11 @@
 import {observable} from 'mobx'
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {type Consent, OtpVerificationType} from '@/core/constants/account'
 import {Form} from '@/core/form/Form'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {isEmailValid} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -56,6 +57,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
         },
       }),
   )
+  useEffect(() => focusOnArrival({current: form}), [form])
 
   return (
     <LoginPage instruction={params.title ?? t('login_sign_up_description')} failure={form.failure ?? social.failure}>

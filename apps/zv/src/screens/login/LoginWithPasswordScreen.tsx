@@ -1,8 +1,9 @@
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Form} from '@/core/form/Form'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -52,6 +53,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
         },
       }),
   )
+  useEffect(() => focusOnArrival({current: form}), [form])
 
   return (
     <LoginPage

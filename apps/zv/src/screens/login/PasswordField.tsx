@@ -12,7 +12,6 @@ export function PasswordField({isNew, ...props}: TextFieldProps & {isNew?: boole
     <TextField
       label={t('password')}
       placeholder={t('password')}
-      autoFocus
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete={isNew ? 'new-password' : 'current-password'}

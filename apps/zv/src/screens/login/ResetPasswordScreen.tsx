@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {Form} from '@/core/form/Form'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {isEmailValid} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -42,6 +43,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
         },
       }),
   )
+  useEffect(() => focusOnArrival({current: form}), [form])
 
   return (
     <LoginPage instruction={t('reset_password_description')} failure={form.failure}>

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Form} from '@/core/form/Form'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {isAlphaNumeric, isContainsCapitalCharacter, isContainsSpecialCharacter} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
@@ -69,6 +70,7 @@ export const SetPasswordScreen = observer(function SetPasswordScreen({route: {pa
         },
       }),
   )
+  useEffect(() => focusOnArrival({current: form}), [form])
   const {password} = form.values
 
   return (
