@@ -19,6 +19,8 @@ export interface OperatorSettings {
   adNetworkCode: string
   /** Web page where people tell what is wrong with a verified listing. */
   listingFeedbackForm: string
+  /** The public maps service whose page or app shows directions. */
+  mapsWebsite: string
 }
 
 // Real values come with the build and are never committed. These serve the sandbox.
@@ -34,6 +36,7 @@ const sandboxSettings: OperatorSettings = {
   customerCareEmail: 'care@zorvani.example',
   adNetworkCode: 'sandbox-ads',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
+  mapsWebsite: 'https://www.google.com',
 }
 
 export const operatorSettings: OperatorSettings = {...sandboxSettings, ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}')}

@@ -1,4 +1,4 @@
-import {getApproximateLocation} from '../../core/listing/getApproximateLocation.ts'
+import {getApproximateLocation} from '../../core/places/getApproximateLocation.ts'
 import type {Point} from '../../core/market-data/types.ts'
 import type {Listing} from '../data/types.ts'
 import {sortedBy} from '../search/sortedBy.ts'

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useMemo} from 'react'
-import {getApproximateLocation} from '@/core/listing/getApproximateLocation'
+import {shownPoint} from '@/core/places/getApproximateLocation'
 import type {Coordinate} from '@/platform/map'
 import {type Translation} from '@zv/base/providers/TranslationProvider'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -65,7 +65,7 @@ function pinOf(cluster: MapCluster, listing: ListingRecord | undefined, t: Trans
   }
   if (!listing) return undefined
   const price = formatMarkerPrice(listing)
-  const place = listing.isMaskedLocation ? getApproximateLocation({lat: latitude, lng: longitude}) : {latitude, longitude}
+  const place = shownPoint({latitude, longitude}, listing.isMaskedLocation)
   return {
     cluster,
     ...place,

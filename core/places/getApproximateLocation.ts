@@ -20,3 +20,12 @@ export function getApproximateLocation({
     longitude: rounded(lng + degrees * Math.cos(angle * radians)),
   }
 }
+
+/** Where a home may be shown, and where ways begin: beside it when its address is hidden. */
+export const shownPoint = ({latitude, longitude}: {latitude: number; longitude: number}, isHidden?: boolean | null) =>
+  isHidden ? getApproximateLocation({lat: latitude, lng: longitude}) : {latitude, longitude}
+
+const METRES_OF_A_DEGREE = 111000
+
+/** The latitude so many metres north, for what stands above a hidden home's circle. */
+export const calculateMaskTopTipLatitude = (distance: number, {latitude}: {latitude: number}) => latitude + distance / METRES_OF_A_DEGREE
