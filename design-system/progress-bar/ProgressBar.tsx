@@ -2,16 +2,19 @@ import {useState} from 'react'
 import {StyleSheet, View, type LayoutChangeEvent, type ViewProps} from 'react-native'
 import {TransitionView} from '../internal/Transition'
 import {useVandra} from '../theme/useVandra'
+import type {ColorToken} from '../theme/VandraTheme'
 
 /** Only a quarter of the way to the second colour shows at the end of the filled part. */
 const GRADIENT_LENGTH = '381%'
 
 interface ProgressBarProps extends Omit<ViewProps, 'style'> {
   percentage?: number
+  /** For grounds on which the usual one can't be seen. */
+  railColor?: ColorToken
 }
 
 /** A rail whose filled part glides to each new percentage. */
-export function ProgressBar({percentage = 0, onLayout, children, ...props}: ProgressBarProps) {
+export function ProgressBar({percentage = 0, railColor = 'fill/neutral/primary', onLayout, children, ...props}: ProgressBarProps) {
   const {borderRadius, color, gradient} = useVandra()
   const [railWidth, setRailWidth] = useState(0)
   const filled = Math.max(0, Math.min(percentage, 100))
@@ -28,7 +31,7 @@ export function ProgressBar({percentage = 0, onLayout, children, ...props}: Prog
       aria-valuenow={Math.round(filled)}
       {...props}
       onLayout={measure}
-      style={[styles.rail, {backgroundColor: color('fill/neutral/primary'), borderRadius: borderRadius('full')}]}
+      style={[styles.rail, {backgroundColor: color(railColor), borderRadius: borderRadius('full')}]}
     >
       <TransitionView
         transition={{width: 200}}

@@ -7,6 +7,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {RenterProfileSummary} from '../renter-profile/RenterProfileSummary'
+import {listingUiAtom} from '../state/listingUi'
 import {listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {ContactAgentAction} from './ContactAgentAction'
@@ -21,6 +22,7 @@ import {VerifiedBadge} from './VerifiedBadge'
 export function ContactAgentCard() {
   const {spacing} = useVandra()
   const lister = useAtomValue(contactAgentUiAtom)
+  const {totalRating} = useAtomValue(listingUiAtom)
   const mayOpenProfile = useAtomValue(isViewAgentProfileEnabledAtom)
   const explain = useSetAtom(setIsVerifiedAgentModalVisible)
   const openProfile = useAgentProfile()
@@ -54,8 +56,12 @@ export function ContactAgentCard() {
         </View>
         {isLink && <Icon icon={ChevronRightSmallOutline} />}
       </Surface.Pressable>
-      {lister.isVerified && <VerifiedBadge onPressBadge={() => explain(true)} />}
-      <RatingChip />
+      {(lister.isVerified || totalRating > 0) && (
+        <View style={[styles.row, {gap: spacing('x3')}]}>
+          {lister.isVerified && <VerifiedBadge onPressBadge={() => explain(true)} />}
+          <RatingChip />
+        </View>
+      )}
       {lister.displayLicenseDetails && agent !== '' && <LicenseDetails agentLicense={agent} />}
       <RenterProfileSummary />
       <ContactAgentAction eventLoc="Middle Card" />

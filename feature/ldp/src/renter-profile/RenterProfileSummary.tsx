@@ -71,7 +71,7 @@ export function RenterProfileCard({
   onShareChange,
   onEdit,
 }: RenterProfileCardProps) {
-  const {spacing} = useVandra()
+  const {color, spacing} = useVandra()
   const text = renting ? renterPreferencesText(renting) : listingText('renter_profile_desc')
   return (
     <Surface
@@ -106,7 +106,11 @@ export function RenterProfileCard({
       <View style={[styles.row, {gap: spacing('x3')}]}>
         <View style={styles.rest}>
           {/* Empty, it wouldn't look like something to fill. */}
-          <ProgressBar aria-label={listingText('renter_profile_title')} percentage={renting ? completionPercentage : 2} />
+          <ProgressBar
+            railColor="fill/static/primary"
+            aria-label={listingText('renter_profile_title')}
+            percentage={renting ? completionPercentage : 2}
+          />
         </View>
         <Text typography="caption/xs" testID={RenterProfileTestId.progressText}>
           {listingText('profile_completion', {value: renting ? completionPercentage : 0})}
@@ -114,10 +118,11 @@ export function RenterProfileCard({
       </View>
       {renting ? (
         <>
-          <Divider />
+          <Divider style={{backgroundColor: color('border/inactive/primary')}} />
           <Switch
             checked={isShareProfile}
             isLoading={isSaving}
+            backgroundColor="fill/inactive/primary"
             onCheckedChange={onShareChange}
             testID={RenterProfileTestId.shareProfileButton}
             style={styles.switch}
