@@ -1,0 +1,46 @@
+import type {Locator} from '@playwright/test'
+import {expect, test as base} from './journey'
+
+/** Opens a family of the components on the developers' page, which only their own builds have. */
+const test = base.extend<{show: (family: string) => Promise<void>}>({
+  show: async ({page, open}, use) => {
+    await page.addInitScript(() => {
+      let build: object
+      const keep = (served: object) => void (build = {...served, FLAVOR: 'internal'})
+      Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
+    })
+    await use(async family => {
+      await open('sg', '/#/developer')
+      await page.getByText('All components').tap()
+      await page.getByText(family, {exact: true}).tap()
+    })
+  },
+})
+
+const longLabels: [family: string, label: RegExp, part: (button: Locator) => Locator][] = [
+  ['kit/BlockButton', /^Sending your enquiry/, button => button.getByRole('progressbar')],
+  ['kit/PlainButtons', /^Show all homes/, button => button.getByText(/^Show all homes/)],
+]
+
+for (const [family, label, part] of longLabels) {
+  test(`a long label keeps everything inside the button: ${family}`, async ({page, show}) => {
+    await show(family)
+    const button = page.getByRole('button', {name: label})
+    const outer = (await button.boundingBox())!
+    const inner = (await part(button).boundingBox())!
+    const stays = [inner.x >= outer.x, inner.y >= outer.y, inner.y + inner.height <= outer.y + outer.height]
+    expect(stays).toEqual([true, true, true])
+  })
+}
+
+test('a dialog taller than the window scrolls to its end', async ({page, show}) => {
+  await show('kit/Alert')
+  await page.getByText('Show: Menu').tap()
+  const last = page.getByRole('dialog').getByRole('button').last()
+  await last.waitFor()
+  await page.setViewportSize({width: 390, height: 120})
+  await expect(last).not.toBeInViewport()
+  await page.getByRole('dialog').getByText('Saved place').hover()
+  await page.mouse.wheel(0, 400)
+  await expect(last).toBeInViewport({ratio: 1})
+})
