@@ -70,7 +70,7 @@ export class RowDrawer {
     this.goOn()
   }
 
-  /** One after the other, from the top. The browser alone would wait until they are nearly in view, which is too late for a flung list. */
+  /** Fetches pictures one after the other, from the top. The browser alone would wait until they are nearly in view, which is too late for a flung list. */
   private readonly fetchPictures = () => {
     const {first, end} = rowsWithin(this.keys.map(this.heightOf), this.view)
     const near = this.keys.slice(first, end + PICTURES_AHEAD)

@@ -14,7 +14,7 @@ export function Zoom({width, height, aspectRatio, isInSight, onZoom, children}: 
   const y = useSharedValue(0)
   const isZoomed = useSharedValue(false)
 
-  /** No further than to the picture's edge. */
+  /** Keeps a place between the picture's edges. */
   const within = (place: number, size: number, room: number) => {
     'worklet'
     const most = Math.max(0, (size * scale.value - room) / 2)

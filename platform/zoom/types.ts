@@ -6,9 +6,9 @@ export interface ZoomProps {
   height: number
   /** The shape of the picture, which stands whole in the middle: nobody looks for more in the room beside it. */
   aspectRatio: number
-  /** Out of sight it shrinks again. */
+  /** A picture that goes out of sight shrinks again. */
   isInSight: boolean
-  /** Phones only: a pager around it has to stand still meanwhile. In browsers the picture moves to its edge first, and then the pager. */
+  /** Told on phones, where a pager around it has to stand still meanwhile. In browsers the picture moves to its edge first, then the pager. */
   onZoom: (isZoomed: boolean) => void
   /** Fills its place. */
   children: ReactNode

@@ -5,7 +5,7 @@ import {Image, type ImageProps} from './Image'
 interface ImageInStepsProps extends Omit<ImageProps, 'source'> {
   /** The same picture from the smallest size to the largest. */
   sources: readonly (string | undefined)[]
-  /** No size could be loaded. */
+  /** Called when no size could be loaded. */
   onError: () => void
 }
 

@@ -18,9 +18,9 @@ export interface GalleryImageProps {
   source?: string
   mediaClass?: MediaType
   ids?: PictureTestIds
-  /** Not in sight yet, but soon. */
+  /** The picture is not in sight yet, but may be soon. */
   isNext?: boolean
-  /** Once there is something to see in its place. */
+  /** Called once there is something to see in its place. */
   onArrive?: (source: string) => void
   /** Without it the card around the picture takes the press. */
   onPress?: () => void
