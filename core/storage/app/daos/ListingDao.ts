@@ -53,6 +53,11 @@ export class ListingDao {
   }
 
   /** Does nothing for a listing that is not stored. */
+  deleteListing(id: string): Promise<void> {
+    return this.listings.write(async batch => batch((await this.listings.fetch({id})).map(record => this.listings.prepareDelete(record))))
+  }
+
+  /** Does nothing for a listing that is not stored. */
   insertInterestRate({id}: {id: string | number}, interestRate: number): Promise<void> {
     return this.listings.updateStored(String(id), draft => draft.assign({interestRate}))
   }

@@ -48,6 +48,15 @@ test('pages opened at once share one request, and later ones have the listing wi
   expect(services.get.mock.calls).toEqual([['7', 5]])
 })
 
+test('the homes that were looked at last stay at hand, and older ones make room for them', async () => {
+  const {services, repository} = start()
+  const page = listen(repository.observeListing('0'))
+  for (let id = 1; id <= 30; id++) await firstValueFrom(repository.observeListing(String(id)))
+  services.get.mockClear()
+  for (const id of ['0', '30', '11', '5']) await firstValueFrom(repository.observeListing(id))
+  expect([services.get.mock.calls.map(([id]) => id), page]).toEqual([['5'], [expect.anything()]])
+})
+
 test('only the listing itself is needed: a failed one can be tried again, the rest stays unknown', async () => {
   const {services, open} = start()
   services.get.mockRejectedValueOnce(new Error('out of order'))

@@ -1,4 +1,4 @@
-import {firstValueFrom, from, type Observable, of, repeat, switchMap, take} from 'rxjs'
+import {defer, finalize, firstValueFrom, from, type Observable, of, repeat, switchMap, take} from 'rxjs'
 import {AccountRepository} from '@/core/account/AccountRepository'
 import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
@@ -13,10 +13,17 @@ import {FintechPackagesRepository} from '../finance/FintechPackagesRepository'
 import {assignListingDataToRecord, type ListingData} from './assignListingDataToRecord'
 import {getPriceFromListing} from './fieldMappers'
 
-/** Fetches each listing once a run and keeps it as a row, which the page follows. One for the whole app, as its running fetches are shared. */
+/** Listings that are kept when their pages are closed, so that opening them again needs no request. */
+const KEPT = 20
+
+/** Fetches a listing and keeps it as a row, which its page follows. One for the whole app, as its running fetches are shared. */
 @injectable('Singleton')
 export class ListingRepository {
   private readonly running = new Map<string, Promise<void>>()
+  /** How many pages show a listing. */
+  private readonly pages = new Map<string, number>()
+  /** Listings without a page, the one that was left first in front. */
+  private readonly left = new Set<string>()
 
   constructor(
     @inject(ListingDao) private readonly dao: ListingDao,
@@ -30,13 +37,29 @@ export class ListingRepository {
 
   /** The row, fetched first where there is none. One that is stored comes at once. */
   observeListing(listingId: string): Observable<ListingEntity> {
-    return this.dao.observeListingIdCount(listingId).pipe(
+    const row = this.dao.observeListingIdCount(listingId).pipe(
       take(1),
       switchMap(count => (count ? of(undefined) : from(this.refreshListing(listingId)))),
       switchMap(() => this.observeListingEntity(listingId)),
       // A row ends only when the database is emptied.
       repeat(),
     )
+    return defer(() => {
+      this.pages.set(listingId, (this.pages.get(listingId) ?? 0) + 1)
+      this.left.delete(listingId)
+      return row.pipe(finalize(() => this.leave(listingId)))
+    })
+  }
+
+  private leave(listingId: string) {
+    const others = this.pages.get(listingId)! - 1
+    this.pages.set(listingId, others)
+    if (others) return
+    this.pages.delete(listingId)
+    const [longest] = this.left.add(listingId)
+    if (this.left.size <= KEPT) return
+    this.left.delete(longest)
+    void this.dao.deleteListing(longest)
   }
 
   observeListingEntity(listingId: string): Observable<ListingEntity> {
