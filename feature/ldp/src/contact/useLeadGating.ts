@@ -1,18 +1,15 @@
 import {atom, useAtomValue, useSetAtom} from 'jotai'
-import {useRef} from 'react'
 import {login} from '@/core/account/login'
 import {LoginTrackingEventData} from '@/core/analytics/LoginTrackingEventData'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import type {LeadType} from '@/core/constants/enquiry'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {featureFlagAtom} from '../state/featureFlags'
 import {listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {usePush} from '../ui/usePush'
 import {setIsContactAgentModalVisible} from './contactAgentUiAtom'
-
-/** Two taps of a double tap lie closer together. */
-const DOUBLE_TAP_MS = 500
 
 const loginNavigationParamsAtom = atom(get => ({
   productSource: 'LeadGating',
@@ -27,12 +24,10 @@ export function useLeadGating() {
   const openLogin = usePush(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
-  const pressedAt = useRef(-Infinity)
+  const isSingleTap = useSingleTap()
 
   return ({leadType, action}: {leadType: LeadType; action: () => void}) => {
-    const now = Date.now()
-    if (now - pressedAt.current < DOUBLE_TAP_MS) return
-    pressedAt.current = now
+    if (!isSingleTap()) return
     // The tokens, not the user's record: offline there may be none.
     if (login.tokens()) return action()
 

@@ -13,6 +13,14 @@ interface Dependencies {
   userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData'>
 }
 
+const DETAILS = ['firstName', 'lastName', 'fullName', 'email', 'mobile', 'mobileCountry'] as const
+
+function rolesOf(roles: AuthUserRole[], {roles: found, status}: Partial<AuthUser>): AuthUserRole[] {
+  if (!found) return roles
+  const isAgent = found.includes(AuthUserRole.Agent) && status === AuthUserStatus.Active
+  return [...new Set([...roles, ...found])].filter(role => isAgent || role !== AuthUserRole.Agent)
+}
+
 /** Earlier versions kept the tokens beside the user. */
 const steps = [({data, appleRefreshToken}: {data?: AuthData; appleRefreshToken?: string}) => ({user: data?.user, appleRefreshToken})]
 
@@ -110,17 +118,17 @@ export class AuthViewModel {
     if (isRenewed) void this.updateDetails(tokens.accessToken)
   }
 
-  /** A user may have changed them on another device since. */
-  private async updateDetails(token: string) {
+  /** A user may have changed them on another device since, or be an agent no longer. */
+  async updateDetails(token = this.accessToken) {
     // If the service refuses the new token as well, there will be another one, and so on.
-    if (this.isAskingForDetails) return
+    if (!token || this.isAskingForDetails) return
     this.isAskingForDetails = true
     const details = await this.dependencies.userManagementRepository.tryFetchUserData(token)
     this.isAskingForDetails = false
     const {user} = this
     if (!details || !user) return
-    const {fullName = user.fullName, email = user.email} = details
-    runInAction(() => (this.user = {...user, fullName, email}))
+    const known = DETAILS.flatMap(name => (details[name] === undefined ? [] : [[name, details[name]]]))
+    runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles: rolesOf(user.roles, details)}))
   }
 
   private inAppLanguage(text?: string) {

@@ -99,6 +99,12 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
     return resultOf(this.networkService.post({path: '/v1/communication-preference', baseApi: this.urlService.bffUrl, data, options}))
   }
 
+  /** What a user tells of themselves. Parts that stay as they are may be left out. */
+  patchUserInformation({profile = {}, contact = {}, accessToken}: {profile?: object; contact?: object; accessToken?: string}) {
+    const options = {authToken: accessToken}
+    return resultOf(this.networkService.patch({path: '/users', baseApi: this.urlService.bffUrl, data: {profile, contact}, options}))
+  }
+
   private async login(fields: Record<string, string>): Promise<Result<AuthData>> {
     const options = {...withoutLogin, headers: this.createDefaultHeaders()}
     const answer = await recordOf(

@@ -14,9 +14,9 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {infoStyles} from '../info/infoStyles'
-import {constructMessage} from '../listing/constructMessage'
-import {mapListingAgentToAgent} from '../listing/mapListingAgentToAgent'
-import type {ContactOrigin, ContactSheetRef} from './contactSheet'
+import {constructMessage} from '@zv/home-actions/contact/constructMessage'
+import {mapListingAgentToAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {LeadContactButton} from './LeadContactButton'
 
 export interface ContactInfoProps extends ContactOrigin {

@@ -12,8 +12,8 @@ import {useTheme} from '@zv/kit/styles/theme'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {mapListingAgentToAgent, type CardAgent} from '../listing/mapListingAgentToAgent'
-import type {ContactOrigin, ContactSheetRef} from './contactSheet'
+import {mapListingAgentToAgent, type CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 
 /** Runs a lead once the user has signed in. */
 export type SendLead = (lead: {leadAction: () => void; leadType: LeadType; showLeadSuccessScreen: boolean}) => void

@@ -8,7 +8,7 @@ import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {SvgCrown} from '@zv/kit/icons/svg/SvgCrown'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {CardAgent} from '../listing/mapListingAgentToAgent'
+import type {CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
 import {themedStyles} from '../themedStyles'
 
 const ROUND_IMAGE_SIZE = 56

@@ -1,7 +1,9 @@
+import {once} from '@/core/async/once'
 import {featureTexts} from '@/core/i18n/older/t'
 import {joined} from '@/core/i18n/tables'
 import listingEnglish from '@/core/listing/texts/en-SG.json'
 import {listingTexts, type ListingTexts} from '@/core/listing/texts/listingTexts'
+import {contactTexts} from '@zv/home-actions/contact/texts/contactTexts'
 import english from './en-SG.json'
 
 type CardTexts = typeof english & ListingTexts
@@ -10,8 +12,10 @@ declare module '@/core/i18n/older/TextKey' {
   interface OlderTexts extends CardTexts {}
 }
 
-/** A screen that shows cards waits for these before its first frame. */
-export const cardTexts = featureTexts({
+const ownTexts = featureTexts({
   'en-SG': {...listingEnglish, ...english},
   'th-TH': joined(listingTexts.th, () => import('./th-TH.json')),
 })
+
+/** A screen that shows cards waits for these before its first frame. */
+export const cardTexts = {load: once(() => Promise.all([ownTexts.load(), contactTexts.load()]))}

@@ -1,11 +1,9 @@
-import {createContext, useContext, useRef, type ReactNode} from 'react'
+import {createContext, useContext, type ReactNode} from 'react'
 import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import type {PlatformPressableProps} from '@/design-system/internal/PlatformPressable.types'
-
-/** Two taps of a double tap lie closer together. */
-const THROTTLE_MS = 500
+import {useSingleTap} from '@/design-system/internal/useSingleTap'
 
 export interface TouchableProps extends Omit<PlatformPressableProps, 'id' | 'style' | 'children'> {
   id?: string
@@ -36,13 +34,10 @@ export function Touchable({
 }: TouchableProps) {
   const insideButton = useContext(InsideButton)
   const role = accessibilityRole ?? (onPress && !insideButton ? 'button' : undefined)
-  const lastPress = useRef(-Infinity)
+  const isSingleTap = useSingleTap()
 
   function pressOnce(event: GestureResponderEvent) {
-    const now = Date.now()
-    if (now - lastPress.current < THROTTLE_MS) return
-    lastPress.current = now
-    onPress?.(event)
+    if (isSingleTap()) onPress?.(event)
   }
 
   return (

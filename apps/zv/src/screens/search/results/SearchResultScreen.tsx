@@ -1,9 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import {useCallback, useEffect} from 'react'
+import {useCallback, useEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
 import {useStore} from '@zv/base/hooks/useStore'
+import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
+import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
@@ -49,6 +51,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const analytics = useAnalytics()
   const changePlace = useChangePlace()
   const reportSeen = useReportedResults(viewModel, params)
+  const contactSheetRef: ContactSheetRef = useRef(null)
   useLoadedResults(viewModel, searchCriteria)
 
   const open = useCallback(
@@ -57,7 +60,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   )
   const renderItem = useCallback(
     ({item}: {item: ListingRecord}) => (
-      <ListItem {...{item, viewModel, isNewSRPCardsEnabled}} handlers={params?.handlers} onItemPress={open} />
+      <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} handlers={params?.handlers} onItemPress={open} />
     ),
     [viewModel, isNewSRPCardsEnabled, params, open],
   )
@@ -89,6 +92,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
           reportSeen(listings)
         }}
       />
+      <ContactAgentBottomSheet ref={contactSheetRef} />
       <CardAnimationObserver />
     </View>
   )

@@ -2,7 +2,7 @@ import type {RefObject} from 'react'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {CardAgent} from '../listing/mapListingAgentToAgent'
+import type {CardAgent} from './mapListingAgentToAgent'
 
 /** Where somebody stood when they got in touch. */
 export interface ContactOrigin {
@@ -12,5 +12,11 @@ export interface ContactOrigin {
   location?: LeadLocation
 }
 
+/** Whom somebody wants to reach, and about which home. */
+export interface Contact extends ContactOrigin {
+  agent?: CardAgent
+  listing: ListingRecord
+}
+
 /** A screen's sheet with the ways to reach a lister. Cards of a screen without one show no contact button. */
-export type ContactSheetRef = RefObject<{present(contact: ContactOrigin & {agent?: CardAgent; listing: ListingRecord}): void} | null>
+export type ContactSheetRef = RefObject<{present(contact: Contact): void} | null>

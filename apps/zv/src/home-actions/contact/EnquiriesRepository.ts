@@ -1,0 +1,85 @@
+import type {EnquiryTokenRequest} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
+import {operatorSettings} from '@/core/config/operatorSettings'
+import {leadSource} from '@/core/enquiry/leadSource'
+import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import type {ErrorRecord} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import type {Answer} from '@/core/older/network/sendRequest'
+import {captureException} from '@/core/report/captureException'
+import type {FormEnquiry} from './formEnquiry'
+
+/** Nobody waits longer for a chat to open. */
+const TOKEN_TIMEOUT = 2000
+
+/** Somebody has got in touch, as the services keep it among their enquiries. */
+export interface RecordedEnquiry {
+  listingId: string
+  agentId: string
+  enquiryType: string
+  createdOn: number
+  leadIntent: string
+  marketplace: 'zv'
+  isEnquiryV2Enabled: boolean
+  /** A form was opened. Whether it is sent is another matter. */
+  isSendEnquiryFormStart: boolean
+  actionScreen?: string
+  adProductCode?: string[] | null
+}
+
+/** The enquiries that the signed-in user has sent. */
+export class EnquiriesRepository extends BaseRemoteRepository {
+  async saveEnquiry(enquiry: RecordedEnquiry, {renterProfile, name}: {renterProfile?: RenterProfile; name?: string}) {
+    const result = await this.ask(() =>
+      this.networkService.post({
+        baseApi: this.urlService.bffUrl,
+        path: '/v1/consumer/enquiries',
+        data: {actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile: renterProfile ?? null, name},
+        options: {...this.authenticationData, param: this.regionData},
+      }),
+    )
+    if (!result.isSuccessful) captureException(result.data, {extras: {listingId: enquiry.listingId}})
+    return result
+  }
+
+  /** A reference by which the operator knows whom and what a message is about. */
+  getEnquiriesToken({brand, ...request}: EnquiryTokenRequest, abortController: AbortController) {
+    const {region: country, locale} = this.regionData
+    return this.ask(() =>
+      this.networkService.post<{enquiryAuthorizationToken?: string}>({
+        baseApi: this.urlService.enquiryBotUrl,
+        path: '/v1/enquiries/tokens',
+        data: request,
+        options: {...this.authenticationData, param: {country, locale, brand}, timeout: TOKEN_TIMEOUT, abortController},
+      }),
+    )
+  }
+
+  /** Sends what somebody has written to the lister of a home, or to an agent. */
+  async sendEnquiry(form: FormEnquiry) {
+    const {regionBaseUrl, zvsfURL} = this.urlService
+    const source = form.customData ? regionBaseUrl.replace(/^https?:\/\//, '') : regionBaseUrl
+    const fields = Object.entries(form).filter(([, value]) => value != null && value !== '')
+    return this.ask(() =>
+      this.networkService.post({
+        baseApi: zvsfURL,
+        path: `/v2/${form.listingId ? 'listing' : 'agent'}/enquiry?region=${this.regionData.region}`,
+        data: {...Object.fromEntries(fields), contactLocation: this.regionData.region, source, ...this.regionData},
+        options: {
+          ignoreAuth: true,
+          headers: {...this.createClientHeaders(), Authorization: `Basic ${operatorSettings.formEnquiryToken}`},
+        },
+      }),
+    )
+  }
+
+  private async ask<T>(request: () => Promise<Answer<T>>): Promise<Result<T>> {
+    if (!this.authViewModel?.isLoggedIn) return failedResult({message: 'ERR_NOT_LOGIN', code: '400', status: 400})
+    try {
+      const {data, status} = await request()
+      return new Result(true, data, status)
+    } catch (error) {
+      return failedResult(error as ErrorRecord)
+    }
+  }
+}

@@ -1,0 +1,142 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {createRef} from 'react'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {linking} from '@/platform/linking'
+import type {AuthData} from '@zv/base/account/AuthUser'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {renderInApp} from '@zv/navigation/renderInApp'
+import type {LoginParams} from '@zv/navigation/RouteParams'
+import {BFFAnalytics} from './BFFAnalytics'
+import {ContactAgentBottomSheet} from './ContactAgentBottomSheet'
+import {contactMembers} from './contactMembers'
+import type {ContactSheetRef} from './contactSheet'
+import {contactTexts} from './texts/contactTexts'
+import {waysToContact, type Way} from './waysToContact'
+
+const agent = {id: 5, name: 'Ann &amp; Co', mobileNumber: '+65 9001-0112', lineId: '@ann'}
+const home: ListingRecord = {id: 7, agent, isSale: true, localizedTitle: 'Amber Park', url: 'https://x.example/7?a=b'}
+const opened: URL[] = []
+
+beforeAll(() => contactTexts.load())
+beforeEach(() => {
+  opened.length = 0
+  jest.spyOn(linking, 'openURL').mockImplementation(async url => void opened.push(new URL(url)))
+})
+
+test.each<[string, object, object, Way[]]>([
+  ['by chat, form and phone', {}, {supportedMessenger: 'WhatsApp'}, ['WhatsApp', 'contact_form', 'Call']],
+  ['in Thailand by LINE', {}, {supportedMessenger: 'LINE'}, ['Line', 'contact_form', 'Call']],
+  ['without a LINE id', {agent: {mobileNumber: '0800100112'}}, {supportedMessenger: 'LINE'}, ['contact_form', 'Call']],
+  ['from a phone without messengers', {}, {}, ['contact_form', 'Call']],
+  ['with no number to call', {agent: {mobileNumber: 'On request'}}, {supportedMessenger: 'WhatsApp'}, ['contact_form']],
+  ['as a developer', {isDeveloperProject: true}, {supportedMessenger: 'WhatsApp'}, ['contact_form']],
+])('a lister is reached %s', (_, listing, state, ways) => {
+  expect(waysToContact({...home, ...listing}, state as never)).toEqual(ways)
+})
+
+interface Scene {
+  isLoggedIn?: boolean
+  listing?: Partial<ListingRecord>
+  enquiryVersion?: number
+}
+
+/** The sheet about a home, of an app whose services answer with `post`. */
+async function present({isLoggedIn = true, listing, enquiryVersion = 1}: Scene, post = jest.fn()) {
+  const store = contactMembers.newStore()
+  await store.authModel.logout()
+  if (isLoggedIn) store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {firstName: 'Dana', roles: ['USER']}} as AuthData)
+  Object.assign(store.appState, {enquiryVersion, isWhatsappSupported: true})
+  store.networkService.post = post
+  const sheet: ContactSheetRef = createRef() as never
+  const app = await renderInApp(<ContactAgentBottomSheet ref={sheet} />, {store})
+  const about = (change: Partial<ListingRecord> = {}) =>
+    act(async () => sheet.current!.present({listing: {...home, ...change}, currentPage: 'ListingSearch', searchId: 's1'}))
+  await about(listing)
+  return {...app, about, post, leads: () => app.events.filter(([name]) => name === 'trackLead').map(([, lead]) => lead)}
+}
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})))
+
+test.each<[string, Scene, string, string]>([
+  ['the agent', {}, '6590010112', 'Hi Ann & Co, I’m interested in Amber Park'],
+  ['the operator', {enquiryVersion: 2}, '6580000001', 'My reference is T1.\nhttps://x.example/7'],
+  ['the operator of commercial property', {enquiryVersion: 2, listing: {isCommercial: true}}, '6580000002', 'T1'],
+])('a chat goes to %s, and counts once', async (_, scene, phone, words) => {
+  const {leads} = await present(
+    scene,
+    jest.fn(async () => ({data: {enquiryAuthorizationToken: 'T1'}, status: 200})),
+  )
+  await press('Chat on WhatsApp')
+  await waitFor(() => expect(leads()).toHaveLength(1))
+  expect(opened.map(({searchParams}) => searchParams.get('phone'))).toEqual([phone])
+  expect(opened[0].searchParams.get('text')).toContain(words)
+  expect(leads()).toMatchObject([{leadType: 'WhatsApp', searchId: 's1', refToken: scene.enquiryVersion && 'T1'}])
+})
+
+test.each([
+  ['no connection', () => Promise.reject(noNetworkError)],
+  ['no token', async () => ({data: {}, status: 200})],
+])('with %s nothing opens and nothing counts, and the other ways are still there', async (_, answer) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const {leads} = await present({enquiryVersion: 2}, jest.fn(answer))
+  await press('Chat on WhatsApp')
+  await screen.findByRole('alert')
+  expect([opened, leads()]).toEqual([[], []])
+  expect(screen.getByRole('button', {name: 'Call'})).toBeTruthy()
+})
+
+test('who closes the sheet while a chat is being started is left alone', async () => {
+  let answer!: (token: object) => void
+  const {leads} = await present(
+    {enquiryVersion: 2},
+    jest.fn((_request: {options: {abortController: AbortController}}) => {
+      const {signal} = _request.options.abortController
+      return new Promise((resolve, reject) => {
+        answer = resolve
+        signal.addEventListener('abort', () => reject({message: 'Request aborted', status: 3}))
+      })
+    }),
+  )
+  await press('Chat on WhatsApp')
+  await press('Close')
+  await act(async () => answer({data: {enquiryAuthorizationToken: 'T1'}, status: 200}))
+  expect([opened, leads()]).toEqual([[], []])
+})
+
+test('who isn’t signed in does so first, and then reaches the one they asked for', async () => {
+  const {about, opened: screens, leads, store} = await present({isLoggedIn: false})
+  await press('Call')
+  expect([opened, leads()]).toEqual([[], []])
+  const [{name, params}, ...others] = screens() as {name: string; params: LoginParams}[]
+  expect([name, others, params]).toEqual([
+    ROUTES.LOGIN_STACK_NAVIGATOR,
+    [],
+    expect.objectContaining({isGatingLeadFlow: true, leadType: 'Call', showLeadSuccessScreen: true}),
+  ])
+  await about({id: 8, agent: {mobileNumber: '999'}})
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  await act(async () => params.handlers!.onSuccessLogin!('otp'))
+  expect(opened.map(String)).toEqual(['tel:+6590010112'])
+  expect(leads()).toMatchObject([{leadType: 'Call', listing: {id: 7}}])
+})
+
+test.each<[string, object, boolean, object | undefined]>([
+  [
+    'a chat about a home for sale',
+    {leadType: 'WhatsApp'},
+    false,
+    {enquiryType: 'WhatsApp', leadIntent: 'BUY', isSendEnquiryFormStart: false},
+  ],
+  ['a form that opens', {leadType: 'Email'}, false, {enquiryType: 'contact_form', isSendEnquiryFormStart: true}],
+  ['a form that was sent', {leadType: 'Email'}, true, {enquiryType: 'contact_form', isSendEnquiryFormStart: false}],
+  ['several reasons', {leadType: 'Email', enquiryContent: ['BUY', 'RENT']}, true, {leadIntent: ''}],
+  ['an agent', {leadType: 'Call', listing: undefined, agent: {agentId: 5}}, false, {listingId: '', agentId: '5', leadIntent: ''}],
+  ['a developer’s project', {leadType: 'Call', listing: {...home, isDeveloperProject: true}}, false, undefined],
+  ['a second call', {leadType: 'Call', currentPage: 'MyEnquiry'}, false, undefined],
+])('%s among the enquiries of the user: %j %p %j', (_, lead, isVerified, expected) => {
+  const saveEnquiry = jest.fn()
+  const log = new BFFAnalytics({enquiriesRepository: {saveEnquiry}, enquiryService: {isNewEnquiryEnabled: false}})
+  log.trackLead({currentPage: 'ListingSearch', listing: home, ...lead} as never, isVerified)
+  expect(saveEnquiry.mock.calls).toEqual(expected ? [[expect.objectContaining(expected), {}]] : [])
+})

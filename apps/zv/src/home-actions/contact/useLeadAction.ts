@@ -1,0 +1,76 @@
+import {useNavigation} from '@react-navigation/native'
+import {useEffect, useState} from 'react'
+import {AnalyticEnquiryOrigins, AnalyticOrigin} from '@/core/constants/analytics'
+import {LeadType} from '@/core/constants/enquiry'
+import {Load} from '@/core/loading/Load'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {EmailEnquiryLocation} from '@zv/analytics/vocabulary/positions'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {contactMembers} from './contactMembers'
+import type {Contact} from './contactSheet'
+import {mapListingAgentToAgent} from './mapListingAgentToAgent'
+import {initiateLineChat, initiatePhoneCall} from './startChat'
+import {useLeadGating} from './useLeadGating'
+import type {Way} from './waysToContact'
+
+interface Handlers {
+  /** The app is left, or another page opens: sheets close here. */
+  onLeave: () => void
+  onChatFailed: (contact: Contact) => void
+}
+
+/** Reaches the lister of a home in the way that somebody chose, once they are signed in. `chat` tells of a chat that is being started. */
+export function useLeadAction({onLeave, onChatFailed}: Handlers) {
+  const {t} = useLocale()
+  const {enquiryService} = useStore(contactMembers)
+  const {trackLead, trackClickEmailEnquiry} = useAnalytics()
+  const navigation = useNavigation<AppNavigation>()
+  const sendLead = useLeadGating()
+  const [chat] = useState(
+    () => new Load((query: Contact & {t: Translation['t']}, control) => enquiryService.initiateWhatsAppEnquiryFlow(query, control)),
+  )
+  // Nothing opens for who has gone elsewhere meanwhile.
+  useEffect(() => () => chat.reset(), [chat])
+
+  function act(way: Way, contact: Contact) {
+    const {listing, agent = listing.agent && mapListingAgentToAgent(listing.agent), ...origin} = contact
+    const page = {...origin, currentPage: origin.currentPage ?? AnalyticOrigin.ListingSearch, listing}
+    const track = (refToken?: string) => trackLead({...page, leadType: way, refToken})
+
+    const ways: Record<Way, () => unknown> = {
+      async [LeadType.WhatsApp]() {
+        await chat.start({...contact, t})
+        if (chat.failure) return onChatFailed(contact)
+        if (chat.result.status !== 'success') return
+        track(chat.result.data.token)
+        onLeave()
+      },
+      [LeadType.Line]() {
+        onLeave()
+        void initiateLineChat(agent!.lineId!)
+        track()
+      },
+      [LeadType.Call]() {
+        onLeave()
+        void initiatePhoneCall(agent!.phoneNumber!)
+        track()
+      },
+      [LeadType.ContactForm]() {
+        onLeave()
+        trackClickEmailEnquiry({...page, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: EmailEnquiryLocation.StickyCard})
+        track()
+        navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})
+      },
+    }
+    void ways[way]()
+  }
+
+  return {
+    chat,
+    contactBy: (way: Way, contact: Contact) => sendLead({leadType: way, onLeadPress: onLeave, leadAction: () => act(way, contact)}),
+  }
+}
