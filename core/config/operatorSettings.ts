@@ -14,6 +14,8 @@ export interface OperatorSettings {
   /** Digits with the country code, no plus sign; empty where there is none. */
   whatsappBusinessNumbers: Record<Country, string>
   commercialWhatsappBusinessNumber: string
+  /** Lets the app send people's forms: what follows "Basic ". */
+  formEnquiryToken: string
   customerCareEmail: string
   /** The code of the account at the ad server. */
   adNetworkCode: string
@@ -33,6 +35,7 @@ const sandboxSettings: OperatorSettings = {
   applicationTokens: {sg: 'sandbox-token-sg', my: 'sandbox-token-my', th: 'sandbox-token-th'},
   whatsappBusinessNumbers: {sg: '6580000001', my: '', th: ''},
   commercialWhatsappBusinessNumber: '6580000002',
+  formEnquiryToken: 'c2FuZGJveDpmb3Jtcw',
   customerCareEmail: 'care@zorvani.example',
   adNetworkCode: 'sandbox-ads',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',

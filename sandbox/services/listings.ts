@@ -56,6 +56,34 @@ function listingReference(market: Market, locale: Locale) {
   }
 }
 
+const formEnquiry = record({
+  name: text,
+  email: text,
+  phone: text,
+  message: text,
+  agentId: wholeNumber,
+  agentUserId: wholeNumber,
+  listingId: optional(wholeNumber),
+  reason: text,
+  communicationUs: optional(oneOf('0', '1')),
+  unitId: optional(text),
+  customData: anything,
+  contactLocation: text,
+  source: text,
+  region: text,
+  locale: text,
+})
+
+/** People's forms go to agents by mail. */
+function sendForm(call: Call) {
+  const {name, email, phone, message, agentId} = call.body(formEnquiry)
+  if (!call.context.req.header('authorization')?.startsWith('Basic ')) throw new Refusal(401, 'Forms come from the app only')
+  const agent = call.world.agent(agentId)
+  if (!agent) throw new Refusal(404, 'No agent has this id')
+  call.world.deliver(agent.name.en, `Enquiry of ${name}`, `${message}\n\n${email}\n${phone}`)
+  return {}
+}
+
 function page(call: Call, found: Listing[], number = 1, limit = PAGE_SIZE) {
   const {answering, world, account} = call
   const kept = account ? new Set(world.users.all('shortlist', call.owner).map(({listingId}) => listingId)) : undefined
@@ -178,6 +206,9 @@ export const listings: Answers = {
     call.world.users.remove(alert.id)
     return {}
   },
+
+  'POST /v2/listing/enquiry': sendForm,
+  'POST /v2/agent/enquiry': sendForm,
 
   'POST /v1/users/resetpassword': call => {
     const {email} = call.body(record({email: text, region: oneOf('SG', 'MY', 'TH'), locale: text}))

@@ -203,7 +203,7 @@ export const mobileBff: Answers = {
 
   'PATCH /users': call => {
     const {profile, contact} = call.body(record({profile: optional(recordWith({})), contact: optional(recordWith({}))}))
-    call.world.users.change(call.person, {...profile, contact} as object)
+    call.world.users.change(call.person, {...profile, ...contact})
   },
 
   'POST /v1/consumer/updatePassword': call => {

@@ -21,7 +21,9 @@ function noticeOf({users, agent, everListing}: World, {owner, listingId = 0, age
 
 /** The mailbox of everybody, newest first. It follows what comes in. */
 export function outboxPage(world: World): string {
-  const notices = world.users.all('enquiry').map(enquiry => noticeOf(world, enquiry))
+  // Forms arrive as messages of their own.
+  const enquiries = world.users.all('enquiry').filter(({enquiryType}) => enquiryType !== 'contact_form')
+  const notices = enquiries.map(enquiry => noticeOf(world, enquiry))
   const shown = [...world.users.all('message'), ...notices]
     .toSorted((one, other) => other.id - one.id)
     .map(({to, subject, text, sentAt}) => {

@@ -10,8 +10,9 @@ export interface Kept {
     lastName: string
     password?: string
     mobile?: string
+    /** Its calling code; that of Singapore where it isn't told. */
+    mobileCountry?: string
     shareProfile: boolean
-    contact?: unknown
     roles?: string[]
     status?: string
     consents?: object

@@ -62,7 +62,7 @@ export function startSession(users: UserRecords, owner: string) {
 const token = () => randomBytes(12).toString('hex')
 
 export function userOf(account: Account) {
-  const {email, firstName, lastName, mobile = '', roles = ['USER'], status = 'Active'} = account
+  const {email, firstName, lastName, mobile = '', mobileCountry = mobile && '65', roles = ['USER'], status = 'Active'} = account
   return {
     id: account.id,
     umstid: ownerOf(account),
@@ -75,7 +75,7 @@ export function userOf(account: Account) {
     lastName,
     fullName: `${firstName} ${lastName}`.trim(),
     mobile,
-    mobileCountry: mobile && '65',
+    mobileCountry,
     roles,
     status,
     enquiry: 0,

@@ -106,8 +106,18 @@ export const screens: Screens = {
     load: () => import('./stacks/EnquiryStackNavigator').then(file => file.EnquiryStackNavigator),
     opensOn: 'SEND_ENQUIRY_SCREEN',
   },
-  EMAIL_AGENT_SCREEN: {in: 'ENQUIRY_STACK', title: 'email_agent', category: 'AgentEngagement'},
-  SEND_ENQUIRY_SCREEN: {in: 'ENQUIRY_STACK', title: 'send_enquiry', category: 'AgentEngagement'},
+  EMAIL_AGENT_SCREEN: {
+    load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadEmailAgentScreen()),
+    in: 'ENQUIRY_STACK',
+    title: 'email_agent',
+    category: 'AgentEngagement',
+  },
+  SEND_ENQUIRY_SCREEN: {
+    load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadSendEnquiryScreen()),
+    in: 'ENQUIRY_STACK',
+    title: 'send_enquiry',
+    category: 'AgentEngagement',
+  },
   OTP_SCREEN: {
     load: () => import('@zv/screens/login/OtpScreen').then(file => file.loadOtpScreen()),
     in: ['ENQUIRY_STACK', 'LOGIN_STACK_NAVIGATOR'],

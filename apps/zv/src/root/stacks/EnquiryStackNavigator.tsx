@@ -6,7 +6,6 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {LoaderProvider} from '@zv/base/providers/LoaderProvider'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {VandraNavigationBar} from '@zv/navigation/bars/VandraNavigationBar'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
@@ -42,7 +41,7 @@ export function EnquiryStackNavigator({route}: ScreenProps<'ENQUIRY_STACK'>) {
       initialParams,
       options: {headerShown: true, header, ...(listing.promotedType === PromotedType.Type1 && {title: t('contact_developer')})},
     },
-    OTP_SCREEN: {options: {headerShown: true, header: ({options}) => <VandraNavigationBar title={options.title ?? ''} />}},
+    OTP_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back'})}},
   })
   return (
     <LoaderProvider>

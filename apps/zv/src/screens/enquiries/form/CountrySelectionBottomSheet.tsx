@@ -1,0 +1,125 @@
+import type {CountryCode} from 'libphonenumber-js/min'
+import {useImperativeHandle, useMemo, useRef, useState, type Ref} from 'react'
+import {FlatList, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {languageOf} from '@/core/config/markets'
+import {Sheet} from '@/core/sheets/Sheet'
+import type {SheetHandle} from '@/core/sheets/types'
+import {Divider} from '@/design-system/divider/Divider'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {SearchBar} from '@zv/kit/controls/search/SearchBar'
+import {HeaderHandle} from '@zv/kit/overlays/bottom-sheet/HeaderHandle'
+import {phoneCountriesIn, shownCountries, type PhoneCountry} from './phoneCountries'
+
+interface CountrySelectionBottomSheetProps {
+  ref: Ref<{present(): void}>
+  selected: CountryCode
+  onTap: (code: CountryCode) => void
+}
+
+/** Where people find the country of their number. */
+export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelectionBottomSheetProps) {
+  const {t, currentLocale} = useLocale()
+  const {bottom} = useSafeAreaInsets()
+  const {countrySelection} = useAutomationTest().sendEnquiryScreen
+  const sheet = useRef<SheetHandle>(null)
+  const [typed, setTyped] = useState('')
+  const countries = useMemo(() => phoneCountriesIn(languageOf(currentLocale)), [currentLocale])
+  const {highlighted, others} = shownCountries(countries, typed)
+
+  useImperativeHandle(ref, () => ({
+    present() {
+      setTyped('')
+      sheet.current?.present()
+    },
+  }))
+  const choose = ({code}: PhoneCountry) => {
+    onTap(code)
+    sheet.current?.dismiss()
+  }
+  const row = (country: PhoneCountry) => (
+    <PhoneCountryItem key={country.code} item={country} selected={country.code === selected} onPress={() => choose(country)} />
+  )
+
+  return (
+    // Fixed, since the list inside scrolls.
+    <Sheet ref={sheet} isFixed aria-label={t('select_country_code')} snapPoints={['90%']} grip={<HeaderHandle />} style={styles.sheet}>
+      <View style={styles.head}>
+        <Text role="heading" typography="title/xs">
+          {t('select_country_code')}
+        </Text>
+        <View style={styles.search}>
+          <SearchBar
+            value={typed}
+            onValueChange={setTyped}
+            isOutlined
+            withCancelIcon
+            placeholder={t('filter_country_code_hint')}
+            id={{text: countrySelection.searchField}}
+            style={styles.searchBar}
+          />
+        </View>
+      </View>
+      <FlatList
+        data={others}
+        keyExtractor={({code}) => code}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={12}
+        style={styles.list}
+        contentContainerStyle={{paddingBottom: bottom}}
+        ListHeaderComponent={
+          highlighted.length ? (
+            <>
+              {highlighted.map(row)}
+              <Divider style={styles.divider} />
+            </>
+          ) : undefined
+        }
+        ListEmptyComponent={
+          <View style={styles.empty} {...injectViewId(countrySelection.emptyState)}>
+            <Text typography="label/l">{t('error_search_country_code')}</Text>
+            <Text typography="body/xs">{t('error_search_country_code_description')}</Text>
+          </View>
+        }
+        renderItem={({item}) => row(item)}
+      />
+    </Sheet>
+  )
+}
+
+function PhoneCountryItem({item, selected, onPress}: {item: PhoneCountry; selected: boolean; onPress: () => void}) {
+  return (
+    <Surface.Pressable
+      accessibilityRole="button"
+      aria-pressed={selected}
+      foregroundColor={DefaultSurfaceForeground}
+      style={styles.row}
+      onPress={onPress}
+    >
+      <Text typography="body/l">{item.flag}</Text>
+      <Text typography={selected ? 'label/s' : 'body/s'} numberOfLines={1} style={styles.name}>
+        {item.name}
+      </Text>
+      <Text typography="body/s" color="text/active/secondary">
+        {item.dialCode}
+      </Text>
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: {borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: '#FFFFFF'},
+  head: {gap: 16, paddingHorizontal: 16, paddingBottom: 12},
+  search: {flexDirection: 'row'},
+  searchBar: {height: 48},
+  list: {flex: 1},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16},
+  name: {flex: 1},
+  divider: {marginVertical: 8},
+  empty: {alignItems: 'center', gap: 8, padding: 32},
+})

@@ -1,0 +1,164 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useRef} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {type ProjectEnquiryType, ProjectEnquiryTypeList} from '@/core/constants/enquiry'
+import {Button} from '@/design-system/button/Button'
+import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+import {ChipsGroup} from '@zv/kit/controls/chips/ChipsGroup'
+import {VandraChip} from '@zv/kit/controls/chips/VandraChip'
+import {TextField} from '@zv/kit/controls/text/TextField'
+import {Banner} from '@zv/kit/display/banner/Banner'
+import {CountrySelectionBottomSheet} from './CountrySelectionBottomSheet'
+import {dialCodeOf} from './phoneCountries'
+import {Recipient} from './Recipient'
+import {useEnquiryForm, type EnquiryFormProps} from './useEnquiryForm'
+
+/** A message to the lister of a home. Whatever becomes of it, nothing that somebody has typed is lost before it is sent. */
+export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: EnquiryFormProps) {
+  const {t} = useLocale()
+  const {bottom} = useSafeAreaInsets()
+  const navigation = useNavigation()
+  const {authModel} = useStore()
+  const ids = useAutomationTest().sendEnquiryScreen
+  const countries = useRef<{present(): void}>(null)
+  const {form, listing, agent, asksForReasons} = useEnquiryForm({params, isForEmail})
+  const {values} = form
+
+  const common = {withLabelAnimation: false} as const
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}>
+        <Recipient listing={listing} agent={agent} />
+        {asksForReasons ? (
+          <View style={styles.reasons}>
+            <Text typography="label/m">{t('enquiry_multi_reason_section_title')}</Text>
+            <ChipsGroup
+              type="MULTI_SELECT"
+              ChipComponent={VandraChip}
+              withNewDesign
+              options={ProjectEnquiryTypeList.map(({code, description}) => ({
+                code,
+                description: t(description),
+                selected: values.reasons.includes(code),
+              }))}
+              onPress={options =>
+                form.set(
+                  'reasons',
+                  options.flatMap(({code, selected}) => (selected ? (code as ProjectEnquiryType) : [])),
+                )
+              }
+            />
+            {form.errorOf('reasons') ? (
+              <Text role="alert" typography="body/xs" color="text/error/primary">
+                {form.errorOf('reasons')}
+              </Text>
+            ) : null}
+          </View>
+        ) : null}
+        {isForEmail ? (
+          <TextField {...common} label={t('name')} autoComplete="name" id={ids.givenNameField} {...form.text('firstName')} />
+        ) : (
+          <View style={styles.names}>
+            <TextField
+              {...common}
+              label={t('first_name')}
+              autoComplete="given-name"
+              id={ids.givenNameField}
+              containerStyle={styles.half}
+              {...form.text('firstName')}
+            />
+            <TextField
+              {...common}
+              label={t('last_name')}
+              autoComplete="family-name"
+              id={ids.surnameField}
+              containerStyle={styles.half}
+              {...form.text('lastName')}
+            />
+          </View>
+        )}
+        <TextField
+          {...common}
+          label={t('email')}
+          autoComplete="email"
+          autoCapitalize="none"
+          keyboardType="email-address"
+          editable={isForEmail || !authModel.user?.email}
+          id={ids.emailField}
+          {...form.text('email')}
+        />
+        <TextField
+          {...common}
+          label={t('mobile_number')}
+          autoComplete="tel-national"
+          keyboardType="phone-pad"
+          prefixText={dialCodeOf(values.country)}
+          prefixTextAlwaysVisible
+          prefixTextId={ids.countryCodeField}
+          onPrefixPress={() => countries.current?.present()}
+          id={ids.mobileNumberField}
+          {...form.text('mobile')}
+        />
+        <TextField
+          {...common}
+          label={t('message')}
+          multiline
+          textAlignVertical="top"
+          inputFieldStyle={styles.message}
+          {...form.text('message')}
+          // The return key is for new lines here.
+          submitBehavior="newline"
+          returnKeyType="default"
+        />
+        {isForEmail ? null : (
+          <View style={styles.subscription}>
+            <Checkbox
+              aria-label={t('enquiry_subscription')}
+              checked={values.isSubscribed}
+              onCheckedChange={isSubscribed => form.set('isSubscribed', isSubscribed)}
+              style={styles.box}
+              {...injectViewId(ids.subscriptionCheckbox)}
+            />
+            <Text typography="body/xs" style={styles.half}>
+              {t('enquiry_subscription')}
+            </Text>
+          </View>
+        )}
+        {form.failure ? <Banner title={t(form.failure === 'offline' ? 'no_network_description' : 'send_enquiry_unsuccessful')} /> : null}
+        <Button loading={form.isSending} onPress={form.submit} {...injectViewId(ids.sendEnquiryButton)}>
+          <Button.Text>{t('send_enquiry')}</Button.Text>
+        </Button>
+        <MarkedText
+          typography="body/xs"
+          color="text/active/secondary"
+          style={styles.agreement}
+          onLinkPress={index => navigation.navigate(index ? ROUTES.PRIVACY_POLICY_LOGIN : ROUTES.TERMS_OF_SERVICE_LOGIN)}
+        >
+          {t('enquiry_agreement')}
+        </MarkedText>
+      </ScrollView>
+      <CountrySelectionBottomSheet ref={countries} selected={values.country} onTap={code => form.set('country', code)} />
+    </KeyboardAvoidingView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  content: {flexGrow: 1, gap: 20, paddingTop: 16, paddingHorizontal: 16},
+  reasons: {gap: 12},
+  names: {flexDirection: 'row', gap: 12},
+  half: {flex: 1},
+  message: {height: 176, paddingVertical: 12},
+  subscription: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  box: {margin: -10},
+  agreement: {textAlign: 'center'},
+})

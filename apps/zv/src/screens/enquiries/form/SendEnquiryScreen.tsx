@@ -1,0 +1,20 @@
+import {contactTexts} from '@zv/home-actions/contact/texts/contactTexts'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {enquiryTexts} from '../texts/enquiryTexts'
+import {EnquiryForm} from './EnquiryForm'
+
+const SendEnquiryScreen = ({route}: ScreenProps<'SEND_ENQUIRY_SCREEN'>) => <EnquiryForm params={route.params} />
+const EmailAgentScreen = ({route}: ScreenProps<'EMAIL_AGENT_SCREEN'>) => <EnquiryForm params={route.params} isForEmail />
+
+const texts = () => Promise.all([enquiryTexts.load(), contactTexts.load()])
+
+export async function loadSendEnquiryScreen() {
+  await texts()
+  return SendEnquiryScreen
+}
+
+/** Markets move from this one to the other. */
+export async function loadEmailAgentScreen() {
+  await texts()
+  return EmailAgentScreen
+}

@@ -1,0 +1,119 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import type {AuthData} from '@zv/base/account/AuthUser'
+import {ROUTES} from '@zv/base/routes/routes'
+import {contactMembers} from '@zv/home-actions/contact/contactMembers'
+import {renderInApp} from '@zv/navigation/renderInApp'
+import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
+import type {LoginParams} from '@zv/navigation/RouteParams'
+import {PromotedType} from '@zv/listings/listingConstants'
+import {adProductOf} from '@zv/home-actions/contact/formEnquiry'
+import {countryOfDialCode, phoneCountriesIn, shownCountries} from './phoneCountries'
+import {loadEmailAgentScreen, loadSendEnquiryScreen} from './SendEnquiryScreen'
+
+const user = {firstName: 'Dana', lastName: 'Morel', email: 'dana@x.example', mobile: '90010199', mobileCountry: '65', roles: ['USER']}
+const home = {id: 7, agent: {id: 5, name: 'Ann'}, localizedTitle: 'Amber Park', prettyPrice: 'S$ 1'}
+
+beforeAll(() => navigationTexts.load())
+
+async function open({isForEmail = false, listing = {}} = {}) {
+  const store = contactMembers.newStore()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user} as never as AuthData)
+  const post = jest.fn(async () => ({data: {}, status: 200}))
+  const patch = jest.fn(async () => ({data: '', status: 200}))
+  Object.assign(store.networkService, {post, patch, get: async () => ({data: {}, status: 200})})
+  const Screen = await (isForEmail ? loadEmailAgentScreen() : loadSendEnquiryScreen())
+  const params = {listing: {...home, ...listing}, agent: {agentId: 5}, originPage: 'ListingSearch'}
+  const app = await renderInApp({SEND_ENQUIRY_SCREEN: Screen as never}, {params, store})
+  return {...app, post, patch, sent: () => (post.mock.calls as unknown as [{path: string; data: object}][]).map(([request]) => request)}
+}
+const fill = (name: string, value: string) => act(async () => void fireEvent.change(screen.getByLabelText(name), {target: {value}}))
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})))
+const valueOf = (name: string) => (screen.getByLabelText(name) as HTMLInputElement).value
+
+test('a message that doesn’t get through is still there, and is sent again as it was', async () => {
+  const {post, sent, events} = await open()
+  expect(valueOf('Message')).toContain('I’m interested in Amber Park')
+  await fill('Message', 'Is it quiet?')
+  post.mockRejectedValueOnce(noNetworkError)
+  await press('Send enquiry')
+  await screen.findByRole('alert')
+  expect([valueOf('Message'), events]).toEqual(['Is it quiet?', []])
+
+  await press('Send enquiry')
+  await waitFor(() =>
+    expect(events).toMatchObject([['trackLeadVerified', {leadType: 'contact_form', name: 'Dana Morel', listing: {id: 7}}]]),
+  )
+  expect(sent()[1]).toMatchObject({
+    path: '/v2/listing/enquiry?region=sg',
+    data: {
+      name: 'Dana Morel',
+      phone: '+6590010199',
+      message: 'Is it quiet?',
+      agentId: 5,
+      listingId: 7,
+      customData: false,
+      communicationUs: '0',
+    },
+  })
+})
+
+test('a new number reaches the account once a code has reached the number', async () => {
+  const {opened, sent, patch} = await open()
+  await fill('Mobile number', '9001')
+  await press('Send enquiry')
+  expect(screen.getByText('Please enter a valid mobile number.')).toBeTruthy()
+  await fill('Mobile number', '90010123')
+  await press('Send enquiry')
+  const [{name, params}] = opened() as [{name: string; params: LoginParams}]
+  expect([name, params]).toEqual([ROUTES.OTP_SCREEN, expect.objectContaining({targetAccount: '+6590010123', verificationType: 2})])
+  expect([sent(), patch.mock.calls]).toEqual([[], []])
+
+  await act(async () => params.handlers!.onSuccessLogin!('otp'))
+  await waitFor(() => expect(sent()).toMatchObject([{data: {phone: '+6590010123'}}]))
+  expect(patch.mock.calls).toMatchObject([[{data: {profile: {}, contact: {mobile: '90010123', countryCode: 'SG', mobileCountry: '65'}}}]])
+})
+
+test('by email the account stays as it is', async () => {
+  const {sent, patch} = await open({isForEmail: true})
+  await fill('Name', 'ดาน่า')
+  await fill('Mobile number', '90010123')
+  await press('Send enquiry')
+  await waitFor(() => expect(sent()).toMatchObject([{data: {name: 'ดาน่า', phone: '+6590010123'}}]))
+  expect(patch).not.toHaveBeenCalled()
+})
+
+test('a developer learns what somebody wants to know', async () => {
+  const {sent} = await open({listing: {isDeveloperProject: true, unitTypes: [{id: 3}]}})
+  await press('Send enquiry')
+  expect(screen.getByText('Please choose at least one.')).toBeTruthy()
+  for (const name of ['Floor plan', 'Pricing']) await act(async () => void fireEvent.click(screen.getByRole('checkbox', {name})))
+  await press('Send enquiry')
+  const customData = {
+    INTENT: 'pricing_info,floor_plan',
+    adProduct: 'PL',
+    pageOrigin: 'Listing Search',
+    enquiryChannel: 'email',
+    platform: 'MOBILE',
+  }
+  await waitFor(() => expect(sent()).toMatchObject([{data: {unitId: '3', customData}}]))
+})
+
+test.each([
+  [{}, 'PL'],
+  [{isHeroVideoProjectListing: true}, 'HVPL'],
+  [{promotedType: PromotedType.Type1}, 'PDL TYPE 1'],
+  [{isHeroVideoProjectListing: true, isPremium: true}, null],
+])('the advertised product of a project %j is %p', (project, product) => {
+  expect(adProductOf({id: 1, ...project})).toBe(product)
+})
+
+test('countries are found by name and by code, and the usual ones without a search', () => {
+  const countries = phoneCountriesIn('en')
+  const found = (typed: string) => shownCountries(countries, typed).others.map(({name}) => name)
+  expect(found(' thai')).toEqual(['Thailand'])
+  expect(found('+66')).toEqual(['Thailand'])
+  expect(shownCountries(countries, '').highlighted.map(({code, flag}) => code + flag)).toEqual(['CN🇨🇳', 'MY🇲🇾', 'SG🇸🇬', 'TH🇹🇭', 'VN🇻🇳'])
+  expect([countryOfDialCode('SG', '60'), countryOfDialCode('SG')]).toEqual(['MY', undefined])
+})

@@ -1,0 +1,155 @@
+import {useNavigation} from '@react-navigation/native'
+import {isValidPhoneNumber, parsePhoneNumberFromString, type CountryCode} from 'libphonenumber-js/min'
+import {useState} from 'react'
+import {OtpVerificationType} from '@/core/constants/account'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {LeadType, type ProjectEnquiryType} from '@/core/constants/enquiry'
+import {Form} from '@/core/form/Form'
+import {commonRegexp} from '@/core/text/commonRegexp'
+import {isCountryDialCodeMatch, isEmailValid} from '@/core/text/validation'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {constructMessage} from '@zv/home-actions/contact/constructMessage'
+import {contactMembers} from '@zv/home-actions/contact/contactMembers'
+import {aboutListing} from '@zv/home-actions/contact/formEnquiry'
+import type {CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {useListingMapper} from '@zv/navigation/useListingMapper'
+import {countryOfDialCode, dialCodeOf} from './phoneCountries'
+
+export interface EnquiryFormProps {
+  params?: ParamsOf<'ENQUIRY_STACK'>
+  /** The older form: one name, and the account stays as it is. */
+  isForEmail?: boolean
+}
+
+interface EnquiryValues {
+  /** What somebody wants to know of a developer's project. */
+  reasons: ProjectEnquiryType[]
+  /** The whole name in the older form. */
+  firstName: string
+  lastName: string
+  email: string
+  country: CountryCode
+  mobile: string
+  /** The number that a one-time code has reached. */
+  verifiedNumber: string
+  message: string
+  isSubscribed: boolean
+}
+
+/** What an enquiry form starts with, checks and sends. */
+export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormProps) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {authModel, appState, userManagementRepository, enquiriesRepository} = useStore(contactMembers)
+  const {trackLeadVerified} = useAnalytics()
+
+  const mapped = useListingMapper(params.listing, params.listingJson)
+  const listing = mapped.id ? (mapped as ListingRecord) : undefined
+  const agent = params.agent as CardAgent | undefined
+  const asksForReasons = !isForEmail && Boolean(listing?.isDeveloperProject)
+  const ownCountry = appState.country.toUpperCase() as CountryCode
+
+  const [form] = useState(() => {
+    const {user, firstName, lastName, name} = authModel
+    return new Form<EnquiryValues>({
+      values: {
+        reasons: [],
+        firstName: isForEmail ? name : firstName,
+        lastName: isForEmail ? '' : lastName,
+        email: user?.email ?? '',
+        country: countryOfDialCode(ownCountry, user?.mobileCountry) ?? ownCountry,
+        mobile: user?.mobile ?? '',
+        verifiedNumber: '',
+        message: listing ? constructMessage(listing, t, params.unitIndex, '', firstName) : '',
+        isSubscribed: false,
+      },
+      check: values => {
+        const isName = (text: string) => (isForEmail ? text.trim() !== '' : commonRegexp.nameInput.test(text.trim()))
+        return {
+          reasons: asksForReasons && !values.reasons.length ? t('enquiry_reason_error') : undefined,
+          firstName: isName(values.firstName) ? undefined : t(isForEmail ? 'full_name_error' : 'name_error'),
+          lastName: isForEmail || isName(values.lastName) ? undefined : t('name_error'),
+          email: isEmailValid(values.email.trim()) ? undefined : t('email_error'),
+          mobile: isValidPhoneNumber(values.mobile, values.country) ? undefined : t('mobile_error'),
+          message: values.message.trim() ? undefined : t('message_error'),
+        }
+      },
+      send,
+    })
+  })
+
+  async function send(typed: EnquiryValues) {
+    const phone = parsePhoneNumberFromString(typed.mobile, typed.country)!.number
+    if (isNewNumber(typed) && typed.verifiedNumber !== phone) {
+      return navigation.navigate(ROUTES.OTP_SCREEN, {
+        targetAccount: phone,
+        verificationType: OtpVerificationType.PhoneNumberChange,
+        handlers: {
+          onSuccessLogin() {
+            form.set('verifiedNumber', phone)
+            void form.submit()
+          },
+        },
+      })
+    }
+    if (!isForEmail) await updateAccount(typed)
+    const name = `${typed.firstName.trim()} ${typed.lastName.trim()}`.trim()
+    const answer = await enquiriesRepository.sendEnquiry({
+      name,
+      email: typed.email.trim(),
+      phone,
+      message: typed.message.trim(),
+      agentId: agent?.agentId,
+      agentUserId: agent?.agentId,
+      ...aboutListing({listing, reasons: typed.reasons, originPage: params.originPage, isFromDeeplink: params.isFromDeeplink}),
+      communicationUs: isForEmail ? undefined : typed.isSubscribed ? '1' : '0',
+      unitId: listing?.isDeveloperProject ? String(listing.unitTypes?.[params.unitIndex ?? 0]?.id ?? '') : undefined,
+    })
+    if (!answer.isSuccessful) return answer
+    trackLeadVerified({
+      leadType: isForEmail ? LeadType.Email : LeadType.ContactForm,
+      listing,
+      agent: listing ? undefined : agent,
+      originPage: params.originPage,
+      currentPage: params.currentPage ?? AnalyticOrigin.ListingDetail,
+      location: params.location,
+      searchId: params.searchId,
+      enquiryContent: asksForReasons ? typed.reasons : undefined,
+      subscribe: isForEmail ? undefined : typed.isSubscribed,
+      name,
+    })
+    Toast.show({props: {message: t('send_enquiry_successful')}})
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  /** The account gets a new number of this market only, and only from who can read its messages. */
+  function isNewNumber({country, mobile}: EnquiryValues) {
+    const {user} = authModel
+    if (isForEmail || !user || country !== ownCountry) return false
+    return mobile !== user.mobile || !isCountryDialCodeMatch(dialCodeOf(country), user.mobileCountry)
+  }
+
+  async function updateAccount(typed: EnquiryValues) {
+    const {firstName, lastName, country, mobile} = typed
+    const {accessToken} = authModel
+    const isRenamed = firstName !== authModel.firstName || lastName !== authModel.lastName
+    const hasNewNumber = isNewNumber(typed)
+    if (!accessToken || (!isRenamed && !hasNewNumber)) return
+    const mobileCountry = dialCodeOf(country).slice(1)
+    const answer = await userManagementRepository.patchUserInformation({
+      accessToken,
+      profile: isRenamed ? {firstName: firstName.trim(), lastName: lastName.trim()} : undefined,
+      contact: hasNewNumber ? {mobile, countryCode: country, mobileCountry} : undefined,
+    })
+    if (answer.isSuccessful) await authModel.updateDetails()
+  }
+
+  return {form, listing, agent, asksForReasons}
+}
