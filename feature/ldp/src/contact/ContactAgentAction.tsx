@@ -7,11 +7,12 @@ import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {LineFill} from '@/design-system/icons/LineFill'
 import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
+import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactAgentTestId} from '../testIds'
 import {listingText, type ListingTextKey} from '../texts/listingText'
 import {contactAgentUiAtom, isSocialCtaAvailableAtom} from './contactAgentUiAtom'
-import {isChatStartingAtom} from './leads'
+import {chatStateAtom} from './leads'
 import {useLeadActions} from './useLeadActions'
 
 /** A button for each way to reach the lister. */
@@ -19,18 +20,23 @@ export function ContactAgentAction({eventLoc}: {eventLoc: string}) {
   const {spacing} = useVandra()
   const {isCtaAvailable, text, leadType} = useAtomValue(isSocialCtaAvailableAtom)
   const {callAvailable, isDeveloperEnquiryEnabled} = useAtomValue(contactAgentUiAtom)
-  const isChatStarting = useAtomValue(isChatStartingAtom)
+  const chatState = useAtomValue(chatStateAtom)
   const {chatOnWhatsapp, chatOnLine, enquire, call} = useLeadActions(eventLoc)
   const isWhatsapp = leadType === LeadType.WhatsApp
   return (
     <View style={{gap: spacing('x3')}}>
+      {chatState === 'failed' && (
+        <Text role="alert" typography="body/s" color="text/error/primary">
+          {listingText('whatsapp_chat_failed')}
+        </Text>
+      )}
       {isCtaAvailable && (
         <WayButton
           type="primary"
           icon={isWhatsapp ? <WhatsappOutline /> : <LineFill />}
           text={text}
           testID={ContactAgentTestId.socialButton}
-          loading={isChatStarting}
+          loading={chatState === 'starting'}
           onPress={isWhatsapp ? chatOnWhatsapp : chatOnLine}
         />
       )}

@@ -1,17 +1,23 @@
-import {useAtom} from 'jotai'
+import {useAtom, useSetAtom} from 'jotai'
 import {ContactAgentBottomSheetModal} from './ContactAgentBottomSheetModal'
 import {ContactAgentStickyBar} from './ContactAgentStickyBar'
 import {setIsContactAgentModalVisible, setIsVerifiedAgentModalVisible} from './contactAgentUiAtom'
+import {chatStateAtom} from './leads'
 import {VerifiedAgentModal} from './VerifiedAgentModal'
 
 /** The bar below the page, and the sheets about its lister. */
 export function ContactBar() {
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
   const [isExplained, explain] = useAtom(setIsVerifiedAgentModalVisible)
+  const setChatState = useSetAtom(chatStateAtom)
+  const dismiss = () => {
+    showSheet(false)
+    setChatState('idle')
+  }
   return (
     <>
       <ContactAgentStickyBar />
-      <ContactAgentBottomSheetModal isVisible={isSheetOpen} onDismiss={() => showSheet(false)} />
+      <ContactAgentBottomSheetModal isVisible={isSheetOpen} onDismiss={dismiss} />
       <VerifiedAgentModal isVisible={isExplained} onDismiss={() => explain(false)} />
     </>
   )

@@ -14,7 +14,6 @@ import {StorageModule} from '@/core/storage/StorageModule'
 import {linking} from '@/platform/linking'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
-import {ToastService} from '../toast/ToastService'
 import {ContactAgentAction} from './ContactAgentAction'
 import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
 
@@ -203,12 +202,10 @@ describe('with the newer enquiries', () => {
     ['no token', async () => ({})],
   ])('with %s people are told; nothing opens and nothing counts', async (_, answer) => {
     jest.spyOn(console, 'warn').mockImplementation()
-    const told = jest.fn()
-    ToastService.register(told)
     getEnquiryToken.mockImplementation(answer)
     const {events} = await draw()
     press('Chat on WhatsApp')
-    await waitFor(() => expect(told).toHaveBeenCalledWith({text: 'We couldn’t start the chat. Please try again.'}))
+    expect((await screen.findByRole('alert')).textContent).toBe('We couldn’t start the chat. Please try again.')
     expect([opened, events(), enquiry.mock.calls]).toEqual([[], [], []])
   })
 })

@@ -24,17 +24,17 @@ export const consumerEnquiryActionAtom = atom(null, (get, _set, leadType: Listin
   })
 })
 
-/** While it is being found out where a chat goes. */
-export const isChatStartingAtom = atom(false)
+/** It may take a moment to find out where a chat goes. */
+export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
 
 /** The link to the chat about this home; nothing when it can't be had now. */
 export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | undefined> => {
   const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
   const {isSupportedRenterProfileVariant} = get(featureFlagAtom)
   const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
-  set(isChatStartingAtom, true)
+  set(chatStateAtom, 'starting')
   const result = await lastValueFrom(flow.invoke(listing, isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail'))
-  set(isChatStartingAtom, false)
+  set(chatStateAtom, result.status === 'failure' ? 'failed' : 'idle')
   if (result.status === 'failure') return undefined
   const {token, ...renter} = result.data
   if (!token) {

@@ -1,14 +1,13 @@
+import {useNavigation} from '@react-navigation/native'
 import {useAtomValue, useSetAtom} from 'jotai'
 import {LeadType} from '@/core/constants/enquiry'
 import {lineChatLink} from '@/core/enquiry/contactLinks'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {captureException} from '@/core/report/captureException'
 import {linking} from '@/platform/linking'
-import {enquiryNavigationParamsAtom, contactAgentUiAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
-import {ToastService} from '../toast/ToastService'
 import {listingUiAtom} from '../state/listingUi'
-import {listingText} from '../texts/listingText'
 import {usePush} from '../ui/usePush'
+import {contactAgentUiAtom, enquiryNavigationParamsAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
 import type {ListingEnquiry} from './EnquiryRepository'
 import {consumerEnquiryActionAtom, whatsappEnquiryFlowActionAtom} from './leads'
 import {useLeadGating} from './useLeadGating'
@@ -19,6 +18,7 @@ export function useLeadActions(eventLoc: string) {
   const {lineId} = useAtomValue(listingUiAtom).listing
   const {agentMobileTel} = useAtomValue(contactAgentUiAtom)
   const formParams = useAtomValue(enquiryNavigationParamsAtom)
+  const navigation = useNavigation()
   const handleLeadAction = useLeadGating()
   const trackLead = useTrackLeadAction()
   const record = useSetAtom(consumerEnquiryActionAtom)
@@ -35,8 +35,11 @@ export function useLeadActions(eventLoc: string) {
 
   async function chat() {
     const link = await findChat()
+    // Who has left the page meanwhile has changed their mind.
+    if (!navigation.isFocused()) return
     if (link) open('WhatsApp', link)
-    else ToastService.show({text: listingText('whatsapp_chat_failed')})
+    // It says why, and has the other ways.
+    else showSheet(true)
   }
 
   return {

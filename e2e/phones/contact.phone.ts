@@ -1,0 +1,28 @@
+import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('a guest signs in, and WhatsApp opens with the agent', async () => {
+  start()
+  await tap(/^Search by/)
+  await type('Tampines')
+  await tap('Tampines')
+  await tap(/^S\$ [\d,]+$/)
+  await tap('Contact agent')
+  await tap('Chat on WhatsApp')
+
+  await see('Email address')
+  await type('code@zorvani.example')
+  await tap('Continue')
+  await see(/^Resend code \(/)
+  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  await type(code)
+
+  await see('Contact agent')
+  const told = async () => (await (await fetch(`${phone.origin}/sandbox/enquiries`)).json()).enquiries
+  for (let looks = 0; (await told()).length === 0 && looks < 500; looks++) await new Promise(done => setTimeout(done, 10))
+  expect(await told()).toMatchObject([{enquiryType: 'WhatsApp', actionFrom: phone.OS.toUpperCase()}])
+  const chats = phone.requests.filter(request => request.startsWith('whatsapp:'))
+  expect(chats).toEqual([expect.stringMatching(/^whatsapp:\/\/send\?phone=65\d{8}&text=Hi/)])
+  expect(phone.problems).toEqual([])
+}, 600_000)
