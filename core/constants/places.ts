@@ -15,20 +15,33 @@ export const TRANSIT_TYPE = 'transit_station'
 
 export const MAX_MASKED_LOCATION_TOAST_DISPLAY_COUNT = 5
 
+export type PoiCategoryKey =
+  | 'saved_places'
+  | 'train'
+  | 'bus'
+  | 'school'
+  | 'shopping'
+  | 'healthcare'
+  | 'food'
+  | 'park'
+  | 'worship'
+  | 'bank'
+  | 'post_office'
+
 export interface PoiCategory {
   /** Names the tab, too. */
-  sectionKey: string
+  sectionKey: PoiCategoryKey
   placesTypes: readonly string[]
 }
 
-const trainTypes: Record<Country, readonly string[]> = {
+export const TRAIN_TYPES: Record<Country, readonly string[]> = {
   sg: ['subway_station', 'train_station'],
   my: ['subway_station', 'light_rail_station', 'train_station'],
   th: ['subway_station', 'light_rail_station', 'train_station'],
 }
 
 export const SAVED_LOCATION_CATEGORY: PoiCategory = {sectionKey: 'saved_places', placesTypes: ['saved_places']}
-export const TRAIN_CATEGORY: PoiCategory = {sectionKey: 'train', placesTypes: trainTypes[buildConfig.COUNTRY]}
+export const TRAIN_CATEGORY: PoiCategory = {sectionKey: 'train', placesTypes: TRAIN_TYPES[buildConfig.COUNTRY]}
 
 /** The categories in tab order. */
 export const POI_CATEGORIES: readonly PoiCategory[] = [
@@ -45,12 +58,22 @@ export const POI_CATEGORIES: readonly PoiCategory[] = [
   {sectionKey: 'post_office', placesTypes: ['post_office']},
 ]
 
-const residential = ['saved_places', 'train', 'school', 'shopping', 'healthcare', 'food', 'park', 'worship']
-const residentialWithBus = ['saved_places', 'train', 'bus', 'school', 'shopping', 'healthcare', 'food', 'park', 'worship']
-const commercial = ['saved_places', 'train', 'bus', 'shopping', 'food', 'bank', 'post_office']
+const residential: readonly PoiCategoryKey[] = ['saved_places', 'train', 'school', 'shopping', 'healthcare', 'food', 'park', 'worship']
+const residentialWithBus: readonly PoiCategoryKey[] = [
+  'saved_places',
+  'train',
+  'bus',
+  'school',
+  'shopping',
+  'healthcare',
+  'food',
+  'park',
+  'worship',
+]
+const commercial: readonly PoiCategoryKey[] = ['saved_places', 'train', 'bus', 'shopping', 'food', 'bank', 'post_office']
 
 /** Section keys of the categories that a listing shows, by market and brand. */
-export const SUPPORTED_CATEGORY: Record<Country, Record<Exclude<ListingPromptBrand, 'hlx'>, readonly string[]>> = {
+export const SUPPORTED_CATEGORY: Record<Country, Record<Exclude<ListingPromptBrand, 'hlx'>, readonly PoiCategoryKey[]>> = {
   sg: {zv: residentialWithBus, wdx: commercial},
   my: {zv: residential, wdx: commercial},
   th: {zv: residential, wdx: commercial},

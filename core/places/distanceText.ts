@@ -11,9 +11,12 @@ const styles = {
 }
 
 /** The text key of a distance in metres and its parameters, for the translation of either layer. */
-export function distanceText(metres: number, style: keyof typeof styles) {
+export function distanceText(
+  metres: number,
+  style: keyof typeof styles,
+): [key: 'amenities_walking_distance_km' | 'amenities_walking_distance_m', params: {value: string | number}] {
   const {isFar, kilometres} = styles[style]
   return isFar(metres)
-    ? (['amenities_walking_distance_km', {value: kilometres(metres)}] as const)
-    : (['amenities_walking_distance_m', {value: Math.round(metres)}] as const)
+    ? ['amenities_walking_distance_km', {value: kilometres(metres)}]
+    : ['amenities_walking_distance_m', {value: Math.round(metres)}]
 }

@@ -1,7 +1,8 @@
 import {PriceType} from '../../core/market-data/codes.ts'
 import {floorLevels, tenure} from '../../core/market-data/filterValues.ts'
-import {placesOf, stationsNear} from '../data/places.ts'
+import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
 import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
+import {schoolsNear} from '../data/schools.ts'
 import {descriptionOf, facilityName, featureName, furnishingName, headlineOf, inLocale} from '../data/texts.ts'
 import type {Listing, UnitType} from '../data/types.ts'
 import {type Answering, dayFrom, timeBefore} from './answering.ts'
@@ -60,7 +61,9 @@ export function v5Listing(listing: Listing, answering: Answering) {
         })),
       },
     },
-    pointOfInterest: {mrt: listing.withoutPoint ? [] : stationsOf(listing, answering)},
+    pointOfInterest: listing.withoutPoint
+      ? {mrt: [], schools: []}
+      : {mrt: stationsOf(listing, answering), schools: schoolsOf(listing, answering)},
     lister: listerOf(listing, answering),
     organization: listing.agent.agency
       ? {
@@ -234,6 +237,19 @@ function stationsOf({market, project}: Listing, {locale}: Answering) {
     walkingDurationMins: Math.max(1, Math.round(km * 12)),
     point: {lat: station.lat, lon: station.lon},
   }))
+}
+
+function schoolsOf({market, project}: Listing, {locale}: Answering) {
+  return schoolsNear(market, project, 1.6).map(school => {
+    const km = kilometresBetween(project, school) * 1.25
+    return {
+      id: school.id,
+      name: inLocale(school.name, locale),
+      point: {lat: school.lat, lon: school.lon},
+      walkingDistanceKm: Math.round(km * 100) / 100,
+      walkingDurationMins: Math.max(1, Math.round(km * 12)),
+    }
+  })
 }
 
 /** What an agent pays for who has videos made. Without an entry of their own, agents get the ordinary card. */

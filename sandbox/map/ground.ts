@@ -73,6 +73,8 @@ export interface Road {
 }
 
 export interface Park extends Point {
+  id: string
+  name: LocalName
   radius: number
   turn: number
 }
@@ -167,11 +169,18 @@ function make(market: Market): Ground {
   const areas = districts.flatMap(district => (district.areas.length ? district.areas : [district]))
   const known = new Map<string, Road[]>()
   const wide = market === 'sg' ? 12 : 160
-  const parks = areas.flatMap(({lat, lon, code}): Park[] => {
+  const parks = areas.flatMap(({lat, lon, code, name}): Park[] => {
     const random = new Random(`park ${code}`)
     const turn = random.between(0, Math.PI * 2)
     const far = random.between(0.006, 0.011)
-    const park = {lat: lat + Math.sin(turn) * far, lon: lon + Math.cos(turn) * far, radius: random.between(0.0012, 0.0034), turn}
+    const park = {
+      id: `${market}-park-${code}`,
+      name: {en: `${name.en} Park`, th: `สวน${name.th ?? name.en}`},
+      lat: lat + Math.sin(turn) * far,
+      lon: lon + Math.cos(turn) * far,
+      radius: random.between(0.0012, 0.0034),
+      turn,
+    }
     return isLand(park, market) ? [park] : []
   })
   const middle = (places: Point[]): Point => ({
@@ -196,6 +205,7 @@ function make(market: Market): Ground {
       ...districts.map(({name, lat, lon}): Label => ({name, lat, lon, kind: 'district'})),
       ...stations.map(({name, lat, lon}): Label => ({name, lat, lon, kind: 'station'})),
       ...districts.flatMap(district => district.areas).map(({name, lat, lon}): Label => ({name, lat, lon, kind: 'area'})),
+      ...parks.map(({name, lat, lon}): Label => ({name, lat, lon, kind: 'park'})),
     ],
   }
 }

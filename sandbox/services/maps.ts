@@ -1,11 +1,11 @@
-import type {Market, Point} from '../../core/market-data/types.ts'
+import type {Market, Point, StationLine} from '../../core/market-data/types.ts'
 import {kilometresBetween, nearest, placesOf, stationsNear} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
-import {Random} from '../data/random.ts'
 import {schoolsNear} from '../data/schools.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {BadRequest, number, optional, text} from '../http/checks.ts'
+import {amenitiesNear} from '../map/amenities.ts'
 import {clustersOf, cornersOf, type Corners} from '../map/clusters.ts'
 import {criteriaOf} from '../search/criteria.ts'
 import {inNewerWords} from '../search/olderWords.ts'
@@ -15,21 +15,6 @@ import {markets} from '../state/World.ts'
 
 // The public places and directions services, answered from the sandbox's own places.
 
-const names: Record<string, string[]> = {
-  transit_station: ['Bus Stop A', 'Bus Stop B', 'Interchange'],
-  shopping_mall: ['Arcadia Mall', 'Junction Point'],
-  supermarket: ['Daily Fresh', 'Green Basket'],
-  hospital: ['General Hospital'],
-  doctor: ['Family Clinic', 'Dental Care'],
-  restaurant: ['Noodle House', 'Corner Kitchen', 'Spice Garden', 'Morning Coffee'],
-  park: ['Heron Park', 'Lakeside Garden'],
-  church: ["St Mary's Church"],
-  hindu_temple: ['Sri Ganesha Temple'],
-  mosque: ['Masjid An-Nur'],
-  atm: ['Cash Point'],
-  bank: ['Sample Bank'],
-  post_office: ['Post Office'],
-}
 const stationTypes = ['subway_station', 'light_rail_station', 'train_station']
 
 const pointOf = (value: string, name: string): Point => {
@@ -65,17 +50,36 @@ interface Place extends Point {
 }
 
 const placesIn = (market: Market): Place[] => [
-  ...placesOf[market].stations.map(station => ({...station, id: station.poiId})),
+  ...placesOf[market].stations.map(({name, poiId: id, ...station}) => ({
+    ...station,
+    id,
+    name: {en: `${name.en} Station`, th: `สถานี${name.th ?? name.en}`},
+  })),
   ...projectsOf[market].map(({id, name, lat, lon}) => ({id: `${market}-project-${id}`, name, lat, lon})),
   ...placesOf[market].regions
     .flatMap(region => region.districts)
     .flatMap(({areas}) => areas.map(area => ({...area, id: `${market}-area-${area.code}`}))),
 ]
 
+/** The lines between the stations nearest to both ends: one or, with a change, two. None where people would walk. */
+function linesBetween(from: Point, to: Point): StationLine[] {
+  const market = marketAt(from)
+  const [start, end] = [from, to].map(point => stationsNear(market, point)[0]?.station.poiId)
+  if (!start || !end || start === end) return []
+  const [first, last] = [start, end].map(id => placesOf[market].lines.filter(({stations}) => stations.some(({poiId}) => poiId === id)))
+  const direct = first.find(line => last.includes(line))
+  return direct ? [direct] : [first[0], last[0]]
+}
+
 function directions(call: Call) {
-  const {origin, destination} = call.query({origin: text, destination: text, mode: optional(text), key: optional(text)})
-  const metres = Math.round(kilometresBetween(pointOf(origin, 'origin'), pointOf(destination, 'destination')) * 1300)
-  const legs = [{duration: {value: Math.round(300 + metres / 7)}, distance: {value: metres}, steps: []}]
+  const query = call.query({origin: text, destination: text, mode: optional(text), key: optional(text)})
+  const origin = pointOf(query.origin, 'origin')
+  const destination = pointOf(query.destination, 'destination')
+  const metres = Math.round(kilometresBetween(origin, destination) * 1300)
+  const steps = linesBetween(origin, destination).map(({name, color}) => ({
+    transit_details: {line: {name: inLocale(name, call.answering.locale), color, text_color: '#FFFFFF'}},
+  }))
+  const legs = [{duration: {value: Math.round(300 + metres / 7)}, distance: {value: metres}, steps}]
   return {status: 'OK', routes: [{legs}]}
 }
 
@@ -126,17 +130,8 @@ export const maps: Answers = {
         })),
       }
     }
-    if (type === 'school') {
-      const schools = schoolsNear(market, centre, radius / 1000)
-      const results = schools.map(school => ({...found(school.id, inLocale(school.name, call.answering.locale), school), types: [type]}))
-      return {status: results.length > 0 ? 'OK' : 'ZERO_RESULTS', results}
-    }
-    const results = (names[type] ?? []).map(name => {
-      const random = new Random(`${name} ${centre.lat.toFixed(2)} ${centre.lon.toFixed(2)}`)
-      const reach = radius / 111000
-      const place = {lat: centre.lat + random.between(-reach, reach) * 0.7, lon: centre.lon + random.between(-reach, reach) * 0.7}
-      return {...found(`${type}-${name}-${centre.lat.toFixed(3)}`, name, place), types: [type]}
-    })
+    const places = type === 'school' ? schoolsNear(market, centre, radius / 1000) : amenitiesNear(market, type, centre, radius / 1000)
+    const results = places.map(place => ({...found(place.id, inLocale(place.name, call.answering.locale), place), types: [type]}))
     return {status: results.length > 0 ? 'OK' : 'ZERO_RESULTS', results}
   },
 

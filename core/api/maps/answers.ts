@@ -19,6 +19,20 @@ export interface PlaceAnswer {
   result: Place & {formatted_address: string}
 }
 
+interface TransitLine {
+  name: string
+  color: string
+  text_color: string
+}
+
 export interface DirectionsAnswer {
-  routes: Array<{legs: Array<{duration: {value: number}; distance: {value: number}; steps: any[]}>}>
+  routes: Array<{
+    legs: Array<{
+      /** In seconds. */
+      duration: {value: number}
+      /** In metres. */
+      distance: {value: number}
+      steps: Array<{transit_details?: {line: TransitLine}}>
+    }>
+  }>
 }

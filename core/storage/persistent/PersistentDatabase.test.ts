@@ -28,7 +28,7 @@ test('saved places and the financial form are there after a restart', async () =
   const form = {yearOfBirth: '1990', monthlyIncome: '12,500', monthlyExpenses: '', cash: '100,000'}
   await forms.update({...form, providentFund: '5'})
   await forms.update(form)
-  expect(saved).toEqual([[], [first]])
+  expect(saved).toEqual([[], [first], [first]])
   expect(stored).toMatchObject([[], [{id: '1'}]])
 
   const again = start()

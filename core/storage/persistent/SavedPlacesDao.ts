@@ -1,5 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
-import type {Observable} from 'rxjs'
+import {concatMap, filter, merge, type Observable} from 'rxjs'
 import type {Builder} from '../records/StoredRecord'
 import {PersistentDatabase} from './PersistentDatabase'
 import {SavedPlacesEntity} from './SavedPlacesEntity'
@@ -12,8 +12,13 @@ export class SavedPlacesDao {
     return this.database.table(SavedPlacesEntity)
   }
 
+  /** All of them: now, and after every change, also of a single place. */
   observeSavedPlacesList(): Observable<SavedPlacesEntity[]> {
-    return this.places.observe()
+    const afterEdits = this.places.changes.pipe(
+      filter(changes => changes.some(({type}) => type === 'updated')),
+      concatMap(() => this.places.fetch()),
+    )
+    return merge(this.places.observe(), afterEdits)
   }
 
   /** A place that is saved already stays as it is. */

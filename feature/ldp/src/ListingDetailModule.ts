@@ -3,6 +3,7 @@ import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {joined, type ModularTables, type TableLoader, type Translated} from '@/core/i18n/tables'
 import {listingTexts} from '@/core/listing/texts/listingTexts'
+import {placesTexts} from '@/core/places/texts/placesTexts'
 import type Texts from './texts/en.json'
 import {NAMESPACE} from './texts/listingText'
 
@@ -10,8 +11,8 @@ const own: {en: TableLoader<typeof Texts>; th: TableLoader<Translated<typeof Tex
   en: () => import('./texts/en.json'),
   th: () => import('./texts/th.json'),
 }
-const english = joined(listingTexts.en, own.en)
-const thai = joined(listingTexts.th, own.th)
+const english = joined(joined(listingTexts.en, placesTexts.en), own.en)
+const thai = joined(joined(listingTexts.th, placesTexts.th), own.th)
 
 @injectable()
 export class LdpTranslation extends TranslationRegistry {

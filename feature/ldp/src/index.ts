@@ -1,3 +1,5 @@
+export type {PoiAddSavedLocationParams} from './location/add/PoiAddSavedLocationScreen'
+export {loadPoiAddSavedLocationScreen} from './location/add/loadPoiAddSavedLocationScreen'
 export {ListingDetailModule} from './ListingDetailModule'
 export {ListingScreen, loadListingScreen} from './screen/ListingScreen'
 export {MediaGalleryScreen} from './sections/gallery/viewer/MediaGalleryScreen'

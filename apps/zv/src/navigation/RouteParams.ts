@@ -1,3 +1,4 @@
+import type {PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
@@ -256,12 +257,7 @@ declare module '@zv/base/routes/routes' {
     AMENITIES_SCREEN: PoiParams
     NEARBY_POI_SCREEN: PoiParams
     ADD_SAVED_LOCATION_SCREEN: {savedLocation?: object; handlers?: object}
-    POI_ADD_SAVED_LOCATION_SCREEN: {
-      editSavedPlaces?: boolean
-      locationNumber?: number
-      selectedCategory?: string
-      commonTracker?: object
-    }
+    POI_ADD_SAVED_LOCATION_SCREEN: PoiAddSavedLocationParams
     FINANCE_FORM_SCREEN: {listingId?: number; commonTracker?: object}
     PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}
     PRICE_INSIGHTS_SCREEN: ListingOrJson & {

@@ -96,7 +96,10 @@ export const screens: Screens = {
   AMENITIES_SCREEN: {page: 'FullScreenMap', isPartOfListing: true},
   NEARBY_POI_SCREEN: {page: 'MapPoi', isPartOfListing: true},
   ADD_SAVED_LOCATION_SCREEN: {isPartOfListing: true},
-  POI_ADD_SAVED_LOCATION_SCREEN: {isPartOfListing: true},
+  POI_ADD_SAVED_LOCATION_SCREEN: {
+    load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen()),
+    isPartOfListing: true,
+  },
   PRICE_INSIGHTS_SCREEN: {page: 'PriceInsights', isPartOfListing: true},
   PROJECT_INSIGHT_SCREEN: {page: 'ProjectInsights', isPartOfListing: true},
   FINANCE_FORM_SCREEN: {page: 'FinancialDetails', isPartOfListing: true},

@@ -2,6 +2,8 @@ import type {Atom} from 'jotai'
 import type {ComponentType} from 'react'
 import {ContactAgentCard} from '../contact/ContactAgentCard'
 import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
+import {hasLocationAtom} from '../location/hasLocationAtom'
+import {LateLocation} from '../location/LateLocation'
 import {AboutProperty} from '../sections/about/AboutProperty'
 import {aboutPropertyUiAtom} from '../sections/about/aboutPropertyUiAtom'
 import {PropertyDetails} from '../sections/details/PropertyDetails'
@@ -70,7 +72,7 @@ const places: (SectionPlace | Section)[] = [
     Section: AboutProperty,
     tracking: 'About Property',
   },
-  {name: 'location', tracking: 'Map', tab: 'ldp_section_tab_location'},
+  {name: 'location', ui: hasLocationAtom, Section: LateLocation, tracking: 'Map', tab: 'ldp_section_tab_location'},
   {name: 'amenities', tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
   {name: 'facilities', tracking: 'Surrounding Facilities'},
   {name: 'mortgage', tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},

@@ -1,0 +1,74 @@
+import {useEffect, useRef, type ComponentRef} from 'react'
+import {StyleSheet, type TextInput, View} from 'react-native'
+import {LocationType} from '@/core/constants/places'
+import {Chip} from '@/design-system/chip/Chip'
+import {Text} from '@/design-system/text/Text'
+import {TextField} from '@/design-system/text-field/TextField'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingText, type ListingTextKey} from '../../texts/listingText'
+
+const LONGEST_NAME = 50
+
+const AddLocationOptions: {code: LocationType; label: ListingTextKey}[] = [
+  {code: LocationType.Work, label: 'work'},
+  {code: LocationType.School, label: 'school'},
+  {code: LocationType.Family, label: 'friends_and_family'},
+  {code: LocationType.Others, label: 'other'},
+]
+
+export interface SavedName {
+  type?: LocationType
+  name: string
+}
+
+export const isNamed = ({type, name}: SavedName) => Boolean(type && (type !== LocationType.Others || name.trim()))
+
+/** What the place is to the user: one of a few kinds, or a name of their own. */
+export function AddLocation({value, onChange}: {value: SavedName; onChange: (value: SavedName) => void}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={{gap: spacing('x3')}}>
+      <Text typography="label/m" role="heading" testID="locationTypeTitle">
+        {listingText('save_location_as')}
+      </Text>
+      <View style={[styles.chips, {gap: spacing('x2')}]}>
+        {AddLocationOptions.map(({code, label}, index) => {
+          const isSelected = code === value.type
+          return (
+            <Chip
+              key={code}
+              active={isSelected}
+              testID={`locationTypeOption-${index}-${isSelected ? 'selected' : ''}`}
+              onPress={() => onChange({type: code, name: code === LocationType.Others ? value.name : listingText(label)})}
+            >
+              <Chip.Text>{listingText(label)}</Chip.Text>
+            </Chip>
+          )
+        })}
+      </View>
+      {value.type === LocationType.Others && <NameField name={value.name} onChange={name => onChange({...value, name})} />}
+    </View>
+  )
+}
+
+function NameField({name, onChange}: {name: string; onChange: (name: string) => void}) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null)
+  useEffect(() => input.current?.focus(), [])
+  return (
+    <TextField maxLength={LONGEST_NAME} currentLength={name.length}>
+      <TextField.TitleLayout>
+        <TextField.TitleLayout.Title>{listingText('name')}</TextField.TitleLayout.Title>
+      </TextField.TitleLayout>
+      <TextField.InputLayout>
+        <TextField.InputLayout.Input ref={input} testID="locationNameField" value={name} onChangeText={onChange} />
+      </TextField.InputLayout>
+      <TextField.HelperLayout>
+        <TextField.HelperLayout.HelpText>
+          {listingText('character_count_remaining', {count: LONGEST_NAME - name.trim().length})}
+        </TextField.HelperLayout.HelpText>
+      </TextField.HelperLayout>
+    </TextField>
+  )
+}
+
+const styles = StyleSheet.create({chips: {flexDirection: 'row', flexWrap: 'wrap'}})

@@ -1,0 +1,44 @@
+import {distinctUntilChanged, map, type Observable, of, startWith, switchMap} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
+import {Loading, type Result, success} from '@/core/network/Result'
+import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+import {ListingRepository} from '../../data/ListingRepository'
+import type {Poi} from './Poi'
+import {PoiRepository} from './PoiRepository'
+
+/** The places of some types around a listing, nearest first. */
+@injectable()
+export class LoadPoiUseCase extends ObservableUseCase<[listingId: string, categories: readonly string[]], Result<Poi[]>> {
+  constructor(
+    @inject(PoiRepository) private readonly places: PoiRepository,
+    @inject(ListingRepository) private readonly listings: ListingRepository,
+  ) {
+    super()
+  }
+
+  execute(listingId: string, categories: readonly string[]): Observable<Result<Poi[]>> {
+    if (categories.includes('saved_places')) return of(success([]))
+    return this.listings.observeListing(listingId).pipe(
+      distinctUntilChanged(),
+      switchMap(({locationPointLat, locationPointLon, poiMrtList, poiSchools}) =>
+        this.places
+          .observePoiByCategories({
+            listingId,
+            poiMrtList,
+            poiSchools,
+            latitude: locationPointLat ?? 0,
+            longitude: locationPointLon ?? 0,
+            categories,
+          })
+          .pipe(
+            map(places => success(places)),
+            startWith(Loading),
+          ),
+      ),
+    )
+  }
+
+  onException(error: unknown, report: Report, listingId: string) {
+    report(error, {listingId})
+  }
+}

@@ -1,0 +1,40 @@
+import {distinctUntilChanged, from, map, type Observable, of, startWith, switchMap} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
+import {Loading, type Result, success} from '@/core/network/Result'
+import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+import {ListingRepository} from '../../data/ListingRepository'
+import type {SavedPoi} from './Poi'
+import {SavedPlacesRepository} from './SavedPlacesRepository'
+
+/** The user's places with the ways to them from a listing; anew after every change. */
+@injectable()
+export class LoadSavedPlacesUseCase extends ObservableUseCase<[listingId: string], Result<SavedPoi[]>> {
+  constructor(
+    @inject(SavedPlacesRepository) private readonly places: SavedPlacesRepository,
+    @inject(ListingRepository) private readonly listings: ListingRepository,
+  ) {
+    super()
+  }
+
+  execute(listingId: string): Observable<Result<SavedPoi[]>> {
+    return this.listings.observeListing(listingId).pipe(
+      distinctUntilChanged(),
+      switchMap(({locationPointLat, locationPointLon}) =>
+        this.places.observeSavedPlacesList().pipe(
+          switchMap(savedPlacesEntities => {
+            if (savedPlacesEntities.length === 0) return of(success([]))
+            const point = {latitude: locationPointLat ?? 0, longitude: locationPointLon ?? 0}
+            return from(this.places.fetchSavedPlacesList({...point, savedPlacesEntities})).pipe(
+              map(places => success(places)),
+              startWith(Loading),
+            )
+          }),
+        ),
+      ),
+    )
+  }
+
+  onException(error: unknown, report: Report) {
+    report(error)
+  }
+}

@@ -1,0 +1,113 @@
+import {concat, defer, ignoreElements, type Observable} from 'rxjs'
+import {DirectionsApi} from '@/core/api/maps/DirectionsApi'
+import {type Coordinates, RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
+import {
+  backportEditLegacyLocationSyncSubject,
+  backPortDeleteSavedLocationSyncSubject,
+  backportSavedLocationSyncSubject,
+} from '@/core/change-streams/changeStreams'
+import {inject, injectable} from '@/core/container/injectable'
+import {getWalkingDistanceAndTime} from '@/core/places/getWalkingDistanceAndTime'
+import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
+import type {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
+import type {PlaceChoice} from './PlaceChoice'
+import type {SavedPoi} from './Poi'
+import {mapPublicDirectionResponse} from './poiMappers'
+
+const recordIdOf = ({placeId}: PlaceChoice) => `${placeId}-${Date.now()}`
+
+const fieldsOf = ({address, latitude, longitude, placeId}: PlaceChoice, name: string, recordId: string) => ({
+  address,
+  latitude,
+  longitude,
+  placeId,
+  name,
+  recordId,
+})
+
+/** How the older layer is told of a place. */
+const legacyRecord = (place: PlaceChoice, name: string, recordId: string) => {
+  const {recordId: id, ...fields} = fieldsOf(place, name, recordId)
+  return {...fields, id, createdTime: new Date(), shortName: place.name}
+}
+
+/** The places that the user wants to know the way to. The older layer hears of every change. */
+@injectable()
+export class SavedPlacesRepository {
+  constructor(
+    @inject(RouteTableApi) private readonly routes: RouteTableApi,
+    @inject(DirectionsApi) private readonly directions: DirectionsApi,
+    @inject(SavedPlacesDao) private readonly dao: SavedPlacesDao,
+  ) {}
+
+  observeSavedPlacesList(): Observable<SavedPlacesEntity[]> {
+    return this.dao.observeSavedPlacesList()
+  }
+
+  /** A place that is saved already takes the new name. */
+  setSavedPlaces(name: string, place: PlaceChoice): Observable<SavedPlacesEntity[]> {
+    return this.afterwards(async () => {
+      const recordId = recordIdOf(place)
+      const saved = await this.dao.insert(place.placeId, row => row.assign(fieldsOf(place, name, recordId)))
+      if (saved.recordId === recordId) backportSavedLocationSyncSubject.next(legacyRecord(place, name, recordId))
+      else if (saved.name !== name) await this.replace(saved.recordId, name, place)
+    })
+  }
+
+  updateSavedPlace(prevRecordId: string, name: string, place: PlaceChoice): Observable<SavedPlacesEntity> {
+    return defer(() => this.replace(prevRecordId, name, place))
+  }
+
+  deleteSavedPlace(recordId: string): Observable<SavedPlacesEntity[]> {
+    return this.afterwards(async () => {
+      await this.dao.delete(recordId)
+      backPortDeleteSavedLocationSyncSubject.next(recordId)
+    })
+  }
+
+  /** The ways from a point to each place, the place that was saved last first. */
+  async fetchSavedPlacesList({savedPlacesEntities, ...source}: Coordinates & {savedPlacesEntities: readonly SavedPlacesEntity[]}) {
+    const places = await Promise.all(savedPlacesEntities.map(place => this.withWays(source, place)))
+    return places.sort((a, b) => b.createdTime - a.createdTime)
+  }
+
+  private async replace(prevRecordId: string, name: string, place: PlaceChoice) {
+    const recordId = recordIdOf(place)
+    const saved = await this.dao.update(prevRecordId, row => row.assign(fieldsOf(place, name, recordId)))
+    backportEditLegacyLocationSyncSubject.next({...legacyRecord(place, name, recordId), prevRecordId})
+    return saved
+  }
+
+  private afterwards(change: () => Promise<void>) {
+    return concat(defer(change).pipe(ignoreElements()), this.observeSavedPlacesList())
+  }
+
+  private async withWays(source: Coordinates, saved: SavedPlacesEntity): Promise<SavedPoi> {
+    const {recordId, placeId, name, address, latitude, longitude} = saved
+    const [route] = await this.routes.getRouteDistance({source, destinations: [{latitude, longitude}]})
+    const directions = await this.directions.getDirections({
+      origin: `${source.latitude},${source.longitude}`,
+      destination: `${latitude},${longitude}`,
+    })
+    const [walkingDistance, walkingTime] = getWalkingDistanceAndTime(latitude, longitude, source.latitude, source.longitude)
+    const wayOf = (mode: 'foot' | 'car') => ({
+      travelTime: route?.[mode]?.durationInSeconds ?? walkingTime * 60,
+      travelDistance: route?.[mode]?.distanceInMeters ?? walkingDistance,
+    })
+    const train = mapPublicDirectionResponse(directions)
+    return {
+      id: recordId,
+      placeId,
+      name,
+      address,
+      latitude,
+      longitude,
+      category: 'saved_places',
+      poiTypes: ['saved_places'],
+      createdTime: Number(recordId.split('-').at(-1)) || 0,
+      walkingDistance,
+      walkingTime,
+      transit: {foot: wayOf('foot'), car: wayOf('car'), ...(train && {train})},
+    }
+  }
+}

@@ -1,0 +1,15 @@
+import {View} from 'react-native'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+
+/** Holds the place of a list of places. */
+export function LoadingPoiListWidget() {
+  const {spacing} = useVandra()
+  return (
+    <View aria-hidden style={{gap: spacing('x3'), margin: spacing('x4')}}>
+      {[0, 1, 2].map(row => (
+        <Surface key={row} backgroundColor="fill/neutral/primary" borderRadius="full" style={{height: 20}} />
+      ))}
+    </View>
+  )
+}

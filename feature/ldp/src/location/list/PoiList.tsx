@@ -1,0 +1,105 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {type ComponentRef, Fragment, type RefObject, useEffect, useRef, useState} from 'react'
+import {type ScrollView, View} from 'react-native'
+import {ResultFailure, type FailureProps} from '@/core/result-views/ResultFailure'
+import {ResultLoader} from '@/core/result-views/ResultLoader'
+import {Divider} from '@/design-system/divider/Divider'
+import {linking} from '@/platform/linking'
+import {isSavedPoi, type Poi, type SavedPoi} from '../data/Poi'
+import {locationUiAtom, retryPlacesAtom, setSelectedCategoryAtom, setSelectedPoiIdAtom, shownPlacesResultAtom} from '../locationUiAtom'
+import {mapDirectionUrl} from '../mapDirectionUrl'
+import {type SubPageType, useLocationEvent} from '../useLocationEvent'
+import {AddSaveLocationCta} from './AddSaveLocationCta'
+import {EmptyAmenitiesList} from './EmptyAmenitiesList'
+import {LoadingPoiListWidget} from './LoadingPoiListWidget'
+import {PoiListItem} from './PoiListItem'
+import {PoiListSavedItem} from './PoiListSavedItem'
+import {SavedPlaceMenu} from './SavedPlaceMenu'
+
+/** Up to so many rows, a list offers to add a place. */
+const MOST_BEFORE_ADDING = 10
+
+/** First the map moves, then the list. */
+const SCROLL_AFTER_MS = 300
+
+interface PoiListProps {
+  /** The first rows only. */
+  limit?: number
+  subPageType: SubPageType
+  onPressListItem: (poi: Poi) => void
+  /** Brings the chosen place into sight. */
+  scroller?: RefObject<ComponentRef<typeof ScrollView> | null>
+}
+
+/** The places of the chosen category, or why they can't be shown. */
+export const PoiList = (props: PoiListProps) => (
+  <ResultLoader
+    atom={shownPlacesResultAtom}
+    LoadingComponent={LoadingPoiListWidget}
+    FailureComponent={BriefFailure}
+    onRetry={useSetAtom(retryPlacesAtom)}
+  >
+    <Places {...props} />
+  </ResultLoader>
+)
+
+const BriefFailure = (props: FailureProps) => <ResultFailure {...props} isBrief />
+
+function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
+  const {poiList, home, buildProfile} = useAtomValue(locationUiAtom)
+  const category = useAtomValue(setSelectedCategoryAtom)
+  const report = useLocationEvent(subPageType)
+  const [chosen, setChosen] = useState<{item: SavedPoi; index: number}>()
+  const [step, setStep] = useState<'menu' | 'delete'>()
+  const measure = useScrollToSelected(scroller)
+  const rows = poiList.slice(0, limit)
+  const mayAdd = rows.length <= MOST_BEFORE_ADDING
+
+  return (
+    <View>
+      {category === 'saved_places' && mayAdd && <AddSaveLocationCta destination="Saved Places" locationNumber={rows.length} />}
+      {rows.map((item, index) => (
+        <Fragment key={`${item.placeId}-${item.id}`}>
+          {index > 0 && <Divider />}
+          <View onLayout={({nativeEvent}) => measure(item.id, nativeEvent.layout.y)}>
+            {isSavedPoi(item) ? (
+              <PoiListSavedItem
+                item={item}
+                index={index}
+                onPress={() => onPressListItem(item)}
+                onMorePress={() => {
+                  setChosen({item, index})
+                  setStep('menu')
+                  report('Click POI list', {dataType: 'Saved places'})
+                }}
+                onMapPress={() => void linking.openURL(mapDirectionUrl({poi: item, home, buildProfile})).catch(() => {})}
+              />
+            ) : (
+              <PoiListItem
+                item={item}
+                onPress={() => {
+                  onPressListItem(item)
+                  report('Click POI list', {dataType: category})
+                }}
+              />
+            )}
+          </View>
+        </Fragment>
+      ))}
+      {rows.length === 0 && category !== 'saved_places' && <EmptyAmenitiesList type={category} />}
+      {category === 'train' && mayAdd && <AddSaveLocationCta destination="MRT/LRT" locationNumber={rows.length} />}
+      {chosen && <SavedPlaceMenu {...chosen} step={step} onStep={setStep} locationNumber={rows.length} subPageType={subPageType} />}
+    </View>
+  )
+}
+
+function useScrollToSelected(scroller: PoiListProps['scroller']) {
+  const selectedId = useAtomValue(setSelectedPoiIdAtom)
+  const offsets = useRef(new Map<string, number>())
+  useEffect(() => {
+    if (!selectedId) return
+    const timer = setTimeout(() => scroller?.current?.scrollTo({y: offsets.current.get(selectedId) ?? 0, animated: true}), SCROLL_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [selectedId, scroller])
+  return (id: string, y: number) => offsets.current.set(id, y)
+}

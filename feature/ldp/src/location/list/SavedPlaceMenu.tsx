@@ -1,0 +1,142 @@
+import {atom, useSetAtom} from 'jotai'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {t} from '@/core/i18n/modular/t'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {Button} from '@/design-system/button/Button'
+import {Divider} from '@/design-system/divider/Divider'
+import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useCommonTracker} from '../../state/useCommonTracker'
+import {listingText} from '../../texts/listingText'
+import {usePush} from '../../ui/usePush'
+import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
+import {DeletePlacesUseCase} from '../data/DeletePlacesUseCase'
+import type {SavedPoi} from '../data/Poi'
+import {getSavedLocationType} from '../eventWords'
+import {closeSheetsAtom} from '../locationUiAtom'
+import {settled} from '../settled'
+import {type SubPageType, useLocationEvent} from '../useLocationEvent'
+import {PlaceOnMap} from './PoiListSavedItem'
+import {surfaceBackground} from './surfaceBackground'
+
+const deletePlacesActionAtom = atom(null, (get, _set, recordId: string) =>
+  settled(get(getRootContainerAtom).get(DeletePlacesUseCase).invoke(recordId)),
+)
+
+interface SavedPlaceMenuProps {
+  item: SavedPoi
+  index: number
+  /** What is open: the menu, the question whether to delete, or neither. */
+  step?: 'menu' | 'delete'
+  onStep: (step?: 'menu' | 'delete') => void
+  locationNumber: number
+  subPageType: SubPageType
+}
+
+/** Changes or deletes a place of the user's own. */
+export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPageType}: SavedPlaceMenuProps) {
+  const push = usePush(SHARED_ROUTES.POI_ADD_SAVED_LOCATION_SCREEN)
+  const commonTracker = useCommonTracker()
+  const report = useLocationEvent(subPageType)
+  const closeSheets = useSetAtom(closeSheetsAtom)
+  const remove = useSetAtom(deletePlacesActionAtom)
+  const [deletion, setDeletion] = useState<'running' | 'failed'>()
+  const {spacing} = useVandra()
+  const close = () => {
+    setDeletion(undefined)
+    onStep()
+  }
+  return (
+    <>
+      <VandraBottomModalWrapper stackBehavior="push" title={item.name} isVisible={step === 'menu'} onClosePress={close}>
+        {push && (
+          <>
+            <MenuRow
+              icon={EditPencilWriteOutline}
+              text={t('common:edit')}
+              onPress={() => {
+                close()
+                closeSheets()
+                report('Click Edit', {locationType: getSavedLocationType(item.name)})
+                push({editSavedPlaces: item, locationNumber, selectedCategory: item.category, commonTracker})
+              }}
+            />
+            <Divider />
+          </>
+        )}
+        <MenuRow
+          icon={DeleteRemoveGarbageWasteTrashCanOutline}
+          text={t('common:delete')}
+          onPress={() => {
+            onStep('delete')
+            report('Click Delete')
+          }}
+        />
+      </VandraBottomModalWrapper>
+      <VandraBottomModalWrapper
+        stackBehavior="push"
+        title={listingText('delete_location')}
+        isVisible={step === 'delete'}
+        onClosePress={close}
+      >
+        <View style={{gap: spacing('x4')}}>
+          <Text typography="body/s">{listingText('delete_location_confirmation')}</Text>
+          <Surface
+            borderWidth={1}
+            borderColor="border/active/secondary"
+            borderRadius="medium"
+            style={[styles.row, {gap: spacing('x2'), padding: spacing('x2')}]}
+          >
+            <PlaceOnMap index={index} name={item.name} address={item.address} />
+          </Surface>
+          {deletion === 'failed' && (
+            <Text role="alert" typography="body/xs" color="text/error/primary">
+              {listingText('place_not_deleted')}
+            </Text>
+          )}
+          <View style={[styles.row, {gap: spacing('x3')}]}>
+            <Button type="secondary" style={styles.button} onPress={close}>
+              <Button.Text>{t('common:cancel')}</Button.Text>
+            </Button>
+            <Button
+              style={styles.button}
+              loading={deletion === 'running'}
+              onPress={async () => {
+                setDeletion('running')
+                report('Delete Location')
+                const {status} = await remove(item.id)
+                if (status === 'success') close()
+                else setDeletion('failed')
+              }}
+            >
+              <Button.Text>{listingText('confirm_delete_action')}</Button.Text>
+            </Button>
+          </View>
+        </View>
+      </VandraBottomModalWrapper>
+    </>
+  )
+}
+
+function MenuRow({icon, text, onPress}: {icon: SvgIcon; text: string; onPress: () => void}) {
+  const {spacing} = useVandra()
+  return (
+    <Surface.Pressable
+      role="button"
+      backgroundColor={surfaceBackground}
+      style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x3')}]}
+      onPress={onPress}
+    >
+      <Icon icon={icon} />
+      <Text typography="body/s">{text}</Text>
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, button: {flex: 1}})

@@ -1,0 +1,86 @@
+import {atom} from 'jotai'
+import type {PoiCategoryKey} from '@/core/constants/places'
+import {Loading, type Result, succeededOr} from '@/core/network/Result'
+import {shownPoint} from '@/core/places/getApproximateLocation'
+import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {listingUiAtom} from '../state/listingUi'
+import {listingIdParamAtom} from '../state/params'
+import {LoadPoiUseCase} from './data/LoadPoiUseCase'
+import {LoadSavedPlacesUseCase} from './data/LoadSavedPlacesUseCase'
+import type {Poi, SavedPoi} from './data/Poi'
+import {poiCategoryGroup} from './data/poiCategoryGroup'
+
+const MOST_PLACES = 20
+
+const attemptAtom = atom(0)
+
+/** Asks anew for what couldn't be loaded. */
+export const retryPlacesAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+
+export const savedPlacesResultAtom = atomWithResult<Result<SavedPoi[]>, typeof Loading>(
+  (run, read) => {
+    read(attemptAtom)
+    return run(LoadSavedPlacesUseCase, read(listingIdParamAtom))
+  },
+  {initialValue: Loading},
+)
+
+const chosenCategoryAtom = atom<PoiCategoryKey | undefined>(undefined)
+
+/** Until the user chooses, their own places if there are any. */
+export const setSelectedCategoryAtom = atom(
+  (get): PoiCategoryKey => {
+    const chosen = get(chosenCategoryAtom)
+    if (chosen) return chosen
+    return succeededOr(get(savedPlacesResultAtom), []).length > 0 ? 'saved_places' : 'train'
+  },
+  (_get, set, category: PoiCategoryKey) => {
+    set(chosenCategoryAtom, category)
+    set(setSelectedPoiIdAtom, '')
+  },
+)
+
+export const setSelectedPoiIdAtom = atom('')
+export const setDisplayMapModalAtom = atom(false)
+export const setDisplayPoiListModalAtom = atom(false)
+
+/** Before another screen opens: it would lie below them. */
+export const closeSheetsAtom = atom(null, (_get, set) => {
+  set(setDisplayMapModalAtom, false)
+  set(setDisplayPoiListModalAtom, false)
+})
+
+const poiCategoryGroupAtom = atom(get => {
+  const {listing, buildProfile} = get(listingUiAtom)
+  return poiCategoryGroup({isCommercial: listing.isCommercial, buildProfile})
+})
+
+const placesTypeAtom = atom(get => {
+  const selected = get(setSelectedCategoryAtom)
+  return get(poiCategoryGroupAtom).find(({key}) => key === selected)?.type ?? []
+})
+
+const poiResultAtom = atomWithResult<Result<Poi[]>, typeof Loading>(
+  (run, read) => {
+    read(attemptAtom)
+    return run(LoadPoiUseCase, read(listingIdParamAtom), read(placesTypeAtom))
+  },
+  {initialValue: Loading},
+)
+
+/** The places of the chosen category, or why there are none. */
+export const shownPlacesResultAtom = atom((get): Result<readonly Poi[]> =>
+  get(setSelectedCategoryAtom) === 'saved_places' ? get(savedPlacesResultAtom) : get(poiResultAtom),
+)
+
+export const locationUiAtom = atom(get => {
+  const {locationPointLat, locationPointLon, isLocationAddressMasked, buildProfile} = get(listingUiAtom)
+  return {
+    poiCategoryGroup: get(poiCategoryGroupAtom),
+    poiList: succeededOr(get(shownPlacesResultAtom), []).slice(0, MOST_PLACES),
+    /** Beside the home when its address is hidden: the true one stays here. */
+    home: shownPoint({latitude: locationPointLat ?? 0, longitude: locationPointLon ?? 0}, isLocationAddressMasked),
+    isLocationAddressMasked: Boolean(isLocationAddressMasked),
+    buildProfile,
+  }
+})

@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native'
+import {distanceText} from '@/core/places/distanceText'
+import {Icon} from '@/design-system/icon/Icon'
+import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
+import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingText} from '../../texts/listingText'
+import {isSavedPoi, type Poi} from '../data/Poi'
+import {LineBadges} from '../list/LineBadges'
+
+/** What the chosen pin stands for. */
+export function MapCallout({poi}: {poi: Poi}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={styles.column}>
+      <Surface
+        elevation="hard/down/small"
+        backgroundColor="surface"
+        borderRadius="medium"
+        style={[styles.card, {padding: spacing('x3'), gap: spacing('x2')}]}
+      >
+        <View style={[styles.texts, {gap: spacing('x1')}]}>
+          <Text typography="label/s">{poi.name.trim()}</Text>
+          {isSavedPoi(poi) ? (
+            poi.address ? (
+              <Text typography="body/xs" numberOfLines={1}>
+                {poi.address}
+              </Text>
+            ) : null
+          ) : (
+            <>
+              <LineBadges badges={poi.badges} />
+              {poi.walkingDistance ? <Walk minutes={poi.walkingTime ?? 0} metres={poi.walkingDistance} /> : null}
+            </>
+          )}
+        </View>
+        <Icon icon={CrossedSmallDeleteRemoveFill} />
+      </Surface>
+      <View style={styles.pointer} />
+    </View>
+  )
+}
+
+function Walk({minutes, metres}: {minutes: number; metres: number}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={[styles.row, {gap: spacing('x1')}]}>
+      <Icon icon={WalkingWalkFill} width={16} height={16} />
+      <Text typography="body/xs">{listingText('minute_short', {count: minutes})}</Text>
+      <Text typography="body/xs">·</Text>
+      <Text typography="body/xs">{listingText(...distanceText(metres, 'callout'))}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Stands on the pin that it tells of.
+  column: {alignItems: 'center', paddingBottom: 57},
+  card: {flexDirection: 'row', alignItems: 'flex-start', width: 260},
+  texts: {flex: 1},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  pointer: {borderWidth: 12, borderBottomWidth: 0, borderColor: 'transparent', borderTopColor: 'white', marginTop: -1},
+})

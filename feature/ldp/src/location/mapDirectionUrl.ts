@@ -1,0 +1,12 @@
+import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
+import {directionsLink, getDefaultTravelMode} from '@/core/places/directions'
+import type {Coordinate} from '@/platform/map/types'
+import type {SavedPoi} from './data/Poi'
+
+/** The way from where the home may be shown to a saved place. */
+export const mapDirectionUrl = ({poi, home, buildProfile}: {poi: SavedPoi; home: Coordinate; buildProfile: BuildProfile}) =>
+  directionsLink({
+    origin: home,
+    destination: poi.address || poi,
+    travelMode: getDefaultTravelMode(poi.walkingDistance, marketOf(buildProfile)),
+  })
