@@ -2,6 +2,7 @@ import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {kilometresBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
+import {enquiriesOf} from '../answers/enquiries.ts'
 import {pastTransactions, priceInsight, sameProject} from '../answers/insights.ts'
 import {sized, template} from '../answers/media.ts'
 import {shortListing, v1Listing} from '../answers/olderListing.ts'
@@ -253,6 +254,21 @@ export const mobileBff: Answers = {
     })
     const intent = call.world.everListing(listingId)?.intent
     return priceInsight(sameProject(call.world.markets[call.market].listings, propertyId).filter(home => home.intent === intent))
+  },
+
+  'GET /v1/consumer/enquiries': call => {
+    const {limit, page} = call.query({limit: wholeNumber, page: wholeNumber})
+    const enquiries = enquiriesOf(call)
+    return {total: enquiries.length, page, listings: enquiries.slice((page - 1) * limit, page * limit).map(answer => answer())}
+  },
+
+  'DELETE /v1/consumer/enquiry': call => {
+    const {listingId} = call.query({listingId: wholeNumber})
+    const {users} = call.world
+    const gone = users.all('enquiry', call.owner).filter(enquiry => enquiry.listingId === listingId)
+    if (!gone.length) throw new Refusal(404, 'Nobody has asked about this home')
+    users.remove(...gone.map(({id}) => id))
+    return {}
   },
 
   'POST /v1/consumer/enquiries': call => {

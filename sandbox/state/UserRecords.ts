@@ -36,6 +36,9 @@ export interface Kept {
     leadIntent?: string
     actionFrom: string
     createdOn: string
+    contactedOn?: string
+    /** The home has found somebody since. */
+    isOver?: boolean
     /** All that came along, such as a renter's preferences. */
     sent: object
   }

@@ -7,6 +7,7 @@ import {type UnusualName, unusualHomes} from '../data/unusual.ts'
 import {list, oneOf, optional, record, recordWith, wholeNumber} from '../http/checks.ts'
 import {PictureStore} from '../pictures/PictureStore.ts'
 import {ownerOf, people, signUp} from './accounts.ts'
+import {sampleEnquiries} from './sampleEnquiries.ts'
 import {Switches} from './Switches.ts'
 import {UserRecords} from './UserRecords.ts'
 
@@ -22,6 +23,8 @@ const ingredientsCheck = record({
   /** What the demo user keeps, in every market. */
   shortlist: homeNames,
   hidden: homeNames,
+  /** How many homes the demo user has asked about, in every market. */
+  enquiries: optional(wholeNumber),
   /** Remote-configuration values other than the usual ones. */
   configuration: optional(recordWith({})),
 })
@@ -44,7 +47,7 @@ export class World {
     this.users = new UserRecords(inMemory ? ':memory:' : join(folder, 'sandbox.db'))
     this.pictures = new PictureStore(this, join(folder, 'pictures'))
     this.fill({homes})
-    if (this.users.all('account').length === 0) this.settle()
+    if (this.users.all('account').length === 0) this.enquire(this.settle(), 45)
   }
 
   /** A home on offer. */
@@ -76,6 +79,7 @@ export class World {
     for (const {market, id} of this.idsOf(ingredients.shortlist)) {
       this.users.add('shortlist', owner, {listingId: id, market, savedAt: new Date().toISOString()})
     }
+    this.enquire(owner, ingredients.enquiries ?? 0)
     for (const {id} of this.idsOf(ingredients.hidden)) this.users.add('hidden', owner, {listingId: id, reasons: [], freeText: ''})
   }
 
@@ -93,6 +97,12 @@ export class World {
   /** Gives the known people their accounts; the demo user is the first. */
   private settle(): string {
     return people.map(person => ownerOf(signUp(this.users, person)))[0]
+  }
+
+  private enquire(owner: string, count: number) {
+    for (const market of markets) {
+      for (const enquiry of sampleEnquiries(this.markets[market].listings, count)) this.users.add('enquiry', owner, enquiry)
+    }
   }
 
   private fill({homes = DEFAULT_COUNT, gone, configuration = {}}: Ingredients) {

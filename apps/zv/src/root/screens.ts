@@ -18,6 +18,7 @@ export const screens: Screens = {
   SEARCH_OPTIONS_TAB_STACK: {in: 'SEARCH_TAB', page: 'SearchOptions'},
   MY_SHORTLIST_TAB: {in: 'ROOT_TAB_NAVIGATOR', page: 'Shortlist'},
   MY_ACTIVITIES_TAB: {
+    load: () => import('@zv/screens/saved/MyActivitiesScreen').then(file => file.MyActivitiesScreen),
     in: 'ROOT_TAB_NAVIGATOR',
     title: 'tab_bar_my_activities',
     page: 'MyActivities',
@@ -129,7 +130,12 @@ export const screens: Screens = {
     load: () => import('@zv/screens/enquiries/LeadOtpSuccessScreen').then(file => file.loadLeadOtpSuccessScreen()),
     in: 'ROOT',
   },
-  MY_ENQUIRIES_SCREEN: {in: 'SETTINGS_STACK', title: 'my_enquiries', page: 'MyEnquiry'},
+  MY_ENQUIRIES_SCREEN: {
+    load: () => import('@zv/screens/enquiries/list/MyEnquiriesScreen').then(file => file.loadMyEnquiriesScreen()),
+    in: 'SETTINGS_STACK',
+    title: 'my_enquiries',
+    page: 'MyEnquiry',
+  },
   RENTER_PROFILE_SCREEN: {page: 'UserRenterProfile', reportsItself: true},
 
   // Agents

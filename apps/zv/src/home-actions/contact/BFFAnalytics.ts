@@ -25,8 +25,8 @@ export class BFFAnalytics {
     const {enquiriesRepository, enquiryService} = this.dependencies
     const isEnquiryV2Enabled = enquiryService.isNewEnquiryEnabled
     if (!listing && !agent) return
-    // It is on that list already.
-    if (currentPage === AnalyticOrigin.MyEnquiry && !isEnquiryV2Enabled) return
+    // It is on that list already, unless its form had not been sent.
+    if (currentPage === AnalyticOrigin.MyEnquiry && !isEnquiryV2Enabled && !isVerified) return
     // Developers keep their leads elsewhere.
     if (listing && (listing.isNewLaunch || listing.isDeveloperProject || listing.flagType === FlagType.Developer)) return
 

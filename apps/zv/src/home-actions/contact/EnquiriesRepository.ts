@@ -1,5 +1,8 @@
 import type {EnquiryTokenRequest} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {operatorSettings} from '@/core/config/operatorSettings'
+import {ENQUIRIES_PAGE_SIZE, type EnquiryStatus} from '@/core/constants/enquiry'
+import type {ListingAnswer} from '@/core/listing/ListingAnswer'
+import type {Page} from '@/core/loading/PagedList'
 import {leadSource} from '@/core/enquiry/leadSource'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
@@ -7,6 +10,8 @@ import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {Answer} from '@/core/older/network/sendRequest'
 import {captureException} from '@/core/report/captureException'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
 import type {FormEnquiry} from './formEnquiry'
 
 /** Nobody waits longer for a chat to open. */
@@ -27,8 +32,55 @@ export interface RecordedEnquiry {
   adProductCode?: string[] | null
 }
 
+/** A home that the user has asked about, and what came of it. */
+export interface SentEnquiry {
+  listing: ListingRecord
+  /** The way they chose, as leads name it. */
+  enquiryType?: string
+  createdOn?: string
+  updatedOn?: string
+  enquiryStatus?: EnquiryStatus
+  enquiryReceivedTime?: string
+  agentContactTime?: string
+}
+
+type EnquiryAnswer = ListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
+
 /** The enquiries that the signed-in user has sent. */
 export class EnquiriesRepository extends BaseRemoteRepository {
+  private readonly mapper = new V5PaginatedListingsMapper()
+
+  /** Newest first. */
+  fetchEnquiries(page: number, abortController: AbortController): Promise<Result<Page<SentEnquiry>>> {
+    return this.ask(async () => {
+      const {data, status} = await this.networkService.get<{total?: number; listings: EnquiryAnswer[]}>({
+        baseApi: this.urlService.bffUrl,
+        path: '/v1/consumer/enquiries',
+        data: {...this.regionData, limit: ENQUIRIES_PAGE_SIZE, page},
+        options: {...this.authenticationData, abortController},
+      })
+      const {total: totalItems = 0, listings} = data
+      const items = listings.flatMap(({enquiry, ...answer}, index) => {
+        if (!enquiry) return []
+        const {metadata, ...sent} = enquiry
+        return {...sent, enquiryType: metadata?.enquiryType, listing: this.mapper.v5ToSrpListing(answer, page, index, listings.length)}
+      })
+      items.sort((one, other) => (other.createdOn ?? '').localeCompare(one.createdOn ?? ''))
+      return {data: {items, totalItems, totalPages: Math.ceil(totalItems / ENQUIRIES_PAGE_SIZE)}, status}
+    })
+  }
+
+  deleteEnquiry(listingId: number) {
+    return this.ask(() =>
+      this.networkService.delete({
+        baseApi: this.urlService.bffUrl,
+        path: '/v1/consumer/enquiry',
+        data: {...this.regionData, listingId},
+        options: this.authenticationData,
+      }),
+    )
+  }
+
   async saveEnquiry(enquiry: RecordedEnquiry, {renterProfile, name}: {renterProfile?: RenterProfile; name?: string}) {
     const result = await this.ask(() =>
       this.networkService.post({
@@ -73,7 +125,7 @@ export class EnquiriesRepository extends BaseRemoteRepository {
     )
   }
 
-  private async ask<T>(request: () => Promise<Answer<T>>): Promise<Result<T>> {
+  private async ask<T>(request: () => Promise<Pick<Answer<T>, 'data' | 'status'>>): Promise<Result<T>> {
     if (!this.authViewModel?.isLoggedIn) return failedResult({message: 'ERR_NOT_LOGIN', code: '400', status: 400})
     try {
       const {data, status} = await request()

@@ -1,0 +1,39 @@
+import {action, makeObservable} from 'mobx'
+import {ENQUIRIES_PAGE_SIZE} from '@/core/constants/enquiry'
+import {type Page, PagedList} from '@/core/loading/PagedList'
+import type {EnquiriesRepository, SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+
+/** The user's enquiries, a row for each home. */
+export class EnquiriesViewModel extends PagedList<SentEnquiry> {
+  constructor(private readonly repository: Pick<EnquiriesRepository, 'fetchEnquiries' | 'deleteEnquiry'>) {
+    super()
+    makeObservable<this, 'drop'>(this, {drop: action})
+  }
+
+  protected fetchPage(pageNumber: number, control: AbortController) {
+    return this.repository.fetchEnquiries(pageNumber, control)
+  }
+
+  protected override takePage({items, ...page}: Page<SentEnquiry>, pageNumber: number) {
+    const known = new Set(pageNumber === 1 ? [] : this.data.map(({listing}) => listing.id))
+    super.takePage({...page, items: items.filter(({listing}) => !known.has(listing.id))}, pageNumber)
+  }
+
+  /** Tells whether it is gone. */
+  async removeEnquiry(listingId: number) {
+    const {isSuccessful} = await this.repository.deleteEnquiry(listingId)
+    if (isSuccessful) this.drop(listingId)
+    return isSuccessful
+  }
+
+  private drop(listingId: number) {
+    this.data = this.data.filter(({listing}) => listing.id !== listingId)
+    this.itemCount--
+    this.totalPages = Math.ceil(this.itemCount / ENQUIRIES_PAGE_SIZE)
+    // The first row of the next page has moved up into the last one.
+    if (!this.hasReachedEnd) {
+      this.pageNumber--
+      void this.loadMore()
+    }
+  }
+}

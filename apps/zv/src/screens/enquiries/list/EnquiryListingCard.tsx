@@ -1,0 +1,119 @@
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {LeadType} from '@/core/constants/enquiry'
+import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
+import {headingOf} from '@/core/listing/wording'
+import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
+import {RoundButton} from '@zv/kit/controls/buttons/vandra-button/RoundButton'
+import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
+import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import {LineFill} from '@/design-system/icons/LineFill'
+import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
+import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
+import {waysToContact} from '@zv/home-actions/contact/waysToContact'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
+import {ListerImage} from '@zv/listing-card/lister/ListerImage'
+import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
+import {stillOf} from '@zv/listing-card/pictures/mediaSource'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import {observer} from 'mobx-react-lite'
+import {enquiryLine, isAvailable} from './enquiryLine'
+
+const buttons = {
+  [LeadType.WhatsApp]: {name: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
+  [LeadType.Line]: {name: 'chat_on_line', icon: <LineFill />, id: 'lineButton'},
+  [LeadType.ContactForm]: {name: 'send_enquiry', icon: <PaperPlaneSendOutline />, id: 'emailButton'},
+  [LeadType.Call]: {name: 'call', icon: <CallPhoneOutline />, id: 'callButton'},
+} as const
+
+interface EnquiryListingCardProps {
+  enquiry: SentEnquiry
+  onPress: () => void
+  onRemove: () => void
+}
+
+/** A home that the user has asked about, and the ways to ask again. Of one that is gone only the enquiry is left to remove. */
+export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry, onPress, onRemove}: EnquiryListingCardProps) {
+  const {t} = useLocale()
+  const {appState} = useStore()
+  const ids = useAutomationTest().myEnquiriesScreen
+  const styles = useStyles()
+  const {listing} = enquiry
+  const {chat, contactBy} = useLeadAction({
+    onLeave() {},
+    onChatFailed: () => Toast.show({props: {message: t('enquiry_token_error_message')}}),
+  })
+  const line = enquiryLine(enquiry, appState.isNewEnquiryFlowEnabled, t)
+  const [picture] = getGalleryDataSource(getGalleryMedia(listing))
+  const ways = isAvailable(enquiry) ? waysToContact(listing, appState) : []
+
+  return (
+    <View style={styles.card} {...injectViewId(ids.enquiryCard)}>
+      <Touchable accessibilityRole="link" activeOpacity={0.8} style={styles.home} onPress={onPress}>
+        <View style={styles.picture}>
+          <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} />
+        </View>
+        <View style={styles.facts}>
+          <Text typography="label/m">{listing.prettyPrice}</Text>
+          <Text typography="label/s" numberOfLines={1}>
+            {transformListingTitle(headingOf(listing).title)}
+          </Text>
+          <InteriorInfo listing={listing} withPSF={false} formatType="short" />
+        </View>
+      </Touchable>
+      <Text typography="body/xs" color={line.color}>
+        {line.text}
+      </Text>
+      <View style={styles.lister}>
+        <ListerImage listing={listing} size={32} withShadow={false} />
+        <Text typography="body/xs" numberOfLines={2} style={styles.name}>
+          {unescapeHtml(listing.agent?.name ?? '')}
+        </Text>
+        {ways.map(way => (
+          <RoundButton
+            key={way}
+            small
+            aria-label={t(buttons[way].name)}
+            loading={way === LeadType.WhatsApp && chat.isLoading}
+            onPress={() => contactBy(way, {listing, currentPage: AnalyticOrigin.MyEnquiry, location: 'ListingCard'})}
+            {...injectViewId(ids[buttons[way].id])}
+          >
+            {buttons[way].icon}
+          </RoundButton>
+        ))}
+        {isAvailable(enquiry) ? null : (
+          <RoundButton small aria-label={t('remove_enquiry')} onPress={onRemove} {...injectViewId(ids.overflowButton)}>
+            <DeleteRemoveGarbageWasteTrashCanOutline />
+          </RoundButton>
+        )}
+      </View>
+    </View>
+  )
+})
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  card: {
+    gap: spacing('x3'),
+    marginHorizontal: spacing('x4'),
+    marginVertical: spacing('x2'),
+    padding: spacing('x4'),
+    borderWidth: 1,
+    borderColor: color('border/active/secondary'),
+    borderRadius: borderRadius('large'),
+    backgroundColor: color('fill/neutral/secondary'),
+  },
+  home: {flexDirection: 'row', gap: spacing('x3')},
+  picture: {width: 104, height: 78, overflow: 'hidden', borderRadius: borderRadius('medium')},
+  facts: {flex: 1, gap: spacing('x1')},
+  lister: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
+  name: {flex: 1},
+}))

@@ -1,0 +1,136 @@
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
+import {PagedRows} from '@/core/list/PagedRows'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
+import {NoResultImage} from '@zv/kit/images/images'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {enquiryTexts} from '../texts/enquiryTexts'
+import {EnquiryListingCard} from './EnquiryListingCard'
+import {enquiryMembers} from './enquiryMembers'
+import {EnquirySkeletons} from './EnquirySkeletons'
+
+/** The height of a card, roughly. */
+const ROW_HEIGHT = 214
+
+export async function loadMyEnquiriesScreen() {
+  await Promise.all([enquiryTexts.load(), cardTexts.load()])
+  return MyEnquiriesScreen
+}
+
+/** Whom the user has asked, about which home, and what became of it. */
+const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<ScreenProps<'MY_ENQUIRIES_SCREEN'>, 'route'>) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {authModel, enquiriesViewModel: list} = useStore(enquiryMembers)
+  const {myEnquiriesScreen: ids} = useAutomationTest()
+  const alert = useAlertDialog()
+  const {trackClickRemoveEnquiry} = useAnalytics()
+  const isBackFromHome = useRef(false)
+  const {isLoggedIn} = authModel
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLoggedIn) list.reset()
+      else if (!list.isLoaded) void list.loadFirst()
+      // Who comes back from a home finds their place again.
+      else if (!isBackFromHome.current) void list.refresh()
+      isBackFromHome.current = false
+    }, [list, isLoggedIn]),
+  )
+
+  const renderItem = useCallback(
+    ({item}: {item: SentEnquiry}) => {
+      const {listing} = item
+      async function remove() {
+        alert.dismiss()
+        if (await list.removeEnquiry(listing.id)) trackClickRemoveEnquiry({listing})
+        else Toast.show({props: {message: t('remove_enquiry_failed')}})
+      }
+      return (
+        <EnquiryListingCard
+          enquiry={item}
+          onPress={() => {
+            isBackFromHome.current = true
+            navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {listing, analyticsInfo: {originPage: AnalyticOrigin.MyEnquiry}})
+          }}
+          onRemove={() =>
+            alert.show({
+              title: t('remove_enquiry_alert_title'),
+              message: t('remove_enquiry_alert_message'),
+              buttonList: [
+                {title: t('cancel'), onPress: alert.dismiss, id: ids.alertCancelButton},
+                {title: t('remove'), onPress: () => void remove(), id: ids.removeEnquiryButton},
+              ],
+              id: {containerId: ids.removeEnquiryAlert},
+            })
+          }
+        />
+      )
+    },
+    [alert, ids, list, navigation, t, trackClickRemoveEnquiry],
+  )
+
+  const bottom = route.params?.isTabbedScreen ? {paddingBottom: TAB_BAR_HEIGHT} : undefined
+  if (!isLoggedIn) {
+    return (
+      <View style={[styles.page, bottom]}>
+        <EmptyPage imageSource={NoResultImage} title={t('enquiry_login_title')} body={t('enquiry_login_description')}>
+          <Button onPress={() => navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {})}>
+            <Button.Text>{t('log_in_to_continue')}</Button.Text>
+          </Button>
+        </EmptyPage>
+      </View>
+    )
+  }
+  return (
+    <View style={[styles.page, bottom]} {...injectViewId(ids.enquiryList)}>
+      <PagedRows
+        list={list}
+        keyOf={({listing}) => String(listing.id)}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        header={
+          list.data.length ? (
+            <Text typography="label/s" style={styles.count}>
+              {t('enquiry_count_title', {count: list.itemCount})}
+            </Text>
+          ) : null
+        }
+        loading={<EnquirySkeletons />}
+        failed={LoadFailure}
+        empty={
+          <EmptyPage imageSource={NoResultImage} title={t('enquiry_empty_state_title')} body={t('enquiry_empty_state_description')}>
+            <Button
+              onPress={() => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.MyEnquiry})}
+              {...injectViewId(ids.emptyErrorButton)}
+            >
+              <Button.Text>{t('start_searching')}</Button.Text>
+            </Button>
+          </EmptyPage>
+        }
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  count: {paddingHorizontal: 16, paddingVertical: 8},
+})

@@ -1,0 +1,29 @@
+import {EnquiryStatus, LeadType} from '@/core/constants/enquiry'
+import {DateService} from '@/core/dates/DateService'
+import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+
+const ways = {
+  [LeadType.Call]: 'enquiry_way_call',
+  [LeadType.ViewPhone]: 'enquiry_way_call',
+  [LeadType.WhatsApp]: 'enquiry_way_whatsapp',
+  [LeadType.Line]: 'enquiry_way_line',
+  [LeadType.ContactForm]: 'enquiry_way_contact_form',
+  [LeadType.Email]: 'enquiry_way_contact_form',
+} as const
+
+export const isAvailable = ({listing}: SentEnquiry) => listing.statusCode === 'ACT'
+
+/** What became of an enquiry, in a line. Only the newer flow hears of the agent's side. */
+export function enquiryLine(enquiry: SentEnquiry, isNewEnquiryFlow: boolean, t: Translation['t']): {text: string; color: ColorToken} {
+  const {enquiryType, enquiryStatus, createdOn, updatedOn = createdOn, enquiryReceivedTime, agentContactTime} = enquiry
+  const on = (provider: string, date?: string) => t('enquiry_card_info', {provider, date: DateService.format(date, 'D MMM YYYY', true)})
+  if (!isAvailable(enquiry)) return {text: t('enquiry_listing_not_available'), color: 'text/error/primary'}
+  if (enquiryStatus === EnquiryStatus.NotSent) return {text: t('enquiry_not_sent'), color: 'text/warning/tertiary'}
+  if (isNewEnquiryFlow && enquiryStatus === EnquiryStatus.Contacted) {
+    return {text: on(t('agent_contacted'), agentContactTime), color: 'text/success/primary'}
+  }
+  if (isNewEnquiryFlow && enquiryStatus) return {text: on(t('enquiry_received'), enquiryReceivedTime), color: 'text/active/secondary'}
+  return {text: on(t(ways[enquiryType as keyof typeof ways] ?? 'enquiry_way_other'), updatedOn), color: 'text/active/secondary'}
+}

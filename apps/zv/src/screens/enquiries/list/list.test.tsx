@@ -1,0 +1,85 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {renderInApp} from '@zv/navigation/renderInApp'
+import {EnquiriesViewModel} from './EnquiriesViewModel'
+import {enquiryLine} from './enquiryLine'
+import {enquiryMembers} from './enquiryMembers'
+import {loadMyEnquiriesScreen} from './MyEnquiriesScreen'
+
+const enquiryOf = (id: number, change: Partial<SentEnquiry> = {}, statusCode = 'ACT'): SentEnquiry => ({
+  listing: {id, statusCode, localizedTitle: `Home ${id}`, agent: {name: 'Ann', mobileNumber: '90010112'}},
+  enquiryType: 'Call',
+  createdOn: '2026-03-05T04:00:00Z',
+  ...change,
+})
+
+/** Pages of twenty, as the service has them at that moment. */
+function serviceOf(count: number) {
+  let kept = Array.from({length: count}, (_, index) => enquiryOf(index + 1, {}, 'INACT'))
+  return {
+    async fetchEnquiries(page: number) {
+      const items = kept.slice((page - 1) * 20, page * 20)
+      return new Result(true, {items, totalItems: kept.length, totalPages: Math.ceil(kept.length / 20)}, 200)
+    },
+    deleteEnquiry: jest.fn(async (id: number): Promise<Result> => {
+      kept = kept.filter(({listing}) => listing.id !== id)
+      return new Result(true, {}, 200)
+    }),
+  }
+}
+
+test('no enquiry gets lost between two pages when another one is removed', async () => {
+  const list = new EnquiriesViewModel(serviceOf(45))
+  await list.loadFirst()
+  await list.loadMore()
+  await list.removeEnquiry(3)
+  await waitFor(() => expect(list.isLoading).toBe(false))
+  while (!list.hasReachedEnd) await list.loadMore()
+  expect(list.data.map(({listing}) => listing.id)).toEqual([1, 2, ...Array.from({length: 42}, (_, index) => index + 4)])
+  expect(list.itemCount).toBe(44)
+})
+
+const t = ((key: string, {provider = '', date = ''} = {}) => (provider ? `${provider}, ${date}` : key)) as never
+
+test.each<[Partial<SentEnquiry>, string | undefined, boolean, string]>([
+  [{}, undefined, false, 'enquiry_way_call, 5 Mar 2026'],
+  [{enquiryType: 'SaveContact', updatedOn: '2026-03-06T04:00:00Z'}, undefined, false, 'enquiry_way_other, 6 Mar 2026'],
+  [{enquiryStatus: 'CONTACTED', agentContactTime: '2026-03-07T04:00:00Z'}, undefined, true, 'agent_contacted, 7 Mar 2026'],
+  [{enquiryStatus: 'CONTACTED'}, undefined, false, 'enquiry_way_call, 5 Mar 2026'],
+  [{enquiryStatus: 'NOT_SENT'}, undefined, false, 'enquiry_not_sent'],
+  [{enquiryStatus: 'CONTACTED'}, 'INACT', true, 'enquiry_listing_not_available'],
+])('of %j, a home with status %p, the card says (newer flow: %p) %p', (change, statusCode, isNewFlow, text) => {
+  expect(enquiryLine(enquiryOf(1, change, statusCode), isNewFlow, t).text).toBe(text)
+})
+
+test('an enquiry leaves the list once the service has removed it', async () => {
+  const store = enquiryMembers.newStore()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  const service = serviceOf(1)
+  Object.assign(store.enquiriesRepository, service)
+  const showToast = jest.spyOn(Toast, 'show')
+  const press = async (name: string) => {
+    const button = await screen.findByRole('button', {name})
+    await act(async () => void fireEvent.click(button))
+  }
+  const MY_ENQUIRIES_SCREEN = await loadMyEnquiriesScreen()
+  await act(async () => {
+    await renderInApp({MY_ENQUIRIES_SCREEN}, {store, params: {}})
+  })
+  await screen.findByText('Home 1')
+  service.deleteEnquiry.mockResolvedValueOnce(failedResult(noNetworkError))
+  for (const isRefused of [true, false]) {
+    await press('Remove this enquiry')
+    await press('Remove')
+    expect(Boolean(screen.queryByText('Home 1'))).toBe(isRefused)
+    expect(showToast).toHaveBeenCalledTimes(1)
+  }
+  await screen.findByText('No enquiries yet')
+
+  await act(() => store.authModel.logout())
+  expect(screen.getByText('Log in to see your enquiries')).toBeTruthy()
+})
