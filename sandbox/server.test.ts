@@ -215,6 +215,24 @@ test('an expired login is renewed once, unless the service refuses', async () =>
   expect((await renew(renewed.refreshToken)).status).toBe(400)
 })
 
+test('a one-time code lets in whom it was sent to, once, and nobody may guess for long', async () => {
+  const order = async (recipient: string) => {
+    const {otp_id: id} = await json('/otp/generate', {method: 'POST', body: {recipient, id: 'phone'}})
+    return {id, code: (await json('/sandbox/messages')).at(-1).text as string}
+  }
+  const enter = async (username: string, {id, code}: {id: string; code: string}) =>
+    (await sandbox.request('/v1/jwt/login', form({grant_type: 'otp_login', username, otp_token: code, otp_id: id}))).status
+  const verify = async (id: string, otp: string) => send('/otp/verify', {method: 'POST', body: {otp, otp_id: id}})
+
+  const anns = await order('ann@example.com')
+  expect([await enter('ben@example.com', anns), await enter('ann@example.com', {...anns, code: 'x'})]).toEqual([400, 400])
+  expect([await enter('ann@example.com', anns), await enter('ann@example.com', anns)]).toEqual([200, 400])
+
+  const {id} = await order('ann@example.com')
+  const answers = await Promise.all(Array.from({length: 6}, () => verify(id, 'x')))
+  expect(answers.map(({status}) => status)).toEqual([200, 200, 200, 200, 200, 429])
+})
+
 test.each([
   [{failing: ['mobileBff']}, 500, 'application/json'],
   [{blocked: true}, 403, 'text/html'],

@@ -1,9 +1,13 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {map, type Observable} from 'rxjs'
+import {map, Observable, retry, throwError} from 'rxjs'
 import {success, type Success} from '@/core/network/Result'
 import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+import {isExpectedError} from '@/core/use-case/isExpectedError'
+import {connectivity} from '@/platform/connectivity'
 import {AccountRepository} from './AccountRepository'
+
+const reconnected = new Observable<void>(subscriber => connectivity.subscribe(({isConnected}) => isConnected && subscriber.next()))
 
 @injectable()
 export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEntity | undefined>> {
@@ -12,7 +16,11 @@ export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEn
   }
 
   execute(): Observable<Success<UserEntity | undefined>> {
-    return this.repository.observeCurrentUser().pipe(map(user => success(user)))
+    return this.repository.observeCurrentUser().pipe(
+      // Who is cut off for a moment is no stranger from then on.
+      retry({delay: error => (isExpectedError(error) ? reconnected : throwError(() => error))}),
+      map(user => success(user)),
+    )
   }
 
   onException(error: unknown, report: Report) {

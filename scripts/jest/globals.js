@@ -17,6 +17,7 @@ if (typeof window !== 'undefined') {
     removeEventListener() {},
     dispatchEvent: () => false,
   })
+  document.getAnimations ??= () => []
   window.ResizeObserver ??= class {
     observe() {}
     unobserve() {}

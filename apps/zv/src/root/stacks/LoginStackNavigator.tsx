@@ -4,6 +4,7 @@ import {createStack} from '@/core/navigation/stack/createStack'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {screenOf} from '@zv/navigation/screenOf'
 import {loginTexts} from '@zv/screens/login/texts/loginTexts'
 import {cardOptions} from './cardOptions'
 import {titleBar} from './titleBar'
@@ -15,6 +16,7 @@ export const getInitialRouteName = () => ROUTES.LOGIN
 
 /** Its headers need the texts, too. */
 export async function loadLoginStack() {
+  screenOf('LOGIN').preload?.()
   await loginTexts.load()
   return LoginStackNavigator
 }

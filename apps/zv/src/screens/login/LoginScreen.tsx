@@ -13,6 +13,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {usePreload} from '@zv/navigation/usePreload'
 import {Agreement} from './Agreement'
 import {EmailField} from './EmailField'
 import {LoginPage} from './LoginPage'
@@ -33,6 +34,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
   const {loginScreen} = useAutomationTest()
   const track = useLoginEvents(params, {view: 'ViewSignInRegistration'})
   const social = useSocialLogin(params)
+  usePreload('OTP_SCREEN', 'LOGIN_WITH_PASSWORD_SCREEN', 'SIGN_UP_SCREEN')
   // What a new user ticks on the next page is still ticked when they come back for another address.
   const [consents] = useState(() => observable.array<Consent>())
 

@@ -89,9 +89,15 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
     }
   }
 
+  function retry() {
+    void otp.retry()
+    field.current?.focus()
+  }
+
   function resend() {
     if (!isPhone) track(isSignUp ? 'ClickRegistrationResendOTP' : 'ClickLoginResendOTP')
     void otp.generateOtp()
+    field.current?.focus()
   }
 
   return (
@@ -102,7 +108,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
         </MarkedText>
       }
       failure={otp.failure}
-      onRetry={otp.retry}
+      onRetry={retry}
     >
       <View style={styles.code}>
         <OtpTextField

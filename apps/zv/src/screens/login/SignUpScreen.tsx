@@ -16,6 +16,7 @@ import {Icon} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {usePreload} from '@zv/navigation/usePreload'
 import {Agreement} from './Agreement'
 import {LoginPage} from './LoginPage'
 import {useLoginEvents} from './useLoginEvents'
@@ -42,6 +43,7 @@ export const SignUpScreen = observer(function SignUpScreen({route: {params}, nav
   const {t} = useLocale()
   const {loginScreen} = useAutomationTest()
   const track = useLoginEvents(params, {view: 'ViewingRegistration', cancel: 'RegistrationCancelAttempt'})
+  usePreload('SET_PASSWORD_SCREEN')
 
   const toggleConsent = action((consent: Consent) => {
     if (!consents.remove(consent)) consents.push(consent)

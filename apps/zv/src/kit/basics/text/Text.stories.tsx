@@ -1,3 +1,4 @@
+import {MarkedText} from './MarkedText'
 import {Text} from './Text'
 import {TextType} from './TextType'
 
@@ -28,4 +29,5 @@ export const stories = [
       </Text>
     ),
   },
+  {title: 'With links', render: () => <MarkedText onLinkPress={() => {}}>{'Read our <b>terms</b> and our <b>policy</b>.'}</MarkedText>},
 ]

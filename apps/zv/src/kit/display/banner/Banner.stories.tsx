@@ -1,0 +1,14 @@
+import {RetryButton} from '../../layouts/error/RetryButton'
+import {Banner} from './Banner'
+
+export const stories = [
+  {title: 'Alone', render: () => <Banner title="We couldn’t reach your account. Please try again." />},
+  {
+    title: 'With the way out',
+    render: () => (
+      <Banner title="Please check your connection and try again.">
+        <RetryButton small />
+      </Banner>
+    ),
+  },
+]
