@@ -18,17 +18,21 @@ for (const {product, home, to, says, ...configuration} of ways) {
     await expectForEverybody(page)
     await chat.tap()
 
-    await page.getByRole('textbox').fill('guest@zorvani.example')
+    // Who is new here is offered a password first.
+    const isNew = product === 'my'
+    await page.getByRole('textbox').fill(isNew ? 'guest@zorvani.example' : 'code@zorvani.example')
     await page.keyboard.press('Enter')
     await expect.poll(sandbox.messages).toHaveLength(1)
     await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
     expect(await sandbox.enquiries()).toEqual([])
     await page.keyboard.type((await sandbox.messages())[0].text)
+    if (isNew) await page.getByRole('button', {name: 'Skip for now'}).tap()
 
     const handover = page.getByRole('dialog').filter({hasText: to})
     await expect(handover.getByText(says)).toBeVisible()
-    await handover.getByRole('button').tap()
+    await page.goBack()
     await expect(page.getByRole('dialog')).toHaveCount(0)
+    await expect(page.getByRole('button', {name: 'Contact agent'})).toBeVisible()
     expect(await sandbox.enquiries()).toMatchObject([{listingId: home, enquiryType: product === 'th' ? 'Line' : 'WhatsApp'}])
     expect(problems).toEqual([])
   })

@@ -39,8 +39,15 @@ export function showHandover(url: string) {
   const title = Object.assign(element('h2', opens(apps[protocol]![language])), {id: 'handover'})
   const button = Object.assign(element('button', close), {onclick: () => dialog.close()})
   dialog.setAttribute('aria-labelledby', title.id)
+  // The browser's back button looks for what is modal, and closes it with this key.
+  dialog.ariaModal = 'true'
+  const leave = ({key}: KeyboardEvent) => key === 'Escape' && dialog.close()
+  document.addEventListener('keyup', leave)
   dialog.append(element('style', look), title, element('p', `${to}: ${recipient}`), ...message.map(text => element('p', text!)), button)
-  dialog.addEventListener('close', () => dialog.remove())
+  dialog.addEventListener('close', () => {
+    document.removeEventListener('keyup', leave)
+    dialog.remove()
+  })
   document.body.append(dialog)
   dialog.showModal()
 }
