@@ -6,6 +6,7 @@ import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
 import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
+import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
 
 interface LoginPageProps {
   /** What to do here. */
@@ -20,10 +21,14 @@ interface LoginPageProps {
 /** What the screens of the login have in common. Everything stays in reach while the keyboard is up. */
 export function LoginPage({instruction, failure, onRetry, children}: LoginPageProps) {
   const {t} = useLocale()
-  const {bottom} = useSafeAreaInsets()
+  const {top, bottom} = useSafeAreaInsets()
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}>
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top + NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+        contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}
+      >
         {typeof instruction === 'string' ? <Text typography="body/m">{instruction}</Text> : instruction}
         {failure ? (
           <Banner title={t(failure === 'offline' ? 'no_network_description' : 'internal_error')}>

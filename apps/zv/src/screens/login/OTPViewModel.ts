@@ -35,13 +35,13 @@ const WAIT_MS = 60_000
 export class OTPViewModel {
   otpCode = ''
   isLoading = false
+  /** Why the service could not be asked. It says nothing about the code. */
+  failure?: FailureKind = undefined
   /** The number is verified, or the owner of the address signed in. */
   isDone = false
   /** By contact, so that who leaves and returns goes on with the code that they have. */
   otpTimerList: Record<string, SentCode> = {}
   private purpose: Purpose = {contact: '', verificationType: OtpVerificationType.Login}
-  /** Why the service could not be asked. It says nothing about the code. */
-  failure?: FailureKind = undefined
   private isRefused = false
   private retryCount = 0
   private now = Date.now()
@@ -103,6 +103,7 @@ export class OTPViewModel {
   async generateOtp() {
     if (this.isResendDisabled || this.isLoading) return
     this.otpCode = ''
+    this.isRefused = false
     const answer = await this.ask(this.dependencies.userManagementRepository.generateOTP(this.purpose.contact))
     if (!answer) return
     this.wait(false, answer.otp_id)

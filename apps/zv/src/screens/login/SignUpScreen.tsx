@@ -34,7 +34,6 @@ declare module '@zv/base/routes/routes' {
 const benefits = ['signup_benefit_1', 'signup_benefit_2', 'signup_benefit_3'] as const
 const consentTexts = {PrivacyPolicy: 'privacy_policy_consent_description', News: 'sign_subscription_description'} as const
 const isThailand = buildConfig.COUNTRY === 'th'
-/** Thai law asks for the first one. */
 const offered: Consent[] = isThailand ? ['PrivacyPolicy', 'News'] : ['News']
 
 /** What an account is good for, and what its owner agrees to. Nothing has to be ticked. */
