@@ -1,14 +1,14 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from './journey'
 
-/** KiB of each file of code that has come by the time an element shows. */
+/** KiB of each file of code that runs by the time an element shows. Others may travel ahead. */
 async function codeBefore(page: Page, selector: string): Promise<number[]> {
   const sizes = await page.waitForFunction(
     shown =>
       document.querySelector(shown)?.checkVisibility() &&
       performance
         .getEntriesByType('resource')
-        .filter(({name}) => name.endsWith('.js'))
+        .filter(file => (file as PerformanceResourceTiming).initiatorType === 'script')
         .map(file => (file as PerformanceResourceTiming).encodedBodySize / 1024),
     selector,
   )

@@ -16,7 +16,7 @@ const dist = '.cache/bench'
 const goals = {
   'opening the app to the first tap taken up (ms)': [2000],
   'opening the app to the search field that it asks for (ms)': [undefined, 3500],
-  'code sent before the first screen (KiB)': [280, 280],
+  'code that the first screen waits for (KiB)': [280, 280],
   'search pressed to results on screen (ms)': [1000, 1500],
   'results to their first picture (ms)': [undefined, 1000],
   'card tapped to listing shown (ms)': [500, 1000],

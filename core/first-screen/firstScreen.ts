@@ -17,6 +17,8 @@ export function afterFirstScreen(): Promise<void> {
   })
 }
 
+export const isFirstScreenUp = () => isUp
+
 /** To be called by each app's root once its first screen is drawn. */
 export function firstScreenIsUp() {
   isUp = true

@@ -80,7 +80,7 @@ export async function start(from) {
     end =>
       performance
         .getEntriesByType('resource')
-        .filter(({name, responseEnd}) => name.endsWith('.js') && responseEnd <= end)
+        .filter(({initiatorType, responseEnd}) => initiatorType === 'script' && responseEnd <= end)
         .reduce((sum, {encodedBodySize}) => sum + encodedBodySize, 0),
     seen,
   )
@@ -88,7 +88,7 @@ export async function start(from) {
   return {
     'opening the app to the first tap taken up (ms)': tapped,
     'opening the app to the search field that it asks for (ms)': answered,
-    'code sent before the first screen (KiB)': code / 1024,
+    'code that the first screen waits for (KiB)': code / 1024,
   }
 }
 

@@ -1,6 +1,6 @@
 import {lateScreen, type LateScreen} from '@/core/navigation/lateScreen'
 import {ScreenBoundary} from './ScreenBoundary'
-import {loaderOf, routesIn, type ScreenKey, type StackKey} from './screenTable'
+import {firstIn, loaderOf, type ScreenKey} from './screenTable'
 import {UnbuiltScreen} from './UnbuiltScreen'
 
 const made = new Map<ScreenKey, LateScreen>()
@@ -10,16 +10,10 @@ export function screenOf(key: ScreenKey): LateScreen {
   if (!made.has(key)) {
     const load = loaderOf(key)
     const loadWithFirst = () => {
-      preloadFirstIn(key)
+      for (const first of firstIn(key)) screenOf(first).preload?.()
       return load!()
     }
     made.set(key, load ? lateScreen(loadWithFirst, ScreenBoundary) : () => <UnbuiltScreen name={key} />)
   }
   return made.get(key)!
-}
-
-/** The code of a stack and of the screen that it opens with, the first in the table, travel side by side. */
-function preloadFirstIn(key: ScreenKey) {
-  const [first] = routesIn(key as StackKey)
-  if (first) screenOf(first).preload?.()
 }

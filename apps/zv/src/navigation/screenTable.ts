@@ -77,6 +77,9 @@ export function routesIn(stack: StackKey): RouteKey[] {
   })
 }
 
+/** The screen that a stack opens with, the first in the table. Its code travels beside that of the stack. */
+export const firstIn = (key: ScreenKey) => routesIn(key as StackKey).slice(0, 1)
+
 /** What the browser has to know of the app's pages. */
 export const site = (): Site => ({
   around: [ROUTES.TABS_WRAPPER_STACK],

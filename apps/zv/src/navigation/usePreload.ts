@@ -1,10 +1,16 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
+import {isFirstScreenUp} from '@/core/first-screen/firstScreen'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
+import {fetchFiles} from '@/core/navigation/fetchFiles'
 import {screenOf} from './screenOf'
-import type {ScreenKey} from './screenTable'
+import {firstIn, loaderOf, type ScreenKey} from './screenTable'
 
 /** Fetches the code of screens that are likely to come next, once this one stands. */
 export function usePreload(...next: ScreenKey[]) {
   const keys = next.join()
+  // Nothing else travels while the processor draws the first screen.
+  useState(() => {
+    if (!isFirstScreenUp()) for (const load of next.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
+  })
   useEffect(() => afterInteractions(() => keys.split(',').forEach(key => screenOf(key as ScreenKey).preload?.())), [keys])
 }

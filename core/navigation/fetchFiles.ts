@@ -1,0 +1,2 @@
+/** Phones have all their code. */
+export const fetchFiles = (_load: () => Promise<unknown>) => {}
