@@ -15,6 +15,7 @@ import {linking} from '@/platform/linking'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {ContactAgentAction} from './ContactAgentAction'
+import {ContactAgentCard} from './ContactAgentCard'
 import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
 
 let mockFlags: Record<string, unknown>
@@ -208,6 +209,24 @@ describe('with the newer enquiries', () => {
     expect((await screen.findByRole('alert')).textContent).toBe('We couldn’t start the chat. Please try again.')
     expect([opened, events(), enquiry.mock.calls]).toEqual([[], [], []])
   })
+})
+
+test.each([
+  ['the older card', {contactWidgetVersion: 1}, false, true],
+  ['a lister who shows it', {}, true, true],
+  ['a lister who doesn’t', {}, false, false],
+  ['a lister who doesn’t, once agents are rated', {enableARR: true}, false, true],
+  ['a developer’s flow', {enableDef: true}, true, false],
+])('the lister’s profile opens from %s: %j %p %p', async (_, flags, showProfile, opens) => {
+  Object.assign(mockFlags, {contactWidgetVersion: 2}, flags)
+  offerRoutes([SHARED_ROUTES.AGENT_DETAILS_HOME_STACK])
+  const agent = {id: 5, name: 'Ann', showProfile}
+  const {opened: screens} = await renderSection(ContactAgentCard, {
+    answer: {...home, lister: {type: 'agent', metaByType: {agent}}},
+    services,
+  })
+  fireEvent.click(screen.getByText('Ann'))
+  expect(screens().map(({name, params}) => [name, params.agentId])).toEqual(opens ? [[SHARED_ROUTES.AGENT_DETAILS_HOME_STACK, 5]] : [])
 })
 
 test('licences read as agents write them', () => {
