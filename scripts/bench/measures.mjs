@@ -26,10 +26,12 @@ async function openApp({address, line}) {
 async function fromPressTo(page, button, shown) {
   const box = await button.boundingBox()
   await page.evaluate(selector => {
+    const isShown = element => {
+      const {height, x} = element.getBoundingClientRect()
+      return height && x >= 0 && x < innerWidth / 2
+    }
     const look = () => {
-      const element = document.querySelector(selector)
-      const place = element?.getBoundingClientRect()
-      if (place?.height && place.x >= 0 && place.x < innerWidth / 2) window.shownAt = performance.now()
+      if ([...document.querySelectorAll(selector)].some(isShown)) window.shownAt = performance.now()
       else requestAnimationFrame(look)
     }
     window.shownAt = undefined
@@ -122,29 +124,95 @@ export async function search(from) {
   }
 }
 
-/** Eight quick flicks through 300 results; the longest time in which the page could not draw. */
-export async function fling(from) {
-  const {browser, page, devtools, open} = await openApp(from)
+const pin = '[data-testid^="cluster"]'
+
+/** A finger that drags the page along. Slow ones hold it still before they let go. */
+async function drag(devtools, {from, by, isSlow = false}) {
+  const steps = 9
+  const began = Date.now() / 1000
+  for (let i = 0; i <= steps + 1; i++) {
+    const type = i === 0 ? 'touchStart' : i > steps ? 'touchEnd' : 'touchMove'
+    const part = Math.min(i, steps - (isSlow ? 2 : 0)) / steps
+    const touchPoints = type === 'touchEnd' ? [] : [{x: from.x + by.x * part, y: from.y + by.y * part}]
+    await devtools.send('Input.dispatchTouchEvent', {type, timestamp: began + i * (isSlow ? 0.06 : 0.012), touchPoints})
+  }
+}
+
+/** The longest time in which the page could not draw, since it is watched. */
+const watchFrames = page =>
+  page.evaluate(() => {
+    window.frames_ = []
+    const step = now => window.frames_.push(now) && requestAnimationFrame(step)
+    requestAnimationFrame(step)
+  })
+const longestFrame = page => page.evaluate(() => Math.max(...window.frames_.slice(1).map((at, i) => at - window.frames_[i])))
+
+/** Over the list of all homes, whose map button is next. */
+async function openResults(from) {
+  const opened = await openApp(from)
+  const {page, open} = opened
   await open()
   await searchField(page).tap()
   await page.getByText(/^Anywhere in/).tap()
   await page.locator(card).first().waitFor()
   await page.waitForTimeout(2500)
-  await page.evaluate(() => {
-    window.frames_ = []
-    const step = now => window.frames_.push(now) && requestAnimationFrame(step)
-    requestAnimationFrame(step)
-  })
-  for (let flick = 0; flick < 8; flick++) {
-    const began = Date.now() / 1000
-    for (let i = 0; i <= 9; i++) {
-      const type = i === 0 ? 'touchStart' : i === 9 ? 'touchEnd' : 'touchMove'
-      const touchPoints = i === 9 ? [] : [{x: 195, y: 680 - i * 50}]
-      await devtools.send('Input.dispatchTouchEvent', {type, timestamp: began + i * 0.012, touchPoints})
+  return {...opened, mapButton: page.getByRole('button', {name: 'Map view'})}
+}
+
+/** From the list to its homes on the map, and on to those beside them. */
+export async function map(from) {
+  const {browser, page, devtools, mapButton} = await openResults(from)
+  const pins = await fromPressTo(page, mapButton, pin)
+  await page.waitForTimeout(1000)
+  await page.locator(pin).first().tap()
+  await page.waitForTimeout(2000)
+  await page.evaluate(selector => {
+    const known = new Set([...document.querySelectorAll(selector)].map(element => element.dataset.testid))
+    const isNew = element => !known.has(element.dataset.testid) && element.getBoundingClientRect().y > 0
+    const look = () => {
+      if (window.releasedAt && [...document.querySelectorAll(selector)].some(isNew)) window.movedAt = performance.now()
+      else requestAnimationFrame(look)
     }
+    addEventListener('touchend', () => (window.releasedAt = performance.now()), true)
+    requestAnimationFrame(look)
+  }, pin)
+  await drag(devtools, {from: {x: 195, y: 700}, by: {x: 0, y: -400}, isSlow: true})
+  await page.waitForFunction(() => window.movedAt, null, {polling: 'raf', timeout: 20_000})
+  const moved = await page.evaluate(() => window.movedAt - window.releasedAt)
+  await browser.close()
+  return {'map opened to its pins (ms)': pins, 'map moved to new pins (ms)': moved}
+}
+
+/** Dragged to and fro among the prices of 300 homes that no service has put together. */
+export async function dragMap(from) {
+  const {browser, page, devtools, mapButton} = await openResults(from)
+  const homes = Array.from({length: 300}, (_, index) => {
+    const place = {lat: 1.1 + (index % 20) * 0.025, lng: 103.6 + Math.floor(index / 20) * 0.03}
+    return {ids: [25_000_001 + index], n: 1, ...place, bounds: {hash: index, NE: place, SW: place}}
+  })
+  await page.route('**/v1/map/cluster*', route => route.fulfill({json: {clusters: homes}}))
+  await mapButton.tap()
+  await page.waitForFunction(selector => document.querySelectorAll(selector).length > 250, pin)
+  await page.waitForTimeout(2000)
+  await watchFrames(page)
+  for (const by of [-300, 300, -300, 300]) {
+    await drag(devtools, {from: {x: 195, y: 500 - by / 2}, by: {x: by / 3, y: by}})
     await page.waitForTimeout(1000)
   }
-  const longest = await page.evaluate(() => Math.max(...window.frames_.slice(1).map((at, i) => at - window.frames_[i])))
+  const longest = await longestFrame(page)
+  await browser.close()
+  return {'longest freeze while a map with 300 pins is dragged (ms)': longest}
+}
+
+/** Eight quick flicks through 300 results; the longest time in which the page could not draw. */
+export async function fling(from) {
+  const {browser, page, devtools} = await openResults(from)
+  await watchFrames(page)
+  for (let flick = 0; flick < 8; flick++) {
+    await drag(devtools, {from: {x: 195, y: 680}, by: {x: 0, y: -400}})
+    await page.waitForTimeout(1000)
+  }
+  const longest = await longestFrame(page)
   await browser.close()
   return {'longest freeze while 300 results are flung (ms)': longest}
 }

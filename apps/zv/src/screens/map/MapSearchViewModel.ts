@@ -89,6 +89,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
       camera: observableRef,
       clusters: observableRef,
       selectedMarker: observableRef,
+      zoom: computed,
       markers: computed,
       countInSight: computed,
       moveTo: action,
@@ -108,6 +109,11 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
   get doneSyncListing() {
     return !this.isSyncingListings
+  }
+
+  /** As exact as the eye is: the map itself tells a little more or less after every move. */
+  get zoom() {
+    return Math.round(this.camera.zoom * 20) / 20
   }
 
   /** What is drawn. The chosen one stays while the map moves on. */
@@ -256,10 +262,11 @@ export class MapSearchViewModel extends MarkedListViewModel {
   setClustersData(clusters: MapCluster[]) {
     // What hasn't changed isn't drawn again.
     const known = new Map(this.clusters.map(cluster => [cluster.id, cluster]))
-    this.clusters = clusters.filter(isPlaced).map(cluster => {
+    const next = clusters.filter(isPlaced).map(cluster => {
       const before = known.get(cluster.id)
       return before?.count === cluster.count ? before : cluster
     })
+    if (next.length !== known.size || next.some(cluster => known.get(cluster.id) !== cluster)) this.clusters = next
     const ids = this.clusters.flatMap(({listingIds: [first]}) => first ?? []).filter(id => !this.pinListings.has(id))
     if (ids.length) void this.mapPins.start(ids)
     else this.mapPins.reset()

@@ -31,7 +31,7 @@ test.each([
 })
 
 test('a price that would cover another one gives way, until the map is closer', () => {
-  const at = (longitude: number) => ({coordinate: {latitude: 1.35, longitude}, width: 80, height: 34})
+  const at = (longitude: number) => ({latitude: 1.35, longitude, text: 'S$1.2M', isCount: false})
   const pins = [at(103.85), at(103.852), at(103.86)]
   expect(fitLabels(pins, 14)).toEqual([true, false, true])
   expect(fitLabels(pins, 17)).toEqual([true, true, true])
