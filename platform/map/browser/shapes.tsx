@@ -22,6 +22,9 @@ export function Marker({coordinate, anchor: {x, y} = CENTER, zIndex = 0, opacity
     const made = library.marker([0, 0], {icon, interactive: isPressable, keyboard: isPressable})
     marker.current = made
     made.on('click', () => press.current?.())
+    made.on('keydown', ({originalEvent}) => {
+      if (originalEvent.key === 'Enter' || originalEvent.key === ' ') press.current?.()
+    })
     made.addTo(map)
     return () => void made.remove()
   }, [library, map, place, isPressable])

@@ -21,7 +21,7 @@ export function pinOf(
   if (!listing) return undefined
   const price = formatMarkerPrice(listing)
   const text = count > 1 ? `${price} +${count - 1}` : price
-  return {cluster, ...shownPoint(cluster, listing.isMaskedLocation), text, isCount: false, icon: iconOf(listing), name: `${price}, ${name}`}
+  return {cluster, ...shownPoint(cluster, listing.isMaskedLocation), text, isCount: false, icon: iconOf(listing), name: `${text}, ${name}`}
 }
 
 function iconOf({isShortListed, isDeveloperProject, isMaskedLocation}: ListingRecord) {
