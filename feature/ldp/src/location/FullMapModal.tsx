@@ -52,6 +52,7 @@ export function FullMapModal() {
       <View style={styles.page}>
         <PoiMap
           ref={map}
+          aria-label={listingText('full_map')}
           zoom={15}
           edgePadding={EDGE_PADDING}
           style={styles.map}

@@ -60,7 +60,15 @@ export function Location() {
       <PoiChipGroup subPageType="Listing Detail" onPress={() => map.current?.recentre()} />
       <View style={[styles.frame, {margin: spacing('x4')}]}>
         <View style={styles.picture}>
-          <PoiMap ref={map} zoom={14} edgePadding={EDGE_PADDING} scrollEnabled={false} zoomEnabled={false} style={styles.map} />
+          <PoiMap
+            ref={map}
+            aria-label={listingText('listing_details_map_title')}
+            zoom={14}
+            edgePadding={EDGE_PADDING}
+            scrollEnabled={false}
+            zoomEnabled={false}
+            style={styles.map}
+          />
         </View>
         {/* The button below does the same for who can't press a picture. */}
         <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={explore} />

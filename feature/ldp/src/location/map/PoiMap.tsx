@@ -27,6 +27,7 @@ export interface PoiMapHandle {
 
 interface PoiMapProps extends Omit<MapViewProps, 'ref' | 'initialCamera' | 'children'> {
   ref?: Ref<PoiMapHandle>
+  'aria-label': string
   zoom: number
   /** Stays free when the map shows all saved places. */
   edgePadding: EdgePadding
@@ -65,13 +66,7 @@ export function PoiMap({ref, zoom, edgePadding, onPressMarker, onCloseCallout, .
   }, [isReady, spots, initialCamera, edgePadding])
 
   return (
-    <MapView
-      {...props}
-      ref={map}
-      aria-label={listingText('listing_details_map_title')}
-      initialCamera={initialCamera}
-      onMapReady={() => setReady(true)}
-    >
+    <MapView {...props} ref={map} initialCamera={initialCamera} onMapReady={() => setReady(true)}>
       {isLocationAddressMasked ? (
         <>
           <Circle center={home} radius={MASK_RADIUS} fillColor="rgba(44, 44, 44, 0.2)" testID="maskedLocationCircle" />

@@ -1,0 +1,61 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const markets = [
+  {market: 'sg', typed: 'raffles', homes: [25000008, 25000012]},
+  {market: 'my', typed: 'bangsar', homes: [41000008, 41000012]},
+  {market: 'th', typed: 'siam', homes: [61000008, 61000012]},
+] as const
+
+/** People scroll there; what lies below is drawn on the way. */
+async function goToLocation(page: Page) {
+  const location = page.getByRole('heading', {name: 'Location', exact: true})
+  await expect(page.getByTestId('listingName')).toBeVisible()
+  await expect(async () => {
+    await page.mouse.move(190, 400)
+    await page.mouse.wheel(0, 500)
+    await expect(location).toBeAttached({timeout: 300})
+  }).toPass()
+  await location.scrollIntoViewIfNeeded()
+}
+
+for (const {market, typed, homes} of markets) {
+  test(`${market}: from the schools of a home to the way to work, which the next home knows`, async ({open, sandbox, problems}) => {
+    const page = await open(market, `/#/listing/${homes[0]}`)
+    await goToLocation(page)
+    await page.getByRole('button', {name: 'Schools'}).tap()
+    await expect(page.getByRole('button', {name: /School.* min/}).first()).toBeVisible()
+    await expectForEverybody(page)
+
+    await page.getByRole('button', {name: 'My places'}).tap()
+    await page.getByRole('button', {name: /^Add a place/}).tap()
+    await page.getByRole('textbox', {name: 'Search Location'}).fill(typed)
+    await page.getByTestId('suggestion').first().tap()
+    await page.getByRole('button', {name: 'Work'}).tap()
+    await expectForEverybody(page)
+    await page.getByRole('button', {name: 'Save'}).tap()
+    await expect(page.getByText('By car')).toBeVisible()
+    await expectForEverybody(page)
+
+    await page.getByRole('button', {name: 'Open the map'}).tap()
+    await page.getByRole('button', {name: 'Show list'}).tap()
+    await expect(page.getByRole('dialog').getByText('By car')).toBeVisible()
+    await expectForEverybody(page)
+
+    await page.goto('about:blank')
+    await page.goto(`${sandbox.address(market)}/#/listing/${homes[1]}`)
+    await goToLocation(page)
+    await expect(page.getByText('By car')).toBeVisible()
+    await page.getByRole('button', {name: 'Change Work'}).tap()
+    await page.getByRole('button', {name: 'Delete'}).tap()
+    await expect(page.getByText('Delete this place?')).toBeVisible()
+    await expectForEverybody(page)
+    await page.getByRole('button', {name: 'Delete'}).tap()
+    await expect(page.getByText('By car')).toHaveCount(0)
+    await page.reload()
+    await goToLocation(page)
+    await expect(page.getByRole('button', {name: 'Trains', pressed: true})).toBeVisible()
+    expect(problems).toEqual([])
+  })
+}
