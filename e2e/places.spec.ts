@@ -25,7 +25,7 @@ for (const {market, typed, homes} of markets) {
     const page = await open(market, `/#/listing/${homes[0]}`)
     await goToLocation(page)
     await page.getByRole('button', {name: 'Schools'}).tap()
-    await expect(page.getByRole('button', {name: /School.* min/}).first()).toBeVisible()
+    await expect(page.getByTestId(new RegExp(`^${market}-school-`)).first()).toBeVisible()
     await expectForEverybody(page)
 
     await page.getByRole('button', {name: 'My places'}).tap()
