@@ -9,11 +9,14 @@ const path = createRequire(`${process.cwd()}/`).resolve('axe-core')
 
 /** Fails on whatever keeps somebody with a screen reader, a keyboard or weak eyes from using what the page shows now. */
 export async function expectForEverybody(page: Page) {
-  // Half faded in, a text has half its contrast.
-  await page.waitForFunction(() => document.getAnimations().every(({effect}) => effect?.getComputedTiming().endTime === Infinity))
   await page.addScriptTag({path})
-  const violations = await page.evaluate(async () =>
-    (await axe.run()).violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)]),
-  )
+  // Half faded in, a text has half its contrast.
+  await page.emulateMedia({reducedMotion: 'reduce'})
+  const violations = await page.evaluate(async () => {
+    const passing = document.getAnimations().filter(({effect}) => effect?.getComputedTiming().endTime !== Infinity)
+    for (const animation of passing) animation.finish()
+    const found = await axe.run()
+    return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
+  })
   expect(violations).toEqual([])
 }

@@ -16,14 +16,23 @@ const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--p
 const [line] = await once(sandbox.stdout, 'data')
 
 const browser = await chromium.launch({executablePath: findChromium()})
-const page = await browser.newPage({viewport: size, deviceScaleFactor: 2, isMobile: true, hasTouch: true, timezoneId: 'Asia/Singapore'})
+const page = await browser.newPage({
+  viewport: size,
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+  timezoneId: 'Asia/Singapore',
+  reducedMotion: 'reduce',
+})
 
 /** Takes the screen once nothing moves or is still to come. */
 async function picture() {
   await page.waitForLoadState('networkidle')
   await page.waitForFunction(() => {
     const inView = [...document.images].filter(image => image.getBoundingClientRect().top < innerHeight)
-    return inView.every(({complete}) => complete) && document.getAnimations().every(({playState}) => playState !== 'running')
+    // A spinner waits below the last row for more to come.
+    const passing = document.getAnimations().filter(({effect}) => effect.getComputedTiming().endTime !== Infinity)
+    return inView.every(({complete}) => complete) && passing.length === 0
   })
   return page.screenshot()
 }
