@@ -1,25 +1,13 @@
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test, type Sandbox} from './journey'
+import {expect, test} from './journey'
 
-/** Builds for the people who make the app have a page that opens the login, and ends it. */
-async function openLogin(page: Page, sandbox: Sandbox) {
-  await sandbox.reset()
-  await page.addInitScript(() => {
-    let build = {}
-    const keep = (served: object) => {
-      build = {...served, FLAVOR: 'internal'}
-    }
-    Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
-  })
-  await page.goto(`${sandbox.address('sg')}/#/developer`)
-  await page.getByText('LOGIN_STACK_NAVIGATOR', {exact: true}).tap()
-}
+const logIn = (page: Page) => page.getByRole('button', {name: 'Log in', exact: true})
+const account = (page: Page) => page.getByRole('button', {name: 'Account', exact: true})
 
-const signOut = (page: Page) => page.getByText(/^Sign out /)
-
-test('a guest signs in with a code and out again, and nothing of them is left', async ({page, sandbox, problems}) => {
-  await openLogin(page, sandbox)
+test('a guest signs in with a code and out again, and nothing of them is left', async ({open, sandbox, problems}) => {
+  const page = await open('sg')
+  await logIn(page).tap()
   const email = page.getByRole('textbox', {name: 'Email address'})
   await expect(email).toBeFocused()
   await expectForEverybody(page)
@@ -38,19 +26,23 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await expect(page.getByText('This code is wrong or has expired.')).toBeVisible()
   await expectForEverybody(page)
   await page.keyboard.type(code)
-  await expect(signOut(page)).toHaveText('Sign out Mei Sandoval')
+  await expect(account(page)).toBeVisible()
 
   const kept = () => page.evaluate(() => JSON.stringify(localStorage))
   const traces = /access-|refresh-|Mei|code@/
   expect(await kept()).toMatch(traces)
-  await signOut(page).tap()
-  await expect(signOut(page)).toBeHidden()
+  await account(page).tap()
+  await expect(page.getByText('Mei Sandoval')).toBeVisible()
+  await expectForEverybody(page)
+  await page.getByText('Log out', {exact: true}).tap()
+  await expect(logIn(page)).toBeVisible()
   await expect.poll(kept).not.toMatch(traces)
   expect(problems).toEqual([])
 })
 
-test('who signs up chooses what they agree to, and may go on without a password', async ({page, sandbox, problems}) => {
-  await openLogin(page, sandbox)
+test('who signs up chooses what they agree to, and may go on without a password', async ({open, sandbox, problems}) => {
+  const page = await open('sg')
+  await logIn(page).tap()
   await page.getByRole('textbox', {name: 'Email address'}).fill('new@zorvani.example')
   await page.keyboard.press('Enter')
   await page.getByRole('checkbox').tap()
@@ -62,17 +54,18 @@ test('who signs up chooses what they agree to, and may go on without a password'
   await page.keyboard.type('Abcdefg')
   await expectForEverybody(page)
   await page.goBack()
-  await expect(signOut(page)).toBeVisible()
+  await expect(account(page)).toBeVisible()
   expect(problems).toEqual([])
 })
 
-test('a provider vouches for somebody, unless they change their mind there', async ({page, context, sandbox, problems}) => {
-  await openLogin(page, sandbox)
+test('a provider vouches for somebody, unless they change their mind there', async ({open, context, problems}) => {
+  const page = await open('sg')
+  await logIn(page).tap()
   const google = page.getByRole('button', {name: 'Continue with Google'})
   for (const [choice, end] of [
     ['Cancel', google],
     ['Answer without a token', page.getByText(/Please try again/)],
-    ['Dana, who has an account', signOut(page)],
+    ['Dana, who has an account', account(page)],
   ] as const) {
     const opened = context.waitForEvent('page')
     await google.tap()

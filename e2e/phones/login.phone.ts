@@ -1,12 +1,10 @@
-import {gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
 test('a guest signs in with a code and out again, and nothing of them is left', async () => {
   start()
-  await tap('More')
-  await tap('Developers’ page')
-  await tap('LOGIN_STACK_NAVIGATOR')
+  await tap('Log in')
   await see('Email address')
   await type('code@zorvani.example')
   await tap('Continue')
@@ -16,10 +14,12 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
 
   const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
   const traces = /access-|refresh-|Mei|code@/
-  await see('Sign out Mei Sandoval')
+  await see('Account')
   expect(kept()).toMatch(traces)
-  await tap('Sign out Mei Sandoval')
-  await gone('Sign out Mei Sandoval')
+  await tap('Account')
+  await see('Mei Sandoval')
+  await tap('Log out')
+  await see('Log in')
   expect(kept()).not.toMatch(traces)
   expect(phone.problems).toEqual([])
 }, 600_000)

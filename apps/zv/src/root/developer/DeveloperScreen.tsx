@@ -1,4 +1,3 @@
-import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
@@ -7,7 +6,6 @@ import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {ReportedEvents} from '@zv/analytics/ReportedEvents'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt, routesIn} from '@zv/navigation/screenTable'
@@ -27,8 +25,7 @@ interface Entry {
 }
 
 /** For the people who make the app: every component, sample home and screen. */
-export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
-  const {authModel} = useStore()
+export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
   if (route.params?.page === 'components') {
@@ -58,7 +55,6 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
       page('All components', 'components'),
       page('Reported events', 'events'),
       {label: 'Outbox of the sandbox: codes and messages', isBuilt: true, open: () => linking.openURL(`${serviceOrigin}/sandbox/outbox`)},
-      ...(authModel.isLoggedIn ? [{label: `Sign out ${authModel.name}`, isBuilt: true, open: authModel.logout}] : []),
     ],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
     Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT')].flatMap(key => [
@@ -91,7 +87,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
       </ScrollView>
     </View>
   )
-})
+}
 
 /** The sandbox names the homes that show something special. */
 function useSampleHomes() {

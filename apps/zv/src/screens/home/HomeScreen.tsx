@@ -15,6 +15,7 @@ import {NavigationBarLogo} from '@zv/navigation/bars/NavigationBarLogo'
 import {ROUTES} from '@zv/base/routes/routes'
 import {usePreload} from '@zv/navigation/usePreload'
 import {placeholderOptions} from './placeholderOptions'
+import {ProfileButton} from './ProfileButton'
 
 const street: PictureSource = require('./street.svg')
 
@@ -50,6 +51,7 @@ export function HomeScreen() {
             onInputPress={openSearch}
           />
         </View>
+        <ProfileButton style={[styles.profile, {top: headerTop(insets.top) + 17}]} />
       </View>
     </View>
   )
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF', overflow: 'hidden'},
   street: {position: 'absolute', right: 0, left: 0, aspectRatio: 390 / 612},
   content: {paddingHorizontal: 16},
+  profile: {position: 'absolute', right: 16},
   headline: {marginTop: 76, marginBottom: 24},
   searchRow: {height: 50, flexDirection: 'row'},
   search: {
