@@ -47,7 +47,7 @@ export class World {
     this.users = new UserRecords(inMemory ? ':memory:' : join(folder, 'sandbox.db'))
     this.pictures = new PictureStore(this, join(folder, 'pictures'))
     this.fill({homes})
-    if (this.users.all('account').length === 0) this.enquire(this.settle(), 45)
+    if (this.users.all('account').length === 0) this.enquire(this.settle(), inMemory ? 0 : 45)
   }
 
   /** A home on offer. */

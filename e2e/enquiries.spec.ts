@@ -1,0 +1,90 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const english = {
+  contact: 'Contact agent',
+  chat: 'Chat on WhatsApp',
+  address: 'Email address',
+  goOn: 'Continue',
+  code: 'One-time code',
+  today: /^You wrote on WhatsApp/,
+}
+const thai = {
+  contact: 'ติดต่อตัวแทน',
+  chat: 'แชตทาง LINE',
+  address: 'อีเมล',
+  goOn: 'ต่อไป',
+  code: 'รหัสใช้ครั้งเดียว',
+  today: /^แชตทาง LINE/,
+}
+const audiences = [
+  {market: 'sg', locale: 'en-GB', typed: 'tampines', texts: english},
+  {market: 'my', locale: 'en-GB', typed: 'kuala', texts: english},
+  {market: 'th', locale: 'th-TH', typed: 'บาง', texts: thai},
+] as const
+
+async function openSheet(page: Page, typed: string, contact: string) {
+  await page.getByRole('button').first().tap()
+  await page.getByRole('combobox').fill(typed)
+  await page.getByRole('option').nth(1).tap()
+  await page.getByRole('button', {name: contact}).first().tap()
+}
+
+for (const {market, locale, typed, texts} of audiences) {
+  test.describe(`${market}, ${locale}`, () => {
+    test.use({locale})
+
+    test('a guest reaches an agent, signs in on the way, and finds them again', async ({open, sandbox, problems}) => {
+      const page = await open(market)
+      await openSheet(page, typed, texts.contact)
+      await page.getByRole('button', {name: texts.chat}).waitFor()
+      await expectForEverybody(page)
+      await page.getByRole('button', {name: texts.chat}).tap()
+
+      await page.getByLabel(texts.address).fill('code@zorvani.example')
+      await page.getByRole('button', {name: texts.goOn, exact: true}).tap()
+      await page.getByLabel(texts.code).waitFor()
+      await expect.poll(sandbox.messages).toHaveLength(1)
+      await page.getByLabel(texts.code).fill((await sandbox.messages())[0].text)
+      // What the phone would open.
+      const handover = page.locator('dialog.handover')
+      await expect(handover).toContainText(market === 'th' ? 'LINE' : 'WhatsApp')
+      await handover.getByRole('button').tap()
+
+      await page.goto('about:blank')
+      await open(market, '/#/activities')
+      await expect(page.getByText(texts.today)).toHaveCount(1)
+      await expectForEverybody(page)
+      expect(problems).toEqual([])
+    })
+  })
+}
+
+test('an enquiry that the service refuses stays as it was typed', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await openSheet(page, 'tampines', 'Contact agent')
+  const send = page.getByRole('button', {name: 'Send enquiry', exact: true})
+  await send.tap()
+  await page.getByLabel('Email address').fill('demo@zorvani.example')
+  await page.getByRole('button', {name: 'Continue', exact: true}).tap()
+  await page.getByLabel('Password', {exact: true}).fill('welcome-home')
+  await page.getByRole('button', {name: 'Log in', exact: true}).tap()
+
+  const message = page.getByLabel('Message')
+  await message.fill('Is it quiet at night?')
+  await expectForEverybody(page)
+  await page.getByRole('button', {name: '+65'}).tap()
+  await expect(page.getByRole('button', {name: /Afghanistan/})).toBeVisible()
+  await expectForEverybody(page)
+  await page.keyboard.press('Escape')
+
+  await sandbox.switch({failing: ['listings']})
+  await send.tap()
+  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(message).toHaveValue('Is it quiet at night?')
+  await sandbox.switch({})
+  await send.tap()
+  await expect(page.getByText('Your enquiry is on its way.')).toBeVisible()
+  expect(await sandbox.messages()).toEqual([expect.objectContaining({text: expect.stringContaining('Is it quiet at night?')})])
+})

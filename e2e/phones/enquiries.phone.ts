@@ -1,0 +1,30 @@
+import {back, gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('a guest calls the agent of a result, and finds them among their enquiries', async () => {
+  start()
+  await tap('My activities')
+  await see('Log in to see your enquiries')
+  await tap('Home')
+  await tap(/^Search by/)
+  await type('Tampines')
+  await tap('Tampines')
+  await tap('Contact agent')
+  await tap('Call')
+
+  await see('Email address')
+  await type('code@zorvani.example')
+  await tap('Continue')
+  await see(/^Resend code \(/)
+  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  await type(code)
+  await see('We’re starting your call.')
+  await gone('We’re starting your call.')
+
+  await back()
+  await tap('My activities')
+  await see(/^You called/)
+  expect(phone.requests.filter(request => request.startsWith('tel:'))).toEqual([expect.stringMatching(/^tel:\+?65\d{8}$/)])
+  expect(phone.problems).toEqual([])
+}, 600_000)
