@@ -139,8 +139,10 @@ export const maps: Answers = {
     const {input, components} = call.query({input: text, components: optional(text), key: optional(text), language: optional(text)})
     const country = /country:(\w\w)/i.exec(components ?? '')?.[1].toLowerCase() as Market | undefined
     const {locale} = call.answering
+    // Of a whole address the place comes first.
+    const typed = input.split(',')[0].trim()
     const predictions = placesIn(country ?? call.market)
-      .filter(({name}) => name.en.toLowerCase().includes(input.trim().toLowerCase()) || name.th?.includes(input.trim()))
+      .filter(({name}) => name.en.toLowerCase().includes(typed.toLowerCase()) || name.th?.includes(typed))
       .slice(0, 5)
       .map(({id, name, ...point}) => {
         const main = inLocale(name, locale)

@@ -140,6 +140,7 @@ const modules = {
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: only({isFileUploadSupported: async () => true}),
   RNGestureHandlerModule: only({installUIRuntimeBindings: () => true}),
+  RNMapsAirModule: nothing,
   RNSModule: {},
   ShareModule: only({share: async content => ({action: share(content) ? 'sharedAction' : 'dismissedAction'})}),
   SourceCode: constants({scriptURL: 'file:///main.jsbundle'}),

@@ -4,10 +4,12 @@ import {lateScreen} from '@/core/navigation/lateScreen'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {failureReason} from '@/core/result-views/failureReason'
 import {ResultFailure} from '@/core/result-views/ResultFailure'
-import {loadMap} from '@/platform/map'
 
 /** A map is much code: it comes when the page nears the section. */
-const Content = lateScreen(async () => (await Promise.all([import('./Location'), loadMap()]))[0].Location, Boundary)
+const Content = lateScreen(async () => {
+  const [{Location}] = await Promise.all([import('./Location'), import('@/platform/map').then(({loadMap}) => loadMap())])
+  return Location
+}, Boundary)
 
 export const LateLocation = () => (
   <View style={styles.section}>
