@@ -1,3 +1,5 @@
+import {existsSync, readFileSync} from 'node:fs'
+import {join} from 'node:path'
 import {drawTile} from './tile'
 
 test('a name that reaches over the edge of a tile stands on its neighbour as well, at the same place', () => {
@@ -12,4 +14,11 @@ test('a name that reaches over the edge of a tile stands on its neighbour as wel
 
 test('the sea is empty', () => {
   expect(drawTile({z: 10, x: 812, y: 500}, 'th')).not.toMatch(/<text|<path d="M/)
+})
+
+test('the letters of every language are there', () => {
+  const folder = join(__dirname, '../pictures')
+  const fonts = [...readFileSync(join(folder, 'fonts.conf'), 'utf8').matchAll(/<dir prefix="relative">(.+)<\/dir>/g)]
+  expect(fonts.map(([, path]) => [path, existsSync(join(folder, path))])).toEqual(fonts.map(([, path]) => [path, true]))
+  expect(fonts.length).toBeGreaterThan(1)
 })
