@@ -11,8 +11,6 @@ export enum OtpVerificationType {
 export const OTP_LENGTH = 6
 /** Failed codes before further tries are refused for a while. */
 export const MAX_RETRY_COUNT = 3
-/** Fills the empty places of a code while it is typed. */
-export const ESCAPE_CHAR = '-'
 
 /** What a new user agrees to. */
 export const Consent = namesOf('News', 'PrivacyPolicy')
