@@ -13,6 +13,6 @@ export const trackingMembers = coreMembers.with({
 })
 
 export type TrackingStore = StoreWith<typeof trackingMembers> & {
-  /** Keeps leads among the user's enquiries. It comes with the enquiries; until then they are only reported. */
+  /** Keeps leads among the user's enquiries. It comes with the ways to reach a lister. */
   bffAnalytics?: {trackLead(lead: VerifiedLead, isVerified: boolean): void}
 }

@@ -1,6 +1,9 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {createRef} from 'react'
+import {featureTexts} from '@/core/i18n/older/t'
+import listingEnglish from '@/core/listing/texts/en-SG.json'
+import {listingTexts} from '@/core/listing/texts/listingTexts'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {linking} from '@/platform/linking'
 import type {AuthData} from '@zv/base/account/AuthUser'
@@ -19,7 +22,8 @@ const agent = {id: 5, name: 'Ann &amp; Co', mobileNumber: '+65 9001-0112', lineI
 const home: ListingRecord = {id: 7, agent, isSale: true, localizedTitle: 'Amber Park', url: 'https://x.example/7?a=b'}
 const opened: URL[] = []
 
-beforeAll(() => contactTexts.load())
+const listingTable = featureTexts({'en-SG': listingEnglish, 'th-TH': listingTexts.th})
+beforeAll(() => Promise.all([listingTable.load(), contactTexts.load()]))
 beforeEach(() => {
   opened.length = 0
   jest.spyOn(linking, 'openURL').mockImplementation(async url => void opened.push(new URL(url)))
@@ -60,7 +64,7 @@ const press = (name: string) => act(async () => void fireEvent.click(screen.getB
 
 test.each<[string, Scene, string, string]>([
   ['the agent', {}, '6590010112', 'Hi Ann & Co, I’m interested in Amber Park'],
-  ['the operator', {enquiryVersion: 2}, '6580000001', 'My reference is T1.\nhttps://x.example/7'],
+  ['the operator', {enquiryVersion: 2}, '6580000001', 'Ref ID: T1\nhttps://x.example/7'],
   ['the operator of commercial property', {enquiryVersion: 2, listing: {isCommercial: true}}, '6580000002', 'T1'],
 ])('a chat goes to %s, and counts once', async (_, scene, phone, words) => {
   const {leads} = await present(
