@@ -53,6 +53,6 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
 
 const styles = StyleSheet.create({
   sheet: {position: 'absolute', zIndex: 1, right: 0, bottom: 0, left: 0, maxHeight: '100%'},
-  grip: {touchAction: 'none', cursor: 'grab'} as object,
+  grip: {touchAction: 'none', userSelect: 'none', cursor: 'grab'} as object,
   content: {flex: 1},
 })

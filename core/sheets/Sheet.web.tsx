@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
     animationDuration: `${SLIDE_MS}ms`,
     animationTimingFunction: 'ease-out',
   } as ViewStyle,
-  grip: {touchAction: 'none', cursor: 'grab'} as object,
+  grip: {touchAction: 'none', userSelect: 'none', cursor: 'grab'} as object,
 })

@@ -60,7 +60,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, mapSi
     <DockedSheet
       ref={sheet}
       aria-label={title}
-      stops={listingCount > 1 ? [lowest, mapSize.height - 24] : [lowest]}
+      stops={listingCount > 1 ? [lowest, mapSize.height - 64] : [lowest]}
       style={styles.sheet}
       onDismiss={() => viewModel.deselectClusterMarker()}
       grip={
