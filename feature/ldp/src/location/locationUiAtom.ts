@@ -1,10 +1,10 @@
 import {atom} from 'jotai'
 import type {PoiCategoryKey} from '@/core/constants/places'
 import {Loading, type Result, succeededOr} from '@/core/network/Result'
-import {shownPoint} from '@/core/places/getApproximateLocation'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
+import {homePoint} from './data/homePoint'
 import {LoadPoiUseCase} from './data/LoadPoiUseCase'
 import {LoadSavedPlacesUseCase} from './data/LoadSavedPlacesUseCase'
 import type {Poi, SavedPoi} from './data/Poi'
@@ -74,12 +74,12 @@ export const shownPlacesResultAtom = atom((get): Result<readonly Poi[]> =>
 )
 
 export const locationUiAtom = atom(get => {
-  const {locationPointLat, locationPointLon, isLocationAddressMasked, buildProfile} = get(listingUiAtom)
+  const {listing, isLocationAddressMasked, buildProfile} = get(listingUiAtom)
   return {
     poiCategoryGroup: get(poiCategoryGroupAtom),
     poiList: succeededOr(get(shownPlacesResultAtom), []).slice(0, MOST_PLACES),
     /** Beside the home when its address is hidden: the true one stays here. */
-    home: shownPoint({latitude: locationPointLat ?? 0, longitude: locationPointLon ?? 0}, isLocationAddressMasked),
+    home: homePoint(listing),
     isLocationAddressMasked: Boolean(isLocationAddressMasked),
     buildProfile,
   }

@@ -3,6 +3,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {Loading, type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
+import {homePoint} from './homePoint'
 import type {Poi} from './Poi'
 import {PoiRepository} from './PoiRepository'
 
@@ -20,14 +21,13 @@ export class LoadPoiUseCase extends ObservableUseCase<[listingId: string, catego
     if (categories.includes('saved_places')) return of(success([]))
     return this.listings.observeListing(listingId).pipe(
       distinctUntilChanged(),
-      switchMap(({locationPointLat, locationPointLon, poiMrtList, poiSchools}) =>
+      switchMap(listing =>
         this.places
           .observePoiByCategories({
             listingId,
-            poiMrtList,
-            poiSchools,
-            latitude: locationPointLat ?? 0,
-            longitude: locationPointLon ?? 0,
+            poiMrtList: listing.poiMrtList,
+            poiSchools: listing.poiSchools,
+            ...homePoint(listing),
             categories,
           })
           .pipe(

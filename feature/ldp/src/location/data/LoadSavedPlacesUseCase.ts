@@ -3,6 +3,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {Loading, type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
+import {homePoint} from './homePoint'
 import type {SavedPoi} from './Poi'
 import {SavedPlacesRepository} from './SavedPlacesRepository'
 
@@ -19,12 +20,11 @@ export class LoadSavedPlacesUseCase extends ObservableUseCase<[listingId: string
   execute(listingId: string): Observable<Result<SavedPoi[]>> {
     return this.listings.observeListing(listingId).pipe(
       distinctUntilChanged(),
-      switchMap(({locationPointLat, locationPointLon}) =>
+      switchMap(listing =>
         this.places.observeSavedPlacesList().pipe(
           switchMap(savedPlacesEntities => {
             if (savedPlacesEntities.length === 0) return of(success([]))
-            const point = {latitude: locationPointLat ?? 0, longitude: locationPointLon ?? 0}
-            return from(this.places.fetchSavedPlacesList({...point, savedPlacesEntities})).pipe(
+            return from(this.places.fetchSavedPlacesList({...homePoint(listing), savedPlacesEntities})).pipe(
               map(places => success(places)),
               startWith(Loading),
             )

@@ -14,6 +14,7 @@ import {PersistentDatabase} from '@/core/storage/persistent/PersistentDatabase'
 import {listen} from '@/core/storage/testing/listen'
 import {nodeRows} from '@/core/storage/testing/nodeSqlite'
 import {ListingRepository} from '../../data/ListingRepository'
+import {LoadPoiUseCase} from './LoadPoiUseCase'
 import {LoadSavedPlacesUseCase} from './LoadSavedPlacesUseCase'
 import {poiCategoryGroup} from './poiCategoryGroup'
 import {PoiRepository} from './PoiRepository'
@@ -137,4 +138,15 @@ test('ways to a saved place are estimated where the services know none; a failur
   jest.spyOn(console, 'warn').mockImplementation()
   getDirections.mockRejectedValueOnce(new Error('offline'))
   expect(await lastValueFrom(container.get(LoadSavedPlacesUseCase).invoke('7'))).toMatchObject({status: 'failure'})
+})
+
+test('distances from a hidden home are measured beside it', async () => {
+  const {container, getPlacesNearby, getRouteDistance, getDirections} = services()
+  const listing = {locationPointLat: 1.3, locationPointLon: 103.8, locationAddressMaskLocation: true}
+  container.bind(ListingRepository).toConstantValue({observeListing: () => of(listing)} as unknown as ListingRepository)
+  await firstValueFrom(container.get(SavedPlacesRepository).setSavedPlaces('Work', place))
+  listen(container.get(LoadSavedPlacesUseCase).invoke('7'))
+  await lastValueFrom(container.get(LoadPoiUseCase).invoke('7', ['shopping_mall']))
+  const asked = JSON.stringify([getPlacesNearby, getRouteDistance, getDirections].map(({mock}) => mock.calls))
+  expect(asked.match(/1\.302202,"?(longitude":)?103\.801848/g)).toHaveLength(4)
 })
