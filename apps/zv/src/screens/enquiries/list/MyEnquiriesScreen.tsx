@@ -47,8 +47,8 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
 
   useFocusEffect(
     useCallback(() => {
-      if (!isLoggedIn) list.reset()
-      else if (!list.isLoaded) void list.loadFirst()
+      if (!isLoggedIn) return
+      if (!list.isLoaded) void list.loadFirst()
       // Who comes back from a home finds their place again.
       else if (!isBackFromHome.current) void list.refresh()
       isBackFromHome.current = false

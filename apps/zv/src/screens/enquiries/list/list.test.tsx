@@ -83,3 +83,14 @@ test('an enquiry leaves the list once the service has removed it', async () => {
   await act(() => store.authModel.logout())
   expect(screen.getByText('Log in to see your enquiries')).toBeTruthy()
 })
+
+test('nothing of the list is left for the next user', async () => {
+  const store = enquiryMembers.newStore()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  Object.assign(store.enquiriesRepository, serviceOf(1))
+  await store.enquiriesViewModel.loadFirst()
+  expect(store.enquiriesViewModel.data).toHaveLength(1)
+  await store.authModel.logout()
+  store.authModel.setAuthData({accessToken: 'b', refreshToken: 's'})
+  expect(store.enquiriesViewModel.data).toEqual([])
+})
