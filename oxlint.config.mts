@@ -82,6 +82,17 @@ export default defineConfig({
         [/\/(apps|feature|design-system)\//, 'The sandbox imports data tables at most.'],
       ),
     },
+    {
+      files: ['apps/**', 'feature/**', 'core/**', 'design-system/**', 'platform/**'],
+      excludeFiles: ['**/*.test.*', '**/*.web.*'],
+      rules: {
+        'no-restricted-properties': [
+          'error',
+          {property: 'toSorted', message: 'The phones’ engine lacks it: sort a copy.'},
+          {object: 'Array', property: 'fromAsync', message: 'The phones’ engine lacks it.'},
+        ],
+      },
+    },
     {files: ['scripts/**', '*.config.*', 'e2e/**', 'platform/**'], rules: {'no-console': 'off'}},
     {files: ['e2e/**'], rules: {'react/rules-of-hooks': 'off', 'no-empty-pattern': 'off'}},
   ],

@@ -78,7 +78,7 @@ async function answer(c: Context, file: BuildFile, headers: Record<string, strin
   return c.body(new Uint8Array(body), 200, {vary: 'accept-encoding', ...headers, ...(encoding && {'content-encoding': encoding})})
 }
 
-/** Of those that the browser asks for, the one that our texts are in. */
+/** The language that our texts are in, of those that the browser asks for. */
 const firstLanguage = (c: Context) => /\b(th|en)\b/.exec(c.req.header('accept-language') ?? '')?.[1] ?? 'en'
 
 /** The one exported build serves all four products in their languages; this tells the page which one it is. */

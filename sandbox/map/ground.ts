@@ -86,7 +86,7 @@ export interface Label extends Point {
 
 export interface Ground {
   roads: Road[]
-  /** Of the neighbourhoods within so many degrees. */
+  /** The streets of the neighbourhoods within so many degrees. */
   streetsNear: (point: Point, degrees: number) => Road[]
   parks: Park[]
   labels: Label[]

@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto'
 
 /** What one more request costs on a slow line: characters of code that could have travelled meanwhile. */
 const REQUEST = 40_000
-/** Of the people at one place of the app, the share that goes on to a place whose code is asked for there. */
+/** The share of the people at one place of the app who go on to a place whose code is asked for there. */
 const GO_ON = 0.03
 
 /** A file of code as the bundler made it. */

@@ -25,7 +25,7 @@ import {useUpdateGate} from './useUpdateGate'
 
 const SplashLoader = lazy(async () => ({default: (await import('@zv/kit/basics/splash-loader/SplashLoader')).SplashLoader}))
 
-/** Of the first screen, what catches the eye first; they travel beside its texts. */
+/** The fonts of what catches the eye first; they travel beside its texts. */
 const firstFonts = ['Poppins-SemiBold', 'IconConsumer', 'Inter-Regular', 'Poppins-Regular']
 
 /** The start waits for this, so that the app appears in one piece. The remote switches are there once it is `configured`. */

@@ -226,7 +226,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
       .map(listing => this.withMarks(listing))
       .filter(({isHidden}) => !isHidden)
       // The home whose price the pin shows comes first.
-      .toSorted((a, b) => listingIds.indexOf(a.id) - listingIds.indexOf(b.id))
+      .sort((a, b) => listingIds.indexOf(a.id) - listingIds.indexOf(b.id))
     super.takePage({...answer, items}, pageNumber)
   }
 
