@@ -15,7 +15,7 @@ config.cacheVersion = JSON.stringify(buildConfigOf(process.env))
 const serialize = config.serializer.customSerializer
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
   const made = await serialize(entry, preModules, graph, options)
-  if (!made.artifacts || options.serializerOptions.includeSourceMaps) return made
+  if (graph.transformOptions.platform !== 'web' || !made.artifacts || options.serializerOptions.includeSourceMaps) return made
   const importedOnDemand = module =>
     [...(graph.dependencies.get(module)?.dependencies.values() ?? [])]
       .filter(({data}) => data.data.asyncType)
