@@ -46,7 +46,8 @@ test('a report keeps no credentials and tells of a person only what was filled i
     breadcrumb: {message: 'sent with Bearer abc'},
     metadata: [{name: 'request', data: {accessToken: 'abc'}}],
   })
-  const [report] = crashReporter.reports
+  // Its own id and time may hold any letters and digits.
+  const [{id: _id, time: _time, ...report}] = crashReporter.reports
   expect(report).toMatchObject({
     user: {id: '7'},
     message: 'GET /v1/listings?access_token=[removed]&region=sg failed',
