@@ -1,3 +1,4 @@
+import {renterProfileTexts} from '@/core/account/texts/renterProfileTexts'
 import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
@@ -11,8 +12,8 @@ const own: {en: TableLoader<typeof Texts>; th: TableLoader<Translated<typeof Tex
   en: () => import('./texts/en.json'),
   th: () => import('./texts/th.json'),
 }
-const english = joined(joined(listingTexts.en, placesTexts.en), own.en)
-const thai = joined(joined(listingTexts.th, placesTexts.th), own.th)
+const english = joined(joined(listingTexts.en, placesTexts.en), joined(renterProfileTexts.en, own.en))
+const thai = joined(joined(listingTexts.th, placesTexts.th), joined(renterProfileTexts.th, own.th))
 
 @injectable()
 export class LdpTranslation extends TranslationRegistry {

@@ -115,16 +115,6 @@ export const ProjectOverviewTestId = {
 
 export const PropertyDetailsTestId = {} as const
 
-export const RenterProfileTestId = {
-  container: 'container',
-  title: 'title',
-  description: 'description',
-  progressText: 'progressText',
-  editButton: 'editButton',
-  shareProfileButton: 'shareProfileButton',
-  completeProfileButton: 'completeProfileButton',
-} as const
-
 export const ReportListingTestId = {
   reportReasonChip: 'reportReasonChip',
   reportReasonTitle: 'reportReasonTitle',

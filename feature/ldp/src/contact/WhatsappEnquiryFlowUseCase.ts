@@ -1,5 +1,7 @@
 import {combineLatest, firstValueFrom, from, map, type Observable} from 'rxjs'
 import {AccountRepository} from '@/core/account/AccountRepository'
+import {RenterProfileRepository, type UserProfile} from '@/core/account/RenterProfileRepository'
+import {shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProfile'
 import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {orUnknown} from '@/core/async/orUnknown'
 import {observeFeatureFlag} from '@/core/config/featureFlags'
@@ -9,10 +11,7 @@ import {leadSource} from '@/core/enquiry/leadSource'
 import {sharedPreferences} from '@/core/enquiry/sharedPreferences'
 import {success, type Success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
-import type {RenterProfileEntity} from '@/core/storage/app/tables/RenterProfileEntity'
-import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
-import {RenterProfileRepository, rentingOf} from '../renter-profile/RenterProfileRepository'
 
 const flags = () =>
   combineLatest({
@@ -24,8 +23,8 @@ const flags = () =>
 /** With a token the chat goes to the operator, who knows by it whom and what it is about; else straight to the lister. */
 export interface WhatsappEnquiryFlow {
   token?: string
-  user?: UserEntity
-  renterProfile?: RenterProfileEntity
+  /** What the message may say that the lister learns of the renter. */
+  sharedProfile?: UserProfile
 }
 
 /** Decides where a chat about a listing goes. One answer for each press: a token counts for one message. */
@@ -50,11 +49,13 @@ export class WhatsappEnquiryFlowUseCase extends ObservableUseCase<
     const {version, isAgentEnquiryEnabled, experiment} = await firstValueFrom(flags())
     const isNewFlow = version === 2
     const mayTellRenter = listing.isRent && experiment !== 'variant_control'
-    const [user, renterProfile] = await Promise.all([
+    const [user, userProfile] = await Promise.all([
       mayTellRenter || (isNewFlow && isAgentEnquiryEnabled) ? orUnknown(firstValueFrom(this.account.observeCurrentUser())) : undefined,
       mayTellRenter ? orUnknown(firstValueFrom(this.renterProfiles.observeRenterProfile())) : undefined,
     ])
-    if (!isNewFlow || (isAgentEnquiryEnabled && user?.isAgentActive)) return {user, renterProfile}
+    const renter = {isLoggedIn: true, isAgentUser: Boolean(user?.isAgentActive), userProfile}
+    const sharedProfile = shouldIncludeRenterProfile({user: renter, listing}) ? userProfile : undefined
+    if (!isNewFlow || (isAgentEnquiryEnabled && user?.isAgentActive)) return {sharedProfile}
 
     const {enquiryAuthorizationToken: token} = await this.tokens.getEnquiryToken({
       type: EnquiryTokenType.Listing,
@@ -63,7 +64,7 @@ export class WhatsappEnquiryFlowUseCase extends ObservableUseCase<
         leadIntent: listing.isRent ? EnquiryType.Rent : EnquiryType.Buy,
         leadSourcePlatform: leadSource.leadSourcePlatform,
         leadSourcePage,
-        ...(renterProfile?.shareProfile && sharedPreferences(rentingOf(renterProfile))),
+        ...sharedPreferences(sharedProfile?.renting),
       },
       brand: listing.isCommercial ? 'wdx' : 'zv',
     })

@@ -30,16 +30,13 @@ export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
 /** The link to the chat about this home; nothing when it can't be had now. */
 export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | undefined> => {
   const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
-  const {isSupportedRenterProfileVariant} = get(featureFlagAtom)
   const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
   set(chatStateAtom, 'starting')
   const result = await lastValueFrom(flow.invoke(listing, isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail'))
   set(chatStateAtom, result.status === 'failure' ? 'failed' : 'idle')
   if (result.status === 'failure') return undefined
-  const {token, ...renter} = result.data
-  if (!token) {
-    return whatsappChatLink({phoneNo: listing.agentMobile, text: getLeadMessage({listing, isSupportedRenterProfileVariant, ...renter})})
-  }
+  const {token, sharedProfile} = result.data
+  if (!token) return whatsappChatLink({phoneNo: listing.agentMobile, text: getLeadMessage({listing, sharedProfile})})
   const isCommercialInSingapore = listing.isCommercial && buildProfile === BuildProfile.Singapore
   const url = removeUrlQueryParams(listing.urlsListingMobile) || removeUrlQueryParams(listing.urlsListingDesktop)
   return whatsappChatLink({

@@ -1,5 +1,6 @@
 import {type ComponentProps, useState} from 'react'
-import {RenterProfileCard} from './RenterProfileSummary'
+import {RenterProfileCard} from '@/core/account/RenterProfileCard'
+import {listingText} from '../texts/listingText'
 
 type Props = Partial<ComponentProps<typeof RenterProfileCard>>
 
@@ -9,8 +10,8 @@ function Example(props: Props) {
   const [isShareProfile, share] = useState(false)
   return (
     <RenterProfileCard
+      say={listingText}
       renting={renting}
-      completionPercentage={56}
       isShareProfile={isShareProfile}
       isSaving={false}
       onShareChange={() => share(!isShareProfile)}

@@ -1,13 +1,14 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {renterPreferencesText} from '@/core/account/renterPreferencesText'
 import {login} from '@/core/account/login'
 import {UserProfileApi} from '@/core/api/mobile-bff/UserProfileApi'
 import {StorageModule} from '@/core/storage/StorageModule'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
+import {listingText} from '../texts/listingText'
 import {RenterProfileSummary} from './RenterProfileSummary'
-import {renterPreferencesText} from './renterPreferencesText'
 
 beforeAll(() => readTexts())
 
@@ -64,5 +65,5 @@ test.each<[RenterProfile, string]>([
     '05 Jan 2025, 1 year, 1 child, From S$ 2,000 and more',
   ],
 ])('%j reads "%s"', (renting, line) => {
-  expect(renterPreferencesText(renting)).toBe(line)
+  expect(renterPreferencesText(renting, listingText)).toBe(line)
 })

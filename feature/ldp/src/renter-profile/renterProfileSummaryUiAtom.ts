@@ -1,12 +1,12 @@
 import {atom} from 'jotai'
 import {EMPTY} from 'rxjs'
-import {getCompletionPercentage} from '@/core/account/getCompletionPercentage'
+import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
+import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
 import {LoadRenterProfileUseCase} from './LoadRenterProfileUseCase'
-import {RenterProfileRepository, rentingOf} from './RenterProfileRepository'
 
 const isRentAtom = atom(get => get(listingUiAtom).isRent)
 
@@ -18,17 +18,16 @@ const renterProfileResultAtom = atomWithResult((run, read) => (read(isRentAtom) 
 export const renterProfileSummaryUiAtom = atom(get => {
   const {isRent, isCorporateListing, isDeveloperProject, buildProfile, locale} = get(listingUiAtom)
   const result = get(renterProfileResultAtom)
-  const renterProfile = result?.status === 'success' ? result.data : undefined
-  const renting = renterProfile && rentingOf(renterProfile)
+  const profile = result?.status === 'success' ? result.data : undefined
+  const isEmpty = profile && isRenterProfileEmpty(profile.renting)
   return {
     displayRenterPreferences: isRent && buildProfile === BuildProfile.Singapore,
     isDeveloperProject,
     locale,
-    renting,
-    isRenterProfileEmpty: renterProfile?.isRenterProfileEmpty,
-    showRenterProfileSummary: renterProfile?.isRenterProfileEmpty === false && isRent && !isCorporateListing,
-    completionPercentage: getCompletionPercentage(renting),
-    isShareProfile: renterProfile?.shareProfile,
+    renting: profile?.renting,
+    isRenterProfileEmpty: isEmpty,
+    showRenterProfileSummary: isEmpty === false && isRent && !isCorporateListing,
+    isShareProfile: profile?.shareProfile,
   }
 })
 

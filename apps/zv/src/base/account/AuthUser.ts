@@ -1,5 +1,3 @@
-import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
-
 export const AuthUserRole = {User: 'USER', Agent: 'AGENT'} as const
 export type AuthUserRole = (typeof AuthUserRole)[keyof typeof AuthUserRole]
 
@@ -33,12 +31,6 @@ export interface AuthUser {
   roles: AuthUserRole[]
   status: AuthUserStatus
   enquiry?: number
-}
-
-/** What the user tells landlords, and whether listers may see it. */
-export interface UserProfile {
-  renting?: RenterProfile
-  shareProfile?: boolean
 }
 
 export interface AuthData {

@@ -1,11 +1,12 @@
 import {makeAutoObservable, observableRef, reaction, runInAction} from 'mobx'
 import {login} from '@/core/account/login'
+import type {UserProfile} from '@/core/account/RenterProfileRepository'
 import type {AppState} from '@/core/older/AppState'
 import {persist} from '@/core/older/persist'
 import {setUser} from '@/core/report/captureException'
 import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {removeLocaleHtmlTag} from '@/core/text/words'
-import {type AuthData, type AuthUser, AuthUserRole, AuthUserStatus, type UserProfile} from './AuthUser'
+import {type AuthData, type AuthUser, AuthUserRole, AuthUserStatus} from './AuthUser'
 import type {UserManagementRemoteRepository} from './UserManagementRemoteRepository'
 
 interface Dependencies {

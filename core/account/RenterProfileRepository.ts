@@ -1,5 +1,4 @@
-import {distinctUntilChanged, firstValueFrom, from, type Observable, of, switchMap} from 'rxjs'
-import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {distinctUntilChanged, firstValueFrom, from, map, type Observable, of, switchMap} from 'rxjs'
 import {type RenterProfileAnswer, UserProfileApi} from '@/core/api/mobile-bff/UserProfileApi'
 import {inject, injectable} from '@/core/container/injectable'
 import {RenterProfileDao} from '@/core/storage/app/daos/RenterProfileDao'
@@ -7,8 +6,15 @@ import type {RenterProfileEntity} from '@/core/storage/app/tables/RenterProfileE
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import type {Fields} from '@/core/storage/records/StoredRecord'
 import {capitalize} from '@/core/text/words'
+import {isRenterProfileEmpty, type RenterProfile} from './isRenterProfileEmpty'
 
-/** What the signed-in user tells landlords: asked for once a run, and kept as a row. */
+/** What the user tells landlords, and whether listers may see it. */
+export interface UserProfile {
+  renting?: RenterProfile
+  shareProfile?: boolean
+}
+
+/** The signed-in user's profile for both layers: asked for once a run, and kept as a row. */
 @injectable()
 export class RenterProfileRepository {
   constructor(
@@ -18,10 +24,17 @@ export class RenterProfileRepository {
   ) {}
 
   /** The profile, now and after every change; nothing while nobody is signed in. */
-  observeRenterProfile(): Observable<RenterProfileEntity | undefined> {
+  observeRenterProfile(): Observable<UserProfile | undefined> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
-      switchMap(id => (id ? from(this.ensureStored(id)).pipe(switchMap(() => this.dao.observeRenterProfile(id))) : of(undefined))),
+      switchMap(id =>
+        id
+          ? from(this.ensureStored(id)).pipe(
+              switchMap(() => this.dao.observeRenterProfile(id)),
+              map(profileOf),
+            )
+          : of(undefined),
+      ),
     )
   }
 
@@ -63,6 +76,8 @@ const rowOf = ({shareProfile, renting}: RenterProfileAnswer): Fields<RenterProfi
   isRenterProfileEmpty: isRenterProfileEmpty(renting),
 })
 
-/** A row's answers under the names that the services and the rest of the app know them by. */
-export const rentingOf = (row: RenterProfileEntity): RenterProfile =>
-  Object.fromEntries(answers.map(answer => [answer, row[columnOf(answer)]]))
+/** A row under the names that the services and the rest of the app know its answers by. */
+const profileOf = (row: RenterProfileEntity): UserProfile => ({
+  renting: Object.fromEntries(answers.map(answer => [answer, row[columnOf(answer)]])),
+  shareProfile: row.shareProfile,
+})

@@ -1,6 +1,6 @@
-import {getCompletionPercentage} from '@/core/account/getCompletionPercentage'
-import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
-import {shouldIncludeRenterProfile} from './renterProfile'
+import {getCompletionPercentage} from './getCompletionPercentage'
+import {isRenterProfileEmpty, type RenterProfile} from './isRenterProfileEmpty'
+import {shouldIncludeRenterProfile} from './shouldIncludeRenterProfile'
 
 const half = {budgetMin: '2000', moveInDate: '2026-01-05', leaseTerm: '1 year', occupation: 'Nurse', furnishingPreference: 'fully'}
 const whole = {...half, occupantAdults: '2', hasPets: false, typeOfPass: 'EP', tenantType: 'Couple'}
@@ -28,5 +28,5 @@ test.each([
   ['somebody who keeps it', {userProfile: {shareProfile: false, renting: half}}, {}, false],
   ['somebody who told nothing', {userProfile: {shareProfile: true}}, {}, false],
 ])('the preferences of %s go along: %p %p %p', (_, user, home, goAlong) => {
-  expect(shouldIncludeRenterProfile({authViewModel: {...renter, ...user}, listing: {isRent: true, ...home}})).toBe(goAlong)
+  expect(shouldIncludeRenterProfile({user: {...renter, ...user}, listing: {isRent: true, ...home}})).toBe(goAlong)
 })

@@ -1,0 +1,109 @@
+import {StyleSheet, View} from 'react-native'
+import {t} from '@/core/i18n/modular/t'
+import {Button} from '@/design-system/button/Button'
+import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
+import {ProgressBar} from '@/design-system/progress-bar/ProgressBar'
+import {Switch} from '@/design-system/selection/switch/Switch'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {getCompletionPercentage} from './getCompletionPercentage'
+import type {RenterProfile} from './isRenterProfileEmpty'
+import {renterPreferencesText} from './renterPreferencesText'
+import type {SayOfRenter} from './texts/renterProfileTexts'
+
+/** Plain test ids, by which the outside UI suite finds the card in every build. */
+const RenterProfileTestId = {
+  container: 'container',
+  title: 'title',
+  description: 'description',
+  progressText: 'progressText',
+  editButton: 'editButton',
+  shareProfileButton: 'shareProfileButton',
+  completeProfileButton: 'completeProfileButton',
+} as const
+
+interface RenterProfileCardProps {
+  say: SayOfRenter
+  /** Nothing for who hasn't told anything. */
+  renting?: RenterProfile
+  isShareProfile: boolean
+  isSaving: boolean
+  onShareChange: () => void
+  onEdit?: () => void
+}
+
+/** What listers learn of a renter, and whether they do; for who has told nothing yet, why to do so. */
+export function RenterProfileCard({say, renting, isShareProfile, isSaving, onShareChange, onEdit}: RenterProfileCardProps) {
+  const {color, spacing} = useVandra()
+  const text = renting ? renterPreferencesText(renting, say) : say('renter_profile_desc')
+  const percentage = getCompletionPercentage(renting)
+  return (
+    <Surface
+      backgroundColor="fill/inactive/primary"
+      borderRadius="large"
+      testID={RenterProfileTestId.container}
+      style={{padding: spacing('x4'), gap: spacing('x3')}}
+    >
+      <View style={styles.row}>
+        <Text typography="label/m" role="heading" aria-level={3} style={styles.rest} testID={RenterProfileTestId.title}>
+          {say('renter_profile_title')}
+        </Text>
+        {renting && onEdit ? (
+          <Surface.Pressable
+            role="button"
+            aria-label={t('common:edit')}
+            hitSlop={12}
+            borderRadius="large"
+            foregroundColor={({pressed}) => (pressed ? 'fill/neutral/secondary' : undefined)}
+            testID={RenterProfileTestId.editButton}
+            onPress={onEdit}
+          >
+            <Icon icon={EditPencilWriteOutline} width={24} height={24} />
+          </Surface.Pressable>
+        ) : null}
+      </View>
+      {text ? (
+        <Text typography="body/xs" testID={RenterProfileTestId.description}>
+          {text}
+        </Text>
+      ) : null}
+      <View style={[styles.row, {gap: spacing('x3')}]}>
+        <View style={styles.rest}>
+          {/* Empty, it wouldn't look like something to fill. */}
+          <ProgressBar railColor="fill/static/primary" aria-label={say('renter_profile_title')} percentage={renting ? percentage : 2} />
+        </View>
+        <Text typography="caption/xs" testID={RenterProfileTestId.progressText}>
+          {say('profile_completion', {value: percentage})}
+        </Text>
+      </View>
+      {renting ? (
+        <>
+          <Divider style={{backgroundColor: color('border/inactive/primary')}} />
+          <Switch
+            checked={isShareProfile}
+            isLoading={isSaving}
+            backgroundColor="fill/inactive/primary"
+            onCheckedChange={onShareChange}
+            testID={RenterProfileTestId.shareProfileButton}
+            style={styles.switch}
+          >
+            <Switch.Label typography="body/s">{say('share_with_agent')}</Switch.Label>
+          </Switch>
+        </>
+      ) : (
+        <Button type="secondary" size="medium" testID={RenterProfileTestId.completeProfileButton} onPress={onEdit}>
+          <Button.Text>{say('renter_profile_complete_preferences')}</Button.Text>
+        </Button>
+      )}
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  rest: {flex: 1},
+  switch: {paddingHorizontal: 0, paddingVertical: 0},
+})
