@@ -211,13 +211,15 @@ test('going from rent to sale drops what only rent offers', () => {
   const criteria = searchFrom('sg', {
     listing_type: 'rent',
     beds: ['-1', '2'],
+    baths: ['2'],
     minprice: 900,
     lease_term: ['1YR'],
+    availability: ['1'],
     isDiversityFriendly: true,
   })
   criteria.changeListingTypeIfNeeded('sale', true)
-  expect(criteria).toMatchObject({listing_type: 'sale', beds: ['2'], minprice: 900})
-  expect(criteria.lease_term ?? criteria.isDiversityFriendly).toBeUndefined()
+  expect(criteria).toMatchObject({listing_type: 'sale', beds: ['2'], baths: ['2']})
+  expect([criteria.minprice, criteria.lease_term, criteria.availability, criteria.isDiversityFriendly].filter(Boolean)).toEqual([])
 
   const launches = SearchCriteria.forNewLaunches()
   launches.changeListingTypeIfNeeded('rent', true)

@@ -9,13 +9,13 @@ import {
   PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
   SearchMarket,
 } from '@/core/market-data/codes'
-import {buildConfig} from '@/platform/build-config'
 import {RentalType} from './config/codes'
 import {FILTER_CONFIG, filterRowsOf} from './config/filterConfig'
 import {AutoSuggestionItem, type SuggestedListing, type SuggestionFields} from './AutoSuggestionItem'
 import {BaseSearchCriteria} from './BaseSearchCriteria'
 import type {CriteriaFields, ListingId} from './CriteriaFields'
 import {criteriaOfWebSearch, type WebSearchParameters} from './criteriaOfWebSearch'
+import {fieldsOfIntent} from './fieldsOfIntent'
 import * as filterCount from './filterCount'
 import {filterFieldOf} from './filterFields'
 import {locationQueryOf} from './locationQuery'
@@ -161,17 +161,18 @@ export class SearchCriteria extends BaseSearchCriteria {
   /** Between buying and renting, filters that the new side doesn't offer would go on working unseen. */
   changeListingTypeIfNeeded(listingType: string | undefined, apply: boolean) {
     if (this.isNewLaunchSearch || !apply || !listingType || listingType === this.listing_type) return
-    const [toSale, toRent] = [ListingIntent.Sale, ListingIntent.Rent].map(intent =>
-      filterRowsOf(buildConfig.COUNTRY, this.market, intent).flatMap(({id}) => id),
-    )
-    const [offered, before] = listingType === ListingIntent.Sale ? [toSale, toRent] : [toRent, toSale]
     runInAction(() => {
+      this.copyFields(fieldsOfIntent(this.listing_type ?? ListingIntent.Sale, this.market), {})
       this.listing_type = listingType
-      for (const id of before) {
-        const filter = filterFieldOf(id)
-        if (filter?.perIntent && !offered.includes(id)) Object.assign(this, {[filter.field]: undefined})
-      }
-      this.beds = this.beds?.filter(code => code !== ANY_CODE)
+      const homes = this.beds?.filter(code => code !== ANY_CODE)
+      this.beds = homes?.length ? homes : undefined
+    })
+  }
+
+  copyFields(fields: readonly (keyof CriteriaFields)[], source: CriteriaRecord) {
+    runInAction(() => {
+      for (const field of fields) Object.assign(this, {[field]: source[field]})
+      if (fields.includes('onlyOnZorvani')) this.setOnlyOnZorvani(source.onlyOnZorvani)
     })
   }
 

@@ -5,7 +5,7 @@ export interface FilterField {
   field: keyof CriteriaFields
   /** How a chosen value is kept. A toggle is true or absent. */
   kind: 'text' | 'texts' | 'number' | 'numbers' | 'toggle'
-  /** Cleared when the search changes between buying and renting and the new side lacks the filter. */
+  /** Means something else to buy and to rent. */
   perIntent?: true
   /** This is no filter that one search takes over from another. */
   stays?: true
@@ -21,12 +21,12 @@ export const filterFields = {
   freetext: {field: 'freetext', kind: 'text'},
   keyword: {field: 'keyword', kind: 'text'},
   distance: {field: 'distance', kind: 'text'},
-  newProject: {field: 'newProject', kind: 'toggle', perIntent: true},
-  auctionProperties: {field: 'auctionProperties', kind: 'toggle', perIntent: true},
-  onlyOnZorvani: {field: 'onlyOnZorvani', kind: 'texts'},
-  isVerifiedListing: {field: 'isVerifiedListing', kind: 'toggle', perIntent: true},
-  isVerifiedAgent: {field: 'isVerifiedAgent', kind: 'toggle', perIntent: true},
-  isDiversityFriendly: {field: 'isDiversityFriendly', kind: 'toggle', perIntent: true},
+  newProject: {field: 'newProject', kind: 'toggle'},
+  auctionProperties: {field: 'auctionProperties', kind: 'toggle'},
+  onlyOnZorvani: {field: 'onlyOnZorvani', kind: 'texts', perIntent: true},
+  isVerifiedListing: {field: 'isVerifiedListing', kind: 'toggle'},
+  isVerifiedAgent: {field: 'isVerifiedAgent', kind: 'toggle'},
+  isDiversityFriendly: {field: 'isDiversityFriendly', kind: 'toggle'},
   minprice: {field: 'minprice', kind: 'number', perIntent: true},
   maxprice: {field: 'maxprice', kind: 'number', perIntent: true},
   minPricePerArea: {field: 'minPricePerArea', kind: 'number', perIntent: true},
@@ -41,11 +41,11 @@ export const filterFields = {
   rentalType: {field: 'rentalType', kind: 'text'},
   beds: {field: 'beds', kind: 'texts'},
   baths: {field: 'baths', kind: 'texts'},
-  carPark: {field: 'carPark', kind: 'texts', perIntent: true},
-  tenure: {field: 'tenure', kind: 'texts', perIntent: true},
-  furnishing: {field: 'furnishing', kind: 'texts', perIntent: true},
+  carPark: {field: 'carPark', kind: 'texts'},
+  tenure: {field: 'tenure', kind: 'texts'},
+  furnishing: {field: 'furnishing', kind: 'texts'},
   floor_level: {field: 'floorLevel', kind: 'texts'},
-  lease_term: {field: 'lease_term', kind: 'texts', perIntent: true},
+  lease_term: {field: 'lease_term', kind: 'texts'},
   availability: {field: 'availability', kind: 'texts'},
   distanceToMRT: {field: 'distanceToMRT', kind: 'number'},
   unitFeatures: {field: 'unitFeatures', kind: 'texts'},

@@ -1,4 +1,4 @@
-import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
+import {criteriaMembers} from '@zv/criteria/criteriaMembers'
 import {createListingsRepository} from './createListingsRepository'
 import {MapsRepository} from './maps/MapsRepository'
 import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
@@ -6,7 +6,7 @@ import {MRTDataService} from './stations/MRTDataService'
 import {MRT_LINES} from './stations/mrtLines'
 import {ViewedListingsRepository} from './ViewedListingsRepository'
 
-export const listingMembers = referenceDataMembers
+export const listingMembers = criteriaMembers
   .with({
     mrtDataService: ({appState}) => new MRTDataService({appState, mrtReferenceSource: MRT_LINES}),
     viewedListingsRepository: () => new ViewedListingsRepository(),

@@ -1,4 +1,6 @@
 import {listingMembers} from '@zv/listings/listingMembers'
+import {FilterViewModel} from './filters/FilterViewModel'
+import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
 import {CurrentLocationRepository} from './options/search-by/CurrentLocationRepository'
 import {SearchOptionsLocalRepository} from './options/SearchOptionsLocalRepository'
@@ -14,6 +16,17 @@ export const searchMembers = listingMembers
   .with({
     recentSearchesLocalRepository: ({appState}) =>
       new RecentSearchesRepository({appState, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG}),
+  })
+  .with({
+    createFilterViewModel:
+      ({filterDataService, appState, listingsRepository}) =>
+      () =>
+        new FilterViewModel({...withoutSavedItems, filterDataService, appState, listingsRepository}),
+    createSearchFilterViewModel: store => () => new SearchFilterViewModel(store),
+  })
+  .with({
+    filterViewModel: store => store.createFilterViewModel(),
+    searchFilterViewModel: store => store.createSearchFilterViewModel(),
   })
   .with({
     searchOptionsLocalRepository: store =>

@@ -1,0 +1,152 @@
+import {action, makeObservable, observable, observableRef, reaction, runInAction} from 'mobx'
+import {FilterOrigin} from '@/core/constants/search'
+import {Load} from '@/core/loading/Load'
+import {ListingIntent} from '@/core/market-data/codes'
+import {captureException} from '@/core/report/captureException'
+import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
+import type {FilterId} from '@zv/criteria/filterFields'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchParams} from '@zv/criteria/searchParams'
+import type {HiddenListings} from '@zv/home-actions/marks/savedItems'
+import type {ListingsRepository} from '@zv/listings/ListingsRepository'
+import {type FilterDependencies, FilterFieldsModel} from './FilterFieldsModel'
+
+interface Dependencies extends FilterDependencies {
+  listingsRepository: Pick<ListingsRepository, 'fetchListingsCount'>
+  listingHideRepository: Pick<HiddenListings, 'fetchHiddenListings'>
+}
+
+/** Whoever ticks three boxes in a row wants one answer. */
+const COUNT_DELAY = 120
+
+/** The filter screen: a copy of a search, edited until it is applied, and how many homes it finds. */
+export class FilterViewModel extends FilterFieldsModel {
+  searchCriteria = SearchCriteria.newResidential()
+  readonly listingsCountLoad = new Load(
+    (search: SearchParams) => this.dependencies.listingsRepository.fetchListingsCount(search),
+    answer => (this.counted = answer.listings_count),
+  )
+  private readonly dependencies: Dependencies
+  private counted: number | undefined = undefined
+  private opened: {criteria?: SearchCriteria; as?: string} = {}
+  /** The search before it was turned to buying or renting, for whoever turns it back. */
+  private otherSide: SearchCriteria | undefined = undefined
+  private beforeReset: SearchCriteria | undefined = undefined
+  private hiddenListingIds: number[] = []
+
+  constructor(dependencies: Dependencies) {
+    super(dependencies)
+    this.dependencies = dependencies
+    makeObservable<this, 'counted' | 'beforeReset' | 'hiddenListingIds'>(this, {
+      searchCriteria: observableRef,
+      counted: observable,
+      beforeReset: observableRef,
+      hiddenListingIds: observableRef,
+      loadSearchCriteria: action,
+      resetFilter: action,
+      undoReset: action,
+    })
+  }
+
+  get currentListingType() {
+    return this.searchCriteria.getListingType() ?? ListingIntent.Sale
+  }
+
+  /** Homes that match: absent at first and when they couldn't be counted, and the earlier number until there is a new one. */
+  get listingsCount() {
+    return this.listingsCountLoad.failure ? undefined : this.counted
+  }
+
+  get searchCriteriaParam(): SearchParams {
+    const search = this.searchCriteria.toSearchCriteriaParam({locale: this.appState.locale})
+    return this.hiddenListingIds.length ? {...search, excludeListingId: this.hiddenListingIds} : search
+  }
+
+  /** Takes a copy of the search. Who left without applying their changes, and comes back to the same search, finds them again. */
+  loadSearchCriteria(criteria: SearchCriteria) {
+    const as = JSON.stringify(criteria)
+    if (this.opened.criteria === criteria && this.opened.as === as) return
+    this.opened = {criteria, as}
+    this.otherSide = undefined
+    this.beforeReset = undefined
+    this.counted = undefined
+    this.searchCriteria = new SearchCriteria(criteria)
+    this.settle()
+    void this.fetchHiddenListings()
+  }
+
+  override updateValue(value: unknown, id: FilterId) {
+    runInAction(() => {
+      this.beforeReset = undefined
+      if (id === 'listing_type') this.turnTo(String(value))
+      else super.updateValue(value, id)
+    })
+  }
+
+  /** Each side keeps what only it is narrowed by. */
+  private turnTo(listingType: string) {
+    if (listingType === this.currentListingType) return
+    const turned = new SearchCriteria(this.searchCriteria)
+    turned.changeListingTypeIfNeeded(listingType, true)
+    if (this.otherSide) turned.copyFields(fieldsOfIntent(listingType, turned.market), this.otherSide)
+    this.otherSide = this.searchCriteria
+    this.searchCriteria = turned
+    this.settle()
+  }
+
+  /** Leaves the market and whose homes they are. */
+  resetFilter() {
+    const {market, agent_id, property_id, listing_type, isNewLaunchSearch, newProject} = this.searchCriteria
+    const kept = {market, agent_id, property_id, listing_type, include_featured: true}
+    this.beforeReset = this.searchCriteria
+    this.searchCriteria = new SearchCriteria(isNewLaunchSearch ? {...kept, isNewLaunchSearch, newProject} : kept)
+    this.settle()
+  }
+
+  get isResetUndoable() {
+    return Boolean(this.beforeReset)
+  }
+
+  undoReset() {
+    if (this.beforeReset) this.searchCriteria = this.beforeReset
+    this.beforeReset = undefined
+  }
+
+  /** The search to show. From now on the screen starts anew. */
+  applied() {
+    this.opened = {}
+    const criteria = new SearchCriteria(this.searchCriteria)
+    criteria.setFilterOrigin(FilterOrigin.MoreFilter)
+    return criteria
+  }
+
+  /** Counts, and counts again after every change, until it is told to stop. */
+  followListingsCount() {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const stop = reaction(
+      () => JSON.stringify(this.searchCriteriaParam),
+      (_search, earlier) => {
+        clearTimeout(timer)
+        timer = setTimeout(() => void this.fetchListingsCount(), earlier === undefined ? 0 : COUNT_DELAY)
+      },
+      {fireImmediately: true},
+    )
+    return () => {
+      clearTimeout(timer)
+      stop()
+    }
+  }
+
+  fetchListingsCount() {
+    return this.listingsCountLoad.start(this.searchCriteriaParam)
+  }
+
+  private async fetchHiddenListings() {
+    try {
+      const hidden = await this.dependencies.listingHideRepository.fetchHiddenListings()
+      runInAction(() => (this.hiddenListingIds = hidden.map(({id}) => id)))
+    } catch (error) {
+      captureException(error)
+    }
+  }
+}

@@ -1,0 +1,36 @@
+import {action, makeObservable, observableRef} from 'mobx'
+import {FilterOrigin} from '@/core/constants/search'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {type FilterDependencies, FilterFieldsModel} from './FilterFieldsModel'
+
+/** The search whose results are on screen, with the pills above them. */
+export class SearchFilterViewModel extends FilterFieldsModel {
+  searchCriteria = SearchCriteria.newResidential()
+
+  constructor(dependencies: FilterDependencies) {
+    super(dependencies)
+    makeObservable(this, {searchCriteria: observableRef, setSearchCriteria: action, reset: action})
+  }
+
+  /** The criteria are shared: what the pills change, the results follow. */
+  setSearchCriteria(criteria: SearchCriteria) {
+    this.searchCriteria = criteria
+  }
+
+  getQuickFilterComponentList() {
+    return this.filterDataService.getQuickFilterComponent(this.searchCriteria)
+  }
+
+  getSearchCriteriaParam() {
+    return this.searchCriteria.toSearchCriteriaParam({locale: this.appState.locale})
+  }
+
+  /** Searches are counted by how they were narrowed. */
+  updateQuickFilterOrigin() {
+    this.searchCriteria.setFilterOrigin(FilterOrigin.QuickFilter)
+  }
+
+  reset() {
+    this.searchCriteria = new SearchCriteria()
+  }
+}
