@@ -42,3 +42,6 @@ export const backportHideListingSyncSubject = new Subject<void>()
 export const backportHideListingCardSyncSubject = new Subject<void>()
 export const backportRestoreHideListingSyncSubject = new Subject<void>()
 export const backportRecentListingSyncSubject = new Subject<{id: string | number}>()
+
+/** The user has changed what they tell landlords; with the place that led them to it. */
+export const profileUpdateSubject = new Subject<{viewSource?: string}>()

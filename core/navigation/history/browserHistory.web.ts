@@ -1,4 +1,5 @@
 import {CommonActions, type InitialState, type NavigationContainerRef} from '@react-navigation/native'
+import {isBackAnswered} from './backPresses'
 import type {BrowserHistory} from './browserHistory.types'
 import {addressOf, focused, openPages, pageAt, pagesOf, type AnyState, type Page, type Site} from './pages'
 
@@ -93,7 +94,7 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
     } else if (document.querySelector('[aria-modal=true]')) {
       // As on a phone, "back" leaves the dialog and not the screen below it.
       document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}))
-    } else {
+    } else if (!isBackAnswered()) {
       goBackTo(entry()!.depth)
     }
     align()

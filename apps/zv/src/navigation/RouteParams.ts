@@ -2,7 +2,7 @@ import type {PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
-import type {LeadLocation, NudgeLocation} from '@zv/analytics/trackedTypes'
+import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {LoginProductSource} from '@zv/analytics/vocabulary/login'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -177,6 +177,7 @@ type Plain =
   | 'TERMS_OF_SERVICE_SCREEN'
   | 'ABOUT_US_SCREEN'
   | 'FEEDBACK_SCREEN'
+  | 'PROPERTY_GUIDES_SCREEN'
   | 'VIEW_PRIVACY_POLICY_SCREEN'
   | 'HOME_SELLER_SCREEN'
   | 'HOME_VALUE_TOOL_SCREEN'
@@ -275,7 +276,6 @@ declare module '@zv/base/routes/routes' {
     ENQUIRY_STACK: EnquiryParams
     EMAIL_AGENT_SCREEN: EnquiryParams
     SEND_ENQUIRY_SCREEN: EnquiryParams
-    RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: NudgeLocation}}
 
     AGENT_DETAILS_HOME_STACK: AgentParams
     AGENT_DETAILS_HOME_STACK_V2: AgentParams

@@ -136,7 +136,12 @@ export const screens: Screens = {
     title: 'my_enquiries',
     page: 'MyEnquiry',
   },
-  RENTER_PROFILE_SCREEN: {page: 'UserRenterProfile', reportsItself: true},
+  RENTER_PROFILE_SCREEN: {
+    load: () => import('@zv/screens/web-pages/RenterProfileScreen').then(file => file.RenterProfileScreen),
+    title: 'renter_profile',
+    page: 'UserRenterProfile',
+    reportsItself: true,
+  },
 
   // Agents
   FIND_AGENT_STACK_NAVIGATOR: {load: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator)},
@@ -232,22 +237,30 @@ export const screens: Screens = {
     title: 'reset_password',
   },
   PRIVACY_POLICY_LOGIN: {
-    load: () => import('@zv/screens/help/ViewPrivacyPolicyScreen').then(file => file.ViewPrivacyPolicyScreen),
+    load: () => import('@zv/screens/web-pages/ViewPrivacyPolicyScreen').then(file => file.ViewPrivacyPolicyScreen),
     in: ['ROOT', 'LOGIN_STACK_NAVIGATOR'],
     title: 'privacy_policy',
   },
   TERMS_OF_SERVICE_LOGIN: {
-    load: () => import('@zv/screens/help/TermsOfServiceScreen').then(file => file.TermsOfServiceScreen),
+    load: () => import('@zv/screens/web-pages/TermsOfServiceScreen').then(file => file.TermsOfServiceScreen),
     in: ['TABS_WRAPPER_STACK', 'LOGIN_STACK_NAVIGATOR'],
     title: 'terms_of_service',
   },
-  PROFILE: {page: 'Profile'},
+  PROFILE: {
+    load: () => import('@zv/screens/web-pages/ProfileScreen').then(file => file.ProfileScreen),
+    title: 'my_profile',
+    page: 'Profile',
+  },
   SETTINGS_STACK: {load: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator)},
   SETTINGS_SCREEN: {in: 'SETTINGS_STACK', title: 'settings', screenName: 'Settings'},
   DELETE_ACCOUNT_SCREEN: {in: 'SETTINGS_STACK', title: 'delete_account'},
   LANGUAGE_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'language_preferences'},
   ENQUIRY_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'enquiry_preferences', page: 'EnquiryPreference'},
-  EMAIL_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'email_preferences'},
+  EMAIL_PREFERENCES_SCREEN: {
+    load: () => import('@zv/screens/web-pages/EmailPreferencesScreen').then(file => file.EmailPreferencesScreen),
+    in: 'SETTINGS_STACK',
+    title: 'email_preferences',
+  },
   NOTIFICATIONS_SCREEN: {in: 'SETTINGS_STACK', title: 'content_cards_origin', isForDevelopers: true},
   DEVELOPER_OPTIONS: {
     load: () => import('./developer/DeveloperScreen').then(file => file.DeveloperScreen),
@@ -264,14 +277,26 @@ export const screens: Screens = {
   },
   HELP_AND_SUPPORT_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'help_support', screenName: 'Help and Support'},
   TERMS_OF_SERVICE_SCREEN: {
-    load: () => import('@zv/screens/help/TermsOfServiceScreen').then(file => file.TermsOfServiceScreen),
+    load: () => import('@zv/screens/web-pages/TermsOfServiceScreen').then(file => file.TermsOfServiceScreen),
     in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR',
     title: 'terms_of_service',
   },
-  ABOUT_US_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'about_us'},
-  FEEDBACK_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'feedback'},
+  ABOUT_US_SCREEN: {
+    load: () => import('@zv/screens/web-pages/AboutUsScreen').then(file => file.AboutUsScreen),
+    in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR',
+    title: 'about_us',
+  },
+  PROPERTY_GUIDES_SCREEN: {
+    load: () => import('@zv/screens/web-pages/PropertyGuidesScreen').then(file => file.PropertyGuidesScreen),
+    title: 'property_guides',
+  },
+  FEEDBACK_SCREEN: {
+    load: () => import('@zv/screens/web-pages/FeedbackScreen').then(file => file.FeedbackScreen),
+    in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR',
+    title: 'feedback',
+  },
   VIEW_PRIVACY_POLICY_SCREEN: {
-    load: () => import('@zv/screens/help/ViewPrivacyPolicyScreen').then(file => file.ViewPrivacyPolicyScreen),
+    load: () => import('@zv/screens/web-pages/ViewPrivacyPolicyScreen').then(file => file.ViewPrivacyPolicyScreen),
     in: ['HELP_AND_SUPPORT_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK'],
     title: 'privacy_policy',
   },
@@ -289,13 +314,29 @@ export const screens: Screens = {
   LOAN_DETAILS_SCREEN: {category: 'MortgageEngagement'},
   LOAN_RESULTS_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
   LOAN_RESULTS_FILTER_SCREEN: {category: 'MortgageEngagement'},
-  AFFORDABILITY_CALCULATOR_SCREEN: {category: 'MortgageEngagement'},
-  REFINANCING_TOOL_SCREEN: {category: 'MortgageEngagement'},
+  AFFORDABILITY_CALCULATOR_SCREEN: {
+    load: () => import('@zv/screens/web-pages/AffordabilityCalculatorScreen').then(file => file.AffordabilityCalculatorScreen),
+    title: 'affordability_calculator',
+    category: 'MortgageEngagement',
+  },
+  REFINANCING_TOOL_SCREEN: {
+    load: () => import('@zv/screens/web-pages/RefinancingToolScreen').then(file => file.RefinancingToolScreen),
+    title: 'refinancing_tool',
+    category: 'MortgageEngagement',
+  },
   MORTGAGE_BENEFITS_SCREEN: {category: 'MortgageEngagement'},
   IN_PRINCIPLE_APPROVAL_LANDING_SCREEN: {category: 'MortgageEngagement'},
   IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {category: 'MortgageEngagement'},
   IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
   IN_PRINCIPLE_APPROVAL_RESULT_SCREEN: {category: 'MortgageEngagement'},
-  ELIGIBILITY_TOOL_SCREEN: {category: 'MortgageEngagement'},
-  PRE_QUALIFICATION_TOOL_SCREEN: {category: 'MortgageEngagement'},
+  ELIGIBILITY_TOOL_SCREEN: {
+    load: () => import('@zv/screens/web-pages/EligibilityToolScreen').then(file => file.EligibilityToolScreen),
+    title: 'eligibility_tool',
+    category: 'MortgageEngagement',
+  },
+  PRE_QUALIFICATION_TOOL_SCREEN: {
+    load: () => import('@zv/screens/web-pages/PreQualificationToolScreen').then(file => file.PreQualificationToolScreen),
+    title: 'pre_qualification_tool',
+    category: 'MortgageEngagement',
+  },
 }

@@ -13,12 +13,21 @@ export const getInitialRouteName = () => ROUTES.ROOT_TAB_NAVIGATOR
 /** The tabs, and what opens above them and covers them. */
 export function TabsWrapperStackNavigator() {
   const {backButton} = useAutomationTest().searchResultScreen
+  const titled = {options: {headerShown: true, header: titleBar({leftButtonType: 'back'})}} as const
   const screens = useScreens('TABS_WRAPPER_STACK', {
     ROOT_TAB_NAVIGATOR: {component: RootTabNavigator},
     // A swipe moves the map.
     MAP_SEARCH_SCREEN: {options: {gestureEnabled: false}},
     NEW_HOMES_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back', id: {leftButtonId: backButton}})}},
     DEVELOPER_OPTIONS: {options: {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})}},
+    PROFILE: titled,
+    RENTER_PROFILE_SCREEN: titled,
+    PROPERTY_GUIDES_SCREEN: titled,
+    TERMS_OF_SERVICE_LOGIN: titled,
+    AFFORDABILITY_CALCULATOR_SCREEN: titled,
+    REFINANCING_TOOL_SCREEN: titled,
+    ELIGIBILITY_TOOL_SCREEN: titled,
+    PRE_QUALIFICATION_TOOL_SCREEN: titled,
   })
   return (
     <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>

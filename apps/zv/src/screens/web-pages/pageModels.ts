@@ -1,0 +1,127 @@
+import {BaseWebViewModel} from './BaseWebViewModel'
+
+/** Lets a page talk with the app: tools of the web site say what they want through an object of their own. */
+const injectedJavascript = `(() => {
+  if (window.appInterface) window.appInterface.postMessage = message => window.ReactNativeWebView.postMessage(message)
+})()`
+
+/** A page that talks with the app. */
+abstract class ToolViewModel extends BaseWebViewModel {
+  readonly injectedJavascript = injectedJavascript
+}
+
+export class ProfileViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.profileUrl
+  }
+}
+
+export class TermsOfServiceViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.termsOfServiceUrl
+  }
+}
+
+export class AboutUsViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.aboutUsUrl
+  }
+}
+
+export class FeedbackViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.feedbackUrl
+  }
+}
+
+export class PrivacyPolicyViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.privacyPolicyUrl
+  }
+}
+
+export class EmailPreferencesViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.emailPreferencesUrl
+  }
+  /** The app has a screen of its own for it. */
+  getIsAlertsUrl(url: string) {
+    return url === this.urls.alertsUrl
+  }
+}
+
+export class PropertyGuidesViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.propertyGuidesUrl
+  }
+}
+
+export class RenterProfileViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.renterProfileUrl
+  }
+  get renterProfileVariant() {
+    return this.dependencies.appState.renterProfileVariant
+  }
+}
+
+export class AffordabilityCalculatorViewModel extends ToolViewModel {
+  get baseUrl() {
+    return this.urls.affordabilityCalculatorUrl
+  }
+}
+
+export class RefinancingToolViewModel extends ToolViewModel {
+  get baseUrl() {
+    return this.urls.refinancingToolUrl
+  }
+}
+
+export class EligibilityToolViewModel extends ToolViewModel {
+  get baseUrl() {
+    return this.urls.eligibilityToolUrl
+  }
+}
+
+export class PreQualificationToolViewModel extends ToolViewModel {
+  /** What guests see. */
+  get baseUrl() {
+    return this.urls.preQualificationToolLandingUrl
+  }
+  get loggedInUrl() {
+    return this.urls.preQualificationToolUrl
+  }
+}
+
+export class HomeFinanceViewModel extends ToolViewModel {
+  get baseUrl() {
+    return this.urls.homeFinanceUrl
+  }
+}
+
+export class InPrincipleApprovalQuestionViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.inPrincipleApprovalQuestionUrl
+  }
+}
+
+export class HomeValueToolViewModel extends BaseWebViewModel {
+  get baseUrl() {
+    return this.urls.homeValueToolUrl
+  }
+  get dashboardUrl() {
+    return this.urls.homeValueToolDashboardUrl
+  }
+}
+
+export class HomeSellerViewModel extends ToolViewModel {
+  get baseUrl() {
+    return this.urls.homeSellerLandingUrl
+  }
+  get sellerPropertySearchUrl() {
+    return this.urls.sellerPropertySearchUrl
+  }
+  get baseDomain() {
+    return this.urls.baseURL
+  }
+}

@@ -1,0 +1,45 @@
+import {useNavigation} from '@react-navigation/native'
+import type {RefObject} from 'react'
+import {login} from '@/core/account/login'
+import {captureException} from '@/core/report/captureException'
+import {parseJson} from '@/core/storage/parseJson'
+import type {WebPageHandle} from '@/platform/web-page'
+import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {openOutside} from './openOutside'
+
+interface PageMessage {
+  nativeAction?: unknown
+  /** Names the request, for the answer. */
+  guid?: unknown
+  payload?: unknown
+}
+
+type Page = RefObject<WebPageHandle | null>
+
+/** Does what a page of our site asks the app for. */
+export function useWebViewActions(authModel: Pick<AuthViewModel, 'userApiId' | 'umstIds'>, tags?: Record<string, string>) {
+  const navigation = useNavigation<AppNavigation>()
+
+  async function handleWebViewMessage(text: string, page: Page) {
+    const asker = page.current
+    try {
+      const {nativeAction, guid, payload} = (parseJson(text) ?? {}) as PageMessage
+      if (nativeAction === 'handleLoginAction') navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR)
+      else if (nativeAction === 'getNewJwtToken') asker?.call('executeWebViewPromise', guid, await newToken())
+      else if (nativeAction === 'openExternalLink') await openOutside(String(payload))
+      else throw new Error(`Unhandled native action: ${String(nativeAction)}`)
+    } catch (error) {
+      // What the page said may hold anything about the user.
+      captureException(error, {extras: {userId: authModel.userApiId, umstid: authModel.umstIds}, tags: {...tags}})
+    }
+  }
+  return {handleWebViewMessage}
+}
+
+/** Empty for guests, and when there is none to be had. */
+async function newToken() {
+  const tokens = login.tokens()
+  return (tokens && (await login.renewed(tokens.accessToken))) ?? ''
+}

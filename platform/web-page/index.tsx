@@ -1,0 +1,56 @@
+import {useImperativeHandle, useRef, useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {WebView} from 'react-native-webview'
+import {canEmbed} from '@/platform/web-frame'
+import {belongsTo, originOf} from './belongsTo'
+import type {WebPageProps} from './types'
+
+export {belongsTo} from './belongsTo'
+export type {WebPageHandle, WebPageProps} from './types'
+
+/** Shows pages of our own site, which may know who is signed in. */
+export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
+  const view = useRef<WebView<object>>(null)
+  const [opened] = useState(source)
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    call(name, ...values) {
+      const call = `window.${name}?.(${values.map(value => JSON.stringify(value) ?? 'undefined').join()})`
+      // The page may have made way for another one since it asked.
+      view.current?.injectJavaScript(`if (location.origin === ${JSON.stringify(originOf(home))}) ${call}; true`)
+    },
+  }))
+
+  function mayLoad({url, isTopFrame}: {url: string; isTopFrame: boolean}) {
+    if (!isTopFrame) return url.startsWith('about:') || canEmbed(url)
+    if (belongsTo(home, url)) return shouldOpen?.(url) ?? true
+    onOutsideLink(url)
+    return false
+  }
+
+  return (
+    <WebView
+      ref={view}
+      source={opened}
+      accessibilityLabel={title}
+      style={styles.page}
+      // Whatever is not on this list would be handed to other apps without a question.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={mayLoad}
+      injectedJavaScriptBeforeContentLoaded={script}
+      injectedJavaScript={script}
+      // The address is that of the frame that speaks, which may be an advertisement.
+      onMessage={onMessage && (({nativeEvent: {url, data}}) => belongsTo(home, url) && onMessage(data))}
+      onNavigationStateChange={({url, canGoBack}) => belongsTo(home, url) && onVisit({url, canGoBack})}
+      onLoad={onLoad}
+      onError={() => onFail()}
+      onHttpError={({nativeEvent: {statusCode}}) => onFail(statusCode)}
+      renderError={() => <></>}
+      incognito
+      allowsInlineMediaPlayback
+      setSupportMultipleWindows={false}
+    />
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1}})

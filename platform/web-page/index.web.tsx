@@ -1,0 +1,114 @@
+import {useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {permissionsOf} from '@/platform/web-frame/permissionsOf'
+import {belongsTo} from './belongsTo'
+import {documentOf} from './documentOf'
+import type {WebPageProps} from './types'
+
+export {belongsTo} from './belongsTo'
+export type {WebPageHandle, WebPageProps} from './types'
+
+/** Stands for a place that a frame may not lead to. */
+const GONE = 410
+
+/** Shows pages of our own site, which may know who is signed in. A frame can't send headers, so the pages are fetched with them first. */
+export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
+  const [{uri, headers}] = useState(source)
+  const [visits, setVisits] = useState([uri])
+  const [page, setPage] = useState<{html: string; visits: string[]}>()
+  const port = useRef<MessagePort>(null)
+  useImperativeHandle(ref, () => ({
+    goBack: () => setVisits(visits.slice(0, -1)),
+    call: (name, ...values) => port.current?.postMessage({name, values}),
+  }))
+
+  const show = useEffectEvent((html: string) => {
+    const address = visits.at(-1)!
+    setPage({html: documentOf(html, address, script), visits})
+    onVisit({url: address, canGoBack: visits.length > 1})
+  })
+  const fail = useEffectEvent(onFail)
+  useEffect(() => {
+    const request = new AbortController()
+    const address = visits.at(-1)!
+    if (!belongsTo(home, address)) return fail(GONE)
+    // A redirect would take the headers along to wherever it leads.
+    fetch(address, {headers, redirect: 'error', signal: request.signal})
+      .then(async answer => (answer.ok ? show(await answer.text()) : fail(answer.status)))
+      .catch(() => request.signal.aborted || fail())
+    return () => request.abort()
+  }, [home, headers, visits])
+
+  function hear({said, link}: {said?: string; link?: string}) {
+    if (said !== undefined) onMessage?.(said)
+    if (link === undefined) return
+    if (!belongsTo(home, link)) onOutsideLink(link)
+    else if (shouldOpen?.(link) ?? true) setVisits([...visits, link])
+  }
+
+  return (
+    <View style={styles.page}>
+      {page && (
+        <Frame
+          // A frame of its own for each page: nobody speaks for the next.
+          key={page.visits.length + page.visits.at(-1)!}
+          port={port}
+          html={page.html}
+          title={title}
+          onMessage={hear}
+          onLoad={onLoad}
+          onLeft={() => onFail(GONE)}
+        />
+      )}
+    </View>
+  )
+}
+
+interface FrameProps {
+  port: {current: MessagePort | null}
+  html: string
+  title: string
+  onMessage: (message: object) => void
+  onLoad: () => void
+  onLeft: () => void
+}
+
+function Frame({port, html, title, onMessage, onLoad, onLeft}: FrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const isLoaded = useRef(false)
+  const hear = useEffectEvent(onMessage)
+  useLayoutEffect(() => {
+    // The first word is that of our own script, which runs before any other.
+    function connect({source, ports}: MessageEvent) {
+      if (source !== frame.current?.contentWindow) return
+      removeEventListener('message', connect)
+      port.current = ports[0]
+      port.current.onmessage = ({data}) => hear(data)
+    }
+    addEventListener('message', connect)
+    return () => {
+      removeEventListener('message', connect)
+      port.current?.close()
+      port.current = null
+    }
+  }, [port])
+
+  function loaded() {
+    if (!isLoaded.current) onLoad()
+    else onLeft()
+    isLoaded.current = true
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      srcDoc={html}
+      sandbox={permissionsOf()}
+      onLoad={loaded}
+      style={{position: 'absolute', width: '100%', height: '100%', border: 0}}
+    />
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1}})

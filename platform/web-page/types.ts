@@ -1,0 +1,29 @@
+import type {Ref} from 'react'
+
+export interface WebPageHandle {
+  /** To the page before, which there is when `canGoBack` said so. */
+  goBack(): void
+  /** Calls a global function of the page that is open. */
+  call(name: string, ...values: unknown[]): void
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>
+  /** An address of the settings. Only pages of its origin open here, hear from the app and are heard. */
+  home: string
+  /** Read once: a page that is open isn't loaded again when the headers change. */
+  source: {uri: string; headers: Record<string, string>}
+  /** What readers of the screen are told that it shows. */
+  title: string
+  /** Runs in every page, before its own scripts and again when it has loaded. */
+  script?: string
+  onMessage?: (text: string) => void
+  onVisit: (visit: {url: string; canGoBack: boolean}) => void
+  /** Says no to pages that the app has a screen for. */
+  shouldOpen?: (address: string) => boolean
+  /** A link to another site, or to no site at all. */
+  onOutsideLink: (address: string) => void
+  onLoad: () => void
+  /** With the status of the answer, if there was one. */
+  onFail: (status?: number) => void
+}
