@@ -12,6 +12,8 @@ import type {UserManagementRemoteRepository} from './UserManagementRemoteReposit
 interface Dependencies {
   appState: Pick<AppState, 'country' | 'language'>
   userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData'>
+  /** The reading that the modular layer shares. */
+  readUserProfile: () => Promise<UserProfile | undefined>
 }
 
 const DETAILS = ['firstName', 'lastName', 'fullName', 'email', 'mobile', 'mobileCountry'] as const
@@ -130,6 +132,12 @@ export class AuthViewModel {
     if (!details || !user) return
     const known = DETAILS.flatMap(name => (details[name] === undefined ? [] : [[name, details[name]]]))
     runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles: rolesOf(user.roles, details)}))
+  }
+
+  /** Fills `userProfile`, without a request where the user's profile has been read before. After a failure the last one stays. */
+  async fetchUserProfileInfo() {
+    const profile = await this.dependencies.readUserProfile()
+    runInAction(() => (this.userProfile = profile ?? null))
   }
 
   private inAppLanguage(text?: string) {

@@ -1,3 +1,7 @@
+import {getDefaultStore} from 'jotai'
+import {firstValueFrom} from 'rxjs'
+import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {AppState} from '@/core/older/AppState'
 import {NetworkService} from '@/core/older/network/NetworkService'
 import {UrlService} from '@/core/older/network/UrlService'
@@ -31,7 +35,13 @@ export const coreMembers = new Members()
       new UserManagementRemoteRepository({networkService, urlService, appState}),
   })
   .with({
-    authModel: ({appState, userManagementRepository}) => new AuthViewModel({appState, userManagementRepository}),
+    authModel: ({appState, userManagementRepository}) =>
+      new AuthViewModel({
+        appState,
+        userManagementRepository,
+        readUserProfile: async () =>
+          firstValueFrom(getDefaultStore().get(getRootContainerAtom).get(RenterProfileRepository).observeRenterProfile()),
+      }),
   })
 
 export interface AppStore extends StoreWith<typeof coreMembers> {}

@@ -1,7 +1,12 @@
+import {shouldIncludeRenterProfile, isRenterProfileFeatureSupported} from '@/core/account/shouldIncludeRenterProfile'
+import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {orUnknown} from '@/core/async/orUnknown'
+import {RenterProfileVariant} from '@/core/config/remoteConfig'
 import {EnquiryTokenType, EnquiryType, WDX_WHATSAPP_BUSINESS_NUMBER, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/constants/enquiry'
 import {callLink} from '@/core/enquiry/contactLinks'
 import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
 import {leadSource} from '@/core/enquiry/leadSource'
+import {sharedPreferences} from '@/core/enquiry/sharedPreferences'
 import type {AppState} from '@/core/older/AppState'
 import {unknownError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
@@ -16,12 +21,18 @@ import type {EnquiriesRepository} from './EnquiriesRepository'
 import {initiateWhatsappChat} from './startChat'
 
 interface Dependencies {
-  appState: Pick<AppState, 'country' | 'isNewEnquiryFlowEnabled' | 'enableAgentEnquiry'>
-  authModel: Pick<AuthViewModel, 'isAgentUser' | 'firstName'>
+  appState: Pick<AppState, 'country' | 'isNewEnquiryFlowEnabled' | 'enableAgentEnquiry' | 'renterProfileVariant'>
+  authModel: Pick<AuthViewModel, 'isLoggedIn' | 'isAgentUser' | 'firstName' | 'userProfile' | 'fetchUserProfileInfo'>
   enquiriesRepository: Pick<EnquiriesRepository, 'getEnquiriesToken'>
 }
 
 type Chat = Pick<Contact, 'listing' | 'agent' | 'currentPage'> & {t: Translation['t']}
+
+interface StartedChat {
+  token?: string
+  /** What the lister learns of the renter. */
+  renterProfile?: RenterProfile
+}
 
 /** Starts chats about a home: with the operator, who passes them on by their token, or with the lister. */
 export class EnquiryService {
@@ -33,17 +44,34 @@ export class EnquiryService {
     return appState.isNewEnquiryFlowEnabled && !(appState.enableAgentEnquiry && authModel.isAgentUser)
   }
 
-  async initiateWhatsAppEnquiryFlow(chat: Chat, abortController: AbortController): Promise<Result<{token?: string}>> {
+  async initiateWhatsAppEnquiryFlow(chat: Chat, abortController: AbortController): Promise<Result<StartedChat>> {
     const {listing, agent, t} = chat
     const operator = this.isNewEnquiryEnabled && this.getEnquiriesMobileNumber(listing)
-    if (operator) return this.chatWithOperator(operator, chat, abortController)
     const number = agent?.phoneNumber ?? listing.agent?.mobileNumber
-    if (!callLink(number)) return failedResult(unknownError)
-    await initiateWhatsappChat(number, constructMessage(listing, t, 0, '', this.dependencies.authModel.firstName))
-    return new Result(true, {}, 200)
+    if (!operator && !callLink(number)) return failedResult(unknownError)
+    const renterProfile = await this.profileToShare(listing)
+    if (operator) return this.chatWithOperator(operator, chat, renterProfile, abortController)
+    if (abortController.signal.aborted) return failedResult(unknownError)
+    const note = renterProfile && t('enquiries_shared_preference')
+    await initiateWhatsappChat(number, constructMessage(listing, t, 0, note, this.dependencies.authModel.firstName))
+    return new Result(true, {renterProfile}, 200)
   }
 
-  private async chatWithOperator(operator: string, {listing, currentPage, t}: Chat, abortController: AbortController) {
+  /** The preferences of a renter who wants them told. A chat doesn't fail for want of them. */
+  private async profileToShare(listing: ListingRecord): Promise<RenterProfile | undefined> {
+    const {appState, authModel} = this.dependencies
+    const isAsked = appState.renterProfileVariant !== RenterProfileVariant.Control
+    if (!isAsked || !isRenterProfileFeatureSupported({user: authModel, listing})) return undefined
+    await orUnknown(authModel.fetchUserProfileInfo())
+    return shouldIncludeRenterProfile({user: authModel, listing}) ? authModel.userProfile?.renting : undefined
+  }
+
+  private async chatWithOperator(
+    operator: string,
+    {listing, currentPage, t}: Chat,
+    renterProfile: RenterProfile | undefined,
+    abortController: AbortController,
+  ): Promise<Result<StartedChat>> {
     const {id, isRent, localizedTitle: name} = listing
     const answer = await this.dependencies.enquiriesRepository.getEnquiriesToken(
       {
@@ -54,6 +82,7 @@ export class EnquiryService {
           leadIntent: isRent ? EnquiryType.Rent : EnquiryType.Buy,
           leadSourcePlatform: leadSource.leadSourcePlatform,
           leadSourcePage: getAnalyticsPageType(currentPage),
+          ...sharedPreferences(renterProfile),
         },
       },
       abortController,
@@ -65,7 +94,7 @@ export class EnquiryService {
     }
     const url = removeUrlQueryParams(listing.mobileUrl) || removeUrlQueryParams(listing.url)
     await initiateWhatsappChat(operator, t('enquiry_2_listing_message', {name, token, url}).trim())
-    return new Result(true, {token}, 200)
+    return new Result(true, {token, renterProfile}, 200)
   }
 
   /** Not every market has an operator to write to. */

@@ -1,6 +1,11 @@
 import 'fake-indexeddb/auto'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
+import {getDefaultStore} from 'jotai'
 import {createRef} from 'react'
+import {of} from 'rxjs'
+import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
+import {Container} from '@/core/container/Container'
+import {setUpContainer} from '@/core/container/rootContainer'
 import {featureTexts} from '@/core/i18n/older/t'
 import listingEnglish from '@/core/listing/texts/en-SG.json'
 import {listingTexts} from '@/core/listing/texts/listingTexts'
@@ -51,7 +56,7 @@ async function present({isLoggedIn = true, listing, enquiryVersion = 1}: Scene, 
   const store = contactMembers.newStore()
   await store.authModel.logout()
   if (isLoggedIn) store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {firstName: 'Dana', roles: ['USER']}} as AuthData)
-  Object.assign(store.appState, {enquiryVersion, isWhatsappSupported: true})
+  Object.assign(store.appState, {enquiryVersion, isWhatsappSupported: true, renterProfileVariant: 'variant_1'})
   store.networkService.post = post
   const sheet: ContactSheetRef = createRef() as never
   const app = await renderInApp(<ContactAgentBottomSheet ref={sheet} />, {store})
@@ -76,6 +81,26 @@ test.each<[string, Scene, string, string]>([
   expect(opened.map(({searchParams}) => searchParams.get('phone'))).toEqual([phone])
   expect(opened[0].searchParams.get('text')).toContain(words)
   expect(leads()).toMatchObject([{leadType: 'WhatsApp', searchId: 's1', refToken: scene.enquiryVersion && 'T1'}])
+})
+
+test.each([
+  ['a renter who shares', {shareProfile: true}, {}, true],
+  ['a renter who doesn’t', {shareProfile: false}, {}, false],
+  ['a buyer', {shareProfile: true}, {isRent: false, isSale: true}, false],
+])('the lister learns the preferences of %s: %j %j %p', async (_, choice, listing, isTold) => {
+  const renting = {budgetMax: '3500', occupantAdults: '2'}
+  const container = new Container()
+  container.bind(RenterProfileRepository).toConstantValue({observeRenterProfile: () => of({...choice, renting})} as never)
+  setUpContainer(getDefaultStore(), container)
+  const post = jest.fn(async (_request: {data: {context: object}}) => ({data: {enquiryAuthorizationToken: 'T1'}, status: 200}))
+  for (const enquiryVersion of [1, 2]) {
+    const {leads} = await present({enquiryVersion, listing: {isRent: true, isSale: false, ...listing}}, post)
+    await press('Chat on WhatsApp')
+    await waitFor(() => expect(leads()).toMatchObject([{shouldIncludeRenterProfile: isTold, renterProfile: isTold ? renting : undefined}]))
+    cleanup()
+  }
+  expect(opened[0].searchParams.get('text')!.includes('rental preferences')).toBe(isTold)
+  expect('maxPrice' in post.mock.lastCall![0].data.context).toBe(isTold)
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
+import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {AnalyticEnquiryOrigins, AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType} from '@/core/constants/enquiry'
 import {Load} from '@/core/loading/Load'
@@ -39,14 +40,16 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   function act(way: Way, contact: Contact) {
     const {listing, agent = listing.agent && mapListingAgentToAgent(listing.agent), ...origin} = contact
     const page = {...origin, currentPage: origin.currentPage ?? AnalyticOrigin.ListingSearch, listing}
-    const track = (refToken?: string) => trackLead({...page, leadType: way, refToken})
+    const track = (started: {refToken?: string; renterProfile?: RenterProfile} = {}) =>
+      trackLead({...page, leadType: way, ...started, shouldIncludeRenterProfile: Boolean(started.renterProfile)})
 
     const ways: Record<Way, () => unknown> = {
       async [LeadType.WhatsApp]() {
         await chat.start({...contact, t})
         if (chat.failure) return onChatFailed(contact)
         if (chat.result.status !== 'success') return
-        track(chat.result.data.token)
+        const {token: refToken, renterProfile} = chat.result.data
+        track({refToken, renterProfile})
         onLeave()
       },
       [LeadType.Line]() {
