@@ -6,6 +6,8 @@ import {failureTexts} from './failureTexts'
 import {NothingToSee} from './NothingToSee'
 
 interface FailureColumnProps {
+  /** Where nothing has gone wrong, but something isn't there. */
+  title?: string
   reason: string
   /** Below something that did come there is no room for a picture. */
   isBrief?: boolean
@@ -13,7 +15,7 @@ interface FailureColumnProps {
 }
 
 /** The picture and the texts of every failure view, with what belongs below them. */
-export function FailureColumn({reason, isBrief = false, children}: FailureColumnProps) {
+export function FailureColumn({title, reason, isBrief = false, children}: FailureColumnProps) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.page, {padding: spacing('x4')}]}>
@@ -23,19 +25,19 @@ export function FailureColumn({reason, isBrief = false, children}: FailureColumn
             <NothingToSee />
           </View>
         )}
-        <Messages reason={reason} />
+        <Messages title={title} reason={reason} />
         {children}
       </View>
     </View>
   )
 }
 
-export function Messages({reason}: {reason: string}) {
+export function Messages({title = failureTexts().title, reason}: {title?: string; reason: string}) {
   const {spacing} = useVandra()
   return (
     <View style={{gap: spacing('x2')}}>
       <Text role="heading" typography="label/l" style={styles.text}>
-        {failureTexts().title}
+        {title}
       </Text>
       <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
         {reason}

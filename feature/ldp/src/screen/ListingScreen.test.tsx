@@ -1,5 +1,5 @@
 import {NavigationContext, type NavigationProp, type ParamListBase} from '@react-navigation/native'
-import {act, cleanup, fireEvent, render, screen} from '@testing-library/react'
+import {act, cleanup, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {createStore, Provider} from 'jotai'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {of} from 'rxjs'
@@ -59,16 +59,14 @@ function open(pages: ListingScreenRouteParams[], buildProfile: BuildProfile = 't
   return {get, draw, goBack}
 }
 
-const answered = () => act(() => new Promise(resolve => setTimeout(resolve, 30)))
-const text = () => document.body.textContent
+const answered = () => screen.findByText('Listing ID 7')
 
 test('shows at once what the card knew, and the rest with the answer', async () => {
   const {draw, goBack} = open([{listing: card}])
   draw()
   expect(screen.getByTestId('listingName').textContent).toBe('Amber Park')
-  expect(text()).not.toContain('Listing ID 7')
+  expect(screen.queryByText('Listing ID 7')).toBeNull()
   await answered()
-  expect(text()).toContain('Listing ID 7')
   fireEvent.click(screen.getByTestId('backButton'))
   expect(goBack).toHaveBeenCalledTimes(1)
 })
@@ -76,28 +74,37 @@ test('shows at once what the card knew, and the rest with the answer', async () 
 const gone = new HTTPError({status: 404, headers: new Headers()} as Response, {url: '', method: 'GET'} as Request, {} as never)
 
 test.each([
-  ['no connection', {id: 7}, new ConnectionError(), 'problem with your connection'],
-  ['a home that is gone', card, gone, 'This home is no longer available.'],
-])('%s: says so below what the card knew, and tries again when asked', async (_, listing, error, reason) => {
+  ['a link', {id: 7}, undefined],
+  ['a card', card, 'Amber Park'],
+])('without a connection %s leads to what is known, and tries again when asked', async (_, listing, name) => {
   const {get, draw} = open([{listing}])
-  get.mockRejectedValueOnce(error)
+  get.mockRejectedValueOnce(new ConnectionError())
   draw()
-  await answered()
-  expect(text()).toContain(reason)
-  expect(screen.queryByTestId('listingName')?.textContent).toBe(listing === card ? 'Amber Park' : undefined)
+  await screen.findByText(/problem with your connection/)
+  expect(screen.queryByTestId('listingName')?.textContent).toBe(name)
   fireEvent.click(screen.getByText('Retry'))
   await answered()
-  expect(text()).toContain('Listing ID 7')
+})
+
+test.each([
+  ['a link', {id: 7}],
+  ['a card', card],
+])('a home that is gone can’t be asked for again: from %s the way leads back', async (_, listing) => {
+  const {get, draw, goBack} = open([{listing}])
+  get.mockRejectedValue(gone)
+  draw()
+  fireEvent.click(await screen.findByText('Go back'))
+  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText('Retry')).toBeNull()
 })
 
 test('loads by itself when the connection is back', async () => {
   const {get, draw} = open([{listing: card}])
   get.mockRejectedValueOnce(new ConnectionError())
   draw()
-  await answered()
+  await screen.findByText(/problem with your connection/)
   act(() => void window.dispatchEvent(new Event('online')))
   await answered()
-  expect(text()).toContain('Listing ID 7')
   expect(get).toHaveBeenCalledTimes(2)
 })
 
@@ -105,8 +112,7 @@ test('two pages of one listing each keep what they were opened with', async () =
   const {get, draw} = open([{listing: card}, {listing: {id: 7}}])
   draw()
   expect(screen.getAllByTestId('listingName')).toHaveLength(1)
-  await answered()
-  expect(screen.getAllByTestId('listingName')).toHaveLength(2)
+  await waitFor(() => expect(screen.getAllByTestId('listingName')).toHaveLength(2))
   expect(get).toHaveBeenCalledTimes(1)
 })
 

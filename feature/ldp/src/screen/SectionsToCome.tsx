@@ -1,8 +1,9 @@
 import {View} from 'react-native'
-import {ResultFailure, type FailureProps} from '@/core/result-views/ResultFailure'
+import type {FailureProps} from '@/core/result-views/ResultFailure'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingResultAtom} from '../state/results'
+import {ListingFailure} from './ListingFailure'
 import {ListingLoader} from './ListingLoader'
 
 const WIDTHS = ['45%', '80%', '65%', '75%', '55%', '70%'] as const
@@ -10,7 +11,7 @@ const WIDTHS = ['45%', '80%', '65%', '75%', '55%', '70%'] as const
 /** Holds the place of the sections below what the card knew until the service has answered, or why it hasn't. */
 export const SectionsToCome = () => <ListingLoader atom={listingResultAtom} LoadingComponent={Places} FailureComponent={BriefFailure} />
 
-const BriefFailure = (props: FailureProps) => <ResultFailure {...props} isBrief />
+const BriefFailure = (props: FailureProps) => <ListingFailure {...props} isBrief />
 
 function Places() {
   const {spacing} = useVandra()
