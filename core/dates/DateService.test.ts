@@ -59,3 +59,10 @@ test('days begin and end by the market clock', () => {
   expect(DateService.startOf('2026-03-09T18:30:00Z', 'day').toISOString()).toBe('2026-03-09T16:00:00.000Z')
   expect(DateService.sub(NOW, 10, 'days').toISOString()).toBe('2026-02-28T04:00:00.000Z')
 })
+
+test('each market has its own new year', () => {
+  jest.setSystemTime(Date.parse('2026-12-31T16:30:00Z'))
+  expect(DateService.thisYear()).toBe(2027)
+  Object.assign(buildConfig, {COUNTRY: 'th'})
+  expect(DateService.thisYear()).toBe(2026)
+})

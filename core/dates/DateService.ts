@@ -76,6 +76,8 @@ export const DateService = {
   /** The current time where there is no readable date. */
   dateProvider: (value?: DateValue): Dayjs => read(value) ?? dayjs(),
   now: (): Dayjs => dayjs(),
+  /** By the market's clock, which may be in another year than the phone's. */
+  thisYear: (): number => read(Date.now())!.year(),
 
   startOf: (value: DateValue, unit: OpUnitType): Dayjs => change(value, date => date.startOf(unit)),
   sub: (value: DateValue, amount: number, unit: ManipulateType): Dayjs => change(value, date => date.subtract(amount, unit)),

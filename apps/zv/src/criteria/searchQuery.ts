@@ -1,6 +1,7 @@
 import {ListingPromptBrand} from '@/core/constants/listingPrompts'
 import {SEARCH_CONFIG} from '@/core/constants/search'
 import type {LocaleCode} from '@/core/config/markets'
+import {DateService} from '@/core/dates/DateService'
 import {
   ANY_CODE,
   LISTING_TYPE_GROUP_HDB,
@@ -136,7 +137,7 @@ const COMPLETED = 'completed'
 /** "completed" alone is everything up to last year; with years beside it, everything up to the latest of them. */
 function getTopRange(choices: string[]): {mintop?: number; maxtop?: number} {
   const years = choices.filter(choice => choice !== COMPLETED).map(Number)
-  if (!years.length) return {maxtop: new Date().getFullYear() - 1}
+  if (!years.length) return {maxtop: DateService.thisYear() - 1}
   const maxtop = Math.max(...years)
   return choices.includes(COMPLETED) ? {maxtop} : {mintop: Math.min(...years), maxtop}
 }

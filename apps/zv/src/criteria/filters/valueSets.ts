@@ -1,3 +1,4 @@
+import {DateService} from '@/core/dates/DateService'
 import {t} from '@/core/i18n/older/t'
 import {LISTING_TYPE_GROUP_HDB, ListingIntent, SearchMarket} from '@/core/market-data/codes'
 import type {AppState} from '@/core/older/AppState'
@@ -114,7 +115,7 @@ const valueSets: Partial<Record<FilterId, ValueSet>> = {
   furnishing: ({market = ''}, sources) => fromService(['furnishing', market], sources, sources.reference.FURNISHING),
   floor_level: (_, sources) => fromService(['floorLevels'], sources, sources.reference.FLOOR_LEVEL),
   completionYear(_, {reference}) {
-    const thisYear = new Date().getFullYear()
+    const thisYear = DateService.thisYear()
     const years = Array.from({length: COMPLETION_YEAR_RANGE}, (_year, index) => String(thisYear + index))
     return [...reference.COMPLETION_YEAR, ...years.map(year => ({code: year, description: year}))]
   },
