@@ -70,6 +70,7 @@ module.exports = {
       testEnvironment: 'jsdom',
       testMatch: ['**/*.test.tsx'],
       setupFiles: [...shared.setupFiles, '@shopify/flash-list/jestSetup'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
     },
   ],
 }

@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import {act, configure, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {Text} from 'react-native'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
@@ -19,8 +19,6 @@ const tokens = {accessToken: 'a', refreshToken: 'r'}
 const known: EmailCheck = {exists: true, showOTPFlow: true}
 const unknown: EmailCheck = {exists: false, showOTPFlow: true}
 
-// The code of a screen comes with the first visit.
-configure({asyncUtilTimeout: 30_000})
 beforeAll(() => showScreens(screens))
 
 async function fill(name: string, value: string) {
