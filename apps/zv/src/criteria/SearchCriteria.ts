@@ -1,5 +1,5 @@
 import {computed, makeObservable, observableRef, runInAction} from 'mobx'
-import {SEARCH_CONFIG, SuggestionObjectType} from '@/core/constants/search'
+import {SuggestionObjectType} from '@/core/constants/search'
 import type {Country, LocaleCode} from '@/core/config/markets'
 import {
   ANY_CODE,
@@ -19,6 +19,7 @@ import {fieldsOfIntent} from './fieldsOfIntent'
 import * as filterCount from './filterCount'
 import {filterFieldOf} from './filterFields'
 import {locationQueryOf} from './locationQuery'
+import {newSearches} from './newSearches'
 import {defaultSearchQuery, searchQueryOf, type QueryOptions} from './searchQuery'
 import {transformListingToDulmSearchParams, type SearchParams, type SearchQuery} from './searchParams'
 
@@ -199,12 +200,7 @@ export class SearchCriteria extends BaseSearchCriteria {
   }
 
   static newResidential() {
-    return new SearchCriteria({
-      property_type: PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
-      market: SearchMarket.Residential,
-      listing_type: ListingIntent.Sale,
-      include_featured: true,
-    })
+    return new SearchCriteria(newSearches.residential)
   }
 
   static newRentalResidential() {
@@ -212,17 +208,11 @@ export class SearchCriteria extends BaseSearchCriteria {
   }
 
   static forNewLaunches() {
-    return new SearchCriteria({...SearchCriteria.newResidential(), newProject: true, isNewLaunchSearch: true})
+    return new SearchCriteria(newSearches.newLaunches)
   }
 
   static newCommercial({locale}: {locale: LocaleCode}) {
-    return new SearchCriteria({
-      property_type: SEARCH_CONFIG[locale].SEARCHFILTER_DEFAULT_COMMERCIAL_TYPE,
-      market: SearchMarket.Commercial,
-      listing_type: ListingIntent.Sale,
-      mIsMoreOptions: true,
-      include_featured: true,
-    })
+    return new SearchCriteria(newSearches.commercial(locale))
   }
 
   static newSimilarListings({listingId}: {listingId: ListingId}) {

@@ -48,7 +48,7 @@ interface SearchOptionsParams {
 export interface SearchResultParams {
   /** A search, or the plain parameters of one that a link brought. */
   searchCriteria?: SearchCriteria | Record<string, unknown>
-  /** The fields of a search that was open before a reload. */
+  /** The fields of a search, from before a reload or from a page that doesn't have its code. */
   storedCriteria?: CriteriaRecord
   searchFilterViewModel?: object
   searchOrigin?: SearchOrigin
@@ -231,6 +231,8 @@ declare module '@zv/base/routes/routes' {
     }
     NEW_HOMES_SCREEN: {
       searchCriteria?: SearchCriteria
+      /** The fields of a search, from a page that doesn't have its code. */
+      storedCriteria?: CriteriaRecord
       viewModel?: object
       searchFilterViewModel?: object
       mapSearchViewModel?: object

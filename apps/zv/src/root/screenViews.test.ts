@@ -1,4 +1,5 @@
 import {ROUTES} from '@zv/base/routes/routes'
+import {newSearches} from '@zv/criteria/newSearches'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {extractNavigationTrackingRoute, shouldUsePrevRouteCategory} from '@zv/navigation/screen-views/screenViews'
 import {showScreens} from '@zv/navigation/screenTable'
@@ -13,6 +14,11 @@ const fromResults = {analyticsInfo: {originPage: 'ListingSearch'}}
 
 test.each([
   ['results', stack(ROUTES.SEARCH_RESULT, {searchCriteria: condominiums}), {name: 'ListingSearch', category: 'CondoSaleCore'}],
+  [
+    'offices, from a page without the code of searches',
+    stack(ROUTES.SEARCH_RESULT_HOME_STACK, {storedCriteria: newSearches.commercial('en-SG')}),
+    {name: 'ListingSearch', category: 'CommercialSaleCore'},
+  ],
   ['new launches', stack(ROUTES.SEARCH_RESULT_HOME_STACK, {isNewLaunch: true}), {name: 'NewLaunches', category: undefined}],
   [
     'a home for rent',

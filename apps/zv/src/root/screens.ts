@@ -26,7 +26,13 @@ export const screens: Screens = {
     reportsItself: true,
     address: 'activities',
   },
-  MORE_TAB: {in: 'ROOT_TAB_NAVIGATOR', title: 'tab_bar_more', page: 'More', address: 'more'},
+  MORE_TAB: {
+    load: () => import('@zv/screens/account/more/MoreScreen').then(file => file.MoreScreen),
+    in: 'ROOT_TAB_NAVIGATOR',
+    title: 'tab_bar_more',
+    page: 'More',
+    address: 'more',
+  },
 
   // Search
   SEARCH_OPTIONS_STACK: {
@@ -144,7 +150,10 @@ export const screens: Screens = {
   },
 
   // Agents
-  FIND_AGENT_STACK_NAVIGATOR: {load: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator)},
+  FIND_AGENT_STACK_NAVIGATOR: {
+    load: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
+    opensOn: 'FIND_AGENT_LANDING_SCREEN',
+  },
   FIND_AGENT_LANDING_SCREEN: {in: 'FIND_AGENT_STACK_NAVIGATOR', title: 'find_agents', category: 'AgentEngagement'},
   AGENT_SUBCATEGORY_SCREEN: {in: 'FIND_AGENT_STACK_NAVIGATOR', title: 'find_agents', category: 'AgentEngagement'},
   AGENT_SEARCH_RESULTS_SCREEN: {

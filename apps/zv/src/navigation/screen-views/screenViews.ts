@@ -3,7 +3,9 @@ import type {LocaleCode} from '@/core/config/markets'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
-import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchParams} from '@zv/criteria/searchParams'
+import {SearchMarket} from '@/core/market-data/codes'
 import {entryNamed} from '../screenTable'
 import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
 import {getSearchCategory} from '@zv/analytics/vocabulary/familyOf'
@@ -36,8 +38,9 @@ function trackingRouteOf(state: AnyState, locale: LocaleCode): TrackingRoute {
   if (route.state && routeName !== ROUTES.MY_ACTIVITIES_TAB) return trackingRouteOf(route.state, locale)
 
   if (routeName === ROUTES.SEARCH_RESULT || routeName === ROUTES.SEARCH_RESULT_HOME_STACK) {
-    const {searchCriteria, isNewLaunch} = route.params as ParamsOf<'SEARCH_RESULT'>
-    const param = (searchCriteria as SearchCriteria | undefined)?.toSearchCriteriaParam({locale})
+    const {searchCriteria, storedCriteria, isNewLaunch} = route.params as ParamsOf<'SEARCH_RESULT'>
+    const param =
+      (searchCriteria as SearchCriteria | undefined)?.toSearchCriteriaParam({locale}) ?? (storedCriteria && paramOf(storedCriteria))
     return {name: isNewLaunch ? 'NewLaunches' : 'ListingSearch', routeName, category: getSearchCategory(param)}
   }
 
@@ -54,6 +57,12 @@ function trackingRouteOf(state: AnyState, locale: LocaleCode): TrackingRoute {
   const {page: name, category = 'OtherEngagement'} = entryNamed(routeName)
   return {name, routeName, category}
 }
+
+const paramOf = ({listing_type: listingType, market, property_type: propertyTypeGroup}: CriteriaRecord): SearchParams => ({
+  listingType,
+  isCommercial: market === SearchMarket.Commercial,
+  propertyTypeGroup,
+})
 
 /** A change of parameters alone is no new screen. */
 export function getIsScreenViewed(previous: string | undefined, current: string | undefined) {

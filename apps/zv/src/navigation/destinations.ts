@@ -1,0 +1,73 @@
+import type {moreScreen} from '@/core/automation/tables/home'
+import type {LocaleCode} from '@/core/config/markets'
+import type {AppNavigationLabel} from '@/core/constants/analytics'
+import type {TextKey} from '@/core/i18n/older/TextKey'
+import {isOffered} from '@/core/navigation/offeredRoutes'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {SellResidentialSellResidentialOutline} from '@/design-system/icons/SellResidentialSellResidentialOutline'
+import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import {newSearches} from '@zv/criteria/newSearches'
+import {Icon, type GlyphName} from '@zv/kit/icons/font/Icon'
+import type {AppNavigation} from './ScreenProps'
+
+interface Destination {
+  route: RouteKey
+  /** Made anew for each visit. */
+  routeParams?: (locale: LocaleCode) => object
+  icon?: GlyphName
+  svgIcon?: SvgIcon
+  analyticsLabel: AppNavigationLabel
+  /** Its automation id in the More tab. */
+  id: keyof typeof moreScreen
+  isNew?: boolean
+}
+
+const table = {
+  residential: {
+    route: 'SEARCH_RESULT_HOME_STACK',
+    routeParams: () => ({storedCriteria: newSearches.residential}),
+    icon: Icon.HomeRoofV2,
+    analyticsLabel: 'Residential',
+    id: 'residentialTab',
+  },
+  commercial: {
+    route: 'SEARCH_RESULT_HOME_STACK',
+    routeParams: locale => ({storedCriteria: newSearches.commercial(locale)}),
+    icon: Icon.BlockV2,
+    analyticsLabel: 'Commercial',
+    id: 'commercialTab',
+  },
+  new_launches: {
+    route: 'NEW_HOMES_SCREEN',
+    routeParams: () => ({storedCriteria: newSearches.newLaunches, isNewLaunch: true}),
+    icon: Icon.BuildingsV2,
+    analyticsLabel: 'New',
+    id: 'newLaunchesTab',
+  },
+  find_agents: {route: 'FIND_AGENT_STACK_NAVIGATOR', icon: Icon.PeopleV2, analyticsLabel: 'FindAgent', id: 'findAgentTab'},
+  mortgages: {route: 'ELIGIBILITY_TOOL_SCREEN', icon: Icon.DollarV2, analyticsLabel: 'Mortgages', id: 'mortgagesTab'},
+  home_value: {route: 'HOME_VALUE_TOOL_SCREEN', icon: Icon.Trend, analyticsLabel: 'HomeOwner', id: 'homeValueTab'},
+  entry_point_sell: {
+    route: 'HOME_SELLER_SCREEN',
+    svgIcon: SellResidentialSellResidentialOutline,
+    analyticsLabel: 'Seller',
+    id: 'homeSellerTab',
+    isNew: true,
+  },
+  watch_lists: {route: 'MY_WATCHLISTS_SCREEN', icon: Icon.MarketWatch, analyticsLabel: 'HomeOwner', id: 'watchListTab', isNew: true},
+} satisfies {[Title in TextKey]?: Destination}
+
+export type DestinationKey = keyof typeof table
+
+/** The other parts of the market, by the text that names them: the home page and the More tab lead there. */
+export const destinations: Record<DestinationKey, Destination> = table
+
+/** Those that the app has. */
+export const offeredOf = <Key extends DestinationKey>(keys: readonly Key[]) =>
+  keys.filter(key => isOffered(ROUTES[destinations[key].route]))
+
+export function openDestination(key: DestinationKey, navigation: Pick<AppNavigation, 'navigate'>, locale: LocaleCode) {
+  const {route, routeParams} = destinations[key]
+  const navigate = navigation.navigate as (name: string, params?: object) => void
+  navigate(ROUTES[route], routeParams?.(locale))
+}
