@@ -44,14 +44,34 @@ export const screens: Screens = {
     in: 'SEARCH_OPTIONS_STACK',
     page: 'SearchOptions',
   },
-  SEARCH_BY_DISTRICT_SCREEN: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_district'},
-  SEARCH_BY_AREA_SCREEN: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_area'},
-  SEARCH_BY_HDB_ESTATE_SCREEN: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_hdb'},
+  SEARCH_BY_DISTRICT_SCREEN: {
+    load: () => import('@zv/screens/search/pickers/placesScreens').then(file => file.loadSearchByDistrictScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'search_by_district',
+  },
+  SEARCH_BY_AREA_SCREEN: {
+    load: () => import('@zv/screens/search/pickers/placesScreens').then(file => file.loadSearchByAreaScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'search_by_area',
+  },
+  SEARCH_BY_HDB_ESTATE_SCREEN: {
+    load: () => import('@zv/screens/search/pickers/placesScreens').then(file => file.loadSearchByHDBEstateScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'search_by_hdb',
+  },
   SEARCH_PICK_LOCATION: {in: 'SEARCH_OPTIONS_STACK', title: 'pick_location'},
   SEARCH_BY_MRT: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_mrt_title'},
   SEARCH_BY_MRT_CHOOSE_STATION: {in: 'SEARCH_OPTIONS_STACK', title: 'choose_station_title'},
-  SEARCH_BY_STATE: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_state'},
-  SELECT_DISTRICTS: {in: 'SEARCH_OPTIONS_STACK', title: 'select_districts'},
+  SEARCH_BY_STATE: {
+    load: () => import('@zv/screens/search/pickers/SearchByStateScreen').then(file => file.loadSearchByStateScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'search_by_state',
+  },
+  SELECT_DISTRICTS: {
+    load: () => import('@zv/screens/search/pickers/SelectDistrictsScreen').then(file => file.loadSelectDistrictsScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'select_districts',
+  },
   SEARCH_RESULT_HOME_STACK: {
     load: () => import('./stacks/SearchResultStackNavigator').then(file => file.SearchResultStackNavigator),
     reopen: ({state, params}) => {

@@ -21,6 +21,8 @@ interface SearchListLayoutProps {
   isNoResults?: boolean
   noResultsText?: string
   children?: ReactNode
+  /** Stands above the buttons, where it moves no row of the list when it comes. */
+  aboveButtons?: ReactNode
   withFooter?: boolean
   leftButtonText?: string
   rightButtonText?: string
@@ -40,6 +42,7 @@ export function SearchListLayout({
   isNoResults = false,
   noResultsText,
   children,
+  aboveButtons,
   withFooter = true,
   leftButtonText,
   rightButtonText = '',
@@ -83,6 +86,7 @@ export function SearchListLayout({
             </View>
           ) : null}
           {children}
+          {aboveButtons}
           {withFooter ? (
             <BottomShelf
               primaryLabel={rightButtonText}

@@ -2,6 +2,7 @@ import {useNavigation, useRoute} from '@react-navigation/native'
 import {useRef} from 'react'
 import {FilterOrigin} from '@/core/constants/search'
 import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {type Departure, leadsToResults, navigateFromSearchOptions} from './searchOptionsFlow'
@@ -15,15 +16,17 @@ type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch' | 'isNHL'>
  */
 export function useStartSearch() {
   const navigation = useNavigation<AppNavigation>()
-  const {params} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>()
+  const {name, params} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>()
   const {searchOptionsViewModel, createSearchResultsViewModel} = useStore(searchMembers)
   const isLeaving = useRef(false)
 
   return (change: (criteria: SearchCriteria) => void, kind?: Kind) => {
     if (isLeaving.current || !navigation.isFocused()) return
-    const {searchCriteria, startNewSearch, isTabbedScreen, originPage} = params
+    const {searchCriteria, startNewSearch, isTabbedScreen, originPage, selectedListingType} = params
     if (searchCriteria) {
-      searchCriteria.changeListingTypeIfNeeded(searchOptionsViewModel.selectedListingType, true)
+      // Only the options have a switch between buying and renting; it may stand as another search left it.
+      const hasSwitch = name === ROUTES.SEARCH_OPTIONS_SCREEN
+      searchCriteria.changeListingTypeIfNeeded(hasSwitch ? searchOptionsViewModel.selectedListingType : selectedListingType, true)
       change(searchCriteria)
       searchCriteria.setFilterOrigin(FilterOrigin.None)
     }

@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/native'
+import {useNavigation, useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
@@ -9,7 +9,9 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {entryNamed} from '@zv/navigation/screenTable'
 import {updateSearchCriteriaWithSuggestion} from '../searchOptionsFlow'
 import {useStartSearch} from '../useStartSearch'
 import {CONFIG, type SearchByChoice} from './searchByChoices'
@@ -20,6 +22,16 @@ import {searchMembers} from '../../searchMembers'
 const positionProblems = {'not found': 'current_location_failed', outside: 'current_location_outside'} as const
 type PositionProblem = keyof typeof positionProblems
 
+/** Choices that open a screen of their own. */
+const pickers = {
+  LOCATION: ROUTES.SEARCH_PICK_LOCATION,
+  MRT: ROUTES.SEARCH_BY_MRT,
+  DISTRICT: ROUTES.SEARCH_BY_DISTRICT_SCREEN,
+  HDB: ROUTES.SEARCH_BY_HDB_ESTATE_SCREEN,
+  AREA: ROUTES.SEARCH_BY_AREA_SCREEN,
+  STATE: ROUTES.SEARCH_BY_STATE,
+} as const
+
 /** Ways to choose a place without typing. */
 export const SearchOptions = observer(function SearchOptions() {
   const {t} = useLocale()
@@ -28,6 +40,7 @@ export const SearchOptions = observer(function SearchOptions() {
   const {searchOptionsViewModel} = useStore(searchMembers)
   const {searchCriteria, startNewSearch, isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
+  const navigation = useNavigation<AppNavigation>()
   const {applyLocation} = useApplyCurrentLocationCriteria()
   const [position, setPosition] = useState<'unasked' | 'sought' | PositionProblem>('unasked')
 
@@ -53,17 +66,17 @@ export const SearchOptions = observer(function SearchOptions() {
     setPosition(problem ?? 'unasked')
   }
 
-  /** A choice shows once it leads somewhere. */
-  const actions: Partial<Record<SearchByChoice['type'], () => void>> = {
-    CURRENT_LOCATION: () => void searchAroundUser(),
-    ANYWHERE: () => startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria), {isNHL}),
+  function choose(type: SearchByChoice['type']) {
+    if (type === 'CURRENT_LOCATION') void searchAroundUser()
+    else if (type === 'ANYWHERE') startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria), {isNHL})
+    else navigation.navigate(pickers[type], {searchCriteria, selectedListingType: searchOptionsViewModel.selectedListingType})
   }
 
   // A new search has no place yet; one that shows its results without one goes over the whole market.
   const isAnywhere = Boolean(searchCriteria) && !startNewSearch && !searchCriteria?.autoSuggestionItem
   const search = {market: searchCriteria?.getMarket(), isNewLaunchSearch: searchCriteria?.getIsNewLaunchSearch()}
   const offered = CONFIG(ids)[buildConfig.COUNTRY].searchOptions.filter(
-    ({type, isVisible}) => actions[type] && (isVisible?.(search) ?? true),
+    ({type, isVisible}) => (isVisible?.(search) ?? true) && (!(type in pickers) || entryNamed(pickers[type as keyof typeof pickers]).load),
   )
   return (
     <View {...injectViewId(`${ids.tabContainer}-${ids.searchOptionsTab}`)}>
@@ -72,7 +85,7 @@ export const SearchOptions = observer(function SearchOptions() {
           {index > 0 ? <Divider style={{marginHorizontal: spacing('x4')}} /> : null}
           <SearchOption
             option={option}
-            onPress={actions[option.type]!}
+            onPress={() => choose(option.type)}
             isChosen={option.type === 'ANYWHERE' && isAnywhere}
             {...(option.type === 'CURRENT_LOCATION' && {
               isBusy: position === 'sought',

@@ -1,0 +1,38 @@
+import {SuggestionObjectType} from '@/core/constants/search'
+import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {searchMembers} from '../searchMembers'
+import {MultiselectViewModel} from './MultiselectViewModel'
+import {SearchByStateViewModel} from './SearchByStateViewModel'
+import {SelectDistrictsViewModel} from './SelectDistrictsViewModel'
+
+const idsOf = (type: SuggestionObjectType) => (place: SuggestionFields) =>
+  place.objectType === type ? String(place.objectId).split(', ') : undefined
+
+export const pickerMembers = searchMembers.with({
+  searchByDistrictViewModel: ({referenceDataService}) =>
+    new MultiselectViewModel({
+      selectAllItemDescription: 'All districts',
+      fetch: () => referenceDataService.getDistricts(),
+      codesOf: idsOf(SuggestionObjectType.OstrelDistrict),
+    }),
+
+  searchByAreaViewModel: ({referenceDataService}) =>
+    new MultiselectViewModel({
+      selectAllItemDescription: 'All areas',
+      async fetch(market) {
+        const areas = await referenceDataService.getNeighborhoods()
+        return areas.filter(({areaType}) => !areaType || !market || areaType.includes(market.toUpperCase()))
+      },
+      codesOf: idsOf(SuggestionObjectType.OstrelZone),
+    }),
+
+  searchByHDBEstatesViewModel: ({referenceDataService}) =>
+    new MultiselectViewModel({
+      selectAllItemDescription: 'All HDB estates',
+      fetch: () => referenceDataService.getEstates(),
+      codesOf: place => (place.objectType === SuggestionObjectType.OstrelHdbEstate ? place.extraValues?.split(', ') : undefined),
+    }),
+
+  searchByStateViewModel: ({referenceDataService}) => new SearchByStateViewModel({referenceDataService}),
+  selectDistrictsViewModel: ({referenceDataService}) => new SelectDistrictsViewModel({referenceDataService}),
+})

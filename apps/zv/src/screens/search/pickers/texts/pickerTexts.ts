@@ -1,0 +1,17 @@
+import {featureTexts} from '@/core/i18n/older/t'
+import english from './en-SG.json'
+import englishInMalaysia from './en-MY.json'
+import englishInThailand from './en-TH.json'
+
+type PickerTexts = typeof english
+
+declare module '@/core/i18n/older/TextKey' {
+  interface OlderTexts extends PickerTexts {}
+}
+
+export const pickerTexts = featureTexts({
+  'en-SG': english,
+  'en-MY': englishInMalaysia,
+  'en-TH': englishInThailand,
+  'th-TH': () => import('./th-TH.json'),
+})
