@@ -2,7 +2,7 @@ import {entryOf, type ListingAnswer, type SearchAnswer} from '@/core/listing/Lis
 import {priceTextOf} from '@/core/listing/prices'
 import {unitTypesOf} from '@/core/listing/unitTypes'
 import {SubTypeCodes} from '@/core/market-data/codes'
-import {buildConfig} from '@/platform/build-config'
+import {appLanguage} from '@/platform/app-language'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractUnitTypes} from './extractUnitTypes'
 import {checkWhole} from './v5ToListing'
@@ -38,7 +38,7 @@ export class PaginatedMapPinListingsMapper {
     const {id, price, project, location, listingType, unitTypes} = listing
     return {
       id,
-      unitTypes: unitTypesOf(unitTypes, buildConfig.LOCALE),
+      unitTypes: unitTypesOf(unitTypes, appLanguage.current),
       // On the map a project without types of home is one, too.
       isDeveloperProject: listingType?.subTypeCode === SubTypeCodes.Project,
       rawPrice: String(price?.min ?? ''),

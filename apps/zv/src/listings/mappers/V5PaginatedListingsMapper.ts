@@ -1,6 +1,7 @@
 import {DateService} from '@/core/dates/DateService'
 import type {ListingAnswer, SearchAnswer} from '@/core/listing/ListingAnswer'
 import {firstPicture} from '@/core/listing/media'
+import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractDeveloperFloorPlanCount, extractFlagType, extractPremiumActions, generateListId} from './resultMarks'
@@ -19,7 +20,7 @@ export class V5PaginatedListingsMapper {
 
   v5ToSrpListing(answer: ListingAnswer, page: number, index: number, limit: number): ListingRecord {
     const {offerings = {}, media} = answer
-    const listing = v5ToListing(answer, buildConfig.LOCALE, buildConfig.COUNTRY)
+    const listing = v5ToListing(answer, appLanguage.current, buildConfig.COUNTRY)
     const promotedType = offerings.promotedType ?? undefined
     return {
       ...listing,

@@ -1,6 +1,7 @@
 import {fullListing} from '@/core/listing/fullListing.fixture'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import {SubTypeCodes} from '@/core/market-data/codes'
+import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import {MRTDataService} from '../stations/MRTDataService'
 import {ListingDetailsMapper} from './ListingDetailsMapper'
@@ -67,6 +68,13 @@ test('gives a result row its place, its promotion and a key of its own', () => {
   })
   expect(search.v5Map({total: 3})).toEqual({items: [], page: 1, totalItems: 3, totalPages: 0})
   expect(() => search.v5Map({listings: [fullListing, {...fullListing, headlines: []}]})).toThrow(TypeError)
+})
+
+test('speaks the language that somebody has chosen, whatever the build began with', () => {
+  appLanguage.current = 'th'
+  const {localizedTitle} = rowOf({})
+  appLanguage.current = 'en'
+  expect([localizedTitle, rowOf({}).localizedTitle]).toEqual(['เดอะ รีฟ', 'The Reef'])
 })
 
 test.each<[string, Partial<ListingAnswer>, object]>([
