@@ -1,5 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {distinctUntilChanged, from, type Observable, of, switchMap} from 'rxjs'
+import {distinctUntilChanged, firstValueFrom, from, type Observable, of, switchMap} from 'rxjs'
 import {type UserAnswer, UsersApi} from '@/core/api/mobile-bff/UsersApi'
 import {UserDao} from '@/core/storage/app/daos/UserDao'
 import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
@@ -18,8 +18,15 @@ export class AccountRepository {
   observeCurrentUser(): Observable<UserEntity | undefined> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
-      switchMap(id => (id ? from(this.refresh()).pipe(switchMap(() => this.userDao.observeUser(id))) : of(undefined))),
+      switchMap(id => (id ? from(this.makeKnown(id)).pipe(switchMap(() => this.userDao.observeUser(id))) : of(undefined))),
     )
+  }
+
+  /** Nobody waits for a user who is known already: what has changed since reaches the row later. */
+  private async makeKnown(id: string) {
+    const refreshed = this.refresh()
+    if (await firstValueFrom(this.userDao.observeUserCount(id))) refreshed.catch(() => {})
+    else await refreshed
   }
 
   private async refresh() {
