@@ -1,6 +1,7 @@
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {BankFill} from '@/design-system/icons/BankFill'
 import {Basket1CartShoppingFill} from '@/design-system/icons/Basket1CartShoppingFill'
+import {BlockFill} from '@/design-system/icons/BlockFill'
 import {BusFill} from '@/design-system/icons/BusFill'
 import {DoctorFill} from '@/design-system/icons/DoctorFill'
 import {EmailEnvelopeFill} from '@/design-system/icons/EmailEnvelopeFill'
@@ -17,9 +18,9 @@ interface MarkerSpec {
 }
 
 const looks: [types: string, color: ColorToken, icon: SvgIcon][] = [
-  ['MRT transit_station train_station subway_station light_rail_station', 'fill/brand/blue', TrainMrtFill],
+  ['MRT TRANSPORT transit_station train_station subway_station light_rail_station', 'fill/brand/blue', TrainMrtFill],
   ['bus_station', 'fill/brand/blue', BusFill],
-  ['primary_school secondary_school school', 'fill/brand/purple', GraduateCapStudyEducationAcademicStudentFill],
+  ['primary_school secondary_school school EDUCATION', 'fill/brand/purple', GraduateCapStudyEducationAcademicStudentFill],
   ['shopping_mall supermarket', 'icon/active/secondary', Basket1CartShoppingFill],
   ['hospital doctor', 'fill/active/primary', DoctorFill],
   ['restaurant', 'fill/brand/orange', SpoonForkUtensilsFill],
@@ -27,6 +28,7 @@ const looks: [types: string, color: ColorToken, icon: SvgIcon][] = [
   ['church hindu_temple mosque', 'icon/active/secondary', PrayFill],
   ['atm bank', 'icon/active/secondary', BankFill],
   ['post_office', 'icon/active/secondary', EmailEnvelopeFill],
+  ['CBD', 'fill/active/tertiary', BlockFill],
 ]
 
 const specs = new Map(looks.flatMap(([types, color, icon]) => types.split(' ').map((type): [string, MarkerSpec] => [type, {color, icon}])))

@@ -8,7 +8,7 @@ import {readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {LoadPoiUseCase} from './data/LoadPoiUseCase'
 import {LoadSavedPlacesUseCase} from './data/LoadSavedPlacesUseCase'
-import type {Poi, SavedPoi} from './data/Poi'
+import type {Poi, SavedPoi} from '@/core/places/Poi'
 import {hasLocationAtom} from './hasLocationAtom'
 import {Location} from './Location'
 

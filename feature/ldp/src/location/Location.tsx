@@ -2,13 +2,14 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect, useRef} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {t} from '@/core/i18n/modular/t'
+import type {PlacesMapHandle} from '@/core/places/map/PlacesMap'
+import type {Poi} from '@/core/places/Poi'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ExpandArrowEnlargeFill} from '@/design-system/icons/ExpandArrowEnlargeFill'
 import {Target2ZoomOutline} from '@/design-system/icons/Target2ZoomOutline'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
-import type {Poi} from './data/Poi'
 import {FullMapModal} from './FullMapModal'
 import {FullPoiListModal} from './FullPoiListModal'
 import {PoiChipGroup} from './list/PoiChipGroup'
@@ -21,7 +22,7 @@ import {
   setSelectedCategoryAtom,
   setSelectedPoiIdAtom,
 } from './locationUiAtom'
-import {PoiMap, type PoiMapHandle} from './map/PoiMap'
+import {PoiMap} from './map/PoiMap'
 import {useLocationEvent} from './useLocationEvent'
 
 const PREVIEW_ROWS = 5
@@ -35,7 +36,7 @@ export function Location() {
   const showMap = useSetAtom(setDisplayMapModalAtom)
   const showList = useSetAtom(setDisplayPoiListModalAtom)
   const report = useLocationEvent('Listing Detail')
-  const map = useRef<PoiMapHandle>(null)
+  const map = useRef<PlacesMapHandle>(null)
   const {spacing} = useVandra()
   useSavedPlacesAfterChange()
 

@@ -1,13 +1,13 @@
 import {atom} from 'jotai'
 import type {PoiCategoryKey} from '@/core/constants/places'
 import {Loading, type Result, succeededOr} from '@/core/network/Result'
+import type {Poi, SavedPoi} from '@/core/places/Poi'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
 import {homePoint} from './data/homePoint'
 import {LoadPoiUseCase} from './data/LoadPoiUseCase'
 import {LoadSavedPlacesUseCase} from './data/LoadSavedPlacesUseCase'
-import type {Poi, SavedPoi} from './data/Poi'
 import {poiCategoryGroup} from './data/poiCategoryGroup'
 
 const MOST_PLACES = 20
@@ -83,4 +83,10 @@ export const locationUiAtom = atom(get => {
     isLocationAddressMasked: Boolean(isLocationAddressMasked),
     buildProfile,
   }
+})
+
+/** What a map of them shows. */
+export const poiMapAtom = atom(get => {
+  const {home, isLocationAddressMasked: isHidden, poiList: places} = get(locationUiAtom)
+  return {home, isHidden, places, showsAll: get(setSelectedCategoryAtom) === 'saved_places', selectedId: get(setSelectedPoiIdAtom)}
 })

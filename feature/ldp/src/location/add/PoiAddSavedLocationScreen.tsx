@@ -1,6 +1,6 @@
 import {HydrateAtoms, hydrate} from '@/core/container/HydrateAtoms'
 import type {ScreenEvent} from '@/core/analytics/useScreenEventTracker'
-import type {SavedPoi} from '../data/Poi'
+import type {SavedPoi} from '@/core/places/Poi'
 import {recordIdParamAtom, searchTextAtom} from './searchLocationAtoms'
 import {SearchLocation} from './SearchLocation'
 

@@ -4,7 +4,7 @@ import {Loading, type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
 import {homePoint} from './homePoint'
-import type {Poi} from './Poi'
+import type {Poi} from '@/core/places/Poi'
 import {PoiRepository} from './PoiRepository'
 
 /** The places of some types around a listing, nearest first. */
@@ -28,6 +28,7 @@ export class LoadPoiUseCase extends ObservableUseCase<[listingId: string, catego
             poiMrtList: listing.poiMrtList,
             poiSchools: listing.poiSchools,
             ...homePoint(listing),
+            isHidden: Boolean(listing.locationAddressMaskLocation),
             categories,
           })
           .pipe(

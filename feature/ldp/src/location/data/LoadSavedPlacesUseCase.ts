@@ -4,7 +4,7 @@ import {Loading, type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
 import {homePoint} from './homePoint'
-import type {SavedPoi} from './Poi'
+import type {SavedPoi} from '@/core/places/Poi'
 import {SavedPlacesRepository} from './SavedPlacesRepository'
 
 /** The user's places with the ways to them from a listing; anew after every change. */

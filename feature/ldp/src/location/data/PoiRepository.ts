@@ -4,10 +4,11 @@ import {RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import type {Station} from '@/core/listing/ListingFacts'
+import {measuredFrom} from '@/core/places/measuredFrom'
 import {PoiDao} from '@/core/storage/app/daos/PoiDao'
 import type {NearbyPoi} from '@/core/storage/app/tables/ListingEntity'
 import type {PoiEntity} from '@/core/storage/app/tables/PoiEntity'
-import type {Poi} from './Poi'
+import type {Poi} from '@/core/places/Poi'
 import {regionTrainType} from './poiCategoryGroup'
 import {byDistance, mapMrtList, mapV5SchoolsToPoiEntity, mapWithRouteProfile} from './poiMappers'
 
@@ -17,6 +18,7 @@ interface Surroundings {
   poiSchools?: readonly NearbyPoi[] | null
   latitude: number
   longitude: number
+  isHidden?: boolean
   /** Place types. */
   categories: readonly string[]
 }
@@ -40,7 +42,7 @@ export class PoiRepository {
     const {buildProfile} = this
     const hasOwnStations = buildProfile === BuildProfile.Singapore || buildProfile === BuildProfile.Thailand
     if (hasOwnStations && categories.some(type => regionTrainType(buildProfile).includes(type)))
-      return this.store(listingId, mapMrtList({listingMrt, buildProfile, placeTypes: categories}))
+      return this.store(listingId, asTold(mapMrtList({listingMrt, buildProfile, placeTypes: categories}), around))
 
     const found = (await Promise.all(categories.map(type => this.ofType(type, around)))).flat()
     const known = new Set<string>()
@@ -52,7 +54,7 @@ export class PoiRepository {
     const {listingId, latitude, longitude, poiSchools} = around
     const stored = await firstValueFrom(this.dao.observePoiListByCategory(listingId, type))
     if (stored.length > 0) return stored.map(row => poiOf(listingId, row))
-    if (type === 'school' && this.buildProfile !== BuildProfile.Kelmora) return mapV5SchoolsToPoiEntity(poiSchools ?? [])
+    if (type === 'school' && this.buildProfile !== BuildProfile.Kelmora) return asTold(mapV5SchoolsToPoiEntity(poiSchools ?? []), around)
 
     const placesNearbyResponse = await this.places.getPlacesNearby({location: `${latitude},${longitude}`, type})
     if (placesNearbyResponse.results.length === 0) return []
@@ -69,6 +71,9 @@ export class PoiRepository {
     return (await this.dao.upsert(rows)).map(row => poiOf(listingId, row))
   }
 }
+
+/** What comes with a listing is measured from its door: three such distances would lead anybody to a hidden one. */
+const asTold = (places: Poi[], around: Surroundings) => (around.isHidden ? places.map(measuredFrom(around)).sort(byDistance) : places)
 
 /** Two open homes of one project have the same places around them: each keeps rows of its own, and a station and a school may share a number. */
 const keyOf = (listingId: string, category: string) => `${listingId}/${category}/`

@@ -8,11 +8,11 @@ import {
 } from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
 import {getWalkingDistanceAndTime} from '@/core/places/getWalkingDistanceAndTime'
+import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import type {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
 import type {PlaceChoice} from './PlaceChoice'
-import type {SavedPoi} from './Poi'
-import {mapPublicDirectionResponse} from './poiMappers'
+import type {SavedPoi} from '@/core/places/Poi'
 
 const recordIdOf = ({placeId}: PlaceChoice) => `${placeId}-${Date.now()}`
 

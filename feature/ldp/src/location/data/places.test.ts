@@ -83,6 +83,18 @@ test('stations and schools come with the listing, within a walk, and may share a
   expect(getPlacesNearby).not.toHaveBeenCalled()
 })
 
+test('what comes with a hidden home is measured from beside it, too', async () => {
+  const {container} = services()
+  const point = {lat: 1.31, lon: 103.8}
+  const station = {id: 'sg-jurong-east-station', point, walkingDistanceKm: 0.5, walkingDurationMins: 6}
+  const school = {id: 's', name: 'Near', point, walkingDistanceKm: 0.5}
+  const told = around('7', [], {poiMrtList: [station], poiSchools: [school], isHidden: true})
+  for (const type of ['subway_station', 'school']) {
+    const [place] = await lastValueFrom(container.get(PoiRepository).observePoiByCategories({...told, categories: [type]}))
+    expect(place).toMatchObject({walkingDistance: 1334, walkingTime: 18})
+  }
+})
+
 test.each([
   ['sg', false, 'saved_places train bus school shopping healthcare food park worship'],
   ['kvt', false, 'saved_places train school shopping healthcare food park worship'],

@@ -1,11 +1,11 @@
-import type {DirectionsAnswer, PlacesNearbyAnswer} from '@/core/api/maps/answers'
+import type {PlacesNearbyAnswer} from '@/core/api/maps/answers'
 import type {RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
 import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import type {Station} from '@/core/listing/ListingFacts'
 import {stationsWithLines} from '@/core/listing/stations'
 import {stopsOf} from '@/core/listing/stopsOf'
 import type {NearbyPoi} from '@/core/storage/app/tables/ListingEntity'
-import type {Poi, Transit} from './Poi'
+import type {Poi} from '@/core/places/Poi'
 
 export type RouteDistances = Awaited<ReturnType<RouteTableApi['getRouteDistance']>>
 
@@ -90,13 +90,4 @@ export function mapWithRouteProfile({
       poiTypes: types,
     }
   })
-}
-
-/** The way by public transport; nothing where it is a walk. */
-export function mapPublicDirectionResponse({routes}: DirectionsAnswer): Transit['train'] {
-  const leg = routes[0]?.legs[0]
-  const badges = leg?.steps.flatMap(({transit_details: transit}) =>
-    transit ? [{name: transit.line.name, color: transit.line.color, textColor: transit.line.text_color}] : [],
-  )
-  return badges?.length ? {travelTime: leg.duration.value, travelDistance: leg.distance.value, badges} : undefined
 }

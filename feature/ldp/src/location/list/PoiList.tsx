@@ -1,17 +1,20 @@
 import {useAtomValue, useSetAtom} from 'jotai'
-import {type ComponentRef, Fragment, type RefObject, useEffect, useRef, useState} from 'react'
-import {type ScrollView, View} from 'react-native'
+import {Fragment, useState} from 'react'
+import {View} from 'react-native'
+import {LoadingPlaces} from '@/core/places/list/LoadingPlaces'
+import {NoPlaces} from '@/core/places/list/NoPlaces'
+import {useScrollToSelected} from '@/core/places/list/useScrollToSelected'
+import type {Scroller} from '@/core/places/map/FullMap'
+import {isSavedPoi, type Poi, type SavedPoi} from '@/core/places/Poi'
 import {ResultFailure, type FailureProps} from '@/core/result-views/ResultFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Divider} from '@/design-system/divider/Divider'
 import {linking} from '@/platform/linking'
-import {isSavedPoi, type Poi, type SavedPoi} from '../data/Poi'
 import {locationUiAtom, retryPlacesAtom, setSelectedCategoryAtom, setSelectedPoiIdAtom, shownPlacesResultAtom} from '../locationUiAtom'
+import {listingText} from '../../texts/listingText'
 import {mapDirectionUrl} from '../mapDirectionUrl'
 import {type SubPageType, useLocationEvent} from '../useLocationEvent'
 import {AddSaveLocationCta} from './AddSaveLocationCta'
-import {EmptyAmenitiesList} from './EmptyAmenitiesList'
-import {LoadingPoiListWidget} from './LoadingPoiListWidget'
 import {PoiListItem} from './PoiListItem'
 import {PoiListSavedItem} from './PoiListSavedItem'
 import {SavedPlaceMenu} from './SavedPlaceMenu'
@@ -19,23 +22,20 @@ import {SavedPlaceMenu} from './SavedPlaceMenu'
 /** Up to so many rows, a list offers to add a place. */
 const MOST_BEFORE_ADDING = 10
 
-/** First the map moves, then the list. */
-const SCROLL_AFTER_MS = 300
-
 interface PoiListProps {
   /** The first rows only. */
   limit?: number
   subPageType: SubPageType
   onPressListItem: (poi: Poi) => void
   /** Brings the chosen place into sight. */
-  scroller?: RefObject<ComponentRef<typeof ScrollView> | null>
+  scroller?: Scroller
 }
 
 /** The places of the chosen category, or why they can't be shown. */
 export const PoiList = (props: PoiListProps) => (
   <ResultLoader
     atom={shownPlacesResultAtom}
-    LoadingComponent={LoadingPoiListWidget}
+    LoadingComponent={LoadingPlaces}
     FailureComponent={BriefFailure}
     onRetry={useSetAtom(retryPlacesAtom)}
   >
@@ -51,7 +51,7 @@ function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
   const report = useLocationEvent(subPageType)
   const [chosen, setChosen] = useState<{item: SavedPoi; index: number}>()
   const [step, setStep] = useState<'menu' | 'delete'>()
-  const measure = useScrollToSelected(scroller)
+  const measure = useScrollToSelected(useAtomValue(setSelectedPoiIdAtom), scroller)
   const rows = poiList.slice(0, limit)
   const mayAdd = rows.length <= MOST_BEFORE_ADDING
 
@@ -86,20 +86,11 @@ function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
           </View>
         </Fragment>
       ))}
-      {rows.length === 0 && category !== 'saved_places' && <EmptyAmenitiesList type={category} />}
+      {rows.length === 0 && category !== 'saved_places' && (
+        <NoPlaces text={listingText(category === 'healthcare' ? 'empty_hospital_poi' : `empty_${category}_poi`)} />
+      )}
       {category === 'train' && mayAdd && <AddSaveLocationCta destination="MRT/LRT" locationNumber={rows.length} />}
       {chosen && <SavedPlaceMenu {...chosen} step={step} onStep={setStep} locationNumber={rows.length} subPageType={subPageType} />}
     </View>
   )
-}
-
-function useScrollToSelected(scroller: PoiListProps['scroller']) {
-  const selectedId = useAtomValue(setSelectedPoiIdAtom)
-  const offsets = useRef(new Map<string, number>())
-  useEffect(() => {
-    if (!selectedId) return
-    const timer = setTimeout(() => scroller?.current?.scrollTo({y: offsets.current.get(selectedId) ?? 0, animated: true}), SCROLL_AFTER_MS)
-    return () => clearTimeout(timer)
-  }, [selectedId, scroller])
-  return (id: string, y: number) => offsets.current.set(id, y)
 }

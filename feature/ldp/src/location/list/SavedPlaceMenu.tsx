@@ -4,6 +4,9 @@ import {StyleSheet, View} from 'react-native'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {t} from '@/core/i18n/modular/t'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {PlaceOnMap} from '@/core/places/list/PlaceOnMap'
+import type {SavedPoi} from '@/core/places/Poi'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
@@ -17,13 +20,10 @@ import {listingText} from '../../texts/listingText'
 import {usePush} from '../../ui/usePush'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 import {DeletePlacesUseCase} from '../data/DeletePlacesUseCase'
-import type {SavedPoi} from '../data/Poi'
 import {getSavedLocationType} from '../eventWords'
 import {closeSheetsAtom} from '../locationUiAtom'
 import {settled} from '../settled'
 import {type SubPageType, useLocationEvent} from '../useLocationEvent'
-import {PlaceOnMap} from './PoiListSavedItem'
-import {surfaceBackground} from './surfaceBackground'
 
 const deletePlacesActionAtom = atom(null, (get, _set, recordId: string) =>
   settled(get(getRootContainerAtom).get(DeletePlacesUseCase).invoke(recordId)),
@@ -93,7 +93,7 @@ export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPa
             borderRadius="medium"
             style={[styles.row, {gap: spacing('x2'), padding: spacing('x2')}]}
           >
-            <PlaceOnMap index={index} name={item.name} address={item.address} />
+            <PlaceOnMap index={index} poi={item} />
           </Surface>
           {deletion === 'failed' && (
             <Text role="alert" typography="body/xs" color="text/error/primary">

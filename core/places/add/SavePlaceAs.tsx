@@ -1,15 +1,15 @@
-import {useEffect, useRef, type ComponentRef} from 'react'
+import {type ComponentRef, useEffect, useRef} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
 import {LocationType} from '@/core/constants/places'
 import {Chip} from '@/design-system/chip/Chip'
 import {Text} from '@/design-system/text/Text'
 import {TextField} from '@/design-system/text-field/TextField'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingText, type ListingTextKey} from '../../texts/listingText'
+import type {Say} from '../texts/placesTexts'
 
 const LONGEST_NAME = 50
 
-const AddLocationOptions: {code: LocationType; label: ListingTextKey}[] = [
+const kinds: {code: LocationType; label: 'work' | 'school' | 'friends_and_family' | 'other'}[] = [
   {code: LocationType.Work, label: 'work'},
   {code: LocationType.School, label: 'school'},
   {code: LocationType.Family, label: 'friends_and_family'},
@@ -23,48 +23,54 @@ export interface SavedName {
 
 export const isNamed = ({type, name}: SavedName) => Boolean(type && (type !== LocationType.Others || name.trim()))
 
+interface SavePlaceAsProps {
+  say: Say
+  value: SavedName
+  onChange: (value: SavedName) => void
+}
+
 /** What the place is to the user: one of a few kinds, or a name of their own. */
-export function AddLocation({value, onChange}: {value: SavedName; onChange: (value: SavedName) => void}) {
+export function SavePlaceAs({say, value, onChange}: SavePlaceAsProps) {
   const {spacing} = useVandra()
   return (
     <View style={{gap: spacing('x3')}}>
       <Text typography="label/m" role="heading" testID="locationTypeTitle">
-        {listingText('save_location_as')}
+        {say('save_location_as')}
       </Text>
       <View style={[styles.chips, {gap: spacing('x2')}]}>
-        {AddLocationOptions.map(({code, label}, index) => {
+        {kinds.map(({code, label}, index) => {
           const isSelected = code === value.type
           return (
             <Chip
               key={code}
               active={isSelected}
               testID={`locationTypeOption-${index}-${isSelected ? 'selected' : ''}`}
-              onPress={() => onChange({type: code, name: code === LocationType.Others ? value.name : listingText(label)})}
+              onPress={() => onChange({type: code, name: code === LocationType.Others ? value.name : say(label)})}
             >
-              <Chip.Text>{listingText(label)}</Chip.Text>
+              <Chip.Text>{say(label)}</Chip.Text>
             </Chip>
           )
         })}
       </View>
-      {value.type === LocationType.Others && <NameField name={value.name} onChange={name => onChange({...value, name})} />}
+      {value.type === LocationType.Others && <NameField say={say} name={value.name} onChange={name => onChange({...value, name})} />}
     </View>
   )
 }
 
-function NameField({name, onChange}: {name: string; onChange: (name: string) => void}) {
+function NameField({say, name, onChange}: {say: Say; name: string; onChange: (name: string) => void}) {
   const input = useRef<ComponentRef<typeof TextInput>>(null)
   useEffect(() => input.current?.focus(), [])
   return (
     <TextField maxLength={LONGEST_NAME} currentLength={name.length}>
       <TextField.TitleLayout>
-        <TextField.TitleLayout.Title>{listingText('name')}</TextField.TitleLayout.Title>
+        <TextField.TitleLayout.Title>{say('name')}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
       <TextField.InputLayout>
         <TextField.InputLayout.Input ref={input} testID="locationNameField" value={name} onChangeText={onChange} />
       </TextField.InputLayout>
       <TextField.HelperLayout>
         <TextField.HelperLayout.HelpText>
-          {listingText('character_count_remaining', {count: LONGEST_NAME - name.trim().length})}
+          {say('character_count_remaining', {count: LONGEST_NAME - name.trim().length})}
         </TextField.HelperLayout.HelpText>
       </TextField.HelperLayout>
     </TextField>

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
-import type {PoiBadge} from '@/core/storage/app/tables/PoiEntity'
+import type {TrainLine} from '@/core/listing/ListingFacts'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 /** A station's code on each of its lines. Many lines have a colour on which no text can be read, so it stands beside. */
-export function LineBadges({badges}: {badges?: readonly PoiBadge[] | null}) {
+export function LineBadges({badges}: {badges?: readonly TrainLine[] | null}) {
   const {spacing} = useVandra()
   if (!badges?.length) return null
   return (

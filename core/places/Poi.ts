@@ -1,18 +1,16 @@
-import type {PoiBadge} from '@/core/storage/app/tables/PoiEntity'
+import type {TravelMode} from '@/core/constants/places'
+import type {TrainLine} from '@/core/listing/ListingFacts'
 
 interface Way {
-  /** In seconds. */
-  travelTime: number
+  /** In seconds; nothing while nobody knows. */
+  travelTime?: number | null
   /** In metres. */
-  travelDistance: number
+  travelDistance?: number | null
+  badges?: readonly TrainLine[]
 }
 
-export interface Transit {
-  foot?: Way
-  car?: Way
-  /** Only where some of the way goes by train or bus. */
-  train?: Way & {badges: PoiBadge[]}
-}
+/** The ways there are. By train only where some of the way goes by train or bus. */
+export type Transit = Partial<Record<TravelMode, Way>>
 
 /** A place near a listing, or one that the user has saved. */
 export interface Poi {
@@ -28,7 +26,7 @@ export interface Poi {
   /** The place type that was asked for. */
   category: string
   poiTypes?: readonly string[] | null
-  badges?: readonly PoiBadge[] | null
+  badges?: readonly TrainLine[] | null
 }
 
 export interface SavedPoi extends Poi {
@@ -38,4 +36,4 @@ export interface SavedPoi extends Poi {
   transit: Transit
 }
 
-export const isSavedPoi = (poi: Poi): poi is SavedPoi => poi.category === 'saved_places'
+export const isSavedPoi = (poi: Poi): poi is SavedPoi => 'transit' in poi

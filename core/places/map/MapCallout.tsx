@@ -1,17 +1,18 @@
 import {StyleSheet, View} from 'react-native'
-import {distanceText} from '@/core/places/distanceText'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingText} from '../../texts/listingText'
-import {isSavedPoi, type Poi} from '../data/Poi'
+import {distanceText} from '../distanceText'
 import {LineBadges} from '../list/LineBadges'
+import {isSavedPoi, type Poi} from '../Poi'
+import type {Say} from '../texts/placesTexts'
+import {BalloonTail} from './BalloonTail'
 
 /** What the chosen pin stands for. */
-export function MapCallout({poi}: {poi: Poi}) {
+export function MapCallout({poi, say}: {poi: Poi; say: Say}) {
   const {spacing} = useVandra()
   return (
     <View style={styles.column}>
@@ -32,25 +33,25 @@ export function MapCallout({poi}: {poi: Poi}) {
           ) : (
             <>
               <LineBadges badges={poi.badges} />
-              {poi.walkingDistance ? <Walk minutes={poi.walkingTime ?? 0} metres={poi.walkingDistance} /> : null}
+              {poi.walkingDistance ? <Walk minutes={poi.walkingTime ?? 0} metres={poi.walkingDistance} say={say} /> : null}
             </>
           )}
         </View>
         <Icon icon={CrossedSmallDeleteRemoveFill} />
       </Surface>
-      <View style={styles.pointer} />
+      <BalloonTail />
     </View>
   )
 }
 
-function Walk({minutes, metres}: {minutes: number; metres: number}) {
+function Walk({minutes, metres, say}: {minutes: number; metres: number; say: Say}) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.row, {gap: spacing('x1')}]}>
       <Icon icon={WalkingWalkFill} width={16} height={16} />
-      <Text typography="body/xs">{listingText('minute_short', {count: minutes})}</Text>
+      <Text typography="body/xs">{say('minute_short', {count: Math.round(minutes)})}</Text>
       <Text typography="body/xs">·</Text>
-      <Text typography="body/xs">{listingText(...distanceText(metres, 'callout'))}</Text>
+      <Text typography="body/xs">{say(...distanceText(metres, 'callout'))}</Text>
     </View>
   )
 }
@@ -61,5 +62,4 @@ const styles = StyleSheet.create({
   card: {flexDirection: 'row', alignItems: 'flex-start', width: 260},
   texts: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center'},
-  pointer: {borderWidth: 12, borderBottomWidth: 0, borderColor: 'transparent', borderTopColor: 'white', marginTop: -1},
 })

@@ -3,7 +3,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 /** Holds the place of a list of places. */
-export function LoadingPoiListWidget() {
+export function LoadingPlaces() {
   const {spacing} = useVandra()
   return (
     <View aria-hidden style={{gap: spacing('x3'), margin: spacing('x4')}}>

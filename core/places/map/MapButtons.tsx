@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
@@ -10,10 +9,13 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {hasTraffic} from '@/platform/map'
-import {listingText} from '../texts/listingText'
-import {surfaceBackground} from './list/surfaceBackground'
+import {surfaceBackground} from '../surfaceBackground'
+import type {Say} from '../texts/placesTexts'
 
-interface FloatingActionProps {
+export interface MapButtonsProps {
+  say: Say
+  isMenuOpen: boolean
+  onMenu: (isOpen: boolean) => void
   showsTraffic: boolean
   onTraffic: (shown: boolean) => void
   onRecentre: () => void
@@ -21,8 +23,7 @@ interface FloatingActionProps {
 }
 
 /** The buttons beside the map. They stand on the list and move with it. */
-export function FloatingAction({showsTraffic, onTraffic, onRecentre, onClose}: FloatingActionProps) {
-  const [isMenuOpen, setMenuOpen] = useState(false)
+export function MapButtons({say, isMenuOpen, onMenu, showsTraffic, onTraffic, onRecentre, onClose}: MapButtonsProps) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.column, {gap: spacing('x2'), padding: spacing('x3'), paddingBottom: spacing('x6')}]}>
@@ -38,7 +39,7 @@ export function FloatingAction({showsTraffic, onTraffic, onRecentre, onClose}: F
           style={[styles.row, {gap: spacing('x2'), padding: spacing('x3')}]}
           onPress={() => onTraffic(!showsTraffic)}
         >
-          <Text typography="body/m">{listingText('traffic')}</Text>
+          <Text typography="body/m">{say('traffic')}</Text>
           {showsTraffic && <Icon icon={CheckSmallCheckmarkOutline} />}
         </Surface.Pressable>
       )}
@@ -46,25 +47,17 @@ export function FloatingAction({showsTraffic, onTraffic, onRecentre, onClose}: F
         <RoundButton
           small
           appearance="light"
-          aria-label={listingText('map_options')}
+          aria-label={say('map_options')}
           aria-expanded={isMenuOpen}
-          onPress={() => setMenuOpen(!isMenuOpen)}
+          onPress={() => onMenu(!isMenuOpen)}
         >
           <DotVerticalMenuGrabFill />
         </RoundButton>
       )}
-      <RoundButton
-        small
-        appearance="light"
-        aria-label={listingText('recentre_map')}
-        onPress={() => {
-          onRecentre()
-          setMenuOpen(false)
-        }}
-      >
+      <RoundButton small appearance="light" aria-label={say('recentre_map')} onPress={onRecentre}>
         <Target2ZoomOutline />
       </RoundButton>
-      <RoundButton small appearance="light" aria-label={listingText('close_map')} onPress={onClose}>
+      <RoundButton small appearance="light" aria-label={say('close_map')} onPress={onClose}>
         <ExpandArrowEnlargeFill />
       </RoundButton>
     </View>

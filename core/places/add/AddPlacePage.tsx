@@ -1,0 +1,109 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {type ComponentRef, type ReactNode, useCallback, useRef} from 'react'
+import {ScrollView, StyleSheet, type TextInput, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {SearchField} from '@/design-system/text-field/SearchField'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {Say} from '../texts/placesTexts'
+import {isNamed, type SavedName, SavePlaceAs} from './SavePlaceAs'
+
+interface AddPlacePageProps {
+  say: Say
+  words: {cancel: string; save: string; hint: string}
+  isEdit: boolean
+  text: string
+  onText: (text: string) => void
+  onClear: () => void
+  /** What the search has found. */
+  children: ReactNode
+  /** The name of the chosen place; nothing while people search. */
+  chosen?: string
+  onSearchAgain: () => void
+  savedName: SavedName
+  onName: (name: SavedName) => void
+  saving?: 'running' | 'failed'
+  onCancel: () => void
+  onSave: () => void
+}
+
+/** Finds a place, asks what it is to the user, and saves it. */
+export function AddPlacePage({say, words, isEdit, text, chosen, children, savedName, saving, ...on}: AddPlacePageProps) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null)
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  useFocusEffect(useCallback(() => focusOnArrival(input), []))
+  const isChosen = chosen !== undefined
+  return (
+    <View style={styles.page}>
+      <ResultNavHeader title={say(isEdit ? 'edit_saved_location' : 'add_location')} />
+      <View style={{padding: spacing('x4'), gap: spacing('x2')}}>
+        {isChosen ? (
+          <>
+            <Text typography="label/s">{say('address')}</Text>
+            <SearchField>
+              <SearchField.InputLayout role="button" onPress={on.onSearchAgain}>
+                <Text typography="body/s" numberOfLines={1} style={[styles.wide, {marginVertical: spacing('x3')}]}>
+                  {chosen}
+                </Text>
+              </SearchField.InputLayout>
+            </SearchField>
+          </>
+        ) : (
+          <SearchField currentLength={text.length}>
+            <SearchField.InputLayout>
+              <SearchField.InputLayout.Input
+                ref={input}
+                aria-label={words.hint}
+                placeholder={words.hint}
+                autoCorrect={false}
+                autoCapitalize="none"
+                value={text}
+                onChangeText={on.onText}
+              />
+              <SearchField.InputLayout.ClearButton
+                onPress={() => {
+                  on.onClear()
+                  input.current?.focus()
+                }}
+              />
+            </SearchField.InputLayout>
+          </SearchField>
+        )}
+      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.wide}
+        contentContainerStyle={isChosen ? {paddingHorizontal: spacing('x4')} : undefined}
+      >
+        {isChosen ? <SavePlaceAs say={say} value={savedName} onChange={on.onName} /> : children}
+      </ScrollView>
+      {isChosen && (
+        <View style={{padding: spacing('x4'), paddingBottom: bottom + spacing('x4'), gap: spacing('x3')}}>
+          {saving === 'failed' && (
+            <Text role="alert" typography="body/xs" color="text/error/primary">
+              {say('place_not_saved')}
+            </Text>
+          )}
+          <View style={[styles.row, {gap: spacing('x3')}]}>
+            <Button type="secondary" testID="cancelBtn" style={styles.wide} onPress={on.onCancel}>
+              <Button.Text>{words.cancel}</Button.Text>
+            </Button>
+            <Button testID="saveBtn" style={styles.wide} disabled={!isNamed(savedName)} loading={saving === 'running'} onPress={on.onSave}>
+              <Button.Text>{words.save}</Button.Text>
+            </Button>
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: 'white'},
+  wide: {flex: 1},
+  row: {flexDirection: 'row'},
+})

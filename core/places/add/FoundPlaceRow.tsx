@@ -1,0 +1,40 @@
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {surfaceBackground} from '../surfaceBackground'
+import {markWords} from './markWords'
+
+interface FoundPlaceRowProps {
+  place: {shortName: string; name: string; address: string}
+  typed: string
+  onPress: () => void
+}
+
+/** A place that the search has found, with the typed words marked. */
+export function FoundPlaceRow({place, typed, onPress}: FoundPlaceRowProps) {
+  const {spacing} = useVandra()
+  return (
+    <Surface.Pressable
+      role="button"
+      testID="suggestion"
+      backgroundColor={surfaceBackground}
+      style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}}
+      onPress={onPress}
+    >
+      <Text typography="label/m" numberOfLines={1}>
+        {markWords(place.shortName || place.name, typed).map((piece, index) =>
+          index % 2 ? (
+            <Text key={index} typography="label/m" color="text/error/primary">
+              {piece}
+            </Text>
+          ) : (
+            piece
+          ),
+        )}
+      </Text>
+      <Text typography="body/s" color="text/active/secondary" numberOfLines={1}>
+        {place.address}
+      </Text>
+    </Surface.Pressable>
+  )
+}
