@@ -23,6 +23,8 @@ export interface OperatorSettings {
   listingFeedbackForm: string
   /** The public maps service whose page or app shows directions. */
   mapsWebsite: string
+  /** Its services, for builds with a key. */
+  mapsApi: string
 }
 
 // Real values come with the build and are never committed. These serve the sandbox.
@@ -40,6 +42,7 @@ const sandboxSettings: OperatorSettings = {
   adNetworkCode: 'sandbox-ads',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
   mapsWebsite: 'https://www.google.com',
+  mapsApi: 'https://maps.googleapis.com',
 }
 
 export const operatorSettings: OperatorSettings = {...sandboxSettings, ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}')}

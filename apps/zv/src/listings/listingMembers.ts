@@ -1,5 +1,6 @@
 import {criteriaMembers} from '@zv/criteria/criteriaMembers'
 import {createListingsRepository} from './createListingsRepository'
+import {MapsLocalRepository} from './maps/MapsLocalRepository'
 import {MapsRepository} from './maps/MapsRepository'
 import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
 import {MRTDataService} from './stations/MRTDataService'
@@ -10,9 +11,11 @@ export const listingMembers = criteriaMembers
   .with({
     mrtDataService: ({appState}) => new MRTDataService({appState, mrtReferenceSource: MRT_LINES}),
     viewedListingsRepository: () => new ViewedListingsRepository(),
-    mapsRepository: ({networkService, urlService, appState}) => new MapsRepository({networkService, urlService, appState}),
+    mapsLocalRepository: () => new MapsLocalRepository(),
   })
   .with({
+    mapsRepository: ({networkService, urlService, appState, mapsLocalRepository: localRepository}) =>
+      new MapsRepository({networkService, urlService, appState, localRepository}),
     listingDetailMapper: ({referenceDataService, mrtDataService}) => new ListingDetailsMapper({referenceDataService, mrtDataService}),
   })
   .with({

@@ -2,7 +2,6 @@ import {listingMembers} from '@zv/listings/listingMembers'
 import {FilterViewModel} from './filters/FilterViewModel'
 import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
-import {CurrentLocationRepository} from './options/search-by/CurrentLocationRepository'
 import {SearchOptionsLocalRepository} from './options/SearchOptionsLocalRepository'
 import {SearchOptionsRemoteRepository} from './options/SearchOptionsRemoteRepository'
 import {SearchOptionsRepository} from './options/SearchOptionsRepository'
@@ -62,12 +61,12 @@ export const searchMembers = listingMembers
     },
   })
   .with({
-    searchOptionsViewModel({searchOptionsRepository, appState, mrtDataService, networkService, urlService}) {
+    searchOptionsViewModel({searchOptionsRepository, appState, mrtDataService, mapsRepository}) {
       return new SearchOptionsViewModel({
         searchOptionsRepository,
         appState,
         mrtDataService,
-        mapsRepository: new CurrentLocationRepository({networkService, urlService, appState}),
+        mapsRepository,
       })
     },
   })

@@ -9,6 +9,7 @@ import {FilterTypeCode} from '@zv/criteria/config/codes'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {MRTDataService} from '@zv/listings/stations/MRTDataService'
+import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
 import type {SearchOptionsRepository} from './SearchOptionsRepository'
 import {type SuggestionIcon, suggestionIconOf} from './suggestionIcons'
 import {getSearchOptionsRequestType, SUGGESTION_DISPLAY_TYPE_MAPPER} from './suggestionTypes'
@@ -17,18 +18,10 @@ export interface Suggestion extends SuggestionFields {
   icon: SuggestionIcon
 }
 
-export interface CurrentLocation {
-  address: string
-  latitude: number
-  longitude: number
-  /** The place is in another country than the homes. */
-  isOutside?: boolean
-}
-
 interface Dependencies {
   searchOptionsRepository: SearchOptionsRepository
   appState: Pick<AppState, 'country'>
-  mapsRepository: {getCurrentLocation(withAddress?: boolean): Promise<Result<CurrentLocation>>}
+  mapsRepository: Pick<MapsRepository, 'getCurrentLocation'>
   mrtDataService: Pick<MRTDataService, 'poiIdToStationIdMap'>
 }
 

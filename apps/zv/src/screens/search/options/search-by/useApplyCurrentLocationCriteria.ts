@@ -5,7 +5,7 @@ import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Icon} from '@zv/kit/icons/font/Icon'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
-import type {CurrentLocation} from '../SearchOptionsViewModel'
+import type {CurrentLocation} from '@zv/listings/maps/MapsRemoteRepository'
 
 /** Searches around the user, who is asked first. */
 export function useApplyCurrentLocationCriteria() {

@@ -1,0 +1,243 @@
+import type {DirectionsAnswer, PlaceAnswer, PlacesAutoCompleteAnswer, PlacesNearbyAnswer} from '@/core/api/maps/answers'
+import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
+import {operatorSettings} from '@/core/config/operatorSettings'
+import type {TravelMode} from '@/core/constants/places'
+import {ListingIntent, SearchMarket} from '@/core/market-data/codes'
+import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
+import type {RequestOptions, ServiceRequest} from '@/core/older/network/NetworkService'
+import {type FailedResult, failedResult, Result} from '@/core/older/network/OlderResult'
+import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
+import type {Poi, Transit} from '@/core/places/Poi'
+import {captureException} from '@/core/report/captureException'
+import {appInfo} from '@/platform/app-info'
+import {buildConfig} from '@/platform/build-config'
+import {geolocation} from '@/platform/location'
+import type {Bounds, Coordinate} from '@/platform/map'
+import {PAGE_SIZE, type SearchQuery, STATUS_CODE} from '@zv/criteria/searchParams'
+import {type MapCluster, mapBounds, mapCluster, type SentBounds, type SentCluster} from './MapCluster'
+import {type RouteTableRow, toNearbyPlaces} from './NearbyPlace'
+import type {PlaceSuggestion} from './SavedLocation'
+
+interface ClusterRequest {
+  searchCriteriaParam: SearchQuery
+  zoom: number
+  bounds: Bounds
+  requestOptions?: RequestOptions
+}
+
+const GET_CLUSTERS_MINIMUM_ZOOM = 4
+const GET_CLUSTERS_MAXIMUM_ZOOM = 17
+
+/** The service of the map doesn't know them. */
+const BLACK_LIST_MAP_SEARCH_PARAMS = ['agent_id', 'hdb_type']
+
+const MOST_BEDS_FOR_RENT = 5
+
+const pairOf = ({latitude, longitude}: Coordinate) => `${latitude},${longitude}`
+
+export interface CurrentLocation extends Coordinate {
+  address: string
+  /** No homes of ours are there. */
+  isOutside?: boolean
+}
+
+interface GeocodingAnswer {
+  results?: {formatted_address?: string; address_components?: {short_name: string; types: string[]}[]}[]
+}
+
+interface NearbyRequest extends Coordinate {
+  /** One kind of place. */
+  type: string
+  /** In metres. */
+  radius?: number
+}
+
+/** Homes, places, ways and addresses as maps need them. */
+export class MapsRemoteRepository extends BaseRemoteRepository {
+  /** Around all that a search finds; no bounds for one that finds nothing. */
+  getMapBound(searchCriteriaParam: SearchQuery, requestOptions?: RequestOptions): Promise<Result<{bounds?: Bounds}>> {
+    return this.ask<{bounds?: SentBounds}, {bounds?: Bounds}>('/v1/map/bounds', searchCriteriaParam, requestOptions, ({bounds}) => ({
+      bounds: bounds && mapBounds(bounds),
+    }))
+  }
+
+  getMapCluster({searchCriteriaParam, zoom, bounds, requestOptions}: ClusterRequest): Promise<Result<{clusters: MapCluster[]}>> {
+    const view = {
+      zoom: Math.min(Math.max(zoom, GET_CLUSTERS_MINIMUM_ZOOM), GET_CLUSTERS_MAXIMUM_ZOOM),
+      ne: pairOf(bounds.northEast),
+      sw: pairOf(bounds.southWest),
+    }
+    return this.ask<{clusters: SentCluster[]}, {clusters: MapCluster[]}>(
+      '/v1/map/cluster',
+      {...searchCriteriaParam, ...view},
+      requestOptions,
+      ({clusters}) => ({
+        clusters: clusters.map(mapCluster),
+      }),
+    )
+  }
+
+  /** Places of a type with the walk to each. */
+  async getNearbyPlaces({type, radius = 1000, ...from}: NearbyRequest): Promise<Result<{results: Poi[]}>> {
+    const query = {location: pairOf(from), type, radius}
+    try {
+      const {data, status} = await this.proxy<PlacesNearbyAnswer>('/placesNearby', {language: this.regionData.locale, ...query})
+      const destinations = data.results.map(({geometry: {location}}) => ({latitude: location.lat, longitude: location.lng}))
+      const routes = destinations.length > 0 ? await this.getRouteTableProfile(from, destinations) : undefined
+      return new Result(true, {...data, results: toNearbyPlaces(data, type, from, routes?.isSuccessful ? routes.data : [])}, status)
+    } catch (error) {
+      return this.insteadOf(error, async () => {
+        const {data, status} = await this.publicMaps<PlacesNearbyAnswer>('/maps/api/place/nearbysearch/json', query)
+        return new Result(true, {...data, results: toNearbyPlaces(data, type, from)}, status)
+      })
+    }
+  }
+
+  async geocodeCoordinate(point: Coordinate): Promise<Result<GeocodingAnswer>> {
+    const query = {latlng: pairOf(point), language: this.regionData.locale}
+    try {
+      const {data, status} = await this.proxy<GeocodingAnswer>('/reverseGeocode', query)
+      return new Result(true, data, status)
+    } catch (error) {
+      return this.insteadOf(error, async () => {
+        const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {...query, sensor: true})
+        return new Result(true, data, status)
+      })
+    }
+  }
+
+  /** Where the device is, in words that people know the place by. */
+  async getCurrentLocation(withAddress = true): Promise<Result<CurrentLocation>> {
+    try {
+      const {latitude, longitude} = await geolocation.currentPosition()
+      const here = {latitude, longitude, address: `${latitude}, ${longitude}`}
+      const known = withAddress ? await this.geocodeCoordinate(here) : undefined
+      if (!known?.isSuccessful || !known.data.results) return new Result(true, here, 200)
+      // Where nothing has an address there are no homes of ours either.
+      const [place] = known.data.results
+      const country = place?.address_components?.find(({types}) => types.includes('country'))?.short_name
+      const isOutside = !place || (country !== undefined && country.toLowerCase() !== buildConfig.COUNTRY)
+      return new Result(true, {...here, isOutside, ...(place?.formatted_address && {address: place.formatted_address})}, 200)
+    } catch (error) {
+      captureException(error)
+      return new Result(false, {message: (error as Error).message, code: '400'}, 400)
+    }
+  }
+
+  /** Places of the market whose name or address holds the keyword. */
+  getAutoCompletePlacesWithDetails(keyword: string): Promise<Result<PlaceSuggestion[]>> {
+    return this.attempt(async () => {
+      const query = {input: keyword, components: `country:${buildConfig.COUNTRY.toUpperCase()}`}
+      const {data, status} = await this.proxy<PlacesAutoCompleteAnswer>('/v2/placesAutoComplete', query)
+      const details = await Promise.all(data.predictions.map(({place_id}) => this.fetchPlaceDetails(place_id)))
+      const suggestions = data.predictions.flatMap(({description, structured_formatting}, index): PlaceSuggestion[] => {
+        const found = details[index]
+        if (!found.isSuccessful) return []
+        const {place_id: id, name, formatted_address: address, geometry} = found.data.result
+        const longName = description || name
+        const {lat: latitude, lng: longitude} = geometry.location
+        return [
+          {id, placeId: id, name: longName, longName, shortName: structured_formatting?.main_text ?? '', address, latitude, longitude},
+        ]
+      })
+      // Nothing found is an answer; nothing but failures isn't.
+      const failed = details.find(({isSuccessful}) => !isSuccessful)
+      return failed && suggestions.length === 0 ? (failed as FailedResult) : new Result(true, suggestions, status)
+    })
+  }
+
+  fetchPlaceDetails(id: string): Promise<Result<PlaceAnswer>> {
+    return this.attempt(async () => {
+      const {data, status} = await this.proxy<PlaceAnswer>('/place', {placeid: id})
+      return new Result(true, data, status)
+    })
+  }
+
+  /** The ways from a point to some others, in their order. */
+  getRouteTableProfile(source: Coordinate, destinations: Coordinate[], modes: TravelMode[] = ['foot']): Promise<Result<RouteTableRow[]>> {
+    return this.attempt(async () => {
+      const {data, status} = await this.networkService.post<RouteTableRow[]>({
+        baseApi: this.urlService.bffUrl,
+        path: '/v1/route/table',
+        data: {source, destinations, modes},
+        options: {param: {region: this.regionData.region}},
+      })
+      return new Result(true, data, status)
+    })
+  }
+
+  /** The way by public transport; none where people would walk. */
+  fetchDirections(origin: Coordinate, destination: Coordinate): Promise<Result<Pick<Transit, 'train'>>> {
+    return this.attempt(async () => {
+      const query = {origin: pairOf(origin), destination: pairOf(destination), mode: 'transit'}
+      const {data, status} = await this.proxy<DirectionsAnswer>('/directions', query)
+      if (data.routes.length === 0) throw unknownError
+      const train = mapPublicDirectionResponse(data)
+      return new Result(true, train ? {train} : {}, status)
+    })
+  }
+
+  private proxy<Sent>(path: string, data: object) {
+    const {buildNumber} = appInfo
+    // Browsers name the page themselves.
+    const referer = `https://${buildNumber}.${this.platform.OS}.app.consumer.${buildConfig.COUNTRY}`
+    const options = {ignoreAuth: true, ...(this.platform.OS !== 'web' && {headers: {referer}})}
+    return this.read<Sent>({baseApi: this.urlService.googleMapsProxyReferrerUrl, path, data, options})
+  }
+
+  private publicMaps<Sent>(path: string, data: object) {
+    const key = buildConfig.GOOGLE_MAPS_API_ANDROID
+    return this.read<Sent>({baseApi: operatorSettings.mapsApi, path, data: {...data, key}, options: {ignoreAuth: true}})
+  }
+
+  /** A service that is down may answer with a web page and status 200. */
+  private async read<Sent>(request: ServiceRequest) {
+    const answer = await this.networkService.get<Sent>(request)
+    if (!answer.data || typeof answer.data !== 'object') throw unknownError
+    return answer
+  }
+
+  /** The public service steps in where the build has a key for it. */
+  private insteadOf<Value>(error: unknown, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
+    captureException(error)
+    return buildConfig.GOOGLE_MAPS_API_ANDROID ? this.attempt(ask) : Promise.resolve(failedResult(error as ErrorRecord))
+  }
+
+  private async attempt<Value>(ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
+    try {
+      return await ask()
+    } catch (error) {
+      captureException(error)
+      return failedResult(error as ErrorRecord)
+    }
+  }
+
+  private async ask<Sent, Read>(path: string, query: SearchQuery, options: RequestOptions | undefined, read: (sent: Sent) => Read) {
+    try {
+      const {data, status} = await this.read<Sent>({
+        baseApi: this.urlService.zvsfURL,
+        path,
+        data: {
+          page: 1,
+          limit: PAGE_SIZE,
+          status_code: STATUS_CODE,
+          ...this.regionData,
+          access_token: APPLICATION_TOKEN[buildConfig.COUNTRY],
+          ...processMapSearchCriteriaParams(query),
+        },
+        options,
+      })
+      return new Result(true, read(data), status)
+    } catch (error) {
+      return failedResult(error as ErrorRecord)
+    }
+  }
+}
+
+/** A search as the service of the map takes it. */
+export function processMapSearchCriteriaParams(query: SearchQuery): SearchQuery {
+  const known = Object.fromEntries(Object.entries(query).filter(([name]) => !BLACK_LIST_MAP_SEARCH_PARAMS.includes(name)))
+  const isHomeForRent = known.listing_type === ListingIntent.Rent && known.market === SearchMarket.Residential
+  return isHomeForRent && typeof known.maxbed !== 'number' ? {...known, maxbed: MOST_BEDS_FOR_RENT} : known
+}
