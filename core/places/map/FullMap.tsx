@@ -1,4 +1,4 @@
-import {type ComponentRef, type ReactNode, type RefObject, useEffect, useRef, useState} from 'react'
+import {type ComponentRef, type ReactNode, type RefObject, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
@@ -37,11 +37,11 @@ interface FullMapProps {
 
 /** The places around a home on the whole screen. */
 export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onClose}: FullMapProps) {
-  const [isMenuOpen, setMenuOpen] = useState(false)
+  // The menu lies over the map: whoever looks elsewhere is done with it.
+  const view = `${map.selectedId} ${isListOpen}`
+  const [menuOver, openMenuOver] = useState<string>()
   const {top} = useSafeAreaInsets()
   const {spacing} = useVandra()
-  // The menu lies over the map: whoever looks elsewhere is done with it.
-  useEffect(() => setMenuOpen(false), [map.selectedId, isListOpen])
   return (
     <View style={styles.page}>
       <PlacesMap
@@ -54,6 +54,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
         showsBuildings
         showsUserLocation
         showsTraffic={buttons.showsTraffic}
+        onRegionChangeComplete={() => openMenuOver(undefined)}
         {...map}
       />
       <View style={[styles.over, {paddingTop: headerTop(top) + spacing('x2'), gap: spacing('x3')}]}>
@@ -66,12 +67,8 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
         <MapButtons
           say={say}
           {...buttons}
-          isMenuOpen={isMenuOpen}
-          onMenu={setMenuOpen}
-          onRecentre={() => {
-            buttons.onRecentre()
-            setMenuOpen(false)
-          }}
+          isMenuOpen={menuOver === view}
+          onMenu={isOpen => openMenuOver(isOpen ? view : undefined)}
           onClose={onClose}
         />
         <ListSheet say={say} list={list} isOpen={isListOpen} onOpen={onList} />
