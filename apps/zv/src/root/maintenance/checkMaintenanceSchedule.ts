@@ -13,7 +13,10 @@ export async function checkMaintenanceSchedule(listingsServiceAnswers: () => Pro
   const buffer = (await readRemoteValue(remoteValues.maintenanceBuffer)) * HOUR
   if (!startDateTime || !endDateTime) return false
 
-  const [start, end, now] = [Date.parse(startDateTime), Date.parse(endDateTime), Date.now()]
+  // Comes only now: the first screen needs no dates.
+  const {DateService} = await import('@/core/dates/DateService')
+  const momentOf = (text: string) => (DateService.isValidDate(text) ? DateService.dateProvider(text).valueOf() : NaN)
+  const [start, end, now] = [momentOf(startDateTime), momentOf(endDateTime), Date.now()]
   if (now >= start && now <= end) return true
   if (!(now - end <= buffer)) return false
   return !(await listingsServiceAnswers().catch(() => false))

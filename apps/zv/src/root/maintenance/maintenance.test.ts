@@ -1,7 +1,16 @@
 import {FeatureHelper} from '@/platform/remote-config'
+import {coreMembers} from '@zv/base/store/AppStore'
 import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
+import {listingsServiceAnswers} from './listingsServiceAnswers'
 
 const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString()
+
+test('a time without a zone is the market’s, wherever the phone is', async () => {
+  const inSingapore = (hoursAhead: number) => new Date(Date.now() + (8 + hoursAhead) * 3_600_000).toISOString().slice(0, 19)
+  const times: Partial<Record<string, string>> = {maintenanceStartDateTime: inSingapore(-1), maintenanceEndDateTime: inSingapore(1)}
+  jest.spyOn(FeatureHelper, 'getStringValue').mockImplementation(async key => times[key] ?? '')
+  expect(await checkMaintenanceSchedule(async () => true)).toBe(true)
+})
 
 test.each([
   ['none is announced', '', hours(1), 0, 'works', false, false],
@@ -20,4 +29,18 @@ test.each([
     return service === 'works'
   })
   expect([await checkMaintenanceSchedule(probe), probe.mock.calls.length > 0]).toEqual([expected, isAsked])
+})
+
+test('a slow line is no maintenance', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    request =>
+      new Promise((resolve, reject) => {
+        ;(request as Request).signal.addEventListener('abort', reject)
+        setTimeout(() => resolve(Response.json({listings: []})), 10_000)
+      }),
+  )
+  const answers = listingsServiceAnswers(coreMembers.newStore())
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await answers).toBe(true)
 })

@@ -3,6 +3,7 @@ import {AppState} from 'react-native'
 import {connectivity} from '@/platform/connectivity'
 import {useStore} from '@zv/base/hooks/useStore'
 import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
+import {listingsServiceAnswers} from './listingsServiceAnswers'
 
 /** Whether the app is to be covered. Asked until the answer is no: at the start, and whenever the user or the connection comes back. */
 export function useMaintenance(): boolean {
@@ -10,15 +11,11 @@ export function useMaintenance(): boolean {
   const [isUnderMaintenance, setUnderMaintenance] = useState(false)
 
   useEffect(() => {
-    const probe = async () => {
-      const {listingsRepository} = (await import('@zv/listings/listingMembers')).listingMembers.of(store)
-      return (await listingsRepository.fetchListings({pageNumber: 1, searchCriteriaParam: null, limit: 1})).isSuccessful
-    }
     let newest = 0
     const check = async () => {
       const own = ++newest
       if (!(await connectivity.fetch()).isInternetReachable) return
-      const answer = await checkMaintenanceSchedule(probe)
+      const answer = await checkMaintenanceSchedule(() => listingsServiceAnswers(store))
       // A late answer is about a time that has passed.
       if (own !== newest) return
       setUnderMaintenance(answer)
