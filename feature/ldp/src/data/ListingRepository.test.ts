@@ -69,6 +69,14 @@ test('only the listing itself is needed: a failed one can be tried again, the re
   expect(services.get).toHaveBeenLastCalledWith('7', 0)
 })
 
+test('a home for rent waits for no interest rate', async () => {
+  const {services, open} = start()
+  const {data} = await services.get('7', 0)
+  services.get.mockResolvedValue({data: {...data, listingType: {code: 'RENT'}} as typeof data})
+  expect(await firstValueFrom(open())).toMatchObject({isRent: true, interestRate: 0})
+  expect(services.getPackages).not.toHaveBeenCalled()
+})
+
 test('a service that keeps silent does not hold up the page', async () => {
   const {services, open} = start()
   services.getPackages.mockReturnValue(new Promise(() => {}))

@@ -6,6 +6,7 @@ import {orUnknown} from '@/core/async/orUnknown'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {entryOf, type ListingAnswer} from '@/core/listing/ListingAnswer'
+import {ListingTypeCode} from '@/core/market-data/codes'
 import {ListingDao} from '@/core/storage/app/daos/ListingDao'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
@@ -97,7 +98,9 @@ export class ListingRepository {
     return (await this.listingsApi.get(listingId, user?.userId ?? 0)).data
   }
 
-  private bestRateFor({project, price}: ListingAnswer) {
+  private async bestRateFor({listingType, project, price}: ListingAnswer) {
+    // The page waits for the answer, and nobody borrows to rent.
+    if (listingType?.code === ListingTypeCode.Rent) return undefined
     const projectTypeData = entryOf(project)
     return this.packages.getBestRate({
       projectTypeData,
