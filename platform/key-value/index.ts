@@ -21,7 +21,7 @@ function open(id: string): Opened {
 export class KeyValueStore {
   private readonly texts: Texts
   private readonly changed: Subject<string>
-  /** The same for what another tab of the browser has set or deleted. */
+  /** The key of every value that another tab of the browser has set or deleted. */
   readonly changesElsewhere: Observable<string>
 
   constructor(id = 'default') {
@@ -31,7 +31,7 @@ export class KeyValueStore {
     this.changesElsewhere = changedElsewhere
   }
 
-  /** The key of every value that was set or deleted. */
+  /** The key of every value that this tab has set or deleted. */
   get changes(): Observable<string> {
     return this.changed
   }

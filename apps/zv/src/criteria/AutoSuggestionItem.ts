@@ -13,7 +13,6 @@ export interface ZoneCode {
   areaType?: string
 }
 
-/** An item, or a plain record with its fields. */
 /** What a listing tells about its place. */
 export interface SuggestedListing {
   propertyTypeGroup?: string
@@ -24,6 +23,7 @@ export interface SuggestedListing {
   districtCode?: string
 }
 
+/** An item, or a plain record with its fields. */
 export type SuggestionFields = AutoSuggestionItem
 
 const copiedFields = [

@@ -199,7 +199,7 @@ type Plain =
   | 'PROFILE_PHOTO_SCREEN'
 
 declare module '@zv/base/routes/routes' {
-  // Routes whose screens are still to come. Each moves to its screen's file once that is written.
+  // Routes that lower floors open, and those whose screens are still to come: the latter move to the screen's file once that is written.
   interface RouteParams extends Record<Plain, {}> {
     LOGIN_STACK_NAVIGATOR: LoginParams
     LEAD_OTP_SUCCESS_SCREEN: LoginParams
