@@ -1,10 +1,10 @@
-import type {Country} from '@/core/config/markets'
+import {CountryName} from '@/core/config/markets'
 import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
 import {updates} from '@/platform/updates'
 
 /** The word by which logins and the user agent name a market. */
-export const MAP_COUNTRY_TO_SCOPE = {sg: 'singapore', my: 'malaysia', th: 'thailand'} as const satisfies Record<Country, string>
+export const MAP_COUNTRY_TO_SCOPE = CountryName
 
 /** Milliseconds that the look-up of the user's city may take. */
 export const USER_CITY_TIMEOUT = 2000
