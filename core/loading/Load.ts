@@ -4,7 +4,6 @@ import {FetchInfo} from '@/core/older/FetchInfo'
 import {UNKNOWN_ERROR_MESSAGE} from '@/core/older/network/errorRecords'
 import {type FailedResult, Result as OlderResult, type SuccessfulResult} from '@/core/older/network/OlderResult'
 import {captureException} from '@/core/report/captureException'
-import {isExpectedError} from '@/core/use-case/isExpectedError'
 import {type FailureKind, failureKindOf} from './failureKindOf'
 
 /** What an answer holds; repositories of the older layer wrap theirs. */
@@ -73,7 +72,7 @@ export class Load<Query, Answer> extends FetchInfo {
       else this.succeed((answer instanceof OlderResult ? answer.data : answer) as Answered<Answer>, query)
     } catch (error) {
       if (control !== this.control) return
-      if (!isExpectedError(error)) captureException(error)
+      captureException(error)
       this.fail(error, error)
     }
   }

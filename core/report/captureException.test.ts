@@ -1,3 +1,4 @@
+import {ConnectionError} from '@/core/network/errors'
 import {ABORTED_REQUEST_MESSAGE, noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult} from '@/core/older/network/OlderResult'
 import {crashReporter} from '@/platform/crash-reporter'
@@ -13,6 +14,7 @@ const reported = (error: unknown) => {
 }
 
 test.each([
+  ['a missing connection', new ConnectionError()],
   ['no connection', noNetworkError],
   ['a result that failed without one', failedResult(noNetworkError)],
   ['an aborted request', {message: ABORTED_REQUEST_MESSAGE, status: 3}],

@@ -1,6 +1,7 @@
 import {crashReporter, type Breadcrumb, type CrashUser} from '@/platform/crash-reporter'
 import {ABORTED_REQUEST_MESSAGE, NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
+import {isExpectedError} from '@/core/use-case/isExpectedError'
 
 /** Phrases of errors that are part of everyday use and no report is worth. */
 const EXPECTED = [
@@ -30,7 +31,7 @@ export interface ReportOptions {
 
 /** Reports an error, a text, a failure record of the older network service or the failed result around one, unless it is expected. Never throws. */
 export function captureException(error: unknown, options: ReportOptions = {}) {
-  if (error === null || error === undefined) return
+  if (error === null || error === undefined || isExpectedError(error)) return
   if (error instanceof Result) return captureException(error.data, options)
   const reported = typeof error === 'string' || error instanceof Error ? error : errorOfRecord(error as object)
   if (!reported || (reported instanceof Error && isExpected(reported))) return

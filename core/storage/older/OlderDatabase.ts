@@ -6,7 +6,7 @@ import {ListingHideModel} from './ListingHideModel'
 import {ShortlistModel} from './ShortlistModel'
 import {StoriesModel} from './StoriesModel'
 
-/** What the older layer keeps between runs. It opens on first use. */
+/** What the older layer keeps between runs. It opens on first use. Whoever needs it first makes it among the `databases`: sign-out empties those. */
 export class OlderDatabase extends RecordDatabase {
   constructor(name = 'older', open = openRows) {
     super(name, [ListingHideModel, ShortlistModel, EnquiriesModel, StoriesModel], open(name, AppSchema))
