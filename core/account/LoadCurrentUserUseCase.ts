@@ -1,13 +1,11 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {map, Observable, retry, throwError} from 'rxjs'
+import {map, type Observable, retry, throwError} from 'rxjs'
+import {reconnected} from '@/core/network/reconnected'
 import {success, type Success} from '@/core/network/Result'
 import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
-import {connectivity} from '@/platform/connectivity'
 import {AccountRepository} from './AccountRepository'
-
-const reconnected = new Observable<void>(subscriber => connectivity.subscribe(({isConnected}) => isConnected && subscriber.next()))
 
 @injectable()
 export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEntity | undefined>> {

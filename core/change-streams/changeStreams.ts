@@ -1,7 +1,7 @@
-import {Subject} from 'rxjs'
+import {BehaviorSubject, Subject} from 'rxjs'
 
 // Changes of shared data on their way between the older stores, the modular data and the second app.
-// "port" runs into the modular data, "backport" out of it. Nothing is replayed: who needs a change listens before it comes.
+// "port" runs into the modular data, "backport" out of it. Changes aren't replayed: who needs one listens before it comes.
 
 export interface LegacySavedLocation {
   id: string
@@ -25,6 +25,11 @@ export interface FinanceDetails<Value = number> {
   providentFund: Value
 }
 
+/** The listings that the user keeps, always the newest. Both layers' hearts show it. */
+export const shortlistedListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
+
+/** A heart that the older layer has turned over. It tells the server itself. */
+export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean}>()
 export const portShortlistCreateSubject = new Subject<void>()
 export const portShortlistDeleteSubject = new Subject<string[]>()
 export const portKvtShortlistDeleteSubject = new Subject<string>()

@@ -1,7 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
-import {HideListingRepository} from '@/feature/listing-actions/src/HideListingRepository'
+import {HideListingRepository} from '@/feature/listing-actions/src/hide/HideListingRepository'
 import {AppInitializer, attempt} from './AppInitializer'
 
 @injectable()

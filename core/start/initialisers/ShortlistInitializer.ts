@@ -4,11 +4,14 @@ import {
   portKvtShortlistDeleteSubject,
   portShortlistCreateSubject,
   portShortlistDeleteSubject,
+  portShortlistMarkSubject,
+  shortlistedListings,
 } from '@/core/change-streams/changeStreams'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {reconnected} from '@/core/network/reconnected'
 import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'
-import {ShortlistsRepository} from '@/feature/listing-actions/src/ShortlistsRepository'
-import {SyncShortlistUseCase} from '@/feature/listing-actions/src/SyncShortlistUseCase'
+import {ShortlistsRepository} from '@/feature/listing-actions/src/shortlist/ShortlistsRepository'
+import {SyncShortlistUseCase} from '@/feature/listing-actions/src/shortlist/SyncShortlistUseCase'
 import {AppInitializer, attempt} from './AppInitializer'
 
 @injectable()
@@ -23,6 +26,12 @@ export class ShortlistInitializer extends AppInitializer {
 
   async execute() {
     this.repository.observeChanges().subscribe(() => backportShortlistSyncSubject.next())
+    this.dao.observeListingIds().subscribe(shortlistedListings)
+    portShortlistMarkSubject.subscribe(({listingId, isShortListed}) =>
+      // Without an id of its own, and not with the listing's: the server is being told.
+      attempt(() => (isShortListed ? this.dao.mark(listingId, '') : this.dao.forget({listingId: [listingId]}))),
+    )
+    reconnected.subscribe(() => attempt(() => this.repository.sendUnsent()))
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
     portKvtShortlistDeleteSubject.subscribe(listingId =>

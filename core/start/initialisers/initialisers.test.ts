@@ -11,6 +11,17 @@ jest.mock('@/core/analytics/Outbox', () => ({
   },
 }))
 
+const mockConnection = new Set<(state: object) => void>()
+jest.mock('@/platform/connectivity', () => ({
+  connectivity: {
+    fetch: async () => ({isConnected: true, type: 'wifi'}),
+    subscribe(listener: () => void) {
+      mockConnection.add(listener)
+      return () => mockConnection.delete(listener)
+    },
+  },
+}))
+
 const mockBuild = {COUNTRY: 'sg', BUILD_PROFILE: 'sg', LOCALE: 'en', SERVICE_ORIGIN: 'http://services'}
 jest.mock('@/platform/build-config', () => ({buildConfig: mockBuild}))
 
@@ -45,6 +56,8 @@ async function eventually(ask: () => unknown, expected: unknown) {
 /** What the shortlist service would answer, and what it was asked. */
 const shortlist = new Map<string, string>()
 const requests: string[] = []
+/** How the service answers instead: with a status, or not at all. */
+let trouble: number | undefined
 const me = {
   umstId: 'u7',
   userId: '7',
@@ -63,7 +76,12 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
   const {pathname} = new URL(request.url)
   if (pathname.endsWith('/users/me')) return Response.json(me)
   if (!pathname.endsWith('/shortlist')) return Response.json({})
-  requests.push(`${request.method} ${await request.text()}`)
+  const body = await request.text()
+  requests.push(`${request.method} ${body}`)
+  if (trouble === 0) throw new TypeError('Failed to fetch')
+  if (trouble) return Response.json({}, {status: trouble})
+  if (request.method === 'POST') shortlist.set(JSON.parse(body).listingIds[0], 's-new')
+  if (request.method === 'DELETE') shortlist.delete(JSON.parse(body).listingIds[0])
   const listings = [...shortlist].map(([listingId, id]) => ({listingId, id}))
   return Response.json({data: {shortlists: listings, ids: ['s-new']}})
 }
@@ -71,6 +89,7 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
 /** A start of its own, with fresh modules: the device keeps what is stored. */
 async function start(profile = 'sg', stored: Record<string, unknown> = {}, userId?: string) {
   jest.resetModules()
+  mockConnection.clear()
   delete (globalThis as {__JOTAI_DEFAULT_STORE__?: unknown}).__JOTAI_DEFAULT_STORE__
   Object.assign(mockBuild, {BUILD_PROFILE: profile, COUNTRY: profile === 'kvt' ? 'my' : profile})
   globalThis.fetch = answer as typeof fetch
@@ -189,6 +208,78 @@ test('the shortlist follows the user, and the server hears only of what it does 
   await eventually(marks, [])
   await eventually(() => reloads > reloadsBefore, true)
   expect(requests).toEqual([])
+})
+
+const marksOf = (get: Awaited<ReturnType<typeof start>>['get']) => {
+  const {ShortlistDao}: typeof import('@/core/storage/app/daos/ShortlistDao') = require('@/core/storage/app/daos/ShortlistDao')
+  return async () => (await get(ShortlistDao).list()).map(({listingId, shortlistId}) => `${listingId}=${shortlistId}`)
+}
+
+/** Turns a heart of the listing page over. */
+async function press(get: Awaited<ReturnType<typeof start>>['get'], listingId: string, saved: boolean) {
+  const {
+    SaveShortlistUseCase,
+  }: typeof import('@/feature/listing-actions/src/shortlist/SaveShortlistUseCase') = require('@/feature/listing-actions/src/shortlist/SaveShortlistUseCase')
+  await firstValueFrom(get(SaveShortlistUseCase).invoke({listingId, saved}))
+}
+
+describe('hearts pressed without a connection', () => {
+  beforeEach(() => {
+    shortlist.clear()
+    shortlist.set('11', 's1')
+    requests.length = 0
+  })
+  afterEach(() => (trouble = undefined))
+  const changes = () => requests.filter(request => !request.startsWith('GET')).sort()
+  const reconnect = () => mockConnection.forEach(tell => tell({isConnected: true}))
+
+  test('are told to the server once it is back, those that came and went never', async () => {
+    const {get, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    trouble = 0
+    await press(get, '12', false)
+    await press(get, '11', true)
+    await press(get, '13', false)
+    await eventually(() => changes().length, 3)
+    await press(get, '13', true)
+    requests.length = 0
+    trouble = undefined
+    reconnect()
+    await eventually(marksOf(get), ['12=s-new'])
+    expect(changes()).toEqual(['DELETE {"listingIds":["11"]}', 'POST {"listingIds":["12"]}'])
+  })
+
+  test('outlive a start, also one without a connection', async () => {
+    const first = await start('sg', {}, 'u7')
+    await first.afterFirstScreen()
+    await eventually(marksOf(first.get), ['11=s1'])
+    trouble = 0
+    await press(first.get, '11', true)
+    await press(first.get, '12', false)
+    await eventually(() => changes().length, 2)
+
+    const {get, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    trouble = undefined
+    reconnect()
+    await eventually(marksOf(get), ['12=s-new'])
+  })
+
+  test('are taken back when the server refuses them', async () => {
+    const {get, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    const {
+      ShortlistsRepository,
+    }: typeof import('@/feature/listing-actions/src/shortlist/ShortlistsRepository') = require('@/feature/listing-actions/src/shortlist/ShortlistsRepository')
+    const refused: string[] = []
+    get(ShortlistsRepository).refusals.subscribe(listingId => refused.push(listingId))
+    trouble = 422
+    await press(get, '12', false)
+    await eventually(() => refused, ['12'])
+    await eventually(marksOf(get), ['11=s1'])
+  })
 })
 
 test.each([

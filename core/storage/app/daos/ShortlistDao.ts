@@ -1,9 +1,11 @@
 import {inject, injectable} from '@/core/container/injectable'
-import type {Observable} from 'rxjs'
+import {map, type Observable} from 'rxjs'
 import type {Builder} from '../../records/StoredRecord'
 import type {Change} from '../../records/Table'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ShortlistEntity} from '../tables/ShortlistEntity'
+
+type Marks = Partial<Record<'shortlistId' | 'listingId', readonly string[]>>
 
 @injectable('Singleton')
 export class ShortlistDao {
@@ -25,8 +27,29 @@ export class ShortlistDao {
     return this.shortlists.observeCount({listingId})
   }
 
+  /** The listings with a mark: now, and whenever one joins or leaves them. */
+  observeListingIds(): Observable<ReadonlySet<number>> {
+    return this.shortlists.observe().pipe(map(marks => new Set(marks.map(({listingId}) => Number(listingId)))))
+  }
+
   observeChanges(): Observable<readonly Change<ShortlistEntity>[]> {
     return this.shortlists.changes
+  }
+
+  /** Marks a listing, once. Without the id of an entry the server is still to hear of it. */
+  mark(listingId: string, shortlistId = listingId): Promise<void> {
+    return this.shortlists.write(async batch => {
+      if ((await this.shortlists.fetch({listingId})).length) return
+      await batch([this.shortlists.prepareCreate(draft => draft.assign({listingId, shortlistId}))])
+    })
+  }
+
+  /** Gives a mark the id of its entry on the server, if it is still there. */
+  nameMark(listingId: string, shortlistId: string): Promise<void> {
+    return this.shortlists.write(async batch => {
+      const found = await this.shortlists.fetch({listingId})
+      await batch(found.map(record => this.shortlists.prepareUpdate(record, draft => draft.assign({shortlistId}))))
+    })
   }
 
   inserts(...builders: Builder<ShortlistEntity>[]): Promise<void> {
@@ -67,15 +90,15 @@ export class ShortlistDao {
   }
 
   /** Deletes marks, all when none are named, without telling the server: one that it doesn't know carries the listing's id. */
-  forget(shortlistIds?: readonly string[]): Promise<void> {
+  forget(where: Marks = {}): Promise<void> {
     return this.shortlists.write(async batch => {
-      const found = await this.shortlists.fetch(shortlistIds && {shortlistId: shortlistIds})
+      const found = await this.shortlists.fetch(where)
       const unknown = found.map(record => this.shortlists.prepareUpdate(record, draft => draft.assign({shortlistId: record.listingId})))
       await batch([...unknown, ...found.map(record => this.shortlists.prepareDelete(record))])
     })
   }
 
-  private deleteWhere(where: {shortlistId?: string[]; listingId?: string[]}): Promise<void> {
+  private deleteWhere(where: Marks): Promise<void> {
     return this.shortlists.write(async batch => {
       const found = await this.shortlists.fetch(where)
       await batch(found.map(record => this.shortlists.prepareDelete(record)))

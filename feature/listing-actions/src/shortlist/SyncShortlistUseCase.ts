@@ -1,5 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {distinctUntilChanged, from, map, type Observable, switchMap} from 'rxjs'
+import {defer, distinctUntilChanged, map, type Observable, retry, switchMap} from 'rxjs'
+import {reconnected} from '@/core/network/reconnected'
 import {success, type Success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {ObservableUseCase} from '@/core/use-case/ObservableUseCase'
@@ -18,7 +19,8 @@ export class SyncShortlistUseCase extends ObservableUseCase<[], Success<undefine
   execute(): Observable<Success<undefined>> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
-      switchMap(userId => from(this.showMarksOf(userId))),
+      // What is cut off begins anew: without its marks every heart would be empty until the next start.
+      switchMap(userId => defer(() => this.showMarksOf(userId)).pipe(retry({delay: () => reconnected}))),
       map(() => success()),
     )
   }
