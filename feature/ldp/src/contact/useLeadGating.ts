@@ -1,13 +1,11 @@
 import {atom, useAtomValue, useSetAtom} from 'jotai'
 import {login} from '@/core/account/login'
-import {LoginTrackingEventData} from '@/core/analytics/LoginTrackingEventData'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import type {LeadType} from '@/core/constants/enquiry'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {featureFlagAtom} from '../state/featureFlags'
 import {listingUiAtom} from '../state/listingUi'
-import {useCommonTracker} from '../state/useCommonTracker'
+import {useLoginTracker} from '../state/useLoginTracker'
 import {usePush} from '../ui/usePush'
 import {setIsContactAgentModalVisible} from './contactAgentUiAtom'
 
@@ -22,8 +20,7 @@ export function useLeadGating() {
   const params = useAtomValue(loginNavigationParamsAtom)
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const openLogin = usePush(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR)
-  const track = useScreenEventTracker()
-  const tracker = useCommonTracker()
+  const trackLogin = useLoginTracker()
   const isSingleTap = useSingleTap()
 
   return ({leadType, action}: {leadType: LeadType; action: () => void}) => {
@@ -32,10 +29,7 @@ export function useLeadGating() {
     if (login.tokens()) return action()
 
     const onSuccessLogin = (method?: string) => {
-      if (method) {
-        const {eventAction, passwordType} = LoginTrackingEventData(method)
-        track('login', {...tracker, action: eventAction, eventData: {passwordType, productSource: params.productSource}})
-      }
+      trackLogin(params.productSource, method)
       action()
     }
     showSheet(false)

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
+import {ListingShortlistAction} from '../actions/ListingShortlistAction'
 import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
 import {FADE_MS, NavBar} from './NavBar'
 import {SectionTabs} from './SectionTabs'
@@ -28,7 +29,9 @@ export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: Li
       <TransitionView {...fading} style={[StyleSheet.absoluteFill, seen]}>
         <Surface backgroundColor="surface" elevation="soft/down/small" style={styles.ground} />
       </TransitionView>
-      <NavBar title={title} caption={caption} isOverPicture={isOverPicture} pointerEvents="box-none" />
+      <NavBar title={title} caption={caption} isOverPicture={isOverPicture} pointerEvents="box-none">
+        <ListingShortlistAction />
+      </NavBar>
       <TransitionView {...fading} style={seen}>
         {isComplete && <SectionTabs section={section} onChange={onTabPress} />}
       </TransitionView>

@@ -7,6 +7,7 @@ import {AccountRepository} from '@/core/account/AccountRepository'
 import {FintechApi} from '@/core/api/fintech/FintechApi'
 import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
+import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
@@ -39,7 +40,7 @@ function open(pages: ListingScreenRouteParams[], buildProfile: BuildProfile = 't
     getV1Packages: async () => ({packages: []}),
     observeCurrentUser: () => of(undefined),
   }
-  for (const api of [ListingsApi, ListingPromptApi, FintechApi, AccountRepository, AgentRatingRepository])
+  for (const api of [ListingsApi, ShortlistApi, ListingPromptApi, FintechApi, AccountRepository, AgentRatingRepository])
     container.bind(api as never).toConstantValue(services as never)
   const store = createStore()
   setUpContainer(store, container)
