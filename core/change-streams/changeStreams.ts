@@ -43,9 +43,8 @@ export const backportFinanceDetailsSyncSubject = new Subject<FinanceDetails>()
 export const backportSavedLocationSyncSubject = new Subject<SavedPlaceRecord>()
 export const backportEditLegacyLocationSyncSubject = new Subject<SavedPlaceRecord & {prevRecordId: string}>()
 export const backPortDeleteSavedLocationSyncSubject = new Subject<string>()
-export const backportHideListingSyncSubject = new Subject<void>()
-export const backportHideListingCardSyncSubject = new Subject<void>()
-export const backportRestoreHideListingSyncSubject = new Subject<void>()
+/** A home was hidden or restored on its page. */
+export const backportHideListingCardSyncSubject = new Subject<{listingId: number; isHidden: boolean}>()
 export const backportRecentListingSyncSubject = new Subject<{id: string | number}>()
 
 /** The user has changed what they tell landlords; with the place that led them to it. */

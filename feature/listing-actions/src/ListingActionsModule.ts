@@ -2,13 +2,14 @@ import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import type {ModularTables} from '@/core/i18n/tables'
+import {NAMESPACE} from './texts/actionText'
 
 const english = () => import('./texts/en.json')
 
 @injectable()
 export class ListingActionsTranslation extends TranslationRegistry {
   namespace() {
-    return 'listing-actions'
+    return NAMESPACE
   }
 
   resource(): ModularTables {

@@ -41,7 +41,6 @@ export interface ListingRecord extends ListingFacts {
   isShortListed?: boolean
   shortlistId?: number | string
   isHidden?: boolean
-  shouldNotShowOnUi?: boolean
   isHideFeedbackSubmitted?: boolean
   isHideListingSuccessful?: boolean
   hiddenDate?: string | number

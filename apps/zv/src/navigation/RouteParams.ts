@@ -10,8 +10,6 @@ import type {ROUTES, RouteKey, RouteParams} from '@zv/base/routes/routes'
 
 /** What a changed listing's page tells the list it was opened from. */
 export interface ListingHandlers {
-  onHideToggled?: (listing: ListingRecord) => void
-  onShortlistToggled?: (listing: ListingRecord) => void
   onBeforeClose?: (state: {activeImageIndex?: number; listing?: ListingRecord}) => void
   onClose?: () => void
 }

@@ -1,32 +1,65 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {catchError, map, type Observable, of, tap} from 'rxjs'
-import {
-  backportHideListingCardSyncSubject,
-  backportHideListingSyncSubject,
-  backportRestoreHideListingSyncSubject,
-} from '@/core/change-streams/changeStreams'
+import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
+import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
+import {installationId} from '@/core/config/installationId'
+import {inject, injectable} from '@/core/container/injectable'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
+import type {Reason} from '../feedback/reasons'
 
-/** The listings that users have hidden. */
+/** The listings that users have hidden. The device marks what the service has accepted. */
 @injectable()
 export class HideListingRepository {
-  constructor(@inject(ListingHideDao) private readonly dao: ListingHideDao) {}
+  constructor(
+    @inject(ListingHideApi) private readonly api: ListingHideApi,
+    @inject(ListingHideDao) private readonly dao: ListingHideDao,
+  ) {}
+
+  subscribeToListingHidden(listingId: string, umstId: string): Observable<number> {
+    return this.dao.observeListingHiddenStatus(listingId, umstId)
+  }
+
+  /** Marks a listing that the user has hidden in an earlier run, or on a card. */
+  async fetchListingHiddenStatus(listingId: string, umstId: string): Promise<void> {
+    const {isSuccess, data} = await this.api.isListingHidden({listingId, umstId, zvutid: installationId()})
+    const hidden = isSuccess && Array.isArray(data?.listings) ? data.listings.find(({id}) => Number(id) === Number(listingId)) : undefined
+    if (!hidden) return
+    const {reasons = [], freeText = ''} = hidden.hiddenReason ?? {}
+    await this.saveHiddenListing(listingId, umstId, reasons, freeText)
+  }
+
+  /** Tells whether the service has done it. */
+  async hideListing(id: string, umstId: string): Promise<boolean> {
+    const {isSuccess} = await this.api.hideListing({user: {umstId}, listings: [{id}]})
+    if (isSuccess) await this.saveHiddenListing(id, umstId, [], '')
+    return isSuccess
+  }
+
+  async updateReasons(id: string, umstId: string, tags: Reason[], freetext: string): Promise<boolean> {
+    const {isSuccess} = await this.api.updateHideReasons({user: {umstId}, listings: [{id, hiddenReason: {tags}, freetext}]})
+    if (isSuccess) await this.dao.updateHiddenReason(id, umstId, tags, freetext)
+    return isSuccess
+  }
+
+  async restoreListing(listingId: string, umstId: string): Promise<boolean> {
+    const {isSuccess = true} = await this.api.restoreListing({user: {umstId}, listings: [listingId]})
+    if (isSuccess) await this.dao.restoreListingAction(listingId, umstId)
+    return isSuccess
+  }
 
   /** Tells the older layer's lists of what was hidden and restored. */
   observeChanges(): Observable<string> {
     return this.dao.observeChanges().pipe(
       tap(changes => {
-        if (changes.some(({type}) => type === 'created')) {
-          backportHideListingSyncSubject.next()
-          backportHideListingCardSyncSubject.next()
-        }
-        if (changes.some(({type}) => type === 'destroyed')) {
-          backportRestoreHideListingSyncSubject.next()
-          backportHideListingCardSyncSubject.next()
+        for (const {type, record} of changes) {
+          if (type !== 'updated') backportHideListingCardSyncSubject.next({listingId: record.listingId, isHidden: type === 'created'})
         }
       }),
       map(() => 'success'),
       catchError((error: unknown) => of(String(error))),
     )
+  }
+
+  private async saveHiddenListing(listingId: string, umstId: string, reasons: string[], freetext: string) {
+    await this.dao.hideListingAction(listingId, umstId, {reasons, freetext}, 'listing-details')
   }
 }

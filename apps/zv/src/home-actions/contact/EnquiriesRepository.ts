@@ -5,11 +5,8 @@ import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Page} from '@/core/loading/PagedList'
 import {leadSource} from '@/core/enquiry/leadSource'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
-import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
-import type {ErrorRecord} from '@/core/older/network/errorRecords'
-import {failedResult, Result} from '@/core/older/network/OlderResult'
-import type {Answer} from '@/core/older/network/sendRequest'
-import {captureException} from '@/core/report/captureException'
+import type {Result} from '@/core/older/network/OlderResult'
+import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
 import type {FormEnquiry} from './formEnquiry'
@@ -47,7 +44,7 @@ export interface SentEnquiry {
 type EnquiryAnswer = ListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
 
 /** The enquiries that the signed-in user has sent. */
-export class EnquiriesRepository extends BaseRemoteRepository {
+export class EnquiriesRepository extends UserRemoteRepository {
   private readonly mapper = new V5PaginatedListingsMapper()
 
   /** Newest first. */
@@ -82,16 +79,14 @@ export class EnquiriesRepository extends BaseRemoteRepository {
   }
 
   async saveEnquiry(enquiry: RecordedEnquiry, {renterProfile, name}: {renterProfile?: RenterProfile; name?: string}) {
-    const result = await this.ask(() =>
+    const request = () =>
       this.networkService.post({
         baseApi: this.urlService.bffUrl,
         path: '/v1/consumer/enquiries',
         data: {actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile: renterProfile ?? null, name},
         options: {...this.authenticationData, param: this.regionData},
-      }),
-    )
-    if (!result.isSuccessful) captureException(result.data, {extras: {listingId: enquiry.listingId}})
-    return result
+      })
+    return this.ask(request, {listingId: enquiry.listingId})
   }
 
   /** A reference by which the operator knows whom and what a message is about. */
@@ -123,15 +118,5 @@ export class EnquiriesRepository extends BaseRemoteRepository {
         },
       }),
     )
-  }
-
-  private async ask<T>(request: () => Promise<Pick<Answer<T>, 'data' | 'status'>>): Promise<Result<T>> {
-    if (!this.authViewModel?.isLoggedIn) return failedResult({message: 'ERR_NOT_LOGIN', code: '400', status: 400})
-    try {
-      const {data, status} = await request()
-      return new Result(true, data, status)
-    } catch (error) {
-      return failedResult(error as ErrorRecord)
-    }
   }
 }

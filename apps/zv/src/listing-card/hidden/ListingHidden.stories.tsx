@@ -11,6 +11,7 @@ function Hidden() {
   const submit = async () => {
     await new Promise(resolve => setTimeout(resolve, 1000))
     setMarks(before => ({...before, isHideFeedbackSubmitted: true, isHideListingSuccessful: before.isHideFeedbackSubmitted}))
+    return Boolean(marks.isHideFeedbackSubmitted)
   }
   return <ListingHidden listing={{...use(sampleListings()).verified, ...marks}} onUndoPress={() => setMarks({})} onSubmitReason={submit} />
 }

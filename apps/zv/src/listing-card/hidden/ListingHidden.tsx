@@ -1,4 +1,4 @@
-import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -7,104 +7,55 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {ListingFeedbackBottomSheet, type Reason} from '@/feature/listing-actions/src'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {ListingActionsContext, type FeedbackSheetHandle} from '../actions/ListingActions'
 import {themedStyles} from '../themedStyles'
 import {ListingHiddenFooter} from './ListingHiddenFooter'
 
 export interface ListingHiddenProps {
   listing: ListingRecord
-  onCloseIconPress?: (listing: ListingRecord) => void
-  onUndoPress?: (listing: ListingRecord) => void
+  onCloseIconPress?: () => void
+  onUndoPress: () => void
   /** The full list of reasons is opening. */
-  onTellUsWhyPress?: (listing: ListingRecord) => void
-  /** Resolves when the answer is there. */
-  onSubmitReason?: (listing: ListingRecord, reasons: string[], freeText: string) => Promise<unknown>
-  onManageHiddenPropertyPress?: () => void
-  /** It was on the hidden list before hide was pressed: a notice says so, and the card stays as it is. */
-  isListingAlreadyHidden?: boolean
-  setIsListingAlreadyHidden?: (isHidden: boolean) => void
+  onTellUsWhyPress?: () => void
+  /** Tells whether the answer has arrived. */
+  onSubmitReason: (reasons: Reason[], freeText: string) => Promise<boolean>
 }
 
 /** Stands in place of a card that the user has hidden: asks why, and offers the way back. */
-export function ListingHidden({
-  listing,
-  onCloseIconPress,
-  onUndoPress,
-  onTellUsWhyPress,
-  onSubmitReason,
-  onManageHiddenPropertyPress,
-  isListingAlreadyHidden = false,
-  setIsListingAlreadyHidden,
-}: ListingHiddenProps) {
+export function ListingHidden({listing, onCloseIconPress, onUndoPress, onTellUsWhyPress, onSubmitReason}: ListingHiddenProps) {
   const styles = useStyles()
-  const sheet = useRef<FeedbackSheetHandle>(null)
-  const FeedbackSheet = useContext(ListingActionsContext)?.FeedbackSheet
+  const [isAsking, setAsking] = useState(false)
+  const [sending, setSending] = useState<Reason[]>()
 
-  const [sending, setSending] = useState<string[]>()
-
-  async function submit(reasons: string[], freeText = '') {
-    sheet.current?.close()
+  async function submit(reasons: Reason[], freeText = '') {
     setSending(reasons)
-    try {
-      await onSubmitReason?.(listing, reasons, freeText)
-    } finally {
-      // Whatever became of it: the record may have been marked by an earlier try.
-      setSending(undefined)
-    }
+    const hasArrived = await onSubmitReason(reasons, freeText)
+    setSending(undefined)
+    return hasArrived
   }
-  const closeSheet = () => {
-    sheet.current?.close()
-    setIsListingAlreadyHidden?.(false)
-  }
-  const openSheet = () => {
-    sheet.current?.present()
-    onTellUsWhyPress?.(listing)
-  }
-  const tellThatItWasHidden = useEffectEvent(openSheet)
-  useEffect(() => {
-    if (isListingAlreadyHidden) tellThatItWasHidden()
-  }, [isListingAlreadyHidden])
-
-  const feedback = FeedbackSheet ? (
-    <FeedbackSheet
-      ref={sheet}
-      listing={listing}
-      feedbackType="hide"
-      withPresetData={isListingAlreadyHidden}
-      wasFeedbackSentBefore={isListingAlreadyHidden}
-      isSubmissionFailed={listing.isHideFeedbackSubmitted && !listing.isHideListingSuccessful}
-      onClosePress={closeSheet}
-      onSubmitReason={(_, reasons, freeText) => void submit(reasons, freeText)}
-    />
-  ) : null
-  if (isListingAlreadyHidden) return feedback
-
   return (
     <Surface elevation="soft/down/medium" borderRadius="large" backgroundColor="fill/neutral/secondary" style={styles.card}>
-      <ListingHiddenHeader
-        onClose={() => {
-          onCloseIconPress?.(listing)
-          closeSheet()
-        }}
-      />
+      <ListingHiddenHeader onClose={onCloseIconPress} />
       <Divider />
       <ListingHiddenFooter
         listing={listing}
-        onUndo={onUndoPress && (() => onUndoPress(listing))}
+        onUndo={onUndoPress}
         sending={sending}
         onSubmit={reason => void submit([reason])}
-        onMoreReasons={FeedbackSheet && openSheet}
-        onManageHiddenPropertyPress={onManageHiddenPropertyPress}
+        onMoreReasons={() => {
+          setAsking(true)
+          onTellUsWhyPress?.()
+        }}
       />
-      {feedback}
+      <ListingFeedbackBottomSheet feedbackType="hide" isVisible={isAsking} onDismiss={() => setAsking(false)} onSubmit={submit} />
     </Surface>
   )
 }
 
-function ListingHiddenHeader({onClose}: {onClose: () => void}) {
+function ListingHiddenHeader({onClose}: {onClose?: () => void}) {
   const {t} = useLocale()
   const {hiddenListings} = useAutomationTest()
   const styles = useStyles()
@@ -113,9 +64,11 @@ function ListingHiddenHeader({onClose}: {onClose: () => void}) {
       <Text typography="label/m" style={styles.title} {...injectViewId(hiddenListings.hideListingViewTitle)}>
         {t('hid_view_title')}
       </Text>
-      <Touchable aria-label={t('close')} style={styles.close} onPress={onClose}>
-        <Icon icon={CrossedSmallDeleteRemoveOutline} />
-      </Touchable>
+      {onClose ? (
+        <Touchable aria-label={t('close')} style={styles.close} onPress={onClose}>
+          <Icon icon={CrossedSmallDeleteRemoveOutline} />
+        </Touchable>
+      ) : null}
     </View>
   )
 }

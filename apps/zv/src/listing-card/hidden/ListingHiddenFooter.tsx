@@ -1,4 +1,4 @@
-import {useContext} from 'react'
+import {useNavigation} from '@react-navigation/native'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -11,46 +11,40 @@ import {Spinner} from '@/design-system/spinner/Spinner'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import type {Reason} from '@/feature/listing-actions/src'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {ListingActionsContext} from '../actions/ListingActions'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {themedStyles} from '../themedStyles'
 import {PresetFeedbackData} from './presetReasons'
 
 interface ListingHiddenFooterProps {
   listing: ListingRecord
   /** The reasons that are on their way. */
-  sending?: string[]
-  onSubmit: (reason: string) => void
-  onUndo?: () => void
-  onMoreReasons?: () => void
-  onManageHiddenPropertyPress?: () => void
+  sending?: Reason[]
+  onSubmit: (reason: Reason) => void
+  onUndo: () => void
+  onMoreReasons: () => void
 }
 
 /** Asks why a home was hidden, and thanks for the answer. */
-export function ListingHiddenFooter({
-  listing,
-  sending,
-  onSubmit,
-  onUndo,
-  onMoreReasons,
-  onManageHiddenPropertyPress,
-}: ListingHiddenFooterProps) {
+export function ListingHiddenFooter({listing, sending, onSubmit, onUndo, onMoreReasons}: ListingHiddenFooterProps) {
   const {t} = useLocale()
   const {hiddenListings} = useAutomationTest()
   const styles = useStyles()
-  const HiddenListingsLink = useContext(ListingActionsContext)?.HiddenListingsLink
+  const navigation = useNavigation<AppNavigation>()
   const {isHideFeedbackSubmitted, isHideListingSuccessful} = listing
 
-  const undo = onUndo ? (
+  const undo = (
     <Button type="secondary" size="small" disabled={Boolean(sending)} onPress={onUndo} {...injectViewId(hiddenListings.buttonRestore)}>
       <Button.Icon>
         <RotateClockwiseRotateOutline />
       </Button.Icon>
       <Button.Text>{t('undo')}</Button.Text>
     </Button>
-  ) : null
+  )
 
   if (isHideFeedbackSubmitted && isHideListingSuccessful) {
     return (
@@ -62,7 +56,9 @@ export function ListingHiddenFooter({
           text={t('hid_view_feedback_submitted')}
         />
         <View style={styles.buttons}>
-          {HiddenListingsLink ? <HiddenListingsLink onManageHiddenPropertyPress={onManageHiddenPropertyPress} /> : <View />}
+          <Button type="secondary" size="small" onPress={() => navigation.navigate(ROUTES.HIDDEN_PROPERTIES, {})}>
+            <Button.Text>{t('hid_view_desc')}</Button.Text>
+          </Button>
           {undo}
         </View>
       </View>
@@ -82,27 +78,23 @@ export function ListingHiddenFooter({
         {t('hid_view_feedback')}
       </Text>
       <View>
-        {PresetFeedbackData.map(({optionCode, titleId}, index) => (
+        {PresetFeedbackData.map(({code, titleId}, index) => (
           <Touchable
-            key={optionCode}
+            key={code}
             id={`${hiddenListings.reasonChip}_${index}`}
             disabled={Boolean(sending)}
-            style={[styles.reason, sending?.includes(optionCode) && styles.sent]}
-            onPress={() => onSubmit(optionCode)}
+            style={[styles.reason, sending?.includes(code) && styles.sent]}
+            onPress={() => onSubmit(code)}
           >
             <Text typography="body/s">{t(titleId)}</Text>
-            {sending?.includes(optionCode) ? <Spinner size="small" /> : null}
+            {sending?.includes(code) ? <Spinner size="small" /> : null}
           </Touchable>
         ))}
       </View>
       <View style={styles.buttons}>
-        {onMoreReasons ? (
-          <Button type="secondary" size="small" onPress={onMoreReasons} {...injectViewId(hiddenListings.moreReasonButton)}>
-            <Button.Text>{t('more_reasons')}</Button.Text>
-          </Button>
-        ) : (
-          <View />
-        )}
+        <Button type="secondary" size="small" onPress={onMoreReasons} {...injectViewId(hiddenListings.moreReasonButton)}>
+          <Button.Text>{t('more_reasons')}</Button.Text>
+        </Button>
         {undo}
       </View>
     </View>

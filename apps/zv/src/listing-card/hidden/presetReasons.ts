@@ -1,15 +1,9 @@
 import type {TextKey} from '@/core/i18n/older/TextKey'
-
-interface PresetReason {
-  code: string
-  /** What is sent. */
-  optionCode: string
-  titleId: TextKey
-}
+import type {Reason} from '@/feature/listing-actions/src'
 
 /** Why people hide a home, most often first. */
-export const PresetFeedbackData: readonly PresetReason[] = [
-  {code: 'not_relevant', optionCode: 'NOT_RELEVANT', titleId: 'hide_reason_not_relevant'},
-  {code: 'already_viewed', optionCode: 'ALREADY_VIEWED', titleId: 'hide_reason_already_viewed'},
-  {code: 'too_expensive', optionCode: 'TOO_EXPENSIVE', titleId: 'hide_reason_too_expensive'},
+export const PresetFeedbackData: readonly {code: Reason; titleId: TextKey}[] = [
+  {code: 'not_relevant', titleId: 'hide_reason_not_relevant'},
+  {code: 'already_viewed', titleId: 'hide_reason_already_viewed'},
+  {code: 'no_longer_available', titleId: 'hide_reason_no_longer_available'},
 ]

@@ -4,6 +4,7 @@ import {joined} from '@/core/i18n/tables'
 import listingEnglish from '@/core/listing/texts/en-SG.json'
 import {listingTexts, type ListingTexts} from '@/core/listing/texts/listingTexts'
 import {contactTexts} from '@zv/home-actions/contact/texts/contactTexts'
+import {markTexts} from '@zv/home-actions/marks/texts/markTexts'
 import english from './en-SG.json'
 
 type CardTexts = typeof english & ListingTexts
@@ -18,4 +19,4 @@ const ownTexts = featureTexts({
 })
 
 /** A screen that shows cards waits for these before its first frame. */
-export const cardTexts = {load: once(() => Promise.all([ownTexts.load(), contactTexts.load()]))}
+export const cardTexts = {load: once(() => Promise.all([ownTexts.load(), contactTexts.load(), markTexts.load()]))}

@@ -9,7 +9,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {MapCluster} from '@zv/listings/maps/MapCluster'
-import type {ListingHandlers} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {searchOptionsTexts} from '../search/options/texts/searchOptionsTexts'
 import {resultsTexts} from '../search/results/texts/resultsTexts'
@@ -28,8 +27,6 @@ declare module '@zv/base/routes/routes' {
       /** Changed in place. */
       searchCriteria?: SearchCriteria
       isNewLaunch?: boolean
-      /** Hear of a listing that was hidden or shortlisted from here. */
-      handlers?: ListingHandlers
     }
   }
 }

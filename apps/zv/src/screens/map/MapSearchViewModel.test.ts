@@ -5,9 +5,9 @@ import {geolocation} from '@/platform/location'
 import {hasPermission} from '@/platform/permissions'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {hiddenListingsOver} from '@zv/home-actions/marks/hiddenListingsOver'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {MapCluster} from '@zv/listings/maps/MapCluster'
-import {withoutSavedItems} from '../search/results/withoutSavedItems'
 import {MAP_CONFIG} from './camera'
 import {MapSearchViewModel} from './MapSearchViewModel'
 
@@ -47,7 +47,7 @@ function service<Query>() {
 async function openMap(criteria = SearchCriteria.newResidential()) {
   const [bounds, clusters, pins, homes] = [service(), service<any>(), service<number[]>(), service<number[]>()]
   const viewModel = new MapSearchViewModel({
-    ...withoutSavedItems,
+    listingHideRepository: hiddenListingsOver().repository,
     appState: {locale: 'en-SG', country: 'sg'},
     mapsRepository: {getMapBound: bounds.ask, getMapCluster: clusters.ask},
     listingsRepository: {

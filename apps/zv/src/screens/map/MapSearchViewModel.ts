@@ -107,9 +107,6 @@ export class MapSearchViewModel extends MarkedListViewModel {
   get country() {
     return this.appState.country
   }
-  get doneSyncListing() {
-    return !this.isSyncingListings
-  }
 
   /** As exact as the eye is: the map itself tells a little more or less after every move. */
   get zoom() {
@@ -134,9 +131,10 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
 
   private get mapParam() {
+    const {hiddenIds} = this.listingHideRepository
     return this.searchCriteria.toSearchCriteriaParam({
       locale: this.locale,
-      excludeListingIds: this.hiddenListingIds.length ? this.hiddenListingIds : undefined,
+      excludeListingIds: hiddenIds.size ? [...hiddenIds] : undefined,
       transformSearchCriteria: false,
     })
   }
@@ -211,27 +209,19 @@ export class MapSearchViewModel extends MarkedListViewModel {
     return this.listingsRepository.addViewedListing(String(listing.id))
   }
 
-  protected async fetchPage(_pageNumber: number, abortController: AbortController) {
-    const ids = this.selectedMarker!.listingIds.slice(0, PAGE_SIZE)
-    const [result] = await Promise.all([
-      this.listingsRepository.checkActiveListingsWithDetails(ids, {abortController}),
-      this.fetchShortListedListing(),
-    ])
-    return result
+  protected fetchPage(_pageNumber: number, abortController: AbortController) {
+    return this.listingsRepository.checkActiveListingsWithDetails(this.selectedMarker!.listingIds.slice(0, PAGE_SIZE), {abortController})
   }
 
   protected override takePage(answer: PaginatedListings, pageNumber: number) {
     const {listingIds} = this.selectedMarker!
-    const items = answer.items
-      .map(listing => this.withMarks(listing))
-      .filter(({isHidden}) => !isHidden)
-      // The home whose price the pin shows comes first.
-      .sort((a, b) => listingIds.indexOf(a.id) - listingIds.indexOf(b.id))
+    // The home whose price the pin shows comes first.
+    const items = [...answer.items].sort((a, b) => listingIds.indexOf(a.id) - listingIds.indexOf(b.id))
     super.takePage({...answer, items}, pageNumber)
   }
 
   private async frame() {
-    if (!this.isHiddenListingsLoaded) await this.fetchHiddenListings()
+    if (!this.listingHideRepository.isReady) await this.listingHideRepository.ready()
     await this.mapBounds.start('asked')
     // Without an answer the homes here are still worth a look.
     if (this.mapBounds.failure) await this.loadClusters()

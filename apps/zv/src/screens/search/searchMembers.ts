@@ -1,4 +1,4 @@
-import {listingMembers} from '@zv/listings/listingMembers'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
 import {FilterViewModel} from './filters/FilterViewModel'
 import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
@@ -9,18 +9,17 @@ import {SearchOptionsViewModel} from './options/SearchOptionsViewModel'
 import {FeaturedProjectListingsRemoteRepository} from './results/FeaturedProjectListingsRemoteRepository'
 import {NewHomesViewModel} from './results/NewHomesViewModel'
 import {SearchResultsViewModel} from './results/SearchResultsViewModel'
-import {withoutSavedItems} from './results/withoutSavedItems'
 
-export const searchMembers = listingMembers
+export const searchMembers = markMembers
   .with({
     recentSearchesLocalRepository: ({appState}) =>
       new RecentSearchesRepository({appState, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG}),
   })
   .with({
     createFilterViewModel:
-      ({filterDataService, appState, listingsRepository}) =>
+      ({filterDataService, appState, listingsRepository, listingHideRepository}) =>
       () =>
-        new FilterViewModel({...withoutSavedItems, filterDataService, appState, listingsRepository}),
+        new FilterViewModel({filterDataService, appState, listingsRepository, listingHideRepository}),
     createSearchFilterViewModel: store => () => new SearchFilterViewModel(store),
   })
   .with({
@@ -34,7 +33,7 @@ export const searchMembers = listingMembers
     /** Each results screen has a list of its own. */
     createSearchResultsViewModel: store => () =>
       new SearchResultsViewModel({
-        ...withoutSavedItems,
+        listingHideRepository: store.listingHideRepository,
         appState: store.appState,
         listingsRepository: store.listingsRepository,
         recentSearchRepository: store.recentSearchesLocalRepository,
@@ -43,7 +42,7 @@ export const searchMembers = listingMembers
     createNewHomesViewModel: store => (campaignDetail?: object | null) => {
       const {networkService, urlService, authModel, appState} = store
       return new NewHomesViewModel({
-        ...withoutSavedItems,
+        listingHideRepository: store.listingHideRepository,
         appState,
         listingsRepository: store.listingsRepository,
         recentSearchRepository: store.recentSearchesLocalRepository,

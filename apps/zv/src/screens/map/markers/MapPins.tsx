@@ -3,6 +3,8 @@ import {observer} from 'mobx-react-lite'
 import {useMemo} from 'react'
 import type {Coordinate} from '@/platform/map'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
 import type {MapCluster} from '@zv/listings/maps/MapCluster'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 import {fitLabels} from './fitLabels'
@@ -16,15 +18,20 @@ interface MapPinsProps {
 
 export const MapPins = observer(function MapPins({viewModel, onPress}: MapPinsProps) {
   const {t} = useLocale()
-  // Worked out anew when there are other homes or prices, or when the map is closer; not for every move.
+  const {shortListRepository} = useStore(markMembers)
+  // Worked out anew when there are other homes, prices or hearts, or when the map is closer; not for every move.
   const pins = useMemo(
     () =>
       computed(() => {
-        const looks = viewModel.markers.flatMap(cluster => pinOf(cluster, viewModel.listingOf(cluster), t) ?? [])
+        const {shortlistedIds} = shortListRepository
+        const looks = viewModel.markers.flatMap(cluster => {
+          const listing = viewModel.listingOf(cluster)
+          return pinOf(cluster, listing && {...listing, isShortListed: shortlistedIds.has(listing.id)}, t) ?? []
+        })
         const fits = fitLabels(looks, viewModel.zoom)
         return looks.map((look, index) => ({...look, isReadable: fits[index]}))
       }),
-    [viewModel, t],
+    [viewModel, shortListRepository, t],
   )
   const chosen = viewModel.selectedMarker?.markerId
   return pins.get().map(({isReadable, ...pin}) => {

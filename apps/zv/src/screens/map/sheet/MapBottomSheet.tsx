@@ -114,7 +114,6 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
       isNewLaunch: params?.isNewLaunch,
       headerTitle: transformListingTitle(listings[0].localizedTitle),
       originPage: currentPage,
-      handlers: params?.handlers,
     })
   }
 
@@ -128,7 +127,6 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
             listing={listing}
             index={index}
             viewModel={viewModel}
-            handlers={params?.handlers}
             onPress={item => openListing({item}, {navigation, viewModel, params, analytics, currentPage})}
           />
         </View>

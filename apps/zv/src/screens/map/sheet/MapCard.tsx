@@ -1,14 +1,14 @@
-import {useState} from 'react'
+import {observer} from 'mobx-react-lite'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {headingOf} from '@/core/listing/wording'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {SquareButton} from '@zv/kit/controls/buttons/SquareButton'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
-import {useListActions} from '@zv/listing-card/actions/useListActions'
 import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
 import {ProjectInteriorInfo} from '@zv/listing-card/facts/ProjectInteriorInfo'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
@@ -18,7 +18,6 @@ import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
 import {themedStyles} from '@zv/listing-card/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {ListingHandlers} from '@zv/navigation/RouteParams'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 
 interface MapCardProps {
@@ -26,19 +25,16 @@ interface MapCardProps {
   listing: ListingRecord
   index: number
   viewModel: MapSearchViewModel
-  handlers?: ListingHandlers
   onPress: (listing: ListingRecord) => void
 }
 
 /** A home in few words, beside its picture. */
-export function MapCard({id, listing, index, viewModel, handlers, onPress}: MapCardProps) {
+export const MapCard = observer(function MapCard({id, listing, index, viewModel, onPress}: MapCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const {mapSearchScreen, searchResultScreen: ids, shortlist} = useAutomationTest()
-  const [, setIsListingAlreadyHidden] = useState(false)
-  const actions = useListActions({item: listing, viewModel, currentPage: AnalyticOrigin.MapSearch, handlers, setIsListingAlreadyHidden})
-  if (listing.isHidden) return null
-  const {isDeveloperProject, isShortListed, unitTypes = []} = listing
+  const {isShortListed, label, press} = useShortlistAction(listing, {currentPage: AnalyticOrigin.MapSearch, searchId: viewModel.searchId})
+  const {isDeveloperProject, unitTypes = []} = listing
   const [picture] = getGalleryDataSource(getGalleryMedia(listing))
   const {title, address} = headingOf(listing)
   return (
@@ -76,19 +72,19 @@ export function MapCard({id, listing, index, viewModel, handlers, onPress}: MapC
           {listing.isViewed ? <Text style={styles.viewed}>{t('viewed_listing')}</Text> : null}
         </View>
       </Touchable>
-      {actions ? (
+      {press ? (
         <SquareButton
           id={`${isShortListed ? shortlist.shortListIcon : shortlist.unShortlistIcon}-${index}`}
-          aria-label={t(isShortListed ? 'remove_from_shortlist' : 'add_to_shortlist')}
+          aria-label={label}
           icon={isShortListed ? CONSUMER_ICONS.SavedFilled : CONSUMER_ICONS.Saved}
           theme={isShortListed ? 'GREY_FILLED' : 'GREY'}
           style={styles.save}
-          onPress={actions.shortlist}
+          onPress={press}
         />
       ) : null}
     </View>
   )
-}
+})
 
 const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
   card: {flexDirection: 'row', gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')},

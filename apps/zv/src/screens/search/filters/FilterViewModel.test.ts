@@ -15,7 +15,7 @@ function editing(search: CriteriaRecord, countListings = async (_search: SearchP
     filterDataService: store.filterDataService,
     appState: store.appState,
     listingsRepository: {fetchListingsCount: countListings as never},
-    listingHideRepository: {fetchHiddenListings: async () => [{id: 7}]},
+    listingHideRepository: {hiddenIds: new Set([7]), ready: async () => {}},
   })
   const criteria = new SearchCriteria({...SearchCriteria.newResidential(), ...search})
   viewModel.loadSearchCriteria(criteria)

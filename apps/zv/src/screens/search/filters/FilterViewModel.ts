@@ -2,18 +2,17 @@ import {action, makeObservable, observable, observableRef, reaction, runInAction
 import {FilterOrigin} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
 import {ListingIntent} from '@/core/market-data/codes'
-import {captureException} from '@/core/report/captureException'
 import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
-import type {HiddenListings} from '@zv/home-actions/marks/savedItems'
+import type {ListingHideRepository} from '@zv/home-actions/marks/ListingHideRepository'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import {type FilterDependencies, FilterFieldsModel} from './FilterFieldsModel'
 
 interface Dependencies extends FilterDependencies {
   listingsRepository: Pick<ListingsRepository, 'fetchListingsCount'>
-  listingHideRepository: Pick<HiddenListings, 'fetchHiddenListings'>
+  listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'ready'>
 }
 
 /** Whoever ticks three boxes in a row wants one answer. */
@@ -32,16 +31,14 @@ export class FilterViewModel extends FilterFieldsModel {
   /** The search before it was turned to buying or renting, for whoever turns it back. */
   private otherSide: SearchCriteria | undefined = undefined
   private beforeReset: SearchCriteria | undefined = undefined
-  private hiddenListingIds: number[] = []
 
   constructor(dependencies: Dependencies) {
     super(dependencies)
     this.dependencies = dependencies
-    makeObservable<this, 'counted' | 'beforeReset' | 'hiddenListingIds'>(this, {
+    makeObservable<this, 'counted' | 'beforeReset'>(this, {
       searchCriteria: observableRef,
       counted: observable,
       beforeReset: observableRef,
-      hiddenListingIds: observableRef,
       loadSearchCriteria: action,
       resetFilter: action,
       undoReset: action,
@@ -59,7 +56,8 @@ export class FilterViewModel extends FilterFieldsModel {
 
   get searchCriteriaParam(): SearchParams {
     const search = this.searchCriteria.toSearchCriteriaParam({locale: this.appState.locale})
-    return this.hiddenListingIds.length ? {...search, excludeListingId: this.hiddenListingIds} : search
+    const {hiddenIds} = this.dependencies.listingHideRepository
+    return hiddenIds.size ? {...search, excludeListingId: [...hiddenIds]} : search
   }
 
   /** Takes a copy of the search. Who left without applying their changes, and comes back to the same search, finds them again. */
@@ -72,7 +70,7 @@ export class FilterViewModel extends FilterFieldsModel {
     this.counted = undefined
     this.searchCriteria = new SearchCriteria(criteria)
     this.settle()
-    void this.fetchHiddenListings()
+    void this.dependencies.listingHideRepository.ready()
   }
 
   override updateValue(value: unknown, id: FilterId) {
@@ -139,14 +137,5 @@ export class FilterViewModel extends FilterFieldsModel {
 
   fetchListingsCount() {
     return this.listingsCountLoad.start(this.searchCriteriaParam)
-  }
-
-  private async fetchHiddenListings() {
-    try {
-      const hidden = await this.dependencies.listingHideRepository.fetchHiddenListings()
-      runInAction(() => (this.hiddenListingIds = hidden.map(({id}) => id)))
-    } catch (error) {
-      captureException(error)
-    }
   }
 }

@@ -13,7 +13,6 @@ import {markPromotions} from './promotionMarks'
 export interface ResultsDependencies<State = Pick<AppState, 'locale' | 'country'>> extends MarkedListDependencies {
   appState: State
   listingsRepository: ListingsRepository
-  hiddenPropertiesViewModel: {readonly isLoadNeeded: boolean}
   recentSearchRepository: Pick<RecentSearchesRepository, 'addRecentSearches'>
 }
 
@@ -30,8 +29,6 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
 
   protected searchCriteria = new SearchCriteria()
   protected readonly listingsRepository: ListingsRepository
-  /** Done once it is known what the user has hidden and shortlisted. */
-  protected savedItemsLoaded: Promise<unknown> = Promise.resolve()
   private readonly appState: ResultsDependencies['appState']
   private readonly recentSearchRepository: ResultsDependencies['recentSearchRepository']
   /** What the list on screen was asked for. Its next pages ask for the same, whatever has become of the criteria. */
@@ -95,9 +92,9 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     if (pageNumber > 1) return this.requestPage(pageNumber, this.searchParam)
     runInAction(() => (this.searchId = randomUuid()))
     this.recentSearchRepository.addRecentSearches(this.searchCriteria)
-    this.savedItemsLoaded = Promise.allSettled([this.fetchHiddenListings(), this.fetchShortListedListing()])
+    const isHiddenKnown = this.listingHideRepository.ready()
     const param = await this.firstSearchParam()
-    const [result] = await Promise.all([this.requestPage(pageNumber, param), this.savedItemsLoaded])
+    const [result] = await Promise.all([this.requestPage(pageNumber, param), isHiddenKnown])
     if (result.isSuccessful && !signal.aborted) this.searchParam = param
     return result
   }
@@ -107,9 +104,9 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   }
 
   protected override takePage(answer: PaginatedListings, pageNumber: number) {
-    const page = (answer.totalItems === 0 ? [] : answer.items).map(listing => this.withMarks(listing))
+    const page = answer.totalItems === 0 ? [] : answer.items.map(listing => ({...listing}))
     markPromotions(page, pageNumber === 1 ? undefined : this.data.at(-1))
-    super.takePage({...answer, items: page.filter(listing => !listing.shouldNotShowOnUi)}, pageNumber)
+    super.takePage({...answer, items: page}, pageNumber)
     this.recsysVariant = answer.recsysVariant ?? ''
     if (pageNumber === 1) this.searchId = randomUuid()
     if (this.withRatings) void this.loadRatingsAndReviews(this.getAgentIds(page))
@@ -167,7 +164,6 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   override reset() {
     super.reset()
     this.clearSeenItems()
-    this.hideListingFetchInfo.reset()
     this.searchCriteria = new SearchCriteria()
     this.searchId = ''
     this.viewableListingIds = []

@@ -45,12 +45,12 @@ export class NewHomesViewModel extends SearchResultsViewModel {
   /** Opened without a search, the screen shows every new launch. */
   override getSearchCriteriaParam() {
     const criteria = this.searchCriteria.getListingType() ? this.searchCriteria : SearchCriteria.forNewLaunches()
-    return criteria.toSearchCriteriaParam({locale: this.locale, excludeListingIds: this.hiddenListingIds})
+    return criteria.toSearchCriteriaParam({locale: this.locale, excludeListingIds: [...this.listingHideRepository.hiddenIds]})
   }
 
   /** Hidden listings are left out by the service, so they must be known before it is asked. */
   protected override async firstSearchParam() {
-    await this.savedItemsLoaded
+    await this.listingHideRepository.ready()
     return this.getSearchCriteriaParam()
   }
 

@@ -1,4 +1,5 @@
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
+import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
 import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ConnectionState} from '@/platform/connectivity/types'
@@ -124,25 +125,23 @@ test('the homes of a project are those of that project, or none', async () => {
   expect((await openResults({shouldCreateViewModel: true, isRent: true})).requests).toEqual([])
 })
 
-test('a home opens once, with its place in the list; what happens to it there shows here and is passed on', async () => {
-  const onHideToggled = jest.fn()
-  const {opened, goBack} = await openResults({handlers: {onHideToggled}})
+test('a home opens once, with its place in the list; one that is hidden there leaves it', async () => {
+  const {opened, goBack} = await openResults()
   const card = await screen.findByText('Home 2')
   fireEvent.click(card)
   fireEvent.click(card)
   expect(opened()).toHaveLength(1)
-  const {handlers, ...params} = opened()[0].params as ParamsOf<'LISTING_DETAILS_STACK'>
-  expect(params).toMatchObject({
+  expect(opened()[0].params).toMatchObject({
     originPageNumber: 1,
     rankInOriginPage: 2,
     analyticsInfo: {absolutePosition: 2, originPage: 'ListingSearch'},
   })
 
-  const hidden = {...home(2), isHidden: true}
-  act(() => handlers!.onHideToggled!(hidden))
+  act(() => backportHideListingCardSyncSubject.next({listingId: 2, isHidden: true}))
   goBack()
   await waitFor(() => expect(screen.queryByText('Home 2')).toBeNull())
-  expect(onHideToggled).toHaveBeenCalledWith(hidden)
+  act(() => backportHideListingCardSyncSubject.next({listingId: 2, isHidden: false}))
+  await screen.findByText('Home 2')
 })
 
 test.each([

@@ -59,10 +59,8 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     [navigation, viewModel, params, analytics],
   )
   const renderItem = useCallback(
-    ({item}: {item: ListingRecord}) => (
-      <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} handlers={params?.handlers} onItemPress={open} />
-    ),
-    [viewModel, isNewSRPCardsEnabled, params, open],
+    ({item}: {item: ListingRecord}) => <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} onItemPress={open} />,
+    [viewModel, isNewSRPCardsEnabled, open],
   )
 
   // A link that led here says why, such as that its own home is gone.

@@ -1,4 +1,4 @@
-import {action, makeObservable, observable, observableRef, onBecomeObserved, onBecomeUnobserved, reaction, runInAction} from 'mobx'
+import {action, makeObservable, observable, observableRef, runInAction} from 'mobx'
 import {Load} from '@/core/loading/Load'
 import {succeededOr} from '@/core/network/Result'
 import type {AppState} from '@/core/older/AppState'
@@ -38,7 +38,7 @@ export interface ProjectInsights {
 }
 
 export interface SearchResultsDependencies extends ResultsDependencies<ResultsState> {
-  agentRepository: AgentProfiles
+  agentRepository?: AgentProfiles
   geolocationService?: Geolocation
   projectInsightsRepository?: ProjectInsights
 }
@@ -52,7 +52,7 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
   /** Insight cards that were reported for the insights on screen. */
   readonly trackedSnippetCards = observable.array<string>()
   private readonly state: ResultsState
-  private readonly agentRepository: AgentProfiles
+  private readonly agentRepository?: AgentProfiles
   private readonly geolocationService: Geolocation
   private readonly projectInsightsRepository?: ProjectInsights
   private searched: [SearchCriteria?, string?] = []
@@ -67,19 +67,6 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
       agentProfile: observableRef,
       setAgentData: action,
     })
-    this.followSavedItems(dependencies.hiddenPropertiesViewModel)
-  }
-
-  /** Follows them for as long as a screen shows the list, so that a closed one can be let go. */
-  private followSavedItems(hiddenProperties: ResultsDependencies['hiddenPropertiesViewModel']) {
-    let stop = () => {}
-    onBecomeObserved(this, 'data', () => {
-      stop = reaction(
-        () => hiddenProperties.isLoadNeeded,
-        isLoadNeeded => void (isLoadNeeded && this.syncListings()),
-      )
-    })
-    onBecomeUnobserved(this, 'data', () => stop())
   }
 
   /** Fills the list with what a search finds, unless that is there or on its way. */
@@ -142,7 +129,7 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
 
   async loadAgentProfile() {
     const agentId = this.searchCriteria.getAgentId()
-    if (!agentId) return
+    if (!agentId || !this.agentRepository) return
     try {
       const result = await this.agentRepository.getAgentProfileInfo({agentId})
       if (result.isSuccessful) this.setAgentData(result.data)
@@ -181,9 +168,6 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
   }
   get isDifferentNewLaunchBLBSupported() {
     return this.country === 'sg'
-  }
-  get doneSyncListing() {
-    return !this.isSyncingListings
   }
 
   isViewAgentProfileEnabled({agent, isDeveloperProject, isCorporateListing}: ListingRecord) {

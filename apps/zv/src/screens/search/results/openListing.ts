@@ -20,14 +20,14 @@ export interface OpenedCard {
 
 interface Results {
   navigation: AppNavigation
-  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data' | 'guardToggle' | 'addViewedListing'>
-  params?: Pick<ParamsOf<'SEARCH_RESULT'>, 'isNewLaunch' | 'originPage' | 'handlers'>
+  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data' | 'addViewedListing'>
+  params?: Pick<ParamsOf<'SEARCH_RESULT'>, 'isNewLaunch' | 'originPage'>
   analytics: Pick<Analytics, 'trackProductClicked'>
   /** The page with the results, if it isn't the list. */
   currentPage?: AnalyticOrigin
 }
 
-/** Opens the page of a result. What happens to the listing there shows in the list, and to whoever opened the list. */
+/** Opens the page of a result. */
 export function openListing(card: OpenedCard, {navigation, viewModel, params, analytics, ...page}: Results) {
   // The second press of a double tap still hits the card.
   if (!navigation.isFocused()) return
@@ -45,17 +45,7 @@ export function openListing(card: OpenedCard, {navigation, viewModel, params, an
     originPageNumber: Math.ceil(position / PAGE_SIZE),
     rankInOriginPage: position && ((position - 1) % PAGE_SIZE) + 1,
     analyticsInfo: {absolutePosition: position, originPage: currentPage},
-    handlers: {
-      onBeforeClose: handlers?.onBeforeClose,
-      onHideToggled(listing) {
-        void viewModel.guardToggle(listing, 'HIDDEN', false)
-        params?.handlers?.onHideToggled?.(listing)
-      },
-      onShortlistToggled(listing) {
-        void viewModel.guardToggle(listing, 'SHORTLIST', false)
-        params?.handlers?.onShortlistToggled?.(listing)
-      },
-    },
+    handlers,
   })
   analytics.trackProductClicked({listing: item, currentPage, originPage: params?.originPage, searchId, absolutePosition: position})
   // Its card is drawn again for it, when the page has come in.

@@ -1,15 +1,15 @@
-import {autorun, observable, reaction, runInAction, when} from 'mobx'
-import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
+import {autorun, reaction, when} from 'mobx'
 import {Result} from '@/core/older/network/OlderResult'
 import {crashReporter} from '@/platform/crash-reporter'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
+import {hiddenListingsOver} from '@zv/home-actions/marks/hiddenListingsOver'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import {NewHomesViewModel} from './NewHomesViewModel'
 import {type SearchResultsDependencies, SearchResultsViewModel} from './SearchResultsViewModel'
 
-const success = (data: unknown = {}) => new Result(true, data, 200)
+const success = <T>(data: T) => new Result(true, data, 200)
 const failure = new Result(false, {message: 'Down', code: 'ERR'}, 500)
 const idsOf = (list: ListingRecord[]) => list.map(({id}) => id)
 
@@ -30,31 +30,18 @@ function service(homes: ListingRecord[] = Array.from({length: 45}, (_, index) =>
 }
 
 function viewModel(homes = service(), change: Partial<SearchResultsDependencies> = {}, listings = {}, appState = {}) {
-  const listingHideRepository = {
-    fetchHiddenListings: jest.fn(async () => [] as {id: number}[]),
-    updateHiddenListings: jest.fn(async (): Promise<Result> => success()),
-    restoreListings: jest.fn(async () => success()),
-    updateWithReason: jest.fn(async () => success()),
-    isHiddenLimitReached: () => false,
-  }
-  const shortlistRepository = {
-    getShortlistedListingsIds: jest.fn(async (): Promise<Result> => success([])),
-    add: jest.fn(async () => success()),
-    remove: jest.fn(async () => success()),
-  }
+  const hidden = hiddenListingsOver()
   const dependencies = {
     appState: {locale: 'en-SG', country: 'sg', ...appState},
     listingsRepository: {fetchListings: homes.fetchListings, ...listings} as unknown as ListingsRepository,
-    hiddenPropertiesViewModel: {isLoadNeeded: false},
     recentSearchRepository: {addRecentSearches: jest.fn()},
     agentRepository: {getAgentProfileInfo: jest.fn()},
-    listingHideRepository,
-    shortlistRepository,
+    listingHideRepository: hidden.repository,
     ...change,
   } as unknown as SearchResultsDependencies
   const results = new SearchResultsViewModel(dependencies)
   results.loadSearchCriteria(SearchCriteria.newResidential())
-  return {results, dependencies, listingHideRepository, shortlistRepository}
+  return {results, dependencies, hidden: hidden.service}
 }
 
 beforeEach(() => {
@@ -144,63 +131,48 @@ test('a run of promoted rows looks like the row before it', async () => {
   ])
 })
 
-describe('hidden and shortlisted listings', () => {
-  const twice = () => service([{id: 1}, {id: 2}, {id: 1}])
+describe('hidden homes', () => {
+  /** What a screen draws: each home, and whether its card asks why it was hidden. */
+  function draw(results: SearchResultsViewModel) {
+    const drawn: string[] = []
+    autorun(() => drawn.push(results.data.map(({id, isHidden}) => `${id}${isHidden ? '?' : ''}`).join(' ')))
+    return drawn
+  }
+  const twice = () => service([1, 2, 1, 3].map((id, place) => ({id, listId: `${id}-${place}`})))
 
-  test('mark every copy at once, and take it back when the server refuses', async () => {
-    const {results, listingHideRepository, shortlistRepository} = viewModel(twice())
+  test('ask why, every copy of them, and come back when the service refuses or the user does', async () => {
+    const {results, hidden} = viewModel(twice())
     await results.loadFirst()
-    const drawn: unknown[] = []
-    const stop = autorun(() => drawn.push(results.data.map(({isHidden, isShortListed}) => Boolean(isHidden || isShortListed))))
-
-    await results.guardToggle(results.data[0], 'SHORTLIST')
-    expect(drawn.at(-1)).toEqual([true, false, true])
-    expect(shortlistRepository.add).toHaveBeenCalledTimes(1)
-
-    const onError = jest.fn()
-    shortlistRepository.getShortlistedListingsIds.mockResolvedValueOnce(failure)
-    await results.guardToggle(results.data[0], 'SHORTLIST', true, onError)
-    expect(drawn.at(-1)).toEqual([true, false, true])
-
-    listingHideRepository.updateHiddenListings.mockResolvedValueOnce(failure)
-    await results.guardToggle(results.data[1], 'HIDDEN', true, onError)
-    expect(drawn.at(-2)).toEqual([true, true, true])
-    expect(drawn.at(-1)).toEqual([true, false, true])
-    expect(onError.mock.calls).toEqual([[failure], [failure]])
-    stop()
+    const drawn = draw(results)
+    hidden.updateHiddenListings.mockResolvedValueOnce(failure)
+    await results.hide({id: 1})
+    await results.hide({id: 1})
+    hidden.restoreHiddenListings.mockResolvedValueOnce(failure)
+    await results.restore({id: 1})
+    await results.restore({id: 1})
+    const [asking, back] = ['1? 2 1? 3', '1 2 1 3']
+    expect(drawn).toEqual([back, asking, back, asking, back, asking, back])
   })
 
-  test('a listing taken off the shortlist can be put back', async () => {
-    const {results, shortlistRepository} = viewModel(twice())
-    shortlistRepository.getShortlistedListingsIds.mockResolvedValueOnce(success([{id: 2, shortlistId: 9}]))
+  test('leave the list when they are hidden elsewhere, and come back to their place', async () => {
+    const {results, dependencies} = viewModel(twice())
     await results.loadFirst()
-    expect(results.data[1]).toMatchObject({isShortListed: true})
-    await results.guardToggle(results.data[1], 'SHORTLIST')
-    expect(shortlistRepository.remove).toHaveBeenCalledWith([expect.objectContaining({id: 2, shortlistId: 9})])
-    await results.guardToggle(results.data[1], 'SHORTLIST')
-    expect(shortlistRepository.add).toHaveBeenCalledTimes(1)
+    const drawn = draw(results)
+    const elsewhere = dependencies.listingHideRepository
+    await elsewhere.updateHiddenListings({id: 1})
+    await elsewhere.updateHiddenListings({id: 2})
+    await elsewhere.restoreListings([1])
+    await elsewhere.restoreListings([2])
+    expect(drawn).toEqual(['1 2 1 3', '2 3', '3', '1 1 3', '1 2 1 3'])
   })
 
-  test('another screen’s change is only followed', async () => {
-    const {results, listingHideRepository} = viewModel(twice())
+  test('are in no new search', async () => {
+    const {results, hidden} = viewModel(twice())
+    hidden.fetchHiddenListings.mockResolvedValue(success([{id: 1}]))
     await results.loadFirst()
-    await results.guardToggle({id: 1, isHidden: true}, 'HIDDEN', false)
-    expect(results.data.map(({isHidden}) => Boolean(isHidden))).toEqual([true, false, true])
-    expect(results.hiddenItemsIds).toEqual([1])
-    expect(listingHideRepository.updateHiddenListings).not.toHaveBeenCalled()
-  })
-
-  test('what was hidden on its own page leaves the list when the list is shown', async () => {
-    const hiddenPropertiesViewModel = observable({isLoadNeeded: false})
-    const {results, listingHideRepository} = viewModel(twice(), {hiddenPropertiesViewModel})
     await results.loadFirst()
-    const stop = autorun(() => results.data)
-    listingHideRepository.fetchHiddenListings.mockResolvedValue([{id: 1}])
-    backportHideListingCardSyncSubject.next()
-    runInAction(() => (hiddenPropertiesViewModel.isLoadNeeded = true))
-    await results.guardToggle(results.data[1], 'SHORTLIST')
-    expect(results.data).toEqual([expect.objectContaining({id: 2, isShortListed: true})])
-    stop()
+    expect(idsOf(results.data)).toEqual([2, 3])
+    expect(hidden.fetchHiddenListings).toHaveBeenCalledTimes(1)
   })
 })
 
@@ -255,8 +227,8 @@ test('shows the insights of the project searched last', async () => {
 test('new launches leave hidden listings to the service and open with a project’s video', async () => {
   const homes = service()
   const fetchListingDetails = jest.fn(async () => success({id: 3}))
-  const {dependencies, listingHideRepository} = viewModel(homes, {}, {fetchListingDetails}, {newHomesDefaultMapView: true})
-  listingHideRepository.fetchHiddenListings.mockResolvedValue([{id: 5}])
+  const {dependencies, hidden} = viewModel(homes, {}, {fetchListingDetails}, {newHomesDefaultMapView: true})
+  hidden.fetchHiddenListings.mockResolvedValue(success([{id: 5}]))
   const fetchFeaturedProjectListings = jest.fn(async () => new Result(true, [{id: 3}], 200))
   const newHomes = (campaignDetail?: object) =>
     new NewHomesViewModel({

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -9,27 +10,30 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {type ListActionsOptions, useListActions} from '@zv/listing-card/actions/useListActions'
 import {themedStyles} from '@zv/listing-card/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
-interface CardImageOverlayProps extends Pick<ListActionsProps, 'handleShortlistListing' | 'handleHideListing'> {
-  listing: Pick<ListingRecord, 'isViewed' | 'isShortListed'>
+interface CardImageOverlayProps {
+  listing: Pick<ListingRecord, 'isViewed'>
+  /** What its buttons act upon; without it there are none. */
+  actions?: ListActionsOptions
   listingLabel?: {text: string; color: ColorToken}
   /** The id of the label. */
   id?: string
 }
 
 /** What lies over the pictures of a card. */
-export function CardImageOverlay({listing, listingLabel, id, ...actions}: CardImageOverlayProps) {
+export function CardImageOverlay({listing, listingLabel, id, actions}: CardImageOverlayProps) {
   const {t} = useLocale()
   const {color} = useVandra()
   const styles = useStyles()
   return (
     <>
       {listing.isViewed ? <Text style={[styles.badge, styles.viewed]}>{t('viewed_listing')}</Text> : null}
-      {actions.handleHideListing || actions.handleShortlistListing ? (
+      {actions ? (
         <View style={styles.strip}>
-          <ListActions isShortlisted={Boolean(listing.isShortListed)} {...actions} />
+          <ListActions {...actions} />
         </View>
       ) : null}
       {listingLabel?.text ? (
@@ -41,32 +45,26 @@ export function CardImageOverlay({listing, listingLabel, id, ...actions}: CardIm
   )
 }
 
-interface ListActionsProps {
-  isShortlisted: boolean
-  handleShortlistListing?: () => void
-  handleHideListing?: () => void
-}
-
-/** A button shows once there is somebody to do what it says. */
-function ListActions({isShortlisted, handleShortlistListing, handleHideListing}: ListActionsProps) {
+const ListActions = observer(function ListActions(options: ListActionsOptions) {
   const {t} = useLocale()
   const {hiddenListings, shortlist} = useAutomationTest()
   const styles = useStyles()
+  const {hide, heart} = useListActions(options)
   return (
     <View style={styles.actions}>
-      {handleHideListing ? (
-        <Touchable id={hiddenListings.hideIcon} aria-label={t('hide_listing')} style={styles.action} onPress={handleHideListing}>
+      {hide ? (
+        <Touchable id={hiddenListings.hideIcon} aria-label={t('hide_listing')} style={styles.action} onPress={hide}>
           <Icon icon={HideEyeCrossedOutline} color="icon/active/tertiary" />
         </Touchable>
       ) : null}
-      {handleShortlistListing ? (
+      {heart.press ? (
         <Touchable
-          id={isShortlisted ? shortlist.shortListIcon : shortlist.unShortlistIcon}
-          aria-label={t(isShortlisted ? 'remove_from_shortlist' : 'add_to_shortlist')}
+          id={heart.isShortListed ? shortlist.shortListIcon : shortlist.unShortlistIcon}
+          aria-label={heart.label}
           style={styles.action}
-          onPress={handleShortlistListing}
+          onPress={heart.press}
         >
-          {isShortlisted ? (
+          {heart.isShortListed ? (
             <View style={styles.heart}>
               <Icon icon={HeartFill} color="icon/error/primary" />
             </View>
@@ -76,7 +74,7 @@ function ListActions({isShortlisted, handleShortlistListing, handleHideListing}:
       ) : null}
     </View>
   )
-}
+})
 
 const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
   badge: {

@@ -31,13 +31,7 @@ export function CardLink({props, card, labelId, children, ...details}: CardLinkP
     >
       <View style={styles.pictures}>
         {children}
-        <CardImageOverlay
-          listing={item}
-          listingLabel={badge}
-          id={labelId}
-          handleHideListing={card.handleHideListing}
-          handleShortlistListing={card.handleSaveListing}
-        />
+        <CardImageOverlay listing={item} listingLabel={badge} id={labelId} actions={props} />
       </View>
       <ListingDetails
         {...details}

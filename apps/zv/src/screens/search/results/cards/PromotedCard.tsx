@@ -21,8 +21,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
   const {color} = useVandra()
   const styles = useStyles()
   const cardStyles = useCardStyles()
-  if (item.shouldNotShowOnUi) return null
-  if (item.isHidden) return <HiddenResult {...props} {...card} />
+  if (item.isHidden) return <HiddenResult {...props} />
 
   const {mediaCarousel, details} = card.listingCardV2Data
   const {explainer} = details.listingDetails

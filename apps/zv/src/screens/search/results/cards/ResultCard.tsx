@@ -1,4 +1,4 @@
-import {memo, useState} from 'react'
+import {memo} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
@@ -30,10 +30,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   const origin = {searchId: viewModel.searchId, location, currentPage, originPage}
   const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
   const introduction = useVerifiedListingIntroduction(props)
-  const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
-  const hiding = {isListingAlreadyHidden, setIsListingAlreadyHidden}
-  if (item.shouldNotShowOnUi) return null
-  if (item.isHidden) return <HiddenResult {...props} {...hiding} />
+  if (item.isHidden) return <HiddenResult {...props} />
 
   return (
     <View style={[cardStyles.frame, cardStyles.inList]} {...injectViewId(containerId)}>
@@ -83,7 +80,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             showAdContent={!contactSheetRef}
             onAgentPress={onAgentPress}
           />
-          <ListAction {...props} {...hiding} />
+          <ListAction {...props} />
         </View>
       </Touchable>
     </View>

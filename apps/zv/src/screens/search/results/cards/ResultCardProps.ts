@@ -1,6 +1,5 @@
 import type {searchResultScreen} from '@/core/automation/tables/search'
 import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
-import type {ListingHandlers} from '@zv/navigation/RouteParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {OpenedCard} from '../openListing'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
@@ -10,8 +9,6 @@ export interface ResultCardProps extends Omit<ContactOrigin, 'searchId'> {
   item: ListingRecord
   viewModel: SearchResultsViewModel
   onItemPress: (card: OpenedCard) => void
-  /** Hear of a listing that was hidden or shortlisted here. */
-  handlers?: Pick<ListingHandlers, 'onHideToggled' | 'onShortlistToggled'>
   /** Without it the card tells who offers the home, and no more. */
   onAgentPress?: (listing: ListingRecord) => void
   /** Without it there is no button to get in touch. */

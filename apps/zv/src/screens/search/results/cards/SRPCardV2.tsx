@@ -15,8 +15,7 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
   const {item, id, containerId, listingTestIds, onAgentPress} = props
   const card = useListingCard(props)
   const styles = useCardStyles()
-  if (item.shouldNotShowOnUi) return null
-  if (item.isHidden) return <HiddenResult {...props} {...card} />
+  if (item.isHidden) return <HiddenResult {...props} />
 
   const {mediaCarousel, details} = card.listingCardV2Data
   const {backgroundColor} = card.agentBannerProps

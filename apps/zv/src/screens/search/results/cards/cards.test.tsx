@@ -1,9 +1,18 @@
+import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import type {ProjectListingMedia} from '@/core/listing/ListingFacts'
-import {Result} from '@/core/older/network/OlderResult'
-import {ListingActionsContext, type ListingActions} from '@zv/listing-card/actions/ListingActions'
+import {login} from '@/core/account/login'
+import {portShortlistMarkSubject, shortlistedListings} from '@/core/change-streams/changeStreams'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {ROUTES} from '@zv/base/routes/routes'
+import {hiddenListingsOver} from '@zv/home-actions/marks/hiddenListingsOver'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {ShortListRemoteRepository} from '@zv/home-actions/marks/ShortListRemoteRepository'
+import type {LoginParams} from '@zv/navigation/RouteParams'
 import {renderCard} from '@zv/listing-card/renderCard'
 import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -16,7 +25,6 @@ import {SRPCardV2} from './SRPCardV2'
 Element.prototype.scrollTo = () => {}
 
 const refused = new Result(false, {message: 'Down', code: 'ERR'}, 500)
-const done = new Result(true, {}, 200)
 const picture = (id: number) => ({id, mediaClass: 'image' as const, url: `${id}.jpg`})
 
 const home: ListingRecord = {
@@ -36,28 +44,17 @@ const home: ListingRecord = {
   projectListingMedia: {listingMedia: [1, 2, 3, 4].map(picture)} as ProjectListingMedia,
 }
 
-/** A list that shows the home, and the services behind it. */
+/** A list that shows the home, and the service that keeps what is hidden. */
 function results(listing: Partial<ListingRecord> = {}) {
-  const hidden = {
-    fetchHiddenListings: jest.fn(async () => [] as {id: number}[]),
-    updateHiddenListings: jest.fn(async (): Promise<Result> => done),
-    restoreListings: jest.fn(async (): Promise<Result> => done),
-    updateWithReason: jest.fn(async (): Promise<Result> => done),
-    isHiddenLimitReached: () => false,
-  }
-  const shortlist = {
-    getShortlistedListingsIds: jest.fn(async () => new Result(true, [] as {id: number}[], 200)),
-    add: jest.fn(async () => done),
-    remove: jest.fn(),
-  }
+  const store = markMembers.newStore()
+  const {repository, service: hidden} = hiddenListingsOver()
+  Object.defineProperty(store, 'listingHideRepository', {value: repository})
   const viewModel = new SearchResultsViewModel({
     appState: {locale: 'en-SG', country: 'sg', isExplainerLabelAvailable: true},
-    listingHideRepository: hidden,
-    shortlistRepository: shortlist,
-    hiddenPropertiesViewModel: {isLoadNeeded: false},
+    listingHideRepository: repository,
   } as unknown as SearchResultsDependencies)
   runInAction(() => (viewModel.data = [{...home, ...listing}]))
-  return {viewModel, hidden, shortlist}
+  return {viewModel, hidden, store}
 }
 
 function listOf(Card: typeof SRPCardV2, viewModel: SearchResultsViewModel, props: Partial<ResultCardProps> = {}) {
@@ -123,15 +120,15 @@ test.each([SRPCardV2, ResultCard])('the first verified home of a list says once 
 
 test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for the question why, and comes back', async Card => {
   const {viewModel, hidden} = results()
-  await viewModel.guardToggle({...home, isHidden: true}, 'HIDDEN', false)
   const {container} = await renderCard(listOf(Card, viewModel))
+  await act(async () => void (await viewModel.hide(home)))
   expect(textOf(container)).not.toContain('The Reef')
 
-  const reason = () => screen.getByText('Too expensive')
+  const reason = () => screen.getByText('I know this home already')
   hidden.updateWithReason.mockResolvedValueOnce(refused)
   fireEvent.click(reason())
   fireEvent.click(screen.getByText('Undo'))
-  expect(hidden.restoreListings).not.toHaveBeenCalled()
+  expect(hidden.restoreHiddenListings).not.toHaveBeenCalled()
   await screen.findByText('We couldn’t send your feedback. Please try again.')
 
   fireEvent.click(reason())
@@ -142,69 +139,67 @@ test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for th
   expect(hidden.updateWithReason).toHaveBeenCalledTimes(2)
 })
 
-/** Whoever presses signs in on the way, and the list fetches the marks of the account. */
-function withActions(viewModel: SearchResultsViewModel) {
-  const signIn = (onSuccess: () => Promise<unknown>) => {
-    void viewModel.syncListings()
-    return onSuccess()
-  }
-  const actions: ListingActions = {
-    hideListing: (_, steps) => void signIn(steps.onLoginSuccess).then(steps.onHideToggled),
-    shortlistListing: (_, steps) => void signIn(steps.onSuccessLogin).then(steps.onShortlistToggled),
-    handleShortlistError: jest.fn(),
-    FeedbackSheet: ({listing, wasFeedbackSentBefore, onClosePress, onSubmitReason}) =>
-      wasFeedbackSentBefore ? (
-        <button onClick={onClosePress}>You have hidden it before</button>
-      ) : (
-        <button onClick={() => onSubmitReason(listing, ['NOISY'], '')}>Too noisy</button>
+describe('the buttons of a card', () => {
+  const toasted = () => toastStore.get()?.toast.props
+  const signIn = () => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  beforeEach(() => {
+    offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR])
+    jest.spyOn(ShortListRemoteRepository.prototype, 'add').mockResolvedValue(new Result(true, {ids: [1]}, 200))
+  })
+  afterEach(async () => {
+    Toast.hide()
+    await login.end()
+  })
+
+  test('a home that could not be hidden stays, and the user hears of it', async () => {
+    signIn()
+    const {viewModel, hidden, store} = results()
+    hidden.updateHiddenListings.mockResolvedValue(refused)
+    const {container, events} = await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
+    fireEvent.click(screen.getByLabelText('Hide this listing'))
+    await waitFor(() => expect(toasted()).toMatchObject({message: 'We couldn’t hide this listing. Please try again.'}))
+    expect(textOf(container)).toContain('The Reef')
+    expect(events.map(([name]) => name)).toEqual(['trackListingHide'])
+  })
+
+  test('nobody hides more than fifty homes', async () => {
+    signIn()
+    const {viewModel, hidden, store} = results()
+    hidden.fetchHiddenListings.mockResolvedValue(
+      new Result(
+        true,
+        Array.from({length: 50}, (_, id) => ({id: id + 100})),
+        200,
       ),
-    HiddenListingsLink: () => null,
-  }
-  return <ListingActionsContext value={actions}>{listOf(SRPCardV2, viewModel)}</ListingActionsContext>
-}
+    )
+    await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
+    fireEvent.click(screen.getByLabelText('Hide this listing'))
+    await screen.findByText('You can’t hide more listings')
+    expect(hidden.updateHiddenListings).not.toHaveBeenCalled()
+  })
 
-test('a home that could not be hidden stays, and the user hears of it', async () => {
-  const {viewModel, hidden} = results()
-  hidden.updateHiddenListings.mockResolvedValue(refused)
-  const {container, events} = await renderCard(withActions(viewModel))
-  fireEvent.click(screen.getByLabelText('Hide this listing'))
-  await waitFor(() => expect(toastStore.get()?.toast.props).toMatchObject({message: 'We couldn’t hide this listing. Please try again.'}))
-  expect(textOf(container)).toContain('The Reef')
-  expect(events.map(([name]) => name)).toEqual(['trackListingHide'])
-  Toast.hide()
-})
+  test('a guest signs in first; then the home is kept, once, until the service refuses', async () => {
+    portShortlistMarkSubject.subscribe(({listingId, isShortListed}) =>
+      shortlistedListings.next(new Set(isShortListed ? [Number(listingId)] : [])),
+    )
+    const {viewModel, store} = results()
+    const {events, opened} = await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
+    fireEvent.click(screen.getByLabelText('Add to shortlist'))
+    fireEvent.click(screen.getByLabelText('Add to shortlist'))
+    expect(opened()).toHaveLength(1)
+    const {productSource, handlers} = opened()[0].params as LoginParams
+    expect([productSource, events]).toEqual(['Shortlist', []])
 
-test('who signs in to keep a home that they have kept before keeps it', async () => {
-  const {viewModel, shortlist} = results()
-  shortlist.getShortlistedListingsIds.mockResolvedValue(new Result(true, [{id: 7}], 200))
-  const {events} = await renderCard(withActions(viewModel))
-  fireEvent.click(screen.getByLabelText('Add to shortlist'))
-  await screen.findByLabelText('Remove from shortlist')
-  await waitFor(() => expect(events).toEqual([['trackShortlist', expect.objectContaining({isShortlistAction: true})]]))
-  expect([shortlist.add, shortlist.remove].map(({mock}) => mock.calls)).toEqual([[], []])
-  expect(viewModel.data[0].isShortListed).toBe(true)
-})
+    signIn()
+    act(() => handlers!.onSuccessLogin!('otp'))
+    await screen.findByLabelText('Remove from shortlist')
+    expect(events).toEqual([['trackShortlist', expect.objectContaining({isShortlistAction: true})]])
+    expect(ShortListRemoteRepository.prototype.add).toHaveBeenCalledTimes(1)
 
-test('who signs in to hide a home that they have hidden before hears so', async () => {
-  const {viewModel, hidden} = results()
-  hidden.fetchHiddenListings.mockResolvedValue([{id: 7}])
-  const {events} = await renderCard(withActions(viewModel))
-  fireEvent.click(screen.getByLabelText('Hide this listing'))
-  fireEvent.click(await screen.findByText('You have hidden it before'))
-  expect(await screen.findByText('Hidden from your results')).toBeTruthy()
-  expect(events.map(([name]) => name)).toEqual(['trackListingHideAttemptReview'])
-  expect(hidden.updateHiddenListings).not.toHaveBeenCalled()
-})
-
-test('a hidden home stays so while the reason is on its way', async () => {
-  const {viewModel, hidden} = results()
-  await viewModel.guardToggle({...home, isHidden: true}, 'HIDDEN', false)
-  await renderCard(withActions(viewModel))
-  let answer = (_: Result) => {}
-  hidden.updateWithReason.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
-  fireEvent.click(screen.getByText('Too noisy'))
-  const canUndo = () => !screen.getByText('Undo').closest('button')!.disabled
-  expect(canUndo()).toBe(false)
-  await act(async () => answer(done))
-  expect(canUndo()).toBe(true)
+    jest.spyOn(ShortListRemoteRepository.prototype, 'getShortlistedListingsIds').mockResolvedValue(failedResult(noNetworkError))
+    fireEvent.click(screen.getByLabelText('Remove from shortlist'))
+    await screen.findByLabelText('Add to shortlist')
+    await screen.findByLabelText('Remove from shortlist')
+    expect(toasted()).toMatchObject({message: 'Please check your connection and try again.'})
+  })
 })

@@ -1,5 +1,4 @@
-import {useMemo, useState} from 'react'
-import {useListActions} from '@zv/listing-card/actions/useListActions'
+import {useMemo} from 'react'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {listingMembers} from '@zv/listings/listingMembers'
@@ -19,8 +18,6 @@ export function useListingCard(props: ResultCardProps) {
     [item, t, currentLocale, mrtDataService],
   )
   const {open, ...pictures} = useOpenCard(props, card.mediaCarousel.medias)
-  const [isListingAlreadyHidden, setIsListingAlreadyHidden] = useState(false)
-  const actions = useListActions({...props, setIsListingAlreadyHidden})
   return {
     ...pictures,
     listingCardV2Data: card,
@@ -28,9 +25,5 @@ export function useListingCard(props: ResultCardProps) {
     verifiedListingIntroduction: useVerifiedListingIntroduction(props),
     isFocusedCard: useIsFocusedCard(viewModel, item.id),
     handleItemPress: () => open(),
-    handleHideListing: actions?.hide,
-    handleSaveListing: actions?.shortlist,
-    isListingAlreadyHidden,
-    setIsListingAlreadyHidden,
   }
 }

@@ -34,20 +34,7 @@ export function MapButton({viewModel, searchCriteria}: MapButtonProps) {
       searchId: viewModel.searchId,
       listingType: searchCriteria.getListingType(),
     })
-    navigation.navigate(ROUTES.MAP_SEARCH_SCREEN, {
-      searchCriteria,
-      isNewLaunch: params?.isNewLaunch,
-      handlers: {
-        onHideToggled(listing) {
-          void viewModel.guardToggle(listing, 'HIDDEN', false)
-          params?.handlers?.onHideToggled?.(listing)
-        },
-        onShortlistToggled(listing) {
-          void viewModel.guardToggle(listing, 'SHORTLIST', false)
-          params?.handlers?.onShortlistToggled?.(listing)
-        },
-      },
-    })
+    navigation.navigate(ROUTES.MAP_SEARCH_SCREEN, {searchCriteria, isNewLaunch: params?.isNewLaunch})
   }
 
   return (

@@ -17,7 +17,7 @@ export function ListItem({isNewSRPCardsEnabled, ...card}: ListItemProps) {
   const {searchResultScreen} = useAutomationTest()
   const Card = CARDS[isNewSRPCardsEnabled ? cardOf(card.item) : 'older']
   return (
-    <View style={card.item.shouldNotShowOnUi ? null : styles.gap}>
+    <View style={styles.gap}>
       <Card {...card} listingTestIds={searchResultScreen} />
     </View>
   )

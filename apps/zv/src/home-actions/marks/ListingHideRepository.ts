@@ -1,0 +1,107 @@
+import {computed, makeObservable, observableRef, reaction, runInAction} from 'mobx'
+import {backportHideListingCardSyncSubject, portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
+import type {Result} from '@/core/older/network/OlderResult'
+import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
+import type {ListingsRepository} from '@zv/listings/ListingsRepository'
+import type {HideItem, ListingHideRemoteRepository} from './ListingHideRemoteRepository'
+
+interface Dependencies {
+  authModel: Pick<AuthViewModel, 'isLoggedIn' | 'umstIds'>
+  remoteRepository: Pick<
+    ListingHideRemoteRepository,
+    'fetchHiddenListings' | 'updateHiddenListings' | 'restoreHiddenListings' | 'updateWithReason'
+  >
+  listingRepository: Pick<ListingsRepository, 'checkActiveListingsWithIds'>
+}
+
+const LIMIT = 50
+/** Results aren't held up any longer by what may be missing from them. */
+const PATIENCE_MS = 1000
+
+/** The homes that the user never wants to see again. Lists and maps follow it. */
+export class ListingHideRepository {
+  hiddenListings: readonly {id: number}[] = []
+  private readonly authModel: Dependencies['authModel']
+  private readonly remoteRepository: Dependencies['remoteRepository']
+  private readonly listingRepository: Dependencies['listingRepository']
+  isReady = false
+  private loading?: Promise<unknown>
+
+  constructor({authModel, remoteRepository, listingRepository}: Dependencies) {
+    this.authModel = authModel
+    this.remoteRepository = remoteRepository
+    this.listingRepository = listingRepository
+    makeObservable(this, {hiddenListings: observableRef, hiddenIds: computed})
+    reaction(
+      () => authModel.isLoggedIn,
+      () => this.clear(),
+    )
+    backportHideListingCardSyncSubject.subscribe(({listingId, isHidden}) => this.mark([listingId], isHidden))
+  }
+
+  get hiddenIds(): ReadonlySet<number> {
+    return new Set(this.hiddenListings.map(({id}) => id))
+  }
+
+  isHiddenLimitReached() {
+    return this.hiddenListings.length >= LIMIT
+  }
+
+  /** Resolves once it is known what the user has hidden, or when that takes too long. */
+  async ready() {
+    if (this.isReady) return
+    const loading = (this.loading ??= this.fetchHiddenListings().then(({isSuccessful}) => {
+      if (this.loading !== loading) return
+      this.isReady = isSuccessful
+      this.loading = undefined
+    }))
+    let timer
+    await Promise.race([loading, new Promise(resolve => (timer = setTimeout(resolve, PATIENCE_MS)))])
+    clearTimeout(timer)
+  }
+
+  /** Those that have left the market make room for others. */
+  async fetchHiddenListings(): Promise<Result<readonly {id: number}[]>> {
+    const result = await this.remoteRepository.fetchHiddenListings()
+    if (!result.isSuccessful) return result
+    const ids = result.data.map(({id}) => id)
+    const active = ids.length ? await this.listingRepository.checkActiveListingsWithIds(ids, true) : undefined
+    const activeIds = new Set(active?.isSuccessful ? active.data.idList.map(Number) : ids)
+    const gone = ids.filter(id => !activeIds.has(id))
+    if (gone.length) await this.remoteRepository.restoreHiddenListings(gone)
+    const hidden = result.data.filter(({id}) => activeIds.has(id))
+    runInAction(() => (this.hiddenListings = hidden))
+    return {...result, data: hidden}
+  }
+
+  /** Hides at once, and takes it back when the service refuses. */
+  async updateHiddenListings(item: HideItem): Promise<Result> {
+    this.mark([item.id], true)
+    const result = await this.remoteRepository.updateHiddenListings(item)
+    if (!result.isSuccessful) this.mark([item.id], false)
+    return result
+  }
+
+  async restoreListings(ids: number[]): Promise<Result> {
+    this.mark(ids, false)
+    const result = await this.remoteRepository.restoreHiddenListings(ids)
+    if (!result.isSuccessful) this.mark(ids, true)
+    else for (const id of ids) portRestoreHideListingSyncSubject.next({listingId: String(id), umstId: this.authModel.umstIds ?? ''})
+    return result
+  }
+
+  updateWithReason(item: HideItem) {
+    return this.remoteRepository.updateWithReason(item)
+  }
+
+  clear() {
+    this.loading = undefined
+    this.isReady = false
+    runInAction(() => (this.hiddenListings = []))
+  }
+
+  private mark(ids: readonly number[], isHidden: boolean) {
+    const others = this.hiddenListings.filter(({id}) => !ids.includes(id))
+    runInAction(() => (this.hiddenListings = isHidden ? [...others, ...ids.map(id => ({id}))] : others))
+  }
+}

@@ -1,0 +1,20 @@
+import {listingMembers} from '@zv/listings/listingMembers'
+import {ListingHideRemoteRepository} from './ListingHideRemoteRepository'
+import {ListingHideRepository} from './ListingHideRepository'
+import {ShortListRemoteRepository} from './ShortListRemoteRepository'
+import {ShortListRepository} from './ShortListRepository'
+
+/** What the user keeps, and what they never want to see again: one truth for every list, map and page. */
+export const markMembers = listingMembers.with({
+  shortListRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
+    new ShortListRepository({
+      remoteDataSource: new ShortListRemoteRepository({networkService, urlService, authModel, appState}),
+      listingsRepository,
+    }),
+  listingHideRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
+    new ListingHideRepository({
+      authModel,
+      remoteRepository: new ListingHideRemoteRepository({networkService, urlService, authModel, appState}),
+      listingRepository: listingsRepository,
+    }),
+})

@@ -1,0 +1,139 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Button} from '@/design-system/button/Button'
+import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronLeftSmallOutline} from '@/design-system/icons/ChevronLeftSmallOutline'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {TextField} from '@/design-system/text-field/TextField'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {type ActionTextKey, actionText} from '../texts/actionText'
+import {type FeedbackType, getReasonTranslationKey, type Reason, ReasonCategories, type ReasonCategory} from './reasons'
+
+interface FeedbackFormProps {
+  feedbackType: FeedbackType
+  /** The one that is open. */
+  category?: ReasonCategory
+  onOpen: (category?: ReasonCategory) => void
+  /** Tells whether the answer has arrived. */
+  onSubmit: (reason: Reason, text: string) => Promise<boolean>
+}
+
+/** One press answers, but for what people want to say in their own words. */
+export function FeedbackForm({feedbackType, category, onOpen, onSubmit}: FeedbackFormProps) {
+  const {spacing} = useVandra()
+  const [sending, setSending] = useState<Reason>()
+  const [hasFailed, setFailed] = useState(false)
+
+  async function submit(reason: Reason, text = '') {
+    setSending(reason)
+    setFailed(!(await onSubmit(reason, text)))
+    setSending(undefined)
+  }
+  const open = (next?: ReasonCategory) => {
+    setFailed(false)
+    onOpen(next)
+  }
+  const isFreeText = category?.reasons[0] === 'others'
+  return (
+    <View>
+      {hasFailed ? (
+        <Text role="alert" typography="body/xs" color="text/error/primary" style={{paddingBottom: spacing('x3')}}>
+          {actionText('feedback_submission_failed')}
+        </Text>
+      ) : null}
+      {category ? <Row text="back" icon="left" isLocked={Boolean(sending)} onPress={() => open()} /> : null}
+      {isFreeText ? <FreeText isSending={Boolean(sending)} onSubmit={text => void submit('others', text)} /> : null}
+      {category && !isFreeText
+        ? category.reasons.map(reason => (
+            <Row
+              key={reason}
+              text={getReasonTranslationKey(reason)}
+              isSending={reason === sending}
+              isLocked={Boolean(sending)}
+              onPress={() => void submit(reason)}
+            />
+          ))
+        : null}
+      {category
+        ? null
+        : ReasonCategories[feedbackType].map(each => {
+            const [reason, ...others] = each.reasons
+            const isOpened = others.length > 0 || reason === 'others'
+            return (
+              <Row
+                key={each.title}
+                text={each.title}
+                icon={isOpened ? 'right' : undefined}
+                isSending={reason === sending}
+                isLocked={Boolean(sending)}
+                onPress={() => (isOpened ? open(each) : void submit(reason))}
+              />
+            )
+          })}
+    </View>
+  )
+}
+
+interface RowProps {
+  text: ActionTextKey
+  icon?: 'left' | 'right'
+  isSending?: boolean
+  isLocked: boolean
+  onPress: () => void
+}
+
+function Row({text, icon, isSending = false, isLocked, onPress}: RowProps) {
+  const {spacing} = useVandra()
+  return (
+    <>
+      <Surface.Pressable
+        role="button"
+        disabled={isLocked}
+        backgroundColor="fill/neutral/secondary"
+        style={[styles.row, {gap: spacing('x2')}]}
+        onPress={onPress}
+      >
+        {icon === 'left' ? <Icon icon={ChevronLeftSmallOutline} /> : null}
+        <Text typography="body/s" style={styles.text}>
+          {actionText(text)}
+        </Text>
+        {isSending ? <Spinner size="small" /> : null}
+        {icon === 'right' && !isSending ? <Icon icon={ChevronRightSmallOutline} /> : null}
+      </Surface.Pressable>
+      <Divider />
+    </>
+  )
+}
+
+function FreeText({isSending, onSubmit}: {isSending: boolean; onSubmit: (text: string) => void}) {
+  const {spacing} = useVandra()
+  const [text, setText] = useState('')
+  return (
+    <View style={{gap: spacing('x3'), paddingTop: spacing('x3')}}>
+      <TextField>
+        <TextField.TitleLayout>
+          <TextField.TitleLayout.Title>{actionText('describe_the_issue')}</TextField.TitleLayout.Title>
+        </TextField.TitleLayout>
+        <TextField.InputLayout>
+          <TextField.InputLayout.Input
+            multiline
+            numberOfLines={4}
+            value={text}
+            placeholder={actionText('feedback_placeholder')}
+            aria-label={actionText('describe_the_issue')}
+            onChangeText={setText}
+          />
+        </TextField.InputLayout>
+      </TextField>
+      <Button disabled={!text.trim()} loading={isSending} onPress={() => onSubmit(text)}>
+        <Button.Text>{actionText('submit')}</Button.Text>
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', minHeight: 48}, text: {flex: 1}})
