@@ -158,7 +158,9 @@ type Plain =
   | 'FIND_AGENT_STACK_NAVIGATOR'
   | 'FIND_AGENT_LANDING_SCREEN'
   | 'AGENT_SEARCH_RESULTS_SCREEN'
+  | 'MY_SHORTLIST_STACK_NAVIGATOR'
   | 'SHORTLIST'
+  | 'HIDDEN_PROPERTIES'
   | 'MY_WATCHLISTS_SCREEN'
   | 'PRIVACY_POLICY_LOGIN'
   | 'TERMS_OF_SERVICE_LOGIN'
@@ -290,8 +292,6 @@ declare module '@zv/base/routes/routes' {
     AGENT_REVIEWS_SCREEN: AgentReviewsParams
     AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
 
-    MY_SHORTLIST_STACK_NAVIGATOR: {viewModel?: object; handlers?: object}
-    HIDDEN_PROPERTIES: {initialHiddenIds?: number[]}
     MY_SAVED_SEARCHES_SCREEN: {fromTabbedSRP?: boolean}
     VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
 

@@ -227,11 +227,23 @@ export const screens: Screens = {
   POST_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
 
   // What a user keeps
-  MY_SHORTLIST_STACK_NAVIGATOR: {page: 'Shortlist'},
-  SHORTLIST: {in: 'MY_SHORTLIST_STACK_NAVIGATOR', page: 'Shortlist'},
+  MY_SHORTLIST_STACK_NAVIGATOR: {
+    load: () => import('./stacks/MyShortlistStackNavigator').then(file => file.MyShortlistStackNavigator),
+    page: 'Shortlist',
+  },
+  SHORTLIST: {
+    load: () => import('@zv/screens/saved/shortlist/ShortlistScreen').then(file => file.loadShortlistScreen()),
+    in: 'MY_SHORTLIST_STACK_NAVIGATOR',
+    title: 'my_shortlist',
+    page: 'Shortlist',
+  },
   MY_SAVED_SEARCHES_SCREEN: {in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'], title: 'my_saved_searches', page: 'SavedSearch'},
   MY_WATCHLISTS_SCREEN: {page: 'WatchLists'},
-  HIDDEN_PROPERTIES: {page: 'ManageHiddenListings'},
+  HIDDEN_PROPERTIES: {
+    load: () => import('@zv/screens/saved/hidden/HiddenProperties').then(file => file.loadHiddenProperties()),
+    title: 'hidden_listings',
+    page: 'ManageHiddenListings',
+  },
   VALUE_EDIT_SCREEN: {},
 
   // Account

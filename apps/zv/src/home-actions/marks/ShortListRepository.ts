@@ -37,27 +37,39 @@ export class ShortListRepository {
 
   /** Turns a heart over at once, and back when the service refuses. A second press waits for what became of the first. */
   setShortlisted(listing: ListingRecord, isShortListed: boolean): Promise<Result> {
-    const mark = (isMarked: boolean) => portShortlistMarkSubject.next({listingId: String(listing.id), isShortListed: isMarked})
-    mark(isShortListed)
+    return this.press([listing], isShortListed, isLast => (isShortListed ? this.add(listing, isLast) : this.removeListing(listing)))
+  }
+
+  /** Takes several homes off at once. Their records come from the list, which knows their entries. */
+  removeAll(listings: readonly ListingRecord[]): Promise<Result> {
+    return this.press(listings, false, () => this.remove(listings))
+  }
+
+  private press(listings: readonly ListingRecord[], isShortListed: boolean, work: (isLast: () => boolean) => Promise<Result>) {
+    const mark = (isMarked: boolean) => {
+      for (const {id} of listings) portShortlistMarkSubject.next({listingId: String(id), isShortListed: isMarked})
+    }
+    const before = listings.map(({id}) => this.presses.get(id))
+    const isLast = () => listings.every(({id}) => this.presses.get(id) === press)
     const press = (async () => {
-      await this.presses.get(listing.id)
-      const isLast = () => this.presses.get(listing.id) === press
-      const result = await (isShortListed ? this.add(listing, isLast) : this.removeListing(listing.id))
+      await Promise.all(before)
+      const result = await work(isLast)
       if (!result.isSuccessful && isLast()) mark(!isShortListed)
       return result
     })()
-    this.presses.set(listing.id, press)
+    for (const {id} of listings) this.presses.set(id, press)
+    mark(isShortListed)
     return press
   }
 
-  async add({id}: Pick<ListingRecord, 'id'>, isWanted = () => true): Promise<Result> {
+  private async add({id}: ListingRecord, isWanted: () => boolean): Promise<Result> {
     const result = await this.remote.add(id)
     if (result.isSuccessful && result.data.ids?.length && isWanted()) portShortlistCreateSubject.next()
     return result
   }
 
   /** Entries whose listing is no longer on the market stay: the service refuses to remove them. */
-  async remove(entries: readonly ShortlistEntry[]): Promise<Result> {
+  private async remove(entries: readonly ShortlistEntry[]): Promise<Result> {
     const active = await this.listingsRepository.checkActiveListingsWithIds(entries.map(({id}) => id))
     if (!active.isSuccessful) return active
     const activeIds = new Set(active.data.idList.map(Number))
@@ -67,7 +79,7 @@ export class ShortListRepository {
     return result
   }
 
-  private async removeListing(id: number): Promise<Result> {
+  private async removeListing({id}: ListingRecord): Promise<Result> {
     const entries = await this.remote.getShortlistedListingsIds()
     return entries.isSuccessful ? this.remove(entries.data.filter(entry => entry.id === id)) : entries
   }

@@ -20,6 +20,7 @@ export function TabsWrapperStackNavigator() {
     MAP_SEARCH_SCREEN: {options: {gestureEnabled: false}},
     NEW_HOMES_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back', id: {leftButtonId: backButton}})}},
     DEVELOPER_OPTIONS: {options: {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})}},
+    HIDDEN_PROPERTIES: titled,
     PROFILE: titled,
     RENTER_PROFILE_SCREEN: titled,
     PROPERTY_GUIDES_SCREEN: titled,

@@ -7,7 +7,11 @@ import {screenOf} from '@zv/navigation/screenOf'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 
 /** What the user keeps or has begun: a row for each list, with the screen of its route. */
-const activities = [{key: ROUTES.MY_ENQUIRIES_SCREEN, title: 'my_enquiries', Screen: screenOf('MY_ENQUIRIES_SCREEN')}] as const
+const activities = [
+  {key: ROUTES.MY_ENQUIRIES_SCREEN, title: 'my_enquiries', Screen: screenOf('MY_ENQUIRIES_SCREEN')},
+  {key: ROUTES.SHORTLIST, title: 'my_shortlist', Screen: screenOf('SHORTLIST')},
+  {key: ROUTES.HIDDEN_PROPERTIES, title: 'hidden_listings', Screen: screenOf('HIDDEN_PROPERTIES')},
+] as const
 
 export function MyActivitiesScreen({navigation}: ScreenProps<'MY_ACTIVITIES_TAB'>) {
   const {t} = useLocale()

@@ -7,7 +7,6 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
-import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
@@ -15,11 +14,10 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
-import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
-import {NoResultImage} from '@zv/kit/images/images'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import {LoginInvitation, SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {enquiryTexts} from '../texts/enquiryTexts'
 import {EnquiryListingCard} from './EnquiryListingCard'
@@ -91,11 +89,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
   if (!isLoggedIn) {
     return (
       <View style={[styles.page, bottom]}>
-        <EmptyPage imageSource={NoResultImage} title={t('enquiry_login_title')} body={t('enquiry_login_description')}>
-          <Button onPress={() => navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {})}>
-            <Button.Text>{t('log_in_to_continue')}</Button.Text>
-          </Button>
-        </EmptyPage>
+        <LoginInvitation title={t('enquiry_login_title')} body={t('enquiry_login_description')} />
       </View>
     )
   }
@@ -116,14 +110,12 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
         loading={<EnquirySkeletons />}
         failed={LoadFailure}
         empty={
-          <EmptyPage imageSource={NoResultImage} title={t('enquiry_empty_state_title')} body={t('enquiry_empty_state_description')}>
-            <Button
-              onPress={() => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.MyEnquiry})}
-              {...injectViewId(ids.emptyErrorButton)}
-            >
-              <Button.Text>{t('start_searching')}</Button.Text>
-            </Button>
-          </EmptyPage>
+          <SearchInvitation
+            title={t('enquiry_empty_state_title')}
+            body={t('enquiry_empty_state_description')}
+            originPage={AnalyticOrigin.MyEnquiry}
+            id={ids.emptyErrorButton}
+          />
         }
       />
     </View>

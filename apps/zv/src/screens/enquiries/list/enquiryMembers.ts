@@ -1,15 +1,7 @@
-import {reaction} from 'mobx'
+import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {contactMembers} from '@zv/home-actions/contact/contactMembers'
 import {EnquiriesViewModel} from './EnquiriesViewModel'
 
 export const enquiryMembers = contactMembers.with({
-  enquiriesViewModel({enquiriesRepository, authModel}) {
-    const list = new EnquiriesViewModel(enquiriesRepository)
-    // The next user must not see them, wherever in the app the change happens.
-    reaction(
-      () => authModel.isLoggedIn,
-      () => list.reset(),
-    )
-    return list
-  },
+  enquiriesViewModel: ({enquiriesRepository, authModel}) => ofTheUser(new EnquiriesViewModel(enquiriesRepository), authModel),
 })

@@ -1,0 +1,40 @@
+import {useNavigation} from '@react-navigation/native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {Button} from '@/design-system/button/Button'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
+import {NoResultImage} from '@zv/kit/images/images'
+import type {AppNavigation} from './ScreenProps'
+
+interface InvitationProps {
+  title: string
+  body: string
+}
+
+/** Stands in place of a user's own list while nobody is signed in. */
+export function LoginInvitation({title, body}: InvitationProps) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  return (
+    <EmptyPage imageSource={NoResultImage} title={title} body={body}>
+      <Button onPress={() => navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {})}>
+        <Button.Text>{t('log_in_to_continue')}</Button.Text>
+      </Button>
+    </EmptyPage>
+  )
+}
+
+/** Stands in place of a list that a search will fill. */
+export function SearchInvitation({title, body, originPage, id}: InvitationProps & {originPage: AnalyticOrigin; id?: string}) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  return (
+    <EmptyPage imageSource={NoResultImage} title={title} body={body}>
+      <Button onPress={() => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage})} {...injectViewId(id)}>
+        <Button.Text>{t('start_searching')}</Button.Text>
+      </Button>
+    </EmptyPage>
+  )
+}

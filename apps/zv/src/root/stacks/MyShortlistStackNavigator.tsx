@@ -1,0 +1,24 @@
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {ROUTES} from '@zv/base/routes/routes'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {cardOptions} from './cardOptions'
+import {titleBar} from './titleBar'
+import {useScreens} from './useScreens'
+
+const Stack = createStack()
+
+export const getInitialRouteName = () => ROUTES.SHORTLIST
+
+/** The shortlist as a page of its own, outside My activities. */
+export function MyShortlistStackNavigator() {
+  const {backButton, pageHeader} = useAutomationTest().shortlist
+  const screens = useScreens('MY_SHORTLIST_STACK_NAVIGATOR')
+  return (
+    <Stack.Navigator
+      initialRouteName={getInitialRouteName()}
+      screenOptions={{...cardOptions, header: titleBar({leftButtonType: 'back', id: {leftButtonId: backButton, titleId: pageHeader}})}}
+    >
+      {screens}
+    </Stack.Navigator>
+  )
+}

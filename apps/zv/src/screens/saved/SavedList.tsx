@@ -1,0 +1,67 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {type ReactElement, type ReactNode, useCallback, useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
+import {PagedRows} from '@/core/list/PagedRows'
+import type {PagedList} from '@/core/loading/PagedList'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {useStore} from '@zv/base/hooks/useStore'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {LoginInvitation} from '@zv/navigation/invitations'
+
+/** The height of a card, roughly. */
+const ROW_HEIGHT = 400
+
+interface SavedListProps {
+  list: PagedList<ListingRecord>
+  renderItem: (row: {item: ListingRecord}) => ReactElement
+  header?: ReactNode
+  empty: ReactNode
+  /** What there would be for somebody signed in. */
+  login: {title: string; body: string}
+  /** Drawn above the floating tab bar. */
+  isTabbedScreen?: boolean
+}
+
+/** Homes that belong to the user: loaded on the first visit, brought up to date on every other one. */
+export const SavedList = observer(function SavedList({list, login, isTabbedScreen, ...rows}: SavedListProps) {
+  const {isLoggedIn} = useStore().authModel
+  const wasHere = useRef(false)
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLoggedIn) return
+      if (!list.isLoaded) void list.loadFirst()
+      // Who comes back from a home finds their place again; what they did there shows by itself.
+      else if (!wasHere.current) void list.refresh()
+      wasHere.current = true
+    }, [list, isLoggedIn]),
+  )
+  return (
+    <View style={[styles.page, isTabbedScreen && styles.inTab]}>
+      {isLoggedIn ? (
+        <PagedRows
+          {...rows}
+          list={list}
+          keyOf={({id}) => String(id)}
+          rowHeight={ROW_HEIGHT}
+          loading={
+            <View style={styles.loading}>
+              <Spinner />
+            </View>
+          }
+          failed={LoadFailure}
+        />
+      ) : (
+        <LoginInvitation {...login} />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  inTab: {paddingBottom: TAB_BAR_HEIGHT},
+  loading: {paddingTop: 120, alignItems: 'center'},
+})

@@ -1,0 +1,94 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {SearchInvitation} from '@zv/navigation/invitations'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {SavedHomeCard} from '../SavedHomeCard'
+import {SavedList} from '../SavedList'
+import {savedMembers} from '../savedMembers'
+import {savedTexts} from '../texts/savedTexts'
+
+export async function loadHiddenProperties() {
+  await Promise.all([savedTexts.load(), cardTexts.load()])
+  return HiddenProperties
+}
+
+/** The homes that the user doesn't want to see again, each with the way back. */
+const HiddenProperties = observer(function HiddenProperties({route}: Pick<ScreenProps<'HIDDEN_PROPERTIES'>, 'route'>) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {hiddenPropertiesViewModel: list} = useStore(savedMembers)
+  const {hiddenListings: ids} = useAutomationTest()
+  const {trackListingHide} = useAnalytics()
+
+  const renderItem = useCallback(
+    ({item: listing}: {item: ListingRecord}) => {
+      async function restore() {
+        trackListingHide({currentPage: AnalyticOrigin.ManageHiddenListings, location: 'HiddenProperties', isHideAction: false, listing})
+        const {isSuccessful} = await list.restoreHiddenListing(listing)
+        Toast.show({props: {message: t(isSuccessful ? 'restore_hidden_listing' : 'restore_listing_failed')}})
+      }
+      return (
+        <SavedHomeCard
+          listing={listing}
+          id={ids.listingItemContainer}
+          onPress={() =>
+            navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
+              listing,
+              isDeveloperProject: listing.isDeveloperProject,
+              analyticsInfo: {originPage: AnalyticOrigin.ManageHiddenListings},
+            })
+          }
+        >
+          <View style={styles.footer}>
+            <Button type="secondary" size="small" onPress={() => void restore()} {...injectViewId(ids.restoreButton)}>
+              <Button.Text>{t('unhide')}</Button.Text>
+            </Button>
+          </View>
+        </SavedHomeCard>
+      )
+    },
+    [ids, list, navigation, t, trackListingHide],
+  )
+  return (
+    <SavedList
+      list={list}
+      renderItem={renderItem}
+      header={
+        list.data.length ? (
+          <Text typography="label/s" style={styles.count}>
+            {t('you_have_hidden_property_count_info', {count: list.data.length})}
+          </Text>
+        ) : null
+      }
+      login={{title: t('hidden_login_title'), body: t('hidden_login_description')}}
+      empty={
+        <SearchInvitation
+          title={t('empty_hidden_property_msg')}
+          body={t('empty_hidden_property_description')}
+          originPage={AnalyticOrigin.ManageHiddenListings}
+          id={ids.startSearchButton}
+        />
+      }
+      isTabbedScreen={route.params?.isTabbedScreen}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  count: {paddingHorizontal: 16, paddingVertical: 8},
+  footer: {flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 16, paddingBottom: 16},
+})

@@ -1,0 +1,47 @@
+import {reaction} from 'mobx'
+import {PagedList} from '@/core/loading/PagedList'
+import type {Result} from '@/core/older/network/OlderResult'
+import type {ListingHideRepository} from '@zv/home-actions/marks/ListingHideRepository'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ListingsRepository} from '@zv/listings/ListingsRepository'
+
+interface Dependencies {
+  listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'fetchHiddenListings' | 'restoreListings'>
+  listingsRepository: Pick<ListingsRepository, 'checkActiveListingsWithDetails'>
+}
+
+/** The homes that the user has hidden; there are fifty at most. */
+export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
+  private readonly dependencies: Dependencies
+
+  constructor(dependencies: Dependencies) {
+    super()
+    this.dependencies = dependencies
+    reaction(
+      () => dependencies.listingHideRepository.hiddenIds,
+      ids => {
+        const known = new Set(this.data.map(({id}) => id))
+        this.data = this.data.filter(({id}) => ids.has(id))
+        this.itemCount = this.data.length
+        // An answer on its way brings them.
+        if (this.isLoaded && !this.isLoading && [...ids].some(id => !known.has(id))) void this.refresh()
+      },
+    )
+  }
+
+  protected async fetchPage(_page: number, abortController: AbortController) {
+    const {listingHideRepository, listingsRepository} = this.dependencies
+    const hidden = await listingHideRepository.fetchHiddenListings()
+    if (!hidden.isSuccessful) return hidden
+    const ids = hidden.data.map(({id}) => id).reverse()
+    if (!ids.length) return {items: [], totalPages: 1}
+    const homes = await listingsRepository.checkActiveListingsWithDetails(ids, {abortController})
+    if (!homes.isSuccessful) return homes
+    const items = [...homes.data.items].sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
+    return {items, totalPages: 1}
+  }
+
+  restoreHiddenListing({id}: ListingRecord): Promise<Result> {
+    return this.dependencies.listingHideRepository.restoreListings([id])
+  }
+}

@@ -1,0 +1,85 @@
+import {action, computed, makeObservable, observable, reaction, runInAction} from 'mobx'
+import {backportShortlistSyncSubject} from '@/core/change-streams/changeStreams'
+import {PagedList} from '@/core/loading/PagedList'
+import {Result} from '@/core/older/network/OlderResult'
+import type {ShortListRepository} from '@zv/home-actions/marks/ShortListRepository'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+
+/** The homes that the user keeps, in step with every heart of the app. */
+export class ShortListViewModel extends PagedList<ListingRecord> {
+  isEditMode = false
+  private beforeRemoval: ListingRecord[] = []
+  private readonly selectedIds = observable.set<number>()
+
+  constructor(private readonly repository: Pick<ShortListRepository, 'shortlistedIds' | 'get' | 'removeAll' | 'setShortlisted'>) {
+    super()
+    makeObservable<this, 'drop'>(this, {
+      isEditMode: observable,
+      selection: computed,
+      startEditing: action,
+      removeEditMode: action,
+      toggleSelection: action,
+      drop: action,
+    })
+    reaction(
+      () => repository.shortlistedIds,
+      (now, before) => this.drop(new Set([...before].filter(id => !now.has(id)))),
+    )
+    // By now the service has heard of a home that was kept elsewhere.
+    backportShortlistSyncSubject.subscribe(() => {
+      const known = new Set(this.data.map(({id}) => id))
+      if (this.isLoaded && [...repository.shortlistedIds].some(id => !known.has(id))) void this.refresh()
+    })
+  }
+
+  protected async fetchPage() {
+    const result = await this.repository.get()
+    return result.isSuccessful ? new Result(true, {items: result.data.listings, totalPages: 1}, result.status) : result
+  }
+
+  /** What is chosen to be removed. A home that has left the list is chosen no longer. */
+  get selection() {
+    return this.data.filter(({id}) => this.selectedIds.has(id))
+  }
+
+  startEditing() {
+    this.isEditMode = true
+  }
+
+  removeEditMode() {
+    this.isEditMode = false
+    this.selectedIds.clear()
+  }
+
+  toggleSelection({id}: ListingRecord) {
+    if (!this.selectedIds.delete(id)) this.selectedIds.add(id)
+  }
+
+  /** Takes homes off the list; they are back when the service refuses. */
+  async remove(listings: ListingRecord[]): Promise<Result> {
+    const before = this.data
+    this.beforeRemoval = before
+    this.drop(new Set(listings.map(({id}) => id)))
+    const result = await this.repository.removeAll(listings)
+    if (!result.isSuccessful) runInAction(() => (this.data = before))
+    return result
+  }
+
+  /** Puts homes that were taken off back to where they stood. */
+  async putBack(listings: ListingRecord[]): Promise<Result> {
+    const ids = new Set([...this.data, ...listings].map(({id}) => id))
+    runInAction(() => (this.data = this.beforeRemoval.filter(({id}) => ids.has(id))))
+    const results = await Promise.all(listings.map(listing => this.repository.setShortlisted(listing, true)))
+    return results.find(({isSuccessful}) => !isSuccessful) ?? results[0]
+  }
+
+  override reset() {
+    super.reset()
+    this.removeEditMode()
+  }
+
+  private drop(ids: ReadonlySet<number>) {
+    if (this.data.some(({id}) => ids.has(id))) this.data = this.data.filter(({id}) => !ids.has(id))
+    this.itemCount = this.data.length
+  }
+}

@@ -1,0 +1,218 @@
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useState} from 'react'
+import {BackHandler, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {Button} from '@/design-system/button/Button'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {Icon} from '@/design-system/icon/Icon'
+import {HeartFill} from '@/design-system/icons/HeartFill'
+import {MapOutline} from '@/design-system/icons/MapOutline'
+import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
+import {Text} from '@/design-system/text/Text'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {SearchInvitation} from '@zv/navigation/invitations'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {SavedHomeCard} from '../SavedHomeCard'
+import {SavedList} from '../SavedList'
+import {savedMembers} from '../savedMembers'
+import {savedTexts} from '../texts/savedTexts'
+
+export async function loadShortlistScreen() {
+  await Promise.all([savedTexts.load(), cardTexts.load()])
+  return ShortlistScreen
+}
+
+/** The homes that the user keeps. */
+const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenProps<'SHORTLIST'>, 'route'>) {
+  const {t} = useLocale()
+  const {shortlistViewModel: list} = useStore(savedMembers)
+  const remove = useRemoval()
+  const {shortlist: ids} = useAutomationTest()
+  const {isEditMode} = list
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isEditMode) return
+      const back = BackHandler.addEventListener('hardwareBackPress', () => {
+        list.removeEditMode()
+        return true
+      })
+      return () => back.remove()
+    }, [list, isEditMode]),
+  )
+  const renderItem = useCallback(({item}: {item: ListingRecord}) => <ShortlistCard listing={item} onRemove={remove} />, [remove])
+  return (
+    <SavedList
+      list={list}
+      renderItem={renderItem}
+      header={<ListHeader onRemove={remove} />}
+      login={{title: t('shortlist_login_title'), body: t('shortlist_login_description')}}
+      empty={
+        <SearchInvitation
+          title={t('shortlist_empty_message')}
+          body={t('shortlist_empty_description')}
+          originPage={AnalyticOrigin.Shortlist}
+          id={ids.startSearch}
+        />
+      }
+      isTabbedScreen={route.params?.isTabbedScreen}
+    />
+  )
+})
+
+/** Takes homes off the list, and offers the way back. */
+function useRemoval() {
+  const {t} = useLocale()
+  const {shortlistViewModel: list} = useStore(savedMembers)
+  const {trackShortlist} = useAnalytics()
+  const [remove] = useState(() => async (listings: ListingRecord[]) => {
+    const sayThatItFailed = () => Toast.show({props: {message: t('shortlist_failed')}})
+    async function undo() {
+      Toast.hide()
+      if (!(await list.putBack(listings)).isSuccessful) sayThatItFailed()
+    }
+    for (const listing of listings) {
+      trackShortlist({currentPage: AnalyticOrigin.Shortlist, location: 'Shortlist', listing, isShortlistAction: false})
+    }
+    Toast.show({
+      props: {
+        message: t('shortlist_removed', {count: listings.length}),
+        actionButton: {title: t('undo'), onPress: () => void undo()},
+      },
+    })
+    if (!(await list.remove(listings)).isSuccessful) sayThatItFailed()
+  })
+  return remove
+}
+
+type Remove = ReturnType<typeof useRemoval>
+
+const ListHeader = observer(function ListHeader({onRemove}: {onRemove: Remove}) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const alert = useAlertDialog()
+  const navigation = useNavigation<AppNavigation>()
+  const {shortlistViewModel: list} = useStore(savedMembers)
+  const {shortlist: ids} = useAutomationTest()
+  if (!list.data.length) return null
+
+  function askToRemove() {
+    const {selection} = list
+    if (!selection.length) return list.removeEditMode()
+    const close = () => {
+      alert.dismiss()
+      list.removeEditMode()
+    }
+    alert.show({
+      message: t('shortlist_remove_message'),
+      buttonList: [
+        {title: t('cancel'), onPress: close, id: ids.cancelButton},
+        {
+          title: t('delete_shortlist'),
+          id: ids.confirmButton,
+          onPress() {
+            close()
+            void onRemove(selection)
+          },
+        },
+      ],
+    })
+  }
+  const showOnMap = () =>
+    navigation.navigate(ROUTES.MAP_SEARCH_SCREEN, {
+      searchCriteria: SearchCriteria.newListingIds({listingId: list.data.map(({id}) => String(id))}),
+    })
+  return (
+    <View style={styles.header}>
+      <Text typography="label/s" style={styles.count} {...injectViewId(ids.shortlistCountLabel)}>
+        {t('you_have_shortlisted_property', {count: list.data.length})}
+      </Text>
+      {list.isEditMode ? (
+        <>
+          <Button type="secondary" size="small" onPress={() => list.removeEditMode()} {...injectViewId(ids.cancelEditButton)}>
+            <Button.Text>{t('cancel')}</Button.Text>
+          </Button>
+          <Button size="small" disabled={!list.selection.length} onPress={askToRemove} {...injectViewId(ids.shortlistDeleteButton)}>
+            <Button.Text>{t('delete_shortlist')}</Button.Text>
+          </Button>
+        </>
+      ) : (
+        <>
+          <Button type="secondary" size="small" onPress={showOnMap} {...injectViewId(ids.mapButton)}>
+            <Button.Icon>
+              <MapOutline />
+            </Button.Icon>
+            <Button.Text>{t('show_on_map')}</Button.Text>
+          </Button>
+          <Button type="secondary" size="small" onPress={() => list.startEditing()} {...injectViewId(ids.shortlistEditIcon)}>
+            <Button.Text>{t('edit_shortlist')}</Button.Text>
+          </Button>
+        </>
+      )}
+    </View>
+  )
+})
+
+const ShortlistCard = observer(function ShortlistCard({listing, onRemove}: {listing: ListingRecord; onRemove: Remove}) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {shortlistViewModel: list} = useStore(savedMembers)
+  const {shortlist: ids} = useAutomationTest()
+  const {isEditMode} = list
+  const choose = () => list.toggleSelection(listing)
+  const open = () =>
+    navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
+      listing,
+      isDeveloperProject: listing.isDeveloperProject,
+      analyticsInfo: {originPage: AnalyticOrigin.Shortlist},
+    })
+  return (
+    <SavedHomeCard
+      listing={listing}
+      isEdited={isEditMode}
+      onPress={isEditMode ? choose : open}
+      corner={
+        isEditMode ? (
+          <Checkbox
+            checked={list.selection.includes(listing)}
+            aria-label={t('choose_listing', {title: listing.localizedTitle})}
+            onCheckedChange={choose}
+          />
+        ) : (
+          <RoundButton
+            small
+            appearance="light"
+            aria-label={t('remove_from_shortlist')}
+            onPress={() => void onRemove([listing])}
+            {...injectViewId(ids.shortListIcon)}
+          >
+            <Icon icon={HeartFill} color="icon/error/primary" />
+          </RoundButton>
+        )
+      }
+    />
+  )
+})
+
+const useStyles = themedStyles(({spacing}) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing('x2'),
+    paddingHorizontal: spacing('x4'),
+    paddingVertical: spacing('x2'),
+  },
+  count: {flex: 1},
+}))
