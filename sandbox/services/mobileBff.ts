@@ -295,7 +295,8 @@ export const mobileBff: Answers = {
       .toReversed()
       .flatMap(({id, listingId, market: of}) => {
         const listing = world.everListing(listingId)
-        return listing && of === market ? [{...v1Listing(listing, answering, true), shortlistId: id}] : []
+        const statusCode = world.listing(listingId) ? 'ACT' : 'INACT'
+        return listing && of === market ? [{...v5Result(listing, answering), statusCode, shortlistId: id}] : []
       })
     return {total: listings.length, listings}
   },

@@ -1,13 +1,13 @@
+import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {PaginatedListingsMapper} from '@zv/listings/mappers/PaginatedListingsMapper'
-import type {V1Listing} from '@zv/listings/mappers/V1Listing'
+import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
 
 interface ShortlistAnswer {
   total?: number
   /** All of them: the list has no pages. */
-  listings?: (V1Listing & {shortlistId?: number | string})[]
+  listings?: (ListingAnswer & {shortlistId?: number | string})[]
 }
 
 export interface ShortlistEntry {
@@ -18,12 +18,15 @@ export interface ShortlistEntry {
 
 /** The user's shortlist at its service. */
 export class ShortListRemoteRepository extends UserRemoteRepository {
-  private readonly mapper = new PaginatedListingsMapper()
+  private readonly mapper = new V5PaginatedListingsMapper()
 
   get(): Promise<Result<{total: number; listings: ListingRecord[]}>> {
     return this.ask(async () => {
       const {data, status} = await this.fetch()
-      const listings = (data.listings ?? []).map(listing => this.mapper.toListing(listing))
+      const listings = (data.listings ?? []).map(({shortlistId, ...answer}, index, {length}) => ({
+        ...this.mapper.v5ToSrpListing(answer, 1, index, length),
+        shortlistId,
+      }))
       return {data: {total: data.total ?? listings.length, listings}, status}
     }, {})
   }

@@ -49,7 +49,7 @@ export class ShortListRepository {
     const mark = (isMarked: boolean) => {
       for (const {id} of listings) portShortlistMarkSubject.next({listingId: String(id), isShortListed: isMarked})
     }
-    const before = listings.map(({id}) => this.presses.get(id))
+    const before = listings.flatMap(({id}) => this.presses.get(id) ?? [])
     const isLast = () => listings.every(({id}) => this.presses.get(id) === press)
     const press = (async () => {
       await Promise.all(before)

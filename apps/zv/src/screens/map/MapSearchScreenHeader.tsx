@@ -17,6 +17,8 @@ export function MapSearchScreenHeader({searchCriteria}: {searchCriteria: SearchC
   const navigation = useNavigation()
   const {bar} = useTheme().getCurrentThemeStyle(dynamicStyle)
   const {searchResultScreen, mapSearchScreen} = useAutomationTest()
+  // Homes that were named one by one are no search that could be changed.
+  const isShortlist = Boolean(searchCriteria.listing_id)
   const listButton = () => (
     <NavigationBarRightButton
       id={mapSearchScreen.listButton}
@@ -32,9 +34,9 @@ export function MapSearchScreenHeader({searchCriteria}: {searchCriteria: SearchC
         options={{headerRight: listButton}}
         leftButtonType="back"
         id={{leftButtonId: searchResultScreen.backButton}}
-        title={t('map_view')}
+        title={t(isShortlist ? 'shortlist_map_view_title' : 'map_view')}
       />
-      <SearchFilterBar searchCriteria={searchCriteria} isMapView />
+      {isShortlist ? null : <SearchFilterBar searchCriteria={searchCriteria} isMapView />}
     </View>
   )
 }

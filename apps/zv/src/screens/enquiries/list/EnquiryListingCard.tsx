@@ -7,8 +7,11 @@ import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {headingOf} from '@/core/listing/wording'
 import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
 import {RoundButton} from '@zv/kit/controls/buttons/vandra-button/RoundButton'
+import {Icon} from '@/design-system/icon/Icon'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import {HeartFill} from '@/design-system/icons/HeartFill'
+import {HeartOutline} from '@/design-system/icons/HeartOutline'
 import {LineFill} from '@/design-system/icons/LineFill'
 import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
@@ -18,6 +21,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
 import {waysToContact} from '@zv/home-actions/contact/waysToContact'
+import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
@@ -52,6 +56,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
     onLeave() {},
     onChatFailed: () => Toast.show({props: {message: t('enquiry_token_error_message')}}),
   })
+  const heart = useShortlistAction(listing, {currentPage: AnalyticOrigin.MyEnquiry})
   const line = enquiryLine(enquiry, appState.isNewEnquiryFlowEnabled, t)
   const [picture] = getGalleryDataSource(getGalleryMedia(listing))
   const ways = isAvailable(enquiry) ? waysToContact(listing, appState) : []
@@ -63,13 +68,23 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
           <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} />
         </View>
         <View style={styles.facts}>
-          <Text typography="label/m">{listing.prettyPrice}</Text>
+          <Text typography="label/m" style={styles.besideHeart}>
+            {listing.prettyPrice}
+          </Text>
           <Text typography="label/s" numberOfLines={1}>
             {transformListingTitle(headingOf(listing).title)}
           </Text>
           <InteriorInfo listing={listing} withPSF={false} formatType="short" />
         </View>
       </Touchable>
+      {heart.press && isAvailable(enquiry) ? (
+        <Touchable aria-label={heart.label} style={styles.heart} onPress={heart.press}>
+          <Icon
+            icon={heart.isShortListed ? HeartFill : HeartOutline}
+            color={heart.isShortListed ? 'icon/error/primary' : 'icon/active/primary'}
+          />
+        </Touchable>
+      ) : null}
       <Text typography="body/xs" color={line.color}>
         {line.text}
       </Text>
@@ -114,6 +129,9 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   home: {flexDirection: 'row', gap: spacing('x3')},
   picture: {width: 104, height: 78, overflow: 'hidden', borderRadius: borderRadius('medium')},
   facts: {flex: 1, gap: spacing('x1')},
+  besideHeart: {paddingRight: spacing('x5')},
+  // Large enough for a thumb.
+  heart: {position: 'absolute', top: spacing('x1'), right: spacing('x1'), padding: spacing('x3')},
   lister: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
   name: {flex: 1},
 }))

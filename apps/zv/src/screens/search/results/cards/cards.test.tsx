@@ -121,7 +121,9 @@ test.each([SRPCardV2, ResultCard])('the first verified home of a list says once 
 test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for the question why, and comes back', async Card => {
   const {viewModel, hidden} = results()
   const {container} = await renderCard(listOf(Card, viewModel))
-  await act(async () => void (await viewModel.hide(home)))
+  await act(async () => {
+    await viewModel.hide(home)
+  })
   expect(textOf(container)).not.toContain('The Reef')
 
   const reason = () => screen.getByText('I know this home already')

@@ -1,0 +1,81 @@
+import {runInAction} from 'mobx'
+import {portShortlistCreateSubject, portShortlistMarkSubject} from '@/core/change-streams/changeStreams'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {listen} from '@/core/storage/testing/listen'
+import {coreMembers} from '@zv/base/store/AppStore'
+import {hiddenListingsOver} from './hiddenListingsOver'
+import {ListingHideRepository} from './ListingHideRepository'
+import {ShortListRepository} from './ShortListRepository'
+
+const done = <T>(data: T): Result<T> => new Result(true, data, 200)
+const offline = failedResult(noNetworkError)
+
+/** A service that keeps 1 to 4 as entries 11 to 14, of which 4 has left the market. */
+function shortlist() {
+  const calls: string[] = []
+  const remoteDataSource = {
+    get: async () => done({total: 0, listings: []}),
+    getShortlistedListingsIds: async () => done([1, 2, 3, 4].map(id => ({id, shortlistId: id + 10}))),
+    add: jest.fn(async (id: number) => (calls.push(`add ${id}`), done({ids: [id + 10]}))),
+    remove: jest.fn(async (ids: (number | string)[]): Promise<Result<unknown[]>> => (calls.push(`remove ${ids.join()}`), done([]))),
+  }
+  const checkActiveListingsWithIds = jest.fn(async (): Promise<Result> => done({idList: ['1', '2', '3']}))
+  const repository = new ShortListRepository({remoteDataSource, listingsRepository: {checkActiveListingsWithIds}})
+  return {repository, calls, remoteDataSource, checkActiveListingsWithIds}
+}
+const heard = () => listen(portShortlistMarkSubject) as {listingId: string; isShortListed: boolean}[]
+const marksOf = (marks: ReturnType<typeof heard>) => marks.map(({listingId, isShortListed}) => `${isShortListed ? '+' : '-'}${listingId}`)
+
+test('of two presses on a heart the last one counts, whatever the first one takes', async () => {
+  const {repository, calls} = shortlist()
+  const [marks, loads] = [heard(), listen(portShortlistCreateSubject)]
+  await Promise.all([repository.setShortlisted({id: 1}, true), repository.setShortlisted({id: 1}, false)])
+  expect(calls).toEqual(['add 1', 'remove 11'])
+  expect([marksOf(marks), loads]).toEqual([['+1', '-1'], []])
+})
+
+test('homes that have left the market are no reason to keep the others', async () => {
+  const {repository, calls} = shortlist()
+  await repository.removeAll([2, 4].map(id => ({id, shortlistId: id + 10})))
+  expect(calls).toEqual(['remove 12'])
+})
+
+test.each(['checkActiveListingsWithIds', 'remove'] as const)(
+  'what can’t be taken off for want of a connection (%s) is back',
+  async call => {
+    const {repository, checkActiveListingsWithIds, remoteDataSource} = shortlist()
+    const marks = heard()
+    const fails = call === 'remove' ? remoteDataSource.remove : checkActiveListingsWithIds
+    fails.mockResolvedValue(offline)
+    expect(await repository.removeAll([{id: 2, shortlistId: 12}])).toBe(offline)
+    expect(marksOf(marks)).toEqual(['-2', '+2'])
+  },
+)
+
+test.each([
+  ['have left the market make room', done({idList: ['1', '3']}), [1, 3], [[2]]],
+  ['may have left the market stay until that is known', offline, [1, 2, 3], []],
+])('hidden homes that %s', async (_, active, left, restored) => {
+  const {service} = hiddenListingsOver([{id: 1}, {id: 2}, {id: 3}])
+  const repository = new ListingHideRepository({
+    authModel: {isLoggedIn: true, umstIds: 'u1'},
+    remoteRepository: service,
+    listingRepository: {checkActiveListingsWithIds: async () => active as Result},
+  })
+  await repository.ready()
+  expect([...repository.hiddenIds]).toEqual(left)
+  expect(service.restoreHiddenListings.mock.calls).toEqual(restored.map(ids => [ids]))
+})
+
+test('what one user has hidden is not hidden for the next', async () => {
+  const {service} = hiddenListingsOver([{id: 1}])
+  const {authModel} = coreMembers.newStore()
+  authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  const listingRepository = {checkActiveListingsWithIds: async () => done({idList: [1]}) as Result}
+  const repository = new ListingHideRepository({authModel, remoteRepository: service, listingRepository})
+  await repository.ready()
+  expect(repository.hiddenIds.has(1)).toBe(true)
+  runInAction(() => (authModel.tokens = undefined))
+  expect(repository.hiddenIds.has(1)).toBe(false)
+})

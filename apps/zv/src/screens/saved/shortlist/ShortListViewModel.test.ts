@@ -1,0 +1,57 @@
+import {observable, runInAction} from 'mobx'
+import {backportShortlistSyncSubject} from '@/core/change-streams/changeStreams'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {ShortListViewModel} from './ShortListViewModel'
+
+const done = (data: unknown = {}): Result => new Result(true, data, 200)
+
+/** The list over a service that keeps some homes. */
+async function listOf(...ids: number[]) {
+  const kept = {ids}
+  const repository = observable(
+    {
+      shortlistedIds: new Set(ids) as ReadonlySet<number>,
+      get: async () => done({total: kept.ids.length, listings: kept.ids.map(id => ({id}))}),
+      removeAll: jest.fn(async () => done()),
+      setShortlisted: jest.fn(async () => done()),
+    },
+    {},
+    {deep: false},
+  )
+  const list = new ShortListViewModel(repository)
+  await list.loadFirst()
+  return {list, repository, kept, shown: () => list.data.map(({id}) => id)}
+}
+
+test('what was ticked stays ticked when the list is fetched anew, unless it is gone', async () => {
+  const {list, kept} = await listOf(1, 2, 3)
+  list.startEditing()
+  list.data.slice(0, 2).forEach(listing => list.toggleSelection(listing))
+  kept.ids = [2, 3]
+  await list.refresh()
+  expect(list.selection).toEqual([{id: 2}])
+})
+
+test('a home taken off is back in its place when the user or the service wants it so', async () => {
+  const {list, repository, shown} = await listOf(1, 2, 3)
+  const [, second] = list.data
+  await list.remove([second])
+  expect(shown()).toEqual([1, 3])
+  await list.putBack([second])
+  expect(shown()).toEqual([1, 2, 3])
+  repository.removeAll.mockResolvedValueOnce(failedResult(noNetworkError))
+  await list.remove([second])
+  expect(shown()).toEqual([1, 2, 3])
+})
+
+test('the list follows hearts that are pressed elsewhere', async () => {
+  const {list, repository, kept, shown} = await listOf(1, 2)
+  runInAction(() => (repository.shortlistedIds = new Set([2, 3])))
+  expect(shown()).toEqual([2])
+  kept.ids = [3, 2]
+  backportShortlistSyncSubject.next()
+  await new Promise(resolve => setTimeout(resolve))
+  expect(shown()).toEqual([3, 2])
+  expect(list.itemCount).toBe(2)
+})
