@@ -18,8 +18,9 @@ import {maps} from './services/maps.ts'
 import {marketplaceBff} from './services/marketplaceBff.ts'
 import {media} from './services/media.ts'
 import {mobileBff} from './services/mobileBff.ts'
-import {analytics, developerMarketplace, enquiryBot, ipGeolocation, pages, premiumSearch} from './services/others.ts'
+import {analytics, developerMarketplace, enquiryBot, ipGeolocation, premiumSearch} from './services/others.ts'
 import {savedSearch} from './services/savedSearch.ts'
+import {sitePages} from './services/sitePages.ts'
 import type {ServiceName} from './state/Switches.ts'
 import {World} from './state/World.ts'
 
@@ -42,7 +43,7 @@ const services: [ServiceName, Answers][] = [
   ['media', media],
   ['analytics', analytics],
   ['configuration', configurationService],
-  ['pages', pages],
+  ['pages', sitePages],
   ['pictures', pictures],
   ['pictures', tiles],
 ]

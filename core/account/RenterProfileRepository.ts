@@ -46,10 +46,16 @@ export class RenterProfileRepository {
     await this.dao.upsert(id, row => row.assign({shareProfile}))
   }
 
-  private async ensureStored(id: string) {
-    if (await firstValueFrom(this.dao.observeRenterProfileCount(id))) return
+  /** Asks again: the user changes most of it on a web page. */
+  async refresh() {
+    const id = this.currentUserId.get()
+    if (!id) return
     const answer = await this.api.profile()
     await this.dao.upsert(id, row => row.assign(rowOf(answer)))
+  }
+
+  private async ensureStored(id: string) {
+    if (!(await firstValueFrom(this.dao.observeRenterProfileCount(id)))) await this.refresh()
   }
 }
 

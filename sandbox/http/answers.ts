@@ -117,8 +117,8 @@ export function answer(world: World, service: ServiceName, answers: Answers): Ho
     const [method, path] = route.split(' ')
     app.on(method, path, effects, async context => {
       const call = new Call(context, world, await sentIn(context))
-      // A token that has run out is refused wherever it is shown, except where a new one is fetched.
-      if (service !== 'auth') call.refuseExpired()
+      // A token that has run out is refused wherever it is shown, except where a new one is fetched, and by web pages, which ask for one.
+      if (service !== 'auth' && service !== 'pages') call.refuseExpired()
       const given = await handler(call)
       if (given instanceof Response) return given
       return given === undefined ? context.body(null, 200) : context.json(given as object)

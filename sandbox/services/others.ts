@@ -77,17 +77,3 @@ export const analytics: Answers = {
     return {received: events.length}
   },
 }
-
-const titleOf = (name: string) => name[0].toUpperCase() + name.slice(1).replaceAll('-', ' ')
-
-/** The maker's web pages, which the app shows in frames. */
-export const pages: Answers = {
-  'GET /pages/:locale/:name{.+}': ({context}) => {
-    const title = titleOf(context.req.param('name')!.split('/').at(-1)!)
-    const style = 'body{font:16px/1.5 system-ui;margin:32px 24px;color:#2c2c2c}h1{font-size:24px}'
-    const body = `<h1>${title}</h1><p>This page belongs to the web site. The sandbox only marks its place.</p>`
-    return context.html(
-      `<!doctype html><meta name=viewport content="width=device-width"><title>${title}</title><style>${style}</style>${body}`,
-    )
-  },
-}

@@ -2,6 +2,7 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
 import {usePush} from '../ui/usePush'
@@ -13,6 +14,7 @@ export function RenterProfileSummary() {
   const isSaving = useAtomValue(isSavingShareAtom)
   const share = useSetAtom(shareRenterProfileActionAtom)
   const push = usePush(SHARED_ROUTES.RENTER_PROFILE_SCREEN)
+  const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
   if (!profile.displayRenterPreferences || (!push && !profile.showRenterProfileSummary)) return null
@@ -20,6 +22,7 @@ export function RenterProfileSummary() {
   const edit =
     push &&
     (() => {
+      showSheet(false)
       push({analyticsInfo: {originPage: profile.isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail', viewSource: 'NudgeTag'}})
       const eventData = {
         loc: 'Rightside',

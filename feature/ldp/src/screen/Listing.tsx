@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
+import {useProfileToast} from '../renter-profile/useProfileToast'
 import {isCompleteAtom} from '../state/listingUi'
 import {useRecentView} from '../state/useRecentView'
 import {ToastProvider} from '../toast/ToastProvider'
@@ -37,6 +38,7 @@ export function Listing() {
   )
   useEffect(() => () => scroll.stop(), [scroll])
   useRecentView()
+  useProfileToast()
 
   return (
     <View style={styles.page}>

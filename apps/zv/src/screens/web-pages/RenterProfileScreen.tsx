@@ -1,8 +1,13 @@
-import {useEffect} from 'react'
+import {useStore as useAtomStore} from 'jotai'
+import {observer} from 'mobx-react-lite'
+import {type RefObject, useEffect} from 'react'
+import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {profileUpdateSubject} from '@/core/change-streams/changeStreams'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {captureException} from '@/core/report/captureException'
 import {parseJson} from '@/core/storage/parseJson'
+import type {WebPageHandle} from '@/platform/web-page'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {NudgeLocation} from '@zv/analytics/trackedTypes'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -10,6 +15,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {pageMembers} from './pageMembers'
 import {SitePage} from './SitePage'
+import {useWebViewActions} from './useWebViewActions'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
@@ -18,19 +24,24 @@ declare module '@zv/base/routes/routes' {
 }
 
 /** What renters tell landlords of themselves. */
-export function RenterProfileScreen({route, navigation}: ScreenProps<'RENTER_PROFILE_SCREEN'>) {
+export const RenterProfileScreen = observer(function RenterProfileScreen({route, navigation}: ScreenProps<'RENTER_PROFILE_SCREEN'>) {
   const {originPage = AnalyticOrigin.HomePage, viewSource} = route.params?.analyticsInfo ?? {}
-  const {renterProfileViewModel: model} = useStore(pageMembers)
+  const {authModel, renterProfileViewModel: model} = useStore(pageMembers)
   const {renterProfileVariant} = model
+  const atoms = useAtomStore()
   const {trackViewScreen} = useAnalytics()
   useEffect(() => {
     const currentPage = AnalyticOrigin.UserRenterProfile
     trackViewScreen({currentPage, label: currentPage, originPage, viewSource, renterProfileVariant, category: 'ProfileEngagement'})
   }, [trackViewScreen, originPage, viewSource, renterProfileVariant])
 
-  function hear(text: string) {
+  const {handleWebViewMessage} = useWebViewActions(authModel)
+
+  function hear(text: string, page: RefObject<WebPageHandle | null>) {
     const message = parseJson(text) as {action?: unknown} | null | undefined
-    if (message?.action !== 'PROFILE_UPDATED') return
+    // Guests log in from there.
+    if (message?.action !== 'PROFILE_UPDATED') return void handleWebViewMessage(text, page)
+    void atoms.get(getRootContainerAtom).get(RenterProfileRepository).refresh().catch(captureException)
     profileUpdateSubject.next({viewSource})
     navigation.goBack()
   }
@@ -38,8 +49,9 @@ export function RenterProfileScreen({route, navigation}: ScreenProps<'RENTER_PRO
     <SitePage
       model={model}
       title={useLocale().t('renter_profile')}
+      audience={authModel.isLoggedIn}
       onMessage={hear}
       onFail={status => captureException(new Error(`The renter profile didn't open: ${status ?? 'no answer'}`))}
     />
   )
-}
+})

@@ -1,0 +1,84 @@
+interface SamplePage {
+  en: [title: string, text: string]
+  th: [title: string, text: string]
+  /** A tool starts with a login, the renter's page holds a form. */
+  kind?: 'tool' | 'renter'
+  /** Other pages that it leads to. */
+  links?: string[]
+}
+
+/** The pages of the web site that the app shows. */
+export const pages: Record<string, SamplePage | undefined> = {
+  'about-us': {
+    en: ['About us', 'Who we are, and how we help people find a home.'],
+    th: ['เกี่ยวกับเรา', 'เราคือใคร และช่วยให้คุณหาที่อยู่อาศัยได้อย่างไร'],
+    links: ['terms-of-service', 'privacy-policy'],
+  },
+  'affordability-calculator': {
+    en: ['Affordability calculator', 'How much home your income and savings can buy.'],
+    th: ['คำนวณกำลังซื้อ', 'รายได้และเงินออมซื้อที่อยู่อาศัยได้ในราคาเท่าไร'],
+    kind: 'tool',
+  },
+  alerts: {en: ['Alerts', 'The searches that we watch for you.'], th: ['การแจ้งเตือน', 'การค้นหาที่เราติดตามให้']},
+  eligibility: {
+    en: ['Home loan eligibility', 'How likely a bank is to approve your home loan.'],
+    th: ['ตรวจสอบสิทธิ์สินเชื่อบ้าน', 'โอกาสที่ธนาคารจะอนุมัติสินเชื่อบ้าน'],
+    kind: 'tool',
+  },
+  'email-preferences': {
+    en: ['Email preferences', 'Which emails you get from us.'],
+    th: ['ตั้งค่าอีเมล', 'เลือกอีเมลที่อยากรับจากเรา'],
+    links: ['alerts'],
+  },
+  feedback: {
+    en: ['Feedback', 'Tell us what works well and what doesn’t.'],
+    th: ['ความคิดเห็น', 'บอกเราว่าอะไรดีและอะไรควรปรับปรุง'],
+  },
+  'home-finance': {en: ['Home finance', 'All about loans for your home.'], th: ['สินเชื่อบ้าน', 'ทุกเรื่องสินเชื่อเพื่อที่อยู่อาศัย'], kind: 'tool'},
+  'home-seller': {
+    en: ['Sell your home', 'Find an agent who sells homes like yours.'],
+    th: ['ขายบ้าน', 'หาตัวแทนที่เชี่ยวชาญในย่านของคุณ'],
+    kind: 'tool',
+  },
+  'home-seller/property-search': {en: ['Your home', 'Which home would you like to sell?'], th: ['บ้านที่จะขาย', 'อยากขายบ้านหลังไหน']},
+  'home-services': {en: ['Home services', 'Movers, cleaners and other help.'], th: ['บริการสำหรับบ้าน', 'ขนย้าย ทำความสะอาด และบริการอื่นๆ']},
+  'home-value': {en: ['Home value', 'What your home is worth today.'], th: ['มูลค่าบ้าน', 'บ้านมีมูลค่าเท่าไรในวันนี้']},
+  'home-value/dashboard': {en: ['My homes', 'What your homes are worth over time.'], th: ['บ้านของฉัน', 'มูลค่าบ้านที่เปลี่ยนไปตามเวลา']},
+  'in-principle-approval': {en: ['In-principle approval', 'A few questions from the bank.'], th: ['การอนุมัติเบื้องต้น', 'คำถามสั้นๆ จากธนาคาร']},
+  'pre-qualification': {
+    en: ['Home loan pre-qualification', 'See how much you can borrow before you view homes.'],
+    th: ['ประเมินสินเชื่อบ้านเบื้องต้น', 'รู้วงเงินกู้ก่อนไปดูบ้าน'],
+    kind: 'tool',
+  },
+  'pre-qualification/questions': {
+    en: ['What you can borrow', 'A few questions about your income and savings.'],
+    th: ['วงเงินที่กู้ได้', 'คำถามสั้นๆ เกี่ยวกับรายได้และเงินออม'],
+    kind: 'tool',
+  },
+  'privacy-policy': {
+    en: ['Privacy policy', 'What we know about you, why, and how to have it deleted.'],
+    th: ['นโยบายความเป็นส่วนตัว', 'ข้อมูลที่เราเก็บ เหตุผล และวิธีขอลบ'],
+    links: ['terms-of-service'],
+  },
+  profile: {
+    en: ['My profile', 'Your name, contact details and password.'],
+    th: ['โปรไฟล์ของฉัน', 'ชื่อ ข้อมูลติดต่อ และรหัสผ่าน'],
+    links: ['email-preferences'],
+  },
+  'property-guides': {
+    en: ['Property guides', 'Buying, selling and renting, step by step.'],
+    th: ['คู่มืออสังหาฯ', 'ซื้อ ขาย และเช่า ทีละขั้นตอน'],
+    links: ['home-finance'],
+  },
+  refinancing: {en: ['Refinancing', 'What a new home loan would save you.'], th: ['รีไฟแนนซ์', 'สินเชื่อใหม่ช่วยประหยัดได้เท่าไร'], kind: 'tool'},
+  'renter-profile': {
+    en: ['Your rental preferences', 'Agents reply sooner when they know what you’re looking for.'],
+    th: ['ความต้องการเช่า', 'ตัวแทนตอบเร็วขึ้นเมื่อรู้ว่าคุณกำลังหาอะไร'],
+    kind: 'renter',
+  },
+  'terms-of-service': {
+    en: ['Terms of service', 'The rules for using our app and web site.'],
+    th: ['เงื่อนไขการใช้บริการ', 'กติกาในการใช้แอปและเว็บไซต์ของเรา'],
+    links: ['privacy-policy'],
+  },
+}

@@ -1,0 +1,117 @@
+import {pages} from './pages.ts'
+
+const texts = {
+  en: {
+    sample: 'Sample page. The real one comes from the web site.',
+    guest: 'You’re not logged in.',
+    user: 'Logged in as',
+    expired: 'Your login has run out.',
+    start: 'Start',
+    begun: 'Your questions would start here,',
+    guide: 'Open our guides in the browser',
+    adults: 'How many adults will live there?',
+    occupation: 'What do you do?',
+    budget: 'Highest rent a month',
+    save: 'Save',
+    failed: 'We couldn’t save your preferences. Please try again.',
+  },
+  th: {
+    sample: 'หน้าตัวอย่าง หน้าจริงมาจากเว็บไซต์',
+    guest: 'ยังไม่ได้เข้าสู่ระบบ',
+    user: 'เข้าสู่ระบบในชื่อ',
+    expired: 'การเข้าสู่ระบบหมดอายุแล้ว',
+    start: 'เริ่ม',
+    begun: 'คำถามจะเริ่มตรงนี้สำหรับ',
+    guide: 'เปิดคู่มือในเบราว์เซอร์',
+    adults: 'ผู้ใหญ่ที่จะเข้าอยู่กี่คน',
+    occupation: 'ทำงานอะไร',
+    budget: 'ค่าเช่าสูงสุดต่อเดือน',
+    save: 'บันทึก',
+    failed: 'บันทึกไม่สำเร็จ โปรดลองอีกครั้ง',
+  },
+}
+
+const style = `
+body{margin:0;padding:24px 16px;font:16px/1.5 system-ui,sans-serif;color:#2c2c2c;background:#fff}
+h1{margin:0 0 8px;font-size:24px;line-height:1.3}p{margin:0 0 16px}
+.note{padding:12px 16px;border-radius:8px;background:#f2f2f2;font-size:14px}
+a,button{box-sizing:border-box;display:block;width:100%;margin:0 0 12px;padding:12px 16px;border:1px solid #2c2c2c;border-radius:24px;
+  color:inherit;background:none;font:600 16px/1.4 system-ui,sans-serif;text-align:center;text-decoration:none}
+.main{border-color:#c00000;color:#fff;background:#c00000}
+label{display:block;margin:0 0 16px;font-size:14px}
+input{box-sizing:border-box;display:block;width:100%;margin-top:4px;padding:12px;border:1px solid #767676;border-radius:8px;font:inherit}`
+
+/** Tools wait for the app to put its own function here; other pages speak with it directly. */
+const appInterface = {tool: '{postMessage() {}}', renter: '{postMessage: text => window.ReactNativeWebView?.postMessage(text)}'}
+
+/** How a page of the site talks with the app around it. */
+const script = `
+const byId = id => document.getElementById(id)
+const ask = (nativeAction, more) => appInterface.postMessage(JSON.stringify({nativeAction, ...more}))
+const {user, services} = document.body.dataset
+const headersOf = token => ({authorization: 'Bearer ' + token, 'content-type': 'application/json'})
+
+let use
+window.executeWebViewPromise = (guid, token) => token && use(token)
+const withToken = then => {
+  use = then
+  ask('getNewJwtToken', {guid: String(Date.now())})
+}
+
+async function greet(token) {
+  const {fullName} = await (await fetch(services + '/users/me', {headers: headersOf(token)})).json()
+  byId('who').textContent = byId('who').dataset.begun + ' ' + fullName
+}
+
+async function save(token) {
+  const renting = Object.fromEntries([...document.querySelectorAll('input')].map(({name, value}) => [name, value]))
+  const answer = await fetch(services + '/pages/renter-profile', {method: 'POST', headers: headersOf(token), body: JSON.stringify(renting)})
+  if (answer.ok) appInterface.postMessage('{"action":"PROFILE_UPDATED"}')
+  else byId('who').textContent = byId('who').dataset.failed
+}
+
+byId('start')?.addEventListener('click', () => (user ? withToken(greet) : ask('handleLoginAction')))
+byId('guide')?.addEventListener('click', event => ask('openExternalLink', {payload: event.target.dataset.address}))
+byId('save')?.addEventListener('click', () => withToken(save))`
+
+interface Visit {
+  name: string
+  /** The page's own. */
+  address: string
+  /** Where the page asks for what it needs. */
+  services: string
+  language: 'en' | 'th'
+  /** Whom the login that came along belongs to. */
+  user?: {firstName: string; lastName: string; isExpired: boolean}
+  renting?: Record<string, unknown>
+}
+
+const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
+
+/** Stands in for a page of the web site, and speaks with the app as that does. */
+export function samplePage({name, address, services, language, user, renting = {}}: Visit): string | undefined {
+  const page = pages[name]
+  if (!page) return undefined
+  const t = texts[language]
+  const [title, text] = page[language]
+  const site = address.slice(0, -name.length)
+  const field = (label: string, key: string, type = 'number') =>
+    `<label>${label}<input name=${key} type=${type} value="${escaped(renting[key])}"></label>`
+  const start = `<button id=start class=main>${t.start}</button>`
+  const parts = {
+    tool: `${start}<button id=guide data-address="${site}property-guides">${t.guide}</button>`,
+    renter: !user
+      ? start
+      : field(t.adults, 'occupantAdults') +
+        field(t.occupation, 'occupation', 'text') +
+        field(t.budget, 'budgetMax') +
+        `<button id=save class=main>${t.save}</button>`,
+  }
+  const who = !user ? t.guest : user.isExpired ? t.expired : `${t.user} ${escaped(`${user.firstName} ${user.lastName}`)}`
+  const links = (page.links ?? []).map(link => `<a href="${site}${link}">${pages[link]![language][0]}</a>`)
+  return `<!doctype html><html lang=${language}><head><meta charset=utf-8><meta name=viewport content="width=device-width"><title>${title}</title>
+<style>${style}</style><script>window.appInterface = ${appInterface[page.kind ?? 'tool']}</script></head>
+<body data-user="${user ? 'yes' : ''}" data-services="${services}"><h1>${title}</h1><p>${text}</p>
+<p id=who role=status data-begun="${t.begun}" data-failed="${t.failed}">${who}</p>${page.kind ? parts[page.kind] : ''}${links.join('')}
+<p class=note>${t.sample}</p><script>${script}</script></body></html>`
+}

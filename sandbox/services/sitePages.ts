@@ -1,0 +1,33 @@
+import {type Answers, Refusal} from '../http/answers.ts'
+import {optional, record, text} from '../http/checks.ts'
+import {samplePage} from '../pages/samplePage.ts'
+import {accountOfSession} from '../state/accounts.ts'
+
+/** The maker's web pages, which the app shows in frames. */
+export const sitePages: Answers = {
+  'GET /pages/:locale/:name{.+}': ({context, param, world, answering}) => {
+    const token = context.req.header('authorization')
+    const session = world.users.all('session').find(({accessToken}) => token === `Bearer ${accessToken}`)
+    const account = session && accountOfSession(world.users, session)
+    const name = param('name')
+    // The bundler answers no frames, so what they ask goes past it.
+    const services = new URL(answering.origin)
+    if (services.protocol === 'http:') services.port = context.env?.incoming?.socket?.localPort ?? services.port
+    const page = samplePage({
+      name,
+      address: `${answering.origin}/pages/${param('locale')}/${name}`,
+      services: services.origin,
+      language: param('locale') === 'th-TH' ? 'th' : 'en',
+      user: account && {...account, isExpired: session!.isExpired},
+      renting: account?.renting as Record<string, unknown>,
+    })
+    if (!page) throw new Refusal(404, 'The web site has no such page')
+    return context.html(page)
+  },
+
+  /** Only the page itself knows how it stores what renters tell. */
+  'POST /pages/renter-profile': call => {
+    const told = call.body(record({occupantAdults: optional(text), occupation: optional(text), budgetMax: optional(text)}))
+    call.world.users.change(call.person, {renting: {...call.person.renting, ...told}})
+  },
+}
