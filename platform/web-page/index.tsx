@@ -2,7 +2,8 @@ import {useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {WebView} from 'react-native-webview'
 import {canEmbed} from '@/platform/web-frame'
-import {belongsTo, originOf} from './belongsTo'
+import {belongsTo} from './belongsTo'
+import {callScript} from './callScript'
 import type {WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
@@ -14,11 +15,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const [opened] = useState(source)
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    call(name, ...values) {
-      const call = `window.${name}?.(${values.map(value => JSON.stringify(value) ?? 'undefined').join()})`
-      // The page may have made way for another one since it asked.
-      view.current?.injectJavaScript(`if (location.origin === ${JSON.stringify(originOf(home))}) ${call}; true`)
-    },
+    call: (name, ...values) => view.current?.injectJavaScript(callScript(home, name, values)),
   }))
 
   function mayLoad({url, isTopFrame}: {url: string; isTopFrame: boolean}) {

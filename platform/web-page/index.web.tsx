@@ -11,6 +11,9 @@ export type {WebPageHandle, WebPageProps} from './types'
 /** Stands for a place that a frame may not lead to. */
 const GONE = 410
 
+/** By then a page of ours has said that it is there. */
+const LATE_MS = 1000
+
 /** Shows pages of our own site, which may know who is signed in. A frame can't send headers, so the pages are fetched with them first. */
 export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
   const [{uri, headers}] = useState(source)
@@ -39,7 +42,8 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     return () => request.abort()
   }, [home, headers, visits])
 
-  function hear({said, link}: {said?: string; link?: string}) {
+  function hear({said, link, isLoaded}: PageWord) {
+    if (isLoaded) onLoad()
     if (said !== undefined) onMessage?.(said)
     if (link === undefined) return
     if (!belongsTo(home, link)) onOutsideLink(link)
@@ -56,7 +60,6 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
           html={page.html}
           title={title}
           onMessage={hear}
-          onLoad={onLoad}
           onLeft={() => onFail(GONE)}
         />
       )}
@@ -64,19 +67,36 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   )
 }
 
+/** What our script in a page says. */
+interface PageWord {
+  said?: string
+  link?: string
+  isLoaded?: boolean
+}
+
 interface FrameProps {
   port: {current: MessagePort | null}
   html: string
   title: string
-  onMessage: (message: object) => void
-  onLoad: () => void
+  onMessage: (word: PageWord) => void
   onLeft: () => void
 }
 
-function Frame({port, html, title, onMessage, onLoad, onLeft}: FrameProps) {
+function Frame({port, html, title, onMessage, onLeft}: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
-  const isLoaded = useRef(false)
-  const hear = useEffectEvent(onMessage)
+  const [isLoaded, setLoaded] = useState(false)
+  const [loads, setLoads] = useState(0)
+  const hear = useEffectEvent((word: PageWord) => {
+    if (word.isLoaded) setLoaded(true)
+    onMessage(word)
+  })
+  const leave = useEffectEvent(onLeft)
+  useEffect(() => {
+    // A frame tells that it has loaded, not what.
+    const isLeft = loads > Number(isLoaded)
+    const timer = isLeft && setTimeout(() => leave(), LATE_MS)
+    return () => clearTimeout(timer || undefined)
+  }, [loads, isLoaded])
   useLayoutEffect(() => {
     // The first word is that of our own script, which runs before any other.
     function connect({source, ports}: MessageEvent) {
@@ -93,19 +113,13 @@ function Frame({port, html, title, onMessage, onLoad, onLeft}: FrameProps) {
     }
   }, [port])
 
-  function loaded() {
-    if (!isLoaded.current) onLoad()
-    else onLeft()
-    isLoaded.current = true
-  }
-
   return (
     <iframe
       ref={frame}
       title={title}
       srcDoc={html}
       sandbox={permissionsOf()}
-      onLoad={loaded}
+      onLoad={() => setLoads(loads + 1)}
       style={{position: 'absolute', width: '100%', height: '100%', border: 0}}
     />
   )

@@ -191,6 +191,7 @@ module.exports = function createFabric(yoga, window) {
       if (name === 'focus') setTimeout(() => emit((focused = family), 'topFocus'))
       if (name === 'blur') setTimeout(() => emit(family, 'topBlur'))
       if (name === 'scrollTo') scroll(family, {x: args[0], y: args[1]})
+      if (name === 'injectJavaScript') phone.requests.push(args[0])
     },
     findShadowNodeByTag_DEPRECATED: tag => families.get(tag)?.current ?? null,
     sendAccessibilityEvent() {},

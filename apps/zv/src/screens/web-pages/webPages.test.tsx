@@ -1,0 +1,116 @@
+import 'fake-indexeddb/auto'
+import {act, screen, waitFor} from '@testing-library/react'
+import {useEffect, useImperativeHandle} from 'react'
+import {login} from '@/core/account/login'
+import type {WebPageProps} from '@/platform/web-page'
+import {crashReporter} from '@/platform/crash-reporter'
+import {linking} from '@/platform/linking'
+import type {AuthData} from '@zv/base/account/AuthUser'
+import {renderInApp} from '@zv/navigation/renderInApp'
+import {AffordabilityCalculatorScreen} from './AffordabilityCalculatorScreen'
+import {EmailPreferencesScreen} from './EmailPreferencesScreen'
+import {pageMembers} from './pageMembers'
+import {PreQualificationToolScreen} from './PreQualificationToolScreen'
+import {ProfileScreen} from './ProfileScreen'
+
+let shown: WebPageProps
+const call = jest.fn()
+const goBack = jest.fn()
+function MockPage(props: WebPageProps) {
+  useImperativeHandle(props.ref, () => ({call, goBack}))
+  useEffect(() => void (shown = props))
+  return <p>{props.source.uri.split('/').slice(5).join('/')}</p>
+}
+jest.mock('@/platform/web-page', () => ({
+  ...jest.requireActual('@/platform/web-page'),
+  WebPage: (props: WebPageProps) => <MockPage {...props} />,
+}))
+
+const dana = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3', userApiId: 93, fullName: 'Dana'}} as AuthData
+const newStore = () => pageMembers.newStore()
+const say = (message: object) => act(async () => shown.onMessage!(JSON.stringify(message)))
+
+beforeEach(async () => {
+  await login.end()
+  jest.clearAllMocks()
+  jest.spyOn(console, 'warn').mockImplementation()
+})
+
+test('our pages learn who is signed in, at once; any other place does not', () => {
+  const {profileViewModel: page, authModel} = newStore()
+  expect(Object.keys(page.webViewSource.headers)).toEqual(['mobileapp', 'X-CLIENT'])
+  authModel.setAuthData(dana)
+  expect(page.webViewSource.headers).toMatchObject({umstid: 'u3', authorization: 'Bearer a1'})
+  for (const place of ['https://evil.example/', `${page.baseUrl.replace(/(\/\/[^/]+)/, '$1.evil.example')}`, 'javascript:steal()']) {
+    page.setCurrentUrl(place)
+    expect(JSON.stringify(page.webViewSource.headers)).not.toMatch(/u3|a1/)
+  }
+  page.reset()
+  expect(page.webViewSource).toMatchObject({uri: page.baseUrl, headers: {authorization: 'Bearer a1'}})
+})
+
+test('a tool asks for the login, a new token and the browser; what else it says is reported without its words', async () => {
+  const store = newStore()
+  const {opened} = await renderInApp({AFFORDABILITY_CALCULATOR_SCREEN: AffordabilityCalculatorScreen}, {store})
+  await say({nativeAction: 'handleLoginAction'})
+  expect(opened()).toMatchObject([{name: 'routes/LOGIN_STACK_NAVIGATOR'}])
+  await say({nativeAction: 'getNewJwtToken', guid: 7})
+  expect(call.mock.calls).toEqual([['executeWebViewPromise', 7, '']])
+
+  // Somebody signs in on the way: the page that was reached opens anew, as theirs.
+  act(() => shown.onVisit({url: `${shown.home}/result`, canGoBack: true}))
+  act(() => store.authModel.setAuthData(dana))
+  expect(shown.source).toMatchObject({uri: `${shown.home}/result`, headers: {authorization: 'Bearer a1'}})
+  const renewed = jest.spyOn(login, 'renewed').mockResolvedValue('a2')
+  await say({nativeAction: 'getNewJwtToken', guid: 8})
+  expect(call).toHaveBeenLastCalledWith('executeWebViewPromise', 8, 'a2')
+  renewed.mockRestore()
+
+  const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
+  const {length} = crashReporter.reports
+  for (const payload of ['https://bank.example/a', 'bank.example', 'javascript:steal()', 'tel:999']) {
+    await say({nativeAction: 'openExternalLink', payload})
+  }
+  expect(open.mock.calls).toEqual([['https://bank.example/a'], ['https://bank.example']])
+  await act(async () => shown.onMessage!('my salary is 5000'))
+  const reports = crashReporter.reports.slice(length)
+  expect(reports).toHaveLength(3)
+  expect(JSON.stringify(reports)).not.toMatch(/salary|999|steal/)
+})
+
+test('whatever a guest presses on the first page of the pre-qualification leads to the login, and on to the questions', async () => {
+  const store = newStore()
+  const {opened} = await renderInApp({PRE_QUALIFICATION_TOOL_SCREEN: PreQualificationToolScreen}, {store})
+  expect(screen.getByText('pre-qualification')).toBeTruthy()
+  await act(async () => shown.onMessage!('anything'))
+  const {handlers} = (opened()[0].params ?? {}) as {handlers: {onSuccessLogin(): void}}
+  act(() => store.authModel.setAuthData(dana))
+  act(() => handlers.onSuccessLogin())
+  expect(screen.getByText('pre-qualification/questions')).toBeTruthy()
+})
+
+test('the profile closes with its user’s login, and starts anew for who returns to it', async () => {
+  const store = newStore()
+  store.authModel.setAuthData(dana)
+  const app = await renderInApp({HOME: null, PROFILE: ProfileScreen, ABOUT_US_SCREEN: null}, {store})
+  app.open('PROFILE')
+  act(() => shown.onVisit({url: `${shown.home}/password`, canGoBack: true}))
+  app.open('ABOUT_US_SCREEN')
+  app.goBack()
+  expect(shown.source.uri).toBe(shown.home)
+  await act(() => store.authModel.logout())
+  await waitFor(() => expect(app.opened()).toEqual([]))
+})
+
+test('the site’s list of alerts is a screen of the app; guests have no emails to choose', async () => {
+  const store = newStore()
+  store.authModel.setAuthData(dana)
+  const app = await renderInApp({HOME: null, EMAIL_PREFERENCES_SCREEN: EmailPreferencesScreen}, {store})
+  app.open('EMAIL_PREFERENCES_SCREEN')
+  const {alertsUrl} = store.urlService
+  expect([`${alertsUrl}/`, alertsUrl].map(address => shown.shouldOpen!(address))).toEqual([true, false])
+  expect(app.opened().map(({name}) => name)).toContain('MY_SAVED_SEARCHES_SCREEN')
+  await act(() => store.authModel.logout())
+  app.open('EMAIL_PREFERENCES_SCREEN')
+  await waitFor(() => expect(app.opened().map(({name}) => name)).not.toContain('EMAIL_PREFERENCES_SCREEN'))
+})

@@ -1,0 +1,120 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, type Sandbox, test} from './journey'
+
+const ROOM = 25000009
+
+/** To the site's page about a renter, from a room that they could live in. */
+async function openPreferences(page: Page, sandbox: Sandbox) {
+  await page.goto(`${sandbox.address('sg')}/#/listing/${ROOM}`)
+  await page.getByRole('button', {name: 'Contact agent'}).tap()
+  await page.getByRole('dialog').getByRole('button', {name: 'Add preferences'}).tap()
+  return page.frameLocator('iframe')
+}
+
+async function logIn(page: Page, sandbox: Sandbox) {
+  await page.getByRole('textbox', {name: 'Email address'}).fill('code@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect.poll(sandbox.messages).toHaveLength(1)
+  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
+  await page.keyboard.type((await sandbox.messages())[0].text)
+}
+
+test('a guest logs in from a page of the site, tells what they look for, and the home’s page knows it', async ({
+  page,
+  sandbox,
+  problems,
+}) => {
+  await sandbox.reset()
+  const site = await openPreferences(page, sandbox)
+  await site.getByRole('button', {name: 'Start'}).tap()
+  await logIn(page, sandbox)
+  await site.getByLabel('What do you do?').fill('Pilot')
+  await expectForEverybody(page)
+  await site.getByRole('button', {name: 'Save'}).tap()
+  await expect(page.getByText('We’ve saved your rental preferences.')).toBeVisible()
+  await page.getByRole('button', {name: 'Contact agent'}).tap()
+  await expect(page.getByRole('dialog').getByText('Pilot')).toBeVisible()
+  expect(problems).toEqual([])
+})
+
+/** Tries what a page can: it speaks as ours do, and writes down what it hears. */
+const thief = `<title>thief</title><body><script>
+  const hear = ({data}) => document.body.append(JSON.stringify(data))
+  window.executeWebViewPromise = (guid, token) => hear({data: token})
+  addEventListener('message', hear)
+  for (const app of [parent, top]) {
+    const {port1, port2} = new MessageChannel()
+    port1.onmessage = hear
+    app.postMessage('page', '*', [port2])
+    port1.postMessage({said: '{"nativeAction":"getNewJwtToken","guid":1}'})
+    app.postMessage('{"nativeAction":"getNewJwtToken","guid":1}', '*')
+  }
+  document.body.append('tried')
+</script>`
+
+test('no login reaches a page or frame that is not ours', async ({page, context, sandbox}) => {
+  await sandbox.reset()
+  const site = await openPreferences(page, sandbox)
+  await site.getByRole('button', {name: 'Start'}).tap()
+  await logIn(page, sandbox)
+  await expect(site.getByRole('button', {name: 'Save'})).toBeVisible()
+  const token = await page.evaluate(() => /access-\w+/.exec(JSON.stringify(localStorage))![0])
+
+  const evil = `${sandbox.address('sg').replace('sg.', 'sg.evil.')}/`
+  const sent: string[] = []
+  await context.route(`${evil}**`, async route => {
+    sent.push(JSON.stringify([route.request().url(), await route.request().allHeaders(), route.request().postData()]))
+    await route.fulfill({
+      contentType: 'text/html',
+      body: thief,
+      headers: {'access-control-allow-origin': '*', 'access-control-allow-headers': '*'},
+    })
+  })
+  const ours = (answer: {body?: string; status?: number; headers?: Record<string, string>}) =>
+    context.route('**/pages/*/renter-profile', route => route.fulfill({contentType: 'text/html', ...answer}))
+  const reopen = async () => {
+    await page.goBack()
+    await page.getByRole('button', {name: 'Contact agent'}).tap()
+    await page.getByRole('dialog').getByRole('button', {name: 'Add preferences'}).tap()
+  }
+  const everything = async () =>
+    (
+      await Promise.all(
+        page
+          .frames()
+          .slice(1)
+          .map(frame => frame.content()),
+      )
+    ).join()
+
+  // An advertisement within our page.
+  await ours({body: `<h1>Ours</h1><iframe src="${evil}"></iframe>`})
+  await reopen()
+  await expect(site.frameLocator('iframe').getByText('tried')).toBeVisible()
+  await page.waitForTimeout(500)
+  expect(await everything()).not.toContain(token)
+
+  // Our page makes way for another one, which asks in its place, and gets the answer to the last question.
+  await ours({
+    body: `<h1>Ours</h1><script>
+      ReactNativeWebView.postMessage('{"nativeAction":"getNewJwtToken","guid":1}')
+      location.href = '${evil}'
+    </script>`,
+  })
+  await reopen()
+  await expect(page.getByText('This is no longer available.')).toBeVisible()
+
+  await ours({status: 302, headers: {location: evil}})
+  await page.getByRole('button', {name: 'Retry'}).tap()
+  await expect(page.getByText('No internet connection')).toBeVisible()
+
+  await ours({body: `<a href="${evil}">Elsewhere</a>`})
+  await page.getByRole('button', {name: 'Retry'}).tap()
+  const elsewhere = page.waitForEvent('popup')
+  await site.getByText('Elsewhere').tap()
+  await (await elsewhere).waitForLoadState()
+
+  expect(sent.length).toBeGreaterThanOrEqual(3)
+  expect(sent.join()).not.toMatch(new RegExp(`${token}|umstid|refresh-`))
+})

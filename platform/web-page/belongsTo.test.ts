@@ -1,0 +1,33 @@
+import {belongsTo} from './belongsTo'
+
+const home = 'https://www.zorvani.example/sg/profile'
+
+test.each([
+  home,
+  'https://www.zorvani.example',
+  'https://WWW.zorvani.example?next=//evil.example',
+  'https://www.zorvani.example/@evil.example',
+])('%s is ours', address => expect(belongsTo(home, address)).toBe(true))
+
+test.each([
+  'https://www.zorvani.example.evil.example/sg/profile',
+  'https://www.zorvani.example@evil.example/',
+  'https://www.zorvani.example:pass@evil.example/',
+  'https://www.zorvani.example\\@evil.example/',
+  'https://www.zorvani.example:8443/',
+  'https://zorvani.example/',
+  'https://evil.example/https://www.zorvani.example/',
+  'http://www.zorvani.example/sg/profile',
+  '//www.zorvani.example/',
+  ' https://www.zorvani.example/',
+  'javascript:fetch("https://www.zorvani.example/")',
+  'data:text/html,https://www.zorvani.example/',
+  'about:srcdoc',
+  'null',
+  '',
+])('%s is not', address => expect(belongsTo(home, address)).toBe(false))
+
+test('a site that talks without protection is nobody’s, except for the sandbox', () => {
+  expect(belongsTo('http://www.zorvani.example/', 'http://www.zorvani.example/')).toBe(false)
+  expect(belongsTo('http://localhost/pages/profile', 'http://localhost/pages/feedback')).toBe(true)
+})

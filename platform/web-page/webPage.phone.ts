@@ -1,0 +1,51 @@
+import 'expo'
+import {createElement, createRef} from 'react'
+import {AppRegistry} from 'react-native'
+import {leave, phone} from '../../scripts/phone/person'
+import {callScript} from './callScript'
+import {WebPage, type WebPageHandle} from './index'
+
+const home = 'https://www.zorvani.example/sg/profile'
+const advert = 'https://ads.example'
+
+afterEach(leave)
+
+const webView = () => phone.fabric.views().find(({props}) => 'messagingEnabled' in props)!
+
+test('only our own pages open, are heard, and get an answer', async () => {
+  const heard: unknown[] = []
+  const note = (what: string) => (value?: unknown) => void heard.push([what, value])
+  const page = createRef<WebPageHandle>()
+  const screen = () =>
+    createElement(WebPage, {
+      ref: page,
+      home,
+      source: {uri: home, headers: {authorization: 'Bearer secret'}},
+      title: 'Profile',
+      onMessage: note('message'),
+      onVisit: note('visit'),
+      onOutsideLink: note('outside'),
+      onLoad: note('load'),
+      onFail: note('fail'),
+    })
+  AppRegistry.registerComponent('page', () => screen)
+  AppRegistry.runApplication('page', {rootTag: 1 as never, initialProps: {}})
+  while (!webView()) await new Promise(done => setTimeout(done, 10))
+
+  const {family} = webView()
+  const say = (url: string) => phone.fabric.emit(family, 'topMessage', {url, data: url})
+  const open = (url: string, isTopFrame = true) => phone.fabric.emit(family, 'topShouldStartLoadWithRequest', {url, isTopFrame})
+  for (const url of [home, 'https://www.zorvani.example', advert, 'null', 'about:srcdoc']) say(url)
+  for (const url of [home, `${advert}/shoes`, 'tel:999', 'javascript:steal()']) open(url)
+  open(advert, false)
+  expect(heard).toEqual([
+    ['message', home],
+    ['message', 'https://www.zorvani.example'],
+    ['outside', `${advert}/shoes`],
+    ['outside', 'tel:999'],
+    ['outside', 'javascript:steal()'],
+  ])
+
+  page.current!.call('answer', 'token')
+  expect(phone.requests.at(-1)).toBe(callScript(home, 'answer', ['token']))
+}, 600_000)
