@@ -1,22 +1,31 @@
 import {defer, of, throwError} from 'rxjs'
-import {ConnectionError} from '@/core/network/errors'
+import {ConnectionError, HTTPError, TimeoutError} from '@/core/network/errors'
 import {connectivity, type ConnectionState} from '@/platform/connectivity'
 import type {AccountRepository} from './AccountRepository'
 import {LoadCurrentUserUseCase} from './LoadCurrentUserUseCase'
 
-test('a user who was cut off is known again once the connection is back', () => {
+const request = new Request('https://service.example/users/me')
+const outOfOrder = new HTTPError(new Response(null, {status: 503}), request, {} as never)
+
+test.each([
+  ['the connection is back', new ConnectionError(), true],
+  ['the service is quicker', new TimeoutError(request), false],
+  ['the service works again', outOfOrder, false],
+])('a user who could not be asked for is known once %s', async (_, error, isReconnected) => {
+  jest.useFakeTimers()
   let tell: (state: ConnectionState) => void
   jest.spyOn(connectivity, 'subscribe').mockImplementation(listener => {
     tell = listener
     return () => {}
   })
-  let isOnline = false
-  const observeCurrentUser = jest.fn(() => defer(() => (isOnline ? of({umstId: 'u1'}) : throwError(() => new ConnectionError()))))
+  let isOver = false
+  const observeCurrentUser = () => defer(() => (isOver ? of({umstId: 'u1'}) : throwError(() => error)))
   const heard = jest.fn()
   new LoadCurrentUserUseCase({observeCurrentUser} as unknown as AccountRepository).invoke().subscribe(heard)
   tell!({isConnected: false, isInternetReachable: false, type: 'none'})
   expect(heard).not.toHaveBeenCalled()
-  isOnline = true
-  tell!({isConnected: true, isInternetReachable: true, type: 'wifi'})
+  isOver = true
+  if (isReconnected) tell!({isConnected: true, isInternetReachable: true, type: 'wifi'})
+  else await jest.advanceTimersByTimeAsync(60_000)
   expect(heard.mock.calls).toEqual([[{status: 'success', data: {umstId: 'u1'}}]])
 })

@@ -1,11 +1,17 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {map, type Observable, retry, throwError} from 'rxjs'
+import {map, type Observable, race, retry, throwError, timer} from 'rxjs'
+import {HTTPError} from '@/core/network/errors'
 import {reconnected} from '@/core/network/reconnected'
 import {success, type Success} from '@/core/network/Result'
 import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
 import {AccountRepository} from './AccountRepository'
+
+/** A connection may be there all the while, and the service out of order. */
+const PATIENCE_MS = 60_000
+
+const willPass = (error: unknown) => isExpectedError(error) || (error instanceof HTTPError && error.response.status >= 500)
 
 @injectable()
 export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEntity | undefined>> {
@@ -15,8 +21,8 @@ export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEn
 
   execute(): Observable<Success<UserEntity | undefined>> {
     return this.repository.observeCurrentUser().pipe(
-      // Who is cut off for a moment is no stranger from then on.
-      retry({delay: error => (isExpectedError(error) ? reconnected : throwError(() => error))}),
+      // Who can't be asked for now is no stranger from then on.
+      retry({delay: error => (willPass(error) ? race(reconnected, timer(PATIENCE_MS)) : throwError(() => error))}),
       map(user => success(user)),
     )
   }
