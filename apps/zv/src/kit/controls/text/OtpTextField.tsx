@@ -19,6 +19,11 @@ interface OtpTextFieldProps {
   id?: readonly string[]
 }
 
+const wholeCode = new RegExp(`(?<!\\d)\\d{${OTP_LENGTH}}(?!\\d)`)
+
+/** Some paste the whole message that brought their code. */
+const codeIn = (text: string) => wholeCode.exec(text)?.[0] ?? text.replace(/\D/g, '').slice(0, OTP_LENGTH)
+
 const boxes = Array.from({length: OTP_LENGTH}, (_, index) => index)
 
 /** A box for each digit of a code. They are drawn over one field, since phones fill in a whole code only there. */
@@ -28,9 +33,9 @@ export function OtpTextField({ref, value, onValueChange, label, disabled = false
   const current = isFocused && !disabled ? Math.min(value.length, OTP_LENGTH - 1) : -1
 
   function change(text: string) {
-    const digits = text.replace(/\D/g, '')
     // Behind a whole code the next one begins.
-    onValueChange(digits.length > OTP_LENGTH ? digits.slice(OTP_LENGTH, 2 * OTP_LENGTH) : digits)
+    const isNext = value.length === OTP_LENGTH && text.length > OTP_LENGTH && text.startsWith(value)
+    onValueChange(codeIn(isNext ? text.slice(OTP_LENGTH) : text))
   }
 
   const border = (index: number): ColorToken => {

@@ -1,0 +1,17 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {renderInKit} from '../../renderInKit'
+import {OtpTextField} from './OtpTextField'
+
+test.each([
+  ['a further digit', '12', '123', '123'],
+  ['a code with a gap', '', '123 456', '123456'],
+  ['a whole message', '', '123456 is your code. It is valid for 10 minutes.', '123456'],
+  ['a message behind a wrong code', '111111', '111111Your code for 2 devices: 123456', '123456'],
+  ['the first digit after a wrong code', '111111', '1111112', '2'],
+  ['a digit taken back', '111111', '11111', '11111'],
+])('takes %s', (_, value, text, code) => {
+  const onValueChange = jest.fn()
+  renderInKit(<OtpTextField label="Code" value={value} onValueChange={onValueChange} />)
+  fireEvent.change(screen.getByLabelText('Code'), {target: {value: text}})
+  expect(onValueChange).toHaveBeenCalledWith(code)
+})
