@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {leave, phone, see, signIn, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -11,12 +11,7 @@ test('a guest signs in, and WhatsApp opens with the agent', async () => {
   await tap('Contact agent')
   await tap('Chat on WhatsApp')
 
-  await see('Email address')
-  await type('code@zorvani.example')
-  await tap('Continue')
-  await see(/^Resend code \(/)
-  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
-  await type(code)
+  await signIn()
 
   await see('Contact agent')
   const told = async () => (await (await fetch(`${phone.origin}/sandbox/enquiries`)).json()).enquiries

@@ -1,4 +1,4 @@
-import {back, gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {back, gone, leave, phone, see, signIn, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -13,12 +13,7 @@ test('a guest calls the agent of a result, and finds them among their enquiries'
   await tap('Contact agent')
   await tap('Call')
 
-  await see('Email address')
-  await type('code@zorvani.example')
-  await tap('Continue')
-  await see(/^Resend code \(/)
-  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
-  await type(code)
+  await signIn()
   await see('We’re starting your call.')
   await gone('We’re starting your call.')
 

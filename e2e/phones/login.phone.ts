@@ -1,16 +1,11 @@
-import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {leave, phone, see, signIn, start, tap} from '../../scripts/phone/person'
 
 afterEach(leave)
 
 test('a guest signs in with a code and out again, and nothing of them is left', async () => {
   start()
   await tap('Log in')
-  await see('Email address')
-  await type('code@zorvani.example')
-  await tap('Continue')
-  await see(/^Resend code \(/)
-  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
-  await type(code)
+  await signIn()
 
   const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
   const traces = /access-|refresh-|Mei|code@/

@@ -1,4 +1,5 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {type LayoutChangeEvent, Platform, useWindowDimensions} from 'react-native'
 import Native, {
   Circle as NativeCircle,
   Marker as NativeMarker,
@@ -11,7 +12,7 @@ import Native, {
 } from 'react-native-maps'
 import {buildConfig} from '@/platform/build-config'
 import {tiles} from './tiles'
-import type {CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
+import type {Camera, CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
 
 export type * from './types'
 
@@ -21,10 +22,19 @@ const hasKey = Boolean(buildConfig.GOOGLE_MAPS_API_ANDROID) && !buildConfig.MAP_
 /** Whether traffic can be shown. */
 export const hasTraffic = hasKey
 
+const isApple = Platform.OS === 'ios' && !hasKey
+
+/** A strip across the map. Apple's map takes no zoom. */
+function regionOf({center, zoom}: Pick<Camera, 'center' | 'zoom'>, width: number): Region {
+  const longitudeDelta = (360 * width) / (256 * 2 ** zoom)
+  return {...center, longitudeDelta, latitudeDelta: longitudeDelta / 8}
+}
+
 export async function loadMap() {}
 
-export function MapView({ref, children, onMapReady, onPress, zoomTapEnabled, ...props}: MapViewProps) {
+export function MapView({ref, children, initialCamera, 'aria-label': label, onMapReady, onPress, zoomTapEnabled, ...props}: MapViewProps) {
   const native = useRef<Native>(null)
+  const width = useRef(useWindowDimensions().width)
   useImperativeHandle<MapHandle, MapHandle>(ref, () => {
     const map = () => native.current!
     return {
@@ -33,7 +43,10 @@ export function MapView({ref, children, onMapReady, onPress, zoomTapEnabled, ...
         return {center, zoom, heading, pitch}
       },
       getMapBoundaries: () => map().getMapBoundaries(),
-      animateCamera: (camera, options) => map().animateCamera(camera, options),
+      animateCamera({center, zoom, ...angles}, options) {
+        if (isApple && center && zoom !== undefined) map().animateToRegion(regionOf({center, zoom}, width.current), options?.duration)
+        else map().animateCamera({center, zoom, ...angles}, options)
+      },
       fitToCoordinates: (coordinates, options) => map().fitToCoordinates([...coordinates], options),
     }
   })
@@ -48,6 +61,9 @@ export function MapView({ref, children, onMapReady, onPress, zoomTapEnabled, ...
       pitchEnabled={false}
       moveOnMarkerPress={false}
       zoomTapEnabled={zoomTapEnabled}
+      accessibilityLabel={label}
+      {...(isApple ? {initialRegion: regionOf(initialCamera, width.current)} : {initialCamera})}
+      onLayout={({nativeEvent}: LayoutChangeEvent) => (width.current = nativeEvent.layout.width)}
       onMapReady={onMapReady}
       // A press on a marker arrives here as well.
       onPress={({nativeEvent}: MapPressEvent) => nativeEvent.action !== 'marker-press' && onPress?.(nativeEvent.coordinate)}
@@ -65,7 +81,7 @@ export function MapView({ref, children, onMapReady, onPress, zoomTapEnabled, ...
 /** By then fonts and pictures are there. */
 const DRAWN_MS = 1000
 
-export function Marker({onPress, look, ...props}: MarkerProps) {
+export function Marker({onPress, look, 'aria-label': label, ...props}: MarkerProps) {
   const [drawn, setDrawn] = useState<string>()
   useEffect(() => {
     const timer = setTimeout(() => setDrawn(look), DRAWN_MS)
@@ -74,6 +90,7 @@ export function Marker({onPress, look, ...props}: MarkerProps) {
   return (
     <NativeMarker
       {...(props as MapMarkerProps)}
+      accessibilityLabel={label}
       tracksViewChanges={look === undefined || look !== drawn}
       tappable={Boolean(onPress)}
       onPress={onPress && (() => onPress())}

@@ -7,6 +7,7 @@ module.exports = function createFabric(yoga, window) {
   const documents = new Map()
   const families = new Map()
   const onMount = []
+  const onCommand = []
   let dispatch
   let focused
   let priority = 16
@@ -192,6 +193,7 @@ module.exports = function createFabric(yoga, window) {
       if (name === 'blur') setTimeout(() => emit(family, 'topBlur'))
       if (name === 'scrollTo') scroll(family, {x: args[0], y: args[1]})
       if (name === 'injectJavaScript') phone.requests.push(args[0])
+      for (const listener of onCommand) listener(family, name, args)
     },
     findShadowNodeByTag_DEPRECATED: tag => families.get(tag)?.current ?? null,
     sendAccessibilityEvent() {},
@@ -238,5 +240,5 @@ module.exports = function createFabric(yoga, window) {
     return list
   }
 
-  return {manager, dom, onMount, emit, isText, textOf, touch, scroll, views, fieldInFocus: () => focused?.current && focused}
+  return {manager, dom, onMount, onCommand, emit, isText, textOf, touch, scroll, views, fieldInFocus: () => focused?.current && focused}
 }

@@ -1,10 +1,12 @@
 // Everything that a phone's native side installs before the app's first line runs, as thin as the app allows.
 const createFabric = require('./fabric')
+const addMap = require('./map')
 
 const {OS, origin, performance, queueMicrotask, yoga} = host
 const screen = {width: 390, height: 844, scale: 3, fontScale: 1}
 const insets = {top: 47, right: 0, bottom: 34, left: 0}
 const fabric = createFabric(yoga, screen)
+addMap(fabric, OS)
 
 /** The phone in a test's hand. What it stores outlives a start of the app. */
 const phone = (globalThis.phone = {
@@ -154,7 +156,8 @@ Object.assign(globalThis, {
   window: globalThis,
   HermesInternal: only({hasPromise: () => true, enablePromiseRejectionTracker: options => (phone.rejections = options)}),
   RN$Bridgeless: true,
-  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  // What lies on Apple's map is still of the older kind.
+  RN$LegacyInterop_UIManager_getConstants: () => ({AIRMapUrlTile: {NativeProps: {}}, AIRMapCircle: {NativeProps: {}}}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   RN$registerCallableModule() {},
   nativeFabricUIManager: fabric.manager,

@@ -102,6 +102,26 @@ export async function tap(what: What) {
   fabric.touch(await see(what))
 }
 
+/** Deeper into what opens step by step, such as the clusters of a map. */
+export async function tapUntil(goal: What, way: What) {
+  let last: Family | undefined
+  await until(() => {
+    if (findAll(goal).length) return true
+    if (!last?.current && (last = findAll(way)[0])) fabric.touch(last)
+    return false
+  }, `${way} doesn't lead to ${goal}`)
+}
+
+/** With the code that the sandbox sends, from the page that asks for an address. */
+export async function signIn() {
+  await see('Email address')
+  await type('code@zorvani.example')
+  await tap('Continue')
+  await see(/^Resend code \(/)
+  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  await type(code)
+}
+
 /** Into the field that has the focus. */
 export async function type(text: string) {
   await until(() => fabric.fieldInFocus(), 'No field has the focus')

@@ -1,0 +1,39 @@
+/** The phones' own maps, as far as the app notices them: each looks where its kind is told to, says so, and passes presses on its markers on. */
+module.exports = function addMap(fabric, OS) {
+  const isMap = ({viewName}) => viewName === 'RNMapsMapView'
+  const regionOf = ({center, zoom}, {frame}) => {
+    const longitudeDelta = (360 * frame.width) / (256 * 2 ** zoom)
+    return {...center, longitudeDelta, latitudeDelta: (longitudeDelta * frame.height) / frame.width}
+  }
+  function look(map, region) {
+    map.region = region
+    setTimeout(() => fabric.emit(map, 'topRegionChangeComplete', {region, isGesture: false}))
+  }
+
+  fabric.onMount.push(family => {
+    if (!isMap(family)) return
+    const {initialCamera, initialRegion} = family.current.props
+    setTimeout(() => {
+      fabric.emit(family, 'topMapReady')
+      if (initialRegion || OS === 'android') look(family, initialRegion ?? regionOf(initialCamera, family))
+    })
+  })
+  fabric.onCommand.push((family, name, [target]) => {
+    if (!isMap(family)) return
+    if (name === 'animateToRegion') look(family, JSON.parse(target))
+    if (name !== 'animateCamera') return
+    const {center, zoom} = JSON.parse(target)
+    // Apple's map takes no zoom.
+    if (OS === 'ios' || zoom === undefined) look(family, {...family.region, ...center})
+    else look(family, regionOf({center, zoom}, family))
+  })
+
+  const {touch} = fabric
+  fabric.touch = family => {
+    let marker = family
+    while (marker && marker.viewName !== 'RNMapsMarker') marker = marker.parent
+    if (!marker) return touch(family)
+    const {coordinate} = marker.current.props
+    return fabric.emit(marker, 'topPress', {action: 'marker-press', coordinate})
+  }
+}
