@@ -34,7 +34,9 @@ export async function loadMap() {}
 
 export function MapView({ref, children, initialCamera, 'aria-label': label, onMapReady, onPress, zoomTapEnabled, ...props}: MapViewProps) {
   const native = useRef<Native>(null)
-  const width = useRef(useWindowDimensions().width)
+  const window = useWindowDimensions()
+  const width = useRef(window.width)
+  const [first] = useState(() => (isApple ? {initialRegion: regionOf(initialCamera, window.width)} : {initialCamera}))
   useImperativeHandle<MapHandle, MapHandle>(ref, () => {
     const map = () => native.current!
     return {
@@ -62,7 +64,7 @@ export function MapView({ref, children, initialCamera, 'aria-label': label, onMa
       moveOnMarkerPress={false}
       zoomTapEnabled={zoomTapEnabled}
       accessibilityLabel={label}
-      {...(isApple ? {initialRegion: regionOf(initialCamera, width.current)} : {initialCamera})}
+      {...first}
       onLayout={({nativeEvent}: LayoutChangeEvent) => (width.current = nativeEvent.layout.width)}
       onMapReady={onMapReady}
       // A press on a marker arrives here as well.
