@@ -7,10 +7,12 @@ import {
   backportSavedLocationSyncSubject,
 } from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
+import {reporterException} from '@/core/network/reporterException'
 import {getWalkingDistanceAndTime} from '@/core/places/getWalkingDistanceAndTime'
 import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import type {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
+import {isExpectedError} from '@/core/use-case/isExpectedError'
 import type {PlaceChoice} from './PlaceChoice'
 import type {SavedPoi} from '@/core/places/Poi'
 
@@ -30,6 +32,13 @@ const legacyRecord = (place: PlaceChoice, name: string, recordId: string) => {
   const {recordId: id, ...fields} = fieldsOf(place, name, recordId)
   return {...fields, id, createdTime: new Date(), shortName: place.name}
 }
+
+/** A place without one of its times is still worth showing. */
+const unlessFailed = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+  answer.catch((error: unknown) => {
+    if (!isExpectedError(error)) reporterException(error)
+    return undefined
+  })
 
 /** The places that the user wants to know the way to. The older layer hears of every change. */
 @injectable()
@@ -84,17 +93,21 @@ export class SavedPlacesRepository {
 
   private async withWays(source: Coordinates, saved: SavedPlacesEntity): Promise<SavedPoi> {
     const {recordId, placeId, name, address, latitude, longitude} = saved
-    const [route] = await this.routes.getRouteDistance({source, destinations: [{latitude, longitude}]})
-    const directions = await this.directions.getDirections({
-      origin: `${source.latitude},${source.longitude}`,
-      destination: `${latitude},${longitude}`,
-    })
+    const [routes, directions] = await Promise.all([
+      unlessFailed(this.routes.getRouteDistance({source, destinations: [{latitude, longitude}]})),
+      unlessFailed(
+        this.directions.getDirections({
+          origin: `${source.latitude},${source.longitude}`,
+          destination: `${latitude},${longitude}`,
+        }),
+      ),
+    ])
     const [walkingDistance, walkingTime] = getWalkingDistanceAndTime(latitude, longitude, source.latitude, source.longitude)
     const wayOf = (mode: 'foot' | 'car') => ({
-      travelTime: route?.[mode]?.durationInSeconds ?? walkingTime * 60,
-      travelDistance: route?.[mode]?.distanceInMeters ?? walkingDistance,
+      travelTime: routes?.[0]?.[mode]?.durationInSeconds ?? walkingTime * 60,
+      travelDistance: routes?.[0]?.[mode]?.distanceInMeters ?? walkingDistance,
     })
-    const train = mapPublicDirectionResponse(directions)
+    const train = directions && mapPublicDirectionResponse(directions)
     return {
       id: recordId,
       placeId,
@@ -107,7 +120,7 @@ export class SavedPlacesRepository {
       createdTime: Number(recordId.split('-').at(-1)) || 0,
       walkingDistance,
       walkingTime,
-      transit: {foot: wayOf('foot'), car: wayOf('car'), ...(train && {train})},
+      transit: {...(routes && {foot: wayOf('foot'), car: wayOf('car')}), ...(train && {train})},
     }
   }
 }

@@ -2,6 +2,7 @@ import {firstValueFrom, lastValueFrom, of} from 'rxjs'
 import {DirectionsApi} from '@/core/api/maps/DirectionsApi'
 import {PlacesNearbyApi} from '@/core/api/maps/PlacesNearbyApi'
 import {RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
+import {eventually} from '@/core/async/testing/eventually'
 import {
   backportEditLegacyLocationSyncSubject,
   backPortDeleteSavedLocationSyncSubject,
@@ -127,14 +128,14 @@ test('a place is kept once; saved under another name it is renamed, and the olde
   expect([added.length, deleted]).toEqual([1, [saved.recordId]])
 })
 
-test('ways to a saved place are estimated where the services know none; a failure says so', async () => {
+test('ways to a saved place are estimated where the services know none, and left out where they fail', async () => {
   const {container, getRouteDistance, getDirections} = services()
   const listing = {locationPointLat: 1.303841, locationPointLon: 103.8308637}
   container.bind(ListingRepository).toConstantValue({observeListing: () => of(listing)} as unknown as ListingRepository)
   await firstValueFrom(container.get(SavedPlacesRepository).setSavedPlaces('Work', place))
   const load = async () => {
     const results = listen(container.get(LoadSavedPlacesUseCase).invoke('7'))
-    await new Promise(resolve => setTimeout(resolve, 20))
+    await eventually(() => expect(results.at(-1)).toMatchObject({status: 'success'}))
     return results.at(-1)
   }
   getRouteDistance.mockResolvedValue([{foot: {distanceInMeters: 3000, durationInSeconds: 0}}])
@@ -148,8 +149,10 @@ test('ways to a saved place are estimated where the services know none; a failur
   expect(await load()).toMatchObject({data: [{transit: {train: {travelTime: 900, badges: [{name: 'East', textColor: 'white'}]}}}]})
 
   jest.spyOn(console, 'warn').mockImplementation()
-  getDirections.mockRejectedValueOnce(new Error('offline'))
-  expect(await lastValueFrom(container.get(LoadSavedPlacesUseCase).invoke('7'))).toMatchObject({status: 'failure'})
+  getDirections.mockRejectedValueOnce(new Error('out of order'))
+  expect(await load()).toMatchObject({data: [{name: 'Work', transit: {foot, car}}]})
+  getRouteDistance.mockRejectedValueOnce(new Error('out of order'))
+  expect(await load()).toMatchObject({data: [{name: 'Work', transit: {}}]})
 })
 
 test('distances from a hidden home are measured beside it', async () => {
