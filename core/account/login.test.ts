@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto'
+import {eventually} from '@/core/async/testing/eventually'
 import {Container} from '@/core/container/Container'
 import {apiModules} from '@/core/api/apiModules'
 import {EnvModule} from '@/core/config/EnvModule'
@@ -85,9 +86,11 @@ test.each<[string, () => Response | Promise<Response>, boolean]>([
 })
 
 test('a refresh that takes longer than a request may is waited for all the same', async () => {
+  let renew!: () => void
+  refresh = () => new Promise(resolve => (renew = () => resolve(renewed())))
   await expect(older('/a', {timeout: 5})).rejects.toMatchObject({code: 'ERR_TIMEOUT_REQUEST'})
-  await pause(30)
-  expect(login.tokens()).toEqual({accessToken: 'new', refreshToken: 'next'})
+  await eventually(() => renew())
+  await eventually(() => expect(login.tokens()).toEqual({accessToken: 'new', refreshToken: 'next'}))
   await expect(older('/a')).resolves.toMatchObject({data: 'fine'})
   expect(refreshes).toHaveLength(1)
 })
@@ -122,8 +125,8 @@ test('what is still on its way at sign-out reaches nobody', async () => {
   const writer = body.writable.getWriter()
   answer = () => new Response(body.readable, {headers: {'content-type': 'application/json'}})
   const list = modular.get('list').json()
-  void writer.write(new TextEncoder().encode('["'))
-  await pause(5)
+  // Taken once somebody reads.
+  await writer.write(new TextEncoder().encode('["'))
   await login.end()
   login.keep(hers, 'u2')
   void writer.write(new TextEncoder().encode('his"]'))

@@ -14,6 +14,7 @@ function inject() {
 }
 
 test('a page moves its video, also one that comes later, and tells of it once', async () => {
+  jest.useFakeTimers()
   const postMessage = jest.fn()
   window.ReactNativeWebView = {postMessage}
   inject()
@@ -24,7 +25,7 @@ test('a page moves its video, also one that comes later, and tells of it once', 
   const play = jest.fn(() => Promise.reject(new Error('Nobody has touched the page')))
   Object.assign(video, {play, pause: jest.fn()})
   document.body.append(video)
-  await new Promise(resolve => setTimeout(resolve, 250))
+  await jest.advanceTimersByTimeAsync(1000)
   expect([play.mock.calls.length, video.muted]).toEqual([1, true])
 
   for (const event of ['playing', 'pause', 'ended']) video.dispatchEvent(new Event(event))

@@ -133,10 +133,12 @@ describe.each([
 })
 
 test('counts that only decide whether to fetch are told once for changes close together', async () => {
+  jest.useFakeTimers()
   const shops = inMemory().table(Shop)
   const counts = listen(shops.observeThrottledCount())
   for (const id of ['a', 'b', 'c']) await shops.upsert([{id, builder: () => {}}])
-  await new Promise(resolve => setTimeout(resolve, 300))
+  await jest.advanceTimersByTimeAsync(1000)
+  jest.useRealTimers()
   expect(counts).toEqual([0, 3])
 })
 

@@ -2,7 +2,8 @@ import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {crashReporter} from '@/platform/crash-reporter'
 import {createTracker, type Tracker} from './createTracker'
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 80))
+beforeAll(() => jest.useFakeTimers())
+const settled = () => jest.advanceTimersByTimeAsync(10_000)
 
 test('calls wait for the first screen, keep their order and time, and never fail', async () => {
   const told: unknown[] = []

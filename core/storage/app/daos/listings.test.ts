@@ -4,6 +4,7 @@ import {ListingDao} from './ListingDao'
 import {ProjectDao} from './ProjectDao'
 
 test('a listing is counted, inserted once and then updated in place', async () => {
+  jest.useFakeTimers()
   const listings = new ListingDao(new NonPersistentDatabase('app'))
   const counts = listen(listings.observeListingIdCount('7'))
   expect(listen(listings.observeListing('7'))).toEqual(['failed'])
@@ -24,7 +25,8 @@ test('a listing is counted, inserted once and then updated in place', async () =
   expect(rows).toHaveLength(3)
   expect(new Set(rows).size).toBe(1)
   expect(rows[0]).toMatchObject({id: '7', listingId: 7, listingTitle: 'New', interestRate: 2.6, locationLevels: [{value: 'Bedok'}]})
-  await new Promise(resolve => setTimeout(resolve, 300))
+  await jest.advanceTimersByTimeAsync(1000)
+  jest.useRealTimers()
   expect(counts).toEqual([0, 1])
 })
 

@@ -3,6 +3,7 @@ import {AccountRepository} from '@/core/account/AccountRepository'
 import {FintechApi} from '@/core/api/fintech/FintechApi'
 import {ListingPromptApi} from '@/core/api/listing-feedback/ListingPromptApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
+import {eventually} from '@/core/async/testing/eventually'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
@@ -99,8 +100,7 @@ test('a refresh rewrites the row under the eyes of its page; a failed one leaves
   expect(row).toMatchObject({id: '7', listingTitle: 'Amber Gardens', priceMin: null})
 
   await database.reset()
-  await new Promise(resolve => setTimeout(resolve, 20))
-  expect(rows.at(-1)).toMatchObject({listingTitle: 'Amber Park'})
+  await eventually(() => expect(rows.at(-1)).toMatchObject({listingTitle: 'Amber Park'}))
 })
 
 test('a listing that was stored without a rate gets it when its loan is looked at', async () => {
@@ -108,8 +108,7 @@ test('a listing that was stored without a rate gets it when its loan is looked a
   services.getPackages.mockRejectedValueOnce(new Error())
   await firstValueFrom(open())
   const results = listen(container.get(LoadFintechPackagesUseCase).invoke('7'))
-  await new Promise(resolve => setTimeout(resolve, 20))
-  expect(results).toMatchObject([{status: 'loading'}, {data: {interestRate: 2.6}}])
+  await eventually(() => expect(results).toMatchObject([{status: 'loading'}, {data: {interestRate: 2.6}}]))
   expect(services.getPackages).toHaveBeenCalledTimes(2)
 })
 
