@@ -1,22 +1,30 @@
+import {useImperativeHandle, useRef} from 'react'
 import {WebView} from 'react-native-webview'
 import {canEmbed} from './canEmbed'
 import type {WebFrameProps} from './types'
 
 export {canEmbed} from './canEmbed'
-export type {WebFrameProps} from './types'
+export type * from './types'
 
 /** Shows a page and stays with it: no other app opens from here, and no file or script address loads. */
-export const WebFrame = ({source, title, isInert, style}: WebFrameProps) => (
-  <WebView
-    source={source}
-    accessibilityLabel={title}
-    pointerEvents={isInert ? 'none' : undefined}
-    style={[{backgroundColor: 'transparent'}, style]}
-    // Whatever is not on this list would be handed to other apps without a question.
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({url}) => url.startsWith('about:') || canEmbed(url)}
-    allowsInlineMediaPlayback
-    mediaPlaybackRequiresUserAction
-    setSupportMultipleWindows={false}
-  />
-)
+export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}: WebFrameProps) {
+  const page = useRef<WebView<object>>(null)
+  useImperativeHandle(ref, () => ({run: script => page.current?.injectJavaScript(`${script};true`)}))
+  return (
+    <WebView
+      ref={page}
+      source={source}
+      accessibilityLabel={title}
+      pointerEvents={isInert ? 'none' : undefined}
+      style={[{backgroundColor: 'transparent'}, style]}
+      // Whatever is not on this list would be handed to other apps without a question.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => url.startsWith('about:') || canEmbed(url)}
+      onLoad={onLoad}
+      onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction
+      setSupportMultipleWindows={false}
+    />
+  )
+}

@@ -211,11 +211,6 @@ declare module '@zv/base/routes/routes' {
     SEARCH_BY_HDB_ESTATE_SCREEN: SearchOptionsParams
     SEARCH_PICK_LOCATION: SearchOptionsParams
     SEARCH_BY_MRT: SearchOptionsParams
-    SEARCH_BY_MRT_CHOOSE_STATION: {
-      selectedCodes?: string[]
-      focusedLineId?: string
-      handlers?: {onAddToSearchPress?: (codes: string[]) => void}
-    }
     SEARCH_BY_STATE: SearchOptionsParams
     SELECT_DISTRICTS: SearchOptionsParams & {state?: {code: string; description?: string}}
 

@@ -60,8 +60,16 @@ export const screens: Screens = {
     title: 'search_by_hdb',
   },
   SEARCH_PICK_LOCATION: {in: 'SEARCH_OPTIONS_STACK', title: 'pick_location'},
-  SEARCH_BY_MRT: {in: 'SEARCH_OPTIONS_STACK', title: 'search_by_mrt_title'},
-  SEARCH_BY_MRT_CHOOSE_STATION: {in: 'SEARCH_OPTIONS_STACK', title: 'choose_station_title'},
+  SEARCH_BY_MRT: {
+    load: () => import('@zv/screens/search/pickers/stations/MRTScreen').then(file => file.loadMRTScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'search_by_mrt_title',
+  },
+  SEARCH_BY_MRT_CHOOSE_STATION: {
+    load: () => import('@zv/screens/search/pickers/stations/MRTChooseStationScreen').then(file => file.loadMRTChooseStationScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'choose_station_title',
+  },
   SEARCH_BY_STATE: {
     load: () => import('@zv/screens/search/pickers/SearchByStateScreen').then(file => file.loadSearchByStateScreen()),
     in: 'SEARCH_OPTIONS_STACK',

@@ -23,7 +23,7 @@ export interface TransitStation {
   location: {latitude: number; longitude: number}
 }
 
-function transitLinesOf(lines: StationLine[], locale: LocaleCode): TransitLine[] {
+export function transitLinesOf(lines: StationLine[], locale: LocaleCode): TransitLine[] {
   const text = ({en, th}: {en: string; th?: string}) => (languageOf(locale) === 'th' && th) || en
   const stops = new Map<string, {code: string; color: string}[]>()
   for (const {color, stations} of lines) {

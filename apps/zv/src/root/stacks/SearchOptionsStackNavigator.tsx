@@ -1,14 +1,11 @@
-import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
 import {useState} from 'react'
 import {SuggestionObjectType} from '@/core/constants/search'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {getStateDataFromAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {entryNamed} from '@zv/navigation/screenTable'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {usePreload} from '@zv/navigation/usePreload'
 import {cardOptions} from './cardOptions'
@@ -40,14 +37,13 @@ export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS
     ...route.params,
     searchCriteria: route.params?.searchCriteria ?? SearchCriteria.newResidential(),
   }))
-  const firstScreen = getInitialRouteName(initialParams.searchCriteria)
   const screens = useScreens('SEARCH_OPTIONS_STACK', {
     SEARCH_OPTIONS_SCREEN: {initialParams, options: {headerShown: false}},
     SEARCH_BY_DISTRICT_SCREEN: {initialParams},
     SEARCH_BY_AREA_SCREEN: {initialParams},
     SEARCH_BY_HDB_ESTATE_SCREEN: {initialParams},
     SEARCH_PICK_LOCATION: {initialParams},
-    SEARCH_BY_MRT: {initialParams, options: {header: stationsHeader}},
+    SEARCH_BY_MRT: {initialParams},
     SELECT_DISTRICTS: {
       initialParams,
       options: ({route: {params}}) => ({
@@ -57,28 +53,13 @@ export function SearchOptionsStackNavigator({route}: ScreenProps<'SEARCH_OPTIONS
   })
   return (
     <Stack.Navigator
-      // Pickers to come: until then, what they would show is changed by typing.
-      initialRouteName={entryNamed(firstScreen).load ? firstScreen : ROUTES.SEARCH_OPTIONS_SCREEN}
+      initialRouteName={getInitialRouteName(initialParams.searchCriteria)}
       screenOptions={{...cardOptions, header: titleBar({leftButtonType: 'back'})}}
     >
       {screens}
     </Stack.Navigator>
   )
 }
-
-/** The stations screen asks before its choice is lost: it sets this option. */
-interface StationsOptions extends StackNavigationOptions {
-  onLeftButtonPress?: () => void
-}
-
-const stationsHeader = ({options, ...props}: StackHeaderProps) => (
-  <NavigationBarWithTitle
-    {...props}
-    options={options}
-    leftButtonType="back"
-    onLeftButtonPress={(options as StationsOptions).onLeftButtonPress}
-  />
-)
 
 function stateName({state, searchCriteria}: ParamsOf<'SELECT_DISTRICTS'> = {}) {
   if (state?.description) return state.description

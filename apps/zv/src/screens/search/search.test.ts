@@ -5,14 +5,15 @@ import {buildConfig} from '@/platform/build-config'
 // The search and what serves it are held against each other here, and only here.
 // oxlint-disable no-restricted-imports
 import {makeListings} from '@/sandbox/data/listings'
+import {stationsNear} from '@/sandbox/data/places'
 import type {Listing} from '@/sandbox/data/types'
 import {createSandbox} from '@/sandbox/server'
 // oxlint-enable no-restricted-imports
 import {FILTER_REFERENCE, type FilterChoice} from '@zv/criteria/config/filterReference'
-import {createAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {AutoSuggestionItem, createAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {filterFields} from '@zv/criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {searchMembers} from './searchMembers'
+import {pickerMembers} from './pickers/pickerMembers'
 
 const {fetch} = globalThis
 afterAll(() => {
@@ -24,7 +25,7 @@ async function openMarket(country: Market, locale: LocaleCode) {
   buildConfig.COUNTRY = country
   const sandbox = await createSandbox({inMemory: true})
   globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
-  const store = searchMembers.newStore()
+  const store = pickerMembers.newStore()
   runInAction(() => (store.appState.data.locale = locale))
 
   /** Pages through a search to its end. */
@@ -43,7 +44,7 @@ async function openMarket(country: Market, locale: LocaleCode) {
       .filter(fits)
       .map(({id}) => id)
       .sort()
-  return {find, homes, homesWhere, suggestions: store.searchOptionsRepository}
+  return {find, homes, homesWhere, store, suggestions: store.searchOptionsRepository}
 }
 
 /** A project has homes of several sizes. */
@@ -106,4 +107,64 @@ describe.each([
     )
     await Promise.all([...searches, ...types].map(find))
   })
+})
+
+const loaded = () => new Promise(resolve => setTimeout(resolve, 20))
+
+test('in Singapore, homes are found in the districts, areas and estates that were ticked, and at the stations', async () => {
+  const {find, homes, homesWhere, store} = await openMarket('sg', 'en-SG')
+  await store.referenceDataService.loadReferenceData()
+  const {searchByDistrictViewModel, searchByAreaViewModel, searchByHDBEstatesViewModel, searchByMRTViewModel} = store
+  const criteria = SearchCriteria.newResidential()
+  const [one, other] = [homes[0], homes.find(({project}) => project.estate && project.district !== homes[0].project.district)!]
+  for (const [picker, kind, placeOf] of [
+    [searchByDistrictViewModel, 'district', AutoSuggestionItem.fromDistricts],
+    [searchByAreaViewModel, 'area', AutoSuggestionItem.fromZones],
+    [searchByHDBEstatesViewModel, 'estate', AutoSuggestionItem.fromHDBEstates],
+  ] as const) {
+    picker.open(criteria)
+    await loaded()
+    const codes = [one, other].flatMap(({project}) => project[kind] ?? [])
+    for (const code of codes) picker.toggleSelection(code)
+    expect(await find({_autoSuggestionItem: placeOf(picker.selectedItems)})).toEqual(
+      homesWhere(({project}) => codes.includes(project[kind]!)),
+    )
+    picker.clearSelectedCodes()
+    picker.toggleSelection('-1')
+    expect((await find({_autoSuggestionItem: placeOf(picker.selectedItems)})).length).toBeGreaterThan(0)
+  }
+
+  for (const id of ['NS22/TE14', 'EW2/DT32']) searchByMRTViewModel.selectCode(id)
+  const stations = AutoSuggestionItem.fromMRT(searchByMRTViewModel.selectedCodes)
+  expect(await find({_autoSuggestionItem: stations})).toEqual(
+    homesWhere(({project}) => stationsNear('sg', project, 1.2).some(({station}) => /^(Orchard|Tampines)$/.test(station.name.en))),
+  )
+})
+
+test.each([
+  ['my', 'en-MY'],
+  ['th', 'th-TH'],
+] as const)('in %s, homes are found in the state, the district and the areas that were chosen', async (country, locale) => {
+  const {find, homes, homesWhere, store} = await openMarket(country, locale)
+  await store.referenceDataService.loadReferenceData()
+  const {searchByStateViewModel, selectDistrictsViewModel: picker} = store
+  searchByStateViewModel.open()
+  await loaded()
+  for (const state of searchByStateViewModel.regions) {
+    picker.open(state.code)
+    await loaded()
+    const district = picker.all.find(({code, areas = []}) => areas.length > 1 && homes.some(({project}) => project.district === code))
+    if (!district) continue
+    const codes = picker.all.map(({code}) => code)
+    expect(await find({_autoSuggestionItem: picker.placeIn(state)})).toEqual(homesWhere(({project}) => codes.includes(project.district)))
+    picker.toggleDistrictSelection(district)
+    expect(await find({_autoSuggestionItem: picker.placeIn(state)})).toEqual(homesWhere(({project}) => project.district === district.code))
+    const [left, ...areas] = district.areas!
+    picker.toggleAreaSelection(left)
+    expect(await find({_autoSuggestionItem: picker.placeIn(state)})).toEqual(
+      homesWhere(({project}) => areas.some(({code}) => code === project.area)),
+    )
+    return
+  }
+  throw new Error('No state has a district with areas')
 })

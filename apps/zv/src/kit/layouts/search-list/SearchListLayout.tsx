@@ -10,12 +10,14 @@ import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
 import {BottomShelf} from '../../controls/buttons/BottomShelf'
 import {createStyle} from '../../styles/registry'
+import {shadowStyles} from '../../styles/shared'
 import {useTheme} from '../../styles/theme'
 
 interface SearchListLayoutProps {
   id?: {searchFieldId?: string; noResultTextId?: string}
   searchText: string
   placeholder?: string
+  onFocus?: () => void
   /** The caller filters its list by it. */
   onChangeText?: (text: string) => void
   isNoResults?: boolean
@@ -31,6 +33,8 @@ interface SearchListLayoutProps {
   onLeftButtonPress?: () => void
   onRightButtonPress?: () => void
   isLoading?: boolean
+  /** Only as high as what it holds, below something else. */
+  isFolded?: boolean
 }
 
 /** A search field over a list to pick from, with the buttons that end the picking. */
@@ -38,6 +42,7 @@ export function SearchListLayout({
   id,
   searchText,
   placeholder,
+  onFocus,
   onChangeText,
   isNoResults = false,
   noResultsText,
@@ -51,6 +56,7 @@ export function SearchListLayout({
   onLeftButtonPress,
   onRightButtonPress,
   isLoading = false,
+  isFolded = false,
 }: SearchListLayoutProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
@@ -58,13 +64,14 @@ export function SearchListLayout({
   const {bottom} = useSafeAreaInsets()
 
   return (
-    <View style={styles.page}>
+    <View style={isFolded ? styles.foldedPage : styles.page}>
       <SearchField currentLength={searchText.length} style={{paddingHorizontal: spacing('x4'), marginBottom: spacing('x3')}}>
         <SearchField.InputLayout style={styles.field}>
           <SearchField.InputLayout.Input
             value={searchText}
             onChangeText={text => onChangeText?.(text)}
             placeholder={placeholder}
+            onFocus={onFocus}
             aria-label={placeholder}
             autoCorrect={false}
             underlineColorAndroid="transparent"
@@ -76,7 +83,7 @@ export function SearchListLayout({
       {isLoading ? (
         <Preloader />
       ) : (
-        <View style={styles.content}>
+        <View style={isFolded ? undefined : styles.content}>
           {isNoResults ? (
             <View style={styles.noResults}>
               <Text color={colors.zv_grey_darker} id={id?.noResultTextId}>
@@ -106,6 +113,13 @@ export function SearchListLayout({
 
 const dynamicStyle = createStyle(({colors}) => ({
   page: {flex: 1, backgroundColor: colors.zv_white},
+  foldedPage: {
+    ...shadowStyles(colors).mapShadow,
+    paddingTop: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.zv_white,
+  },
   field: {height: 48, alignItems: 'center'},
   content: {flex: 1},
   noResults: {position: 'absolute', inset: 0, zIndex: 1, paddingHorizontal: 16, pointerEvents: 'none'},

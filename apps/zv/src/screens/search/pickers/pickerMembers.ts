@@ -4,6 +4,7 @@ import {searchMembers} from '../searchMembers'
 import {MultiselectViewModel} from './MultiselectViewModel'
 import {SearchByStateViewModel} from './SearchByStateViewModel'
 import {SelectDistrictsViewModel} from './SelectDistrictsViewModel'
+import {SearchByMRTViewModel} from './stations/SearchByMRTViewModel'
 
 const idsOf = (type: SuggestionObjectType) => (place: SuggestionFields) =>
   place.objectType === type ? String(place.objectId).split(', ') : undefined
@@ -34,5 +35,7 @@ export const pickerMembers = searchMembers.with({
     }),
 
   searchByStateViewModel: ({referenceDataService}) => new SearchByStateViewModel({referenceDataService}),
+  searchByMRTViewModel: ({mrtDataService}) => new SearchByMRTViewModel({mrtDataService}),
+  chooseMRTStationViewModel: ({mrtDataService}) => new SearchByMRTViewModel({mrtDataService}),
   selectDistrictsViewModel: ({referenceDataService}) => new SelectDistrictsViewModel({referenceDataService}),
 })
