@@ -117,7 +117,17 @@ export const maps: Answers = {
   },
 
   'GET /placesNearby': call => {
-    const {location, type, radius = 1000} = call.query({location: text, type: text, radius: optional(number), key: optional(text)})
+    const {
+      location,
+      type,
+      radius = 1000,
+    } = call.query({
+      location: text,
+      type: text,
+      radius: optional(number),
+      key: optional(text),
+      language: optional(text),
+    })
     const centre = pointOf(location, 'location')
     const market = marketAt(centre)
     if (stationTypes.includes(type)) {

@@ -17,7 +17,8 @@ interface SavedPlaceRowProps {
   onPress: () => void
   /** Not for places that nobody can change. */
   onMorePress?: () => void
-  onMapPress: () => void
+  /** Not from homes without a place. */
+  onMapPress?: () => void
   /** The ways to it. */
   children?: ReactNode
 }
@@ -52,17 +53,19 @@ export function SavedPlaceRow({poi, index, say, onPress, onMorePress, onMapPress
         )}
       </View>
       <View style={{gap: spacing('x1'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1')}}>{children}</View>
-      <Surface.Pressable
-        role="link"
-        aria-label={say('see_way_to', {name})}
-        testID={`${id}-view-map`}
-        style={[styles.link, {paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2')}]}
-        onPress={onMapPress}
-      >
-        <Text typography="label/s" underline>
-          {say('see_on_maps')}
-        </Text>
-      </Surface.Pressable>
+      {onMapPress && (
+        <Surface.Pressable
+          role="link"
+          aria-label={say('see_way_to', {name})}
+          testID={`${id}-view-map`}
+          style={[styles.link, {paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2')}]}
+          onPress={onMapPress}
+        >
+          <Text typography="label/s" underline>
+            {say('see_on_maps')}
+          </Text>
+        </Surface.Pressable>
+      )}
     </View>
   )
 }

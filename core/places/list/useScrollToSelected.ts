@@ -1,11 +1,13 @@
 import {useEffect, useRef} from 'react'
+import type {PoiCategoryKey} from '@/core/constants/places'
 import type {Scroller} from '../map/FullMap'
 
 /** First the map moves, then the list. */
 const SCROLL_AFTER_MS = 300
 
-/** Brings the chosen place into sight; every row tells where it stands. */
-export function useScrollToSelected(selectedId: string | null | undefined, scroller?: Scroller) {
+/** A list of another category begins at its top, and the chosen place comes into sight; every row tells where it stands. */
+export function useScrollToSelected(category: PoiCategoryKey, selectedId: string | null | undefined, scroller?: Scroller) {
+  useEffect(() => scroller?.current?.scrollTo({y: 0, animated: false}), [category, scroller])
   const offsets = useRef(new Map<string, number>())
   useEffect(() => {
     if (!selectedId) return

@@ -17,6 +17,8 @@ import {MapButtons, type MapButtonsProps} from './MapButtons'
 import {PlacesMap, type PlacesMapProps} from './PlacesMap'
 
 const EDGE_PADDING = {top: 150, right: 120, bottom: 100, left: 120}
+/** The share of the screen that the list takes. */
+const LIST = 0.35
 const ZOOM = 15
 const OPEN_MS = 250
 
@@ -41,6 +43,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
   const view = `${map.selectedId} ${isListOpen}`
   const [menuOver, openMenuOver] = useState<string>()
   const {top} = useSafeAreaInsets()
+  const {height} = useWindowDimensions()
   const {spacing} = useVandra()
   return (
     <View style={styles.page}>
@@ -48,7 +51,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
         say={say}
         aria-label={say('full_map')}
         zoom={ZOOM}
-        edgePadding={EDGE_PADDING}
+        edgePadding={{...EDGE_PADDING, bottom: EDGE_PADDING.bottom + (isListOpen ? height * LIST : 0)}}
         style={styles.map}
         zoomTapEnabled={false}
         showsBuildings
@@ -102,7 +105,7 @@ function ListSheet({say, list, isOpen, onOpen}: ListSheetProps) {
         <Text typography="label/m">{say(isOpen ? 'hide_poi_list' : 'show_poi_list')}</Text>
         <Icon icon={isOpen ? ChevronDownSmallFill : ChevronTopSmallFill} />
       </Surface.Pressable>
-      <TransitionView transition={{height: OPEN_MS}} hidden={!isOpen} style={[styles.list, {height: isOpen ? height * 0.35 : 0}]}>
+      <TransitionView transition={{height: OPEN_MS}} hidden={!isOpen} style={[styles.list, {height: isOpen ? height * LIST : 0}]}>
         <ScrollView ref={scroller} contentContainerStyle={{paddingBottom: bottom + spacing('x4')}}>
           {list(scroller)}
         </ScrollView>

@@ -20,6 +20,7 @@ import {MapCallout} from './MapCallout'
 const TIP = {x: 0.5, y: 1}
 const MASK_RADIUS = 600
 const MASK_TIP = 750
+const TIP_WIDTH = 288
 
 export interface PlacesMapHandle {
   /** Back to the home, as near as at first; or as near as now, where people have looked closer or nothing but the kind of places changes. */
@@ -91,12 +92,19 @@ export function PlacesMap({
     if (isReady) look()
   }, [isReady])
 
+  const showAll = useEffectEvent(() => {
+    if (selected) return
+    const {center} = initialCamera
+    const withTip = home && isHidden && !hidesTip
+    const {left, right} = edgePadding
+    map.current?.fitToCoordinates([...places, center, ...(withTip ? [tipOver(home)] : [])], {
+      edgePadding: withTip ? {...edgePadding, left: Math.max(left, TIP_WIDTH / 2), right: Math.max(right, TIP_WIDTH / 2)} : edgePadding,
+    })
+  })
   const spots = showsAll ? places.map(({latitude, longitude}) => `${latitude},${longitude}`).join(' ') : ''
   useEffect(() => {
-    if (!isReady || !spots) return
-    const points = spots.split(' ').map(spot => spot.split(',').map(Number))
-    map.current?.fitToCoordinates([...points.map(([latitude, longitude]) => ({latitude, longitude})), initialCamera.center], {edgePadding})
-  }, [isReady, spots, initialCamera, edgePadding])
+    if (isReady && spots) showAll()
+  }, [isReady, spots, edgePadding.bottom])
 
   return (
     <MapView {...props} ref={map} initialCamera={initialCamera} onMapReady={() => setReady(true)}>
@@ -147,13 +155,14 @@ function Home({home, isHidden}: {home: Coordinate; isHidden: boolean}) {
   )
 }
 
+const tipOver = (home: Coordinate) => ({latitude: calculateMaskTopTipLatitude(MASK_TIP, home), longitude: home.longitude})
+
 function MaskedLocationTooltip({home, say, onClose}: {home: Coordinate; say: Say; onClose?: () => void}) {
   const {spacing} = useVandra()
-  const coordinate = {latitude: calculateMaskTopTipLatitude(MASK_TIP, home), longitude: home.longitude}
   const text = say('map_masking_description')
   return (
     <Marker
-      coordinate={coordinate}
+      coordinate={tipOver(home)}
       zIndex={20}
       look="masked"
       testID="maskedLocationMarker"
@@ -175,6 +184,6 @@ function MaskedLocationTooltip({home, say, onClose}: {home: Coordinate; say: Say
 
 const styles = StyleSheet.create({
   tip: {alignItems: 'center'},
-  card: {flexDirection: 'row', width: 288},
+  card: {flexDirection: 'row', width: TIP_WIDTH},
   text: {flex: 1},
 })

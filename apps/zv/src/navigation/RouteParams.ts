@@ -113,13 +113,6 @@ interface AgentReviewsParams {
   viewModel?: object
 }
 
-interface PoiParams {
-  listing?: ListingRecord
-  viewModel?: object
-  selectedPoi?: object
-  handlers?: {onClose?: () => void}
-}
-
 interface Titled {
   title?: string
 }
@@ -252,9 +245,6 @@ declare module '@zv/base/routes/routes' {
       analyticsInfo?: AnalyticsInfo
       originAction?: string
     }
-    AMENITIES_SCREEN: PoiParams
-    NEARBY_POI_SCREEN: PoiParams
-    ADD_SAVED_LOCATION_SCREEN: {savedLocation?: object; handlers?: object}
     POI_ADD_SAVED_LOCATION_SCREEN: PoiAddSavedLocationParams
     FINANCE_FORM_SCREEN: {listingId?: number; commonTracker?: object}
     PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}

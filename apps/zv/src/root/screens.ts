@@ -128,9 +128,22 @@ export const screens: Screens = {
     page: 'GridGallery',
     isPartOfListing: true,
   },
-  AMENITIES_SCREEN: {page: 'FullScreenMap', isPartOfListing: true},
-  NEARBY_POI_SCREEN: {page: 'MapPoi', isPartOfListing: true},
-  ADD_SAVED_LOCATION_SCREEN: {isPartOfListing: true},
+  AMENITIES_SCREEN: {
+    load: () => import('@zv/screens/nearby/AmenitiesScreen').then(file => file.loadAmenitiesScreen()),
+    title: 'nearby_places',
+    page: 'FullScreenMap',
+    isPartOfListing: true,
+  },
+  NEARBY_POI_SCREEN: {
+    load: () => import('@zv/screens/nearby/NearbyPoiScreen').then(file => file.loadNearbyPoiScreen()),
+    title: 'nearby_places',
+    page: 'MapPoi',
+    isPartOfListing: true,
+  },
+  ADD_SAVED_LOCATION_SCREEN: {
+    load: () => import('@zv/screens/nearby/add/AddSavedLocationScreen').then(file => file.loadAddSavedLocationScreen()),
+    isPartOfListing: true,
+  },
   POI_ADD_SAVED_LOCATION_SCREEN: {
     load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen()),
     isPartOfListing: true,

@@ -5,7 +5,9 @@ import {buildConfig} from '@/platform/build-config'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {ReportedEvents} from '@zv/analytics/ReportedEvents'
+import {useStore} from '@zv/base/hooks/useStore'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {listingMembers} from '@zv/listings/listingMembers'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt, routesIn} from '@zv/navigation/screenTable'
@@ -28,6 +30,7 @@ interface Entry {
 export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
+  const {listingsRepository} = useStore(listingMembers)
   if (route.params?.page === 'components') {
     return (
       <Suspense>
@@ -45,6 +48,15 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
     open: () => push(ROUTES[key], params),
   })
   const listing = (id: number) => ({listing: {id}})
+  /** Screens that a home's page opens, with all that it knows. */
+  const ofHome = (key: 'AMENITIES_SCREEN' | 'NEARBY_POI_SCREEN', label: string, id: number): Entry => ({
+    label,
+    isBuilt: true,
+    async open() {
+      const {isSuccessful, data} = await listingsRepository.fetchListingDetails(id, true)
+      if (isSuccessful) push(ROUTES[key], {listing: data})
+    },
+  })
   const page = (label: string, name: 'components' | 'events'): Entry => ({
     label,
     isBuilt: true,
@@ -57,8 +69,11 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
       {label: 'Outbox of the sandbox: codes and messages', isBuilt: true, open: () => linking.openURL(`${serviceOrigin}/sandbox/outbox`)},
     ],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
-    Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT')].flatMap(key => [
-      entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
+    'What is around them': homes.map(([name, id]) => ofHome('AMENITIES_SCREEN', `${name} on the map`, id)),
+    Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT').filter(key => key !== 'TABS_WRAPPER_STACK')].flatMap(key => [
+      key === 'AMENITIES_SCREEN' || key === 'NEARBY_POI_SCREEN'
+        ? ofHome(key, key, homes[0]?.[1])
+        : entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
       ...routesIn(key).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: isBuilt(screen)})),
     ]),
   }

@@ -1,5 +1,6 @@
 import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
-import {POI_CATEGORIES, type PoiCategoryKey, SUPPORTED_CATEGORY, TRAIN_TYPES} from '@/core/constants/places'
+import {type PoiCategoryKey, TRAIN_TYPES} from '@/core/constants/places'
+import {categoriesOf} from '@/core/places/categoriesOf'
 
 export interface PoiCategoryGroup {
   key: PoiCategoryKey
@@ -10,10 +11,5 @@ export interface PoiCategoryGroup {
 export const regionTrainType = (buildProfile: BuildProfile) => TRAIN_TYPES[marketOf(buildProfile)]
 
 /** The kinds of places that a listing's page offers, in order. */
-export function poiCategoryGroup({isCommercial, buildProfile}: {isCommercial?: boolean; buildProfile: BuildProfile}): PoiCategoryGroup[] {
-  const offered = SUPPORTED_CATEGORY[marketOf(buildProfile)][isCommercial ? 'wdx' : 'zv']
-  return POI_CATEGORIES.filter(({sectionKey}) => offered.includes(sectionKey)).map(({sectionKey: key, placesTypes}) => ({
-    key,
-    type: key === 'train' ? regionTrainType(buildProfile) : placesTypes,
-  }))
-}
+export const poiCategoryGroup = ({isCommercial, buildProfile}: {isCommercial?: boolean; buildProfile: BuildProfile}): PoiCategoryGroup[] =>
+  categoriesOf(marketOf(buildProfile), isCommercial).map(({sectionKey: key, placesTypes: type}) => ({key, type}))

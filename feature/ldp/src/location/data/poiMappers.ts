@@ -5,6 +5,7 @@ import type {Station} from '@/core/listing/ListingFacts'
 import {stationsWithLines} from '@/core/listing/stations'
 import {stopsOf} from '@/core/listing/stopsOf'
 import type {NearbyPoi} from '@/core/storage/app/tables/ListingEntity'
+import {placesOfStations} from '@/core/places/placesOfStations'
 import type {Poi} from '@/core/places/Poi'
 
 export type RouteDistances = Awaited<ReturnType<RouteTableApi['getRouteDistance']>>
@@ -25,25 +26,17 @@ export function mapMrtList({
   buildProfile: BuildProfile
   placeTypes: readonly string[]
 }): Poi[] {
-  return stationsWithLines(listingMrt ?? [], stopsOf(marketOf(buildProfile)))
-    .flatMap(({id, name = '', stationId, point, lines = [], ...station}): Poi[] => {
-      if (!point) return []
-      return [
-        {
-          id,
-          placeId: id,
-          name: stationId ? name.replaceAll(stationId, '') : name,
-          latitude: point.lat,
-          longitude: point.lon,
-          walkingDistance: metresOf(station.walkingDistanceKm),
-          walkingTime: station.walkingDurationMins,
-          category: 'subway_station',
-          poiTypes: placeTypes,
-          // The only line with a light colour.
-          badges: lines.map(line => ({...line, textColor: line.name.startsWith('CC') ? 'text/active/primary' : 'text/active/tertiary'})),
-        },
-      ]
-    })
+  const stations = stationsWithLines(listingMrt ?? [], stopsOf(marketOf(buildProfile)))
+  return placesOfStations(stations)
+    .map(place => ({
+      ...place,
+      poiTypes: placeTypes,
+      // The only line with a light colour.
+      badges: place.badges?.map(line => ({
+        ...line,
+        textColor: line.name.startsWith('CC') ? 'text/active/primary' : 'text/active/tertiary',
+      })),
+    }))
     .sort(byDistance)
 }
 

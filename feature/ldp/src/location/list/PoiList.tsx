@@ -1,6 +1,7 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {Fragment, useState} from 'react'
 import {View} from 'react-native'
+import {getEmptyText} from '@/core/places/list/getEmptyText'
 import {LoadingPlaces} from '@/core/places/list/LoadingPlaces'
 import {NoPlaces} from '@/core/places/list/NoPlaces'
 import {useScrollToSelected} from '@/core/places/list/useScrollToSelected'
@@ -51,7 +52,7 @@ function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
   const report = useLocationEvent(subPageType)
   const [chosen, setChosen] = useState<{item: SavedPoi; index: number}>()
   const [step, setStep] = useState<'menu' | 'delete'>()
-  const measure = useScrollToSelected(useAtomValue(setSelectedPoiIdAtom), scroller)
+  const measure = useScrollToSelected(category, useAtomValue(setSelectedPoiIdAtom), scroller)
   const rows = poiList.slice(0, limit)
   const mayAdd = rows.length <= MOST_BEFORE_ADDING
 
@@ -86,9 +87,7 @@ function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
           </View>
         </Fragment>
       ))}
-      {rows.length === 0 && category !== 'saved_places' && (
-        <NoPlaces text={listingText(category === 'healthcare' ? 'empty_hospital_poi' : `empty_${category}_poi`)} />
-      )}
+      {rows.length === 0 && category !== 'saved_places' && <NoPlaces text={listingText(getEmptyText(category))} />}
       {category === 'train' && mayAdd && <AddSaveLocationCta destination="MRT/LRT" locationNumber={rows.length} />}
       {chosen && <SavedPlaceMenu {...chosen} step={step} onStep={setStep} locationNumber={rows.length} subPageType={subPageType} />}
     </View>

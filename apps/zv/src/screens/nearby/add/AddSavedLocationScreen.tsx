@@ -1,0 +1,77 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {AddPlacePage} from '@/core/places/add/AddPlacePage'
+import {FoundPlaceRow} from '@/core/places/add/FoundPlaceRow'
+import {LoadingPlaces} from '@/core/places/list/LoadingPlaces'
+import {NoPlaces} from '@/core/places/list/NoPlaces'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {listingMembers} from '@zv/listings/listingMembers'
+import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {nearbyTexts} from '../texts/nearbyTexts'
+import {AddSavedLocationViewModel} from './AddSavedLocationViewModel'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    ADD_SAVED_LOCATION_SCREEN: {
+      /** The place to change; without it a new one is added. */
+      savedLocation?: SavedLocation
+      /** Hear of the place once it is saved. */
+      handlers?: {onAddLocation?: (location: SavedLocation) => void}
+    }
+  }
+}
+
+export async function loadAddSavedLocationScreen() {
+  await nearbyTexts.load()
+  return AddSavedLocationScreen
+}
+
+const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
+
+/** Finds a place and keeps it, so that every home tells the way there. */
+const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
+  navigation,
+  route: {params},
+}: ScreenProps<'ADD_SAVED_LOCATION_SCREEN'>) {
+  const {t} = useLocale()
+  const {mapsRepository} = useStore(listingMembers)
+  const savedLocation = params?.savedLocation
+  const [viewModel] = useState(() => new AddSavedLocationViewModel({mapsRepository, savedLocation}))
+  const {filterText, selectedSuggestion, suggestions, savedName} = viewModel
+
+  return (
+    <AddPlacePage
+      say={t}
+      words={{cancel: t('cancel'), save: t('save'), hint: t('search_location_hint')}}
+      isEdit={Boolean(savedLocation)}
+      text={filterText}
+      onText={text => viewModel.setFilterText(text)}
+      onClear={() => viewModel.setFilterText('')}
+      chosen={selectedSuggestion && filterText}
+      onSearchAgain={() => viewModel.setFilterText(filterText)}
+      savedName={savedName}
+      onName={name => viewModel.setSavedName(name)}
+      onCancel={() => navigation.goBack()}
+      onSave={() => {
+        const location = viewModel.saveLocation()
+        if (!location) return
+        navigation.goBack()
+        params?.handlers?.onAddLocation?.(location)
+      }}
+    >
+      {suggestions.isLoading || suggestions.isLoaded ? (
+        <Loaded load={suggestions} loading={<LoadingPlaces />} failed={Failure} empty={<NoPlaces text={t('no_address_found')} />}>
+          {places =>
+            places.map(place => (
+              <FoundPlaceRow key={place.id} place={place} typed={filterText} onPress={() => viewModel.updateSelectedSuggestion(place)} />
+            ))
+          }
+        </Loaded>
+      ) : null}
+    </AddPlacePage>
+  )
+})

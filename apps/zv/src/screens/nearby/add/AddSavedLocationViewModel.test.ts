@@ -1,0 +1,64 @@
+import {initializeI18n} from '@/core/i18n/older/t'
+import {Result} from '@/core/older/network/OlderResult'
+import type {PlaceSuggestion} from '@zv/listings/maps/SavedLocation'
+import {AddSavedLocationViewModel} from './AddSavedLocationViewModel'
+
+const tower: PlaceSuggestion = {
+  id: 'p1',
+  placeId: 'p1',
+  name: 'Tower, Singapore',
+  shortName: 'Tower',
+  address: '1 Road',
+  latitude: 1,
+  longitude: 2,
+}
+const createdTime = new Date(1000)
+const saved = {...tower, id: 'p1-1000', name: 'Work', createdTime}
+
+beforeAll(() => initializeI18n('en-SG'))
+
+function adding(savedLocation?: typeof saved) {
+  const mapsRepository = {addSavedLocation: jest.fn(), getAutoCompletePlacesWithDetails: jest.fn()}
+  return {mapsRepository, viewModel: new AddSavedLocationViewModel({mapsRepository, savedLocation})}
+}
+
+test('only the places for what is typed now are shown', async () => {
+  const {viewModel, mapsRepository} = adding()
+  const answers: ((places: PlaceSuggestion[]) => void)[] = []
+  mapsRepository.getAutoCompletePlacesWithDetails.mockImplementation(
+    () => new Promise(resolve => answers.push(places => resolve(new Result(true, places, 200)))),
+  )
+  for (const text of ['t', 'to', 'tow']) viewModel.setFilterText(text)
+  answers[1]([tower])
+  answers[0]([])
+  await new Promise(setImmediate)
+  expect([answers.length, viewModel.suggestions.result]).toMatchObject([2, {data: [tower]}])
+  viewModel.setFilterText('t')
+  expect(viewModel.suggestions.isLoaded).toBe(false)
+})
+
+test('a name of blanks is none, and what was typed is no name for a school', () => {
+  const {viewModel, mapsRepository} = adding()
+  viewModel.updateSelectedSuggestion(tower)
+  viewModel.setSavedName({type: 'OTHER', name: ''})
+  viewModel.setSavedName({type: 'OTHER', name: '  '})
+  expect([viewModel.isSaveEnabled, viewModel.saveLocation()]).toEqual([false, undefined])
+  viewModel.setSavedName({type: 'OTHER', name: 'Mum '})
+  expect(viewModel.saveLocation()?.name).toBe('Mum')
+  viewModel.setSavedName({type: 'SCHOOL', name: 'School'})
+  viewModel.setSavedName({type: 'OTHER', name: 'School'})
+  expect(viewModel.savedName.name).toBe('')
+  expect(mapsRepository.addSavedLocation).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['Work', 'WORK'],
+  ['Mum', 'OTHER'],
+])('a place saved as "%s" is changed as %s and stays as old as it is', (name, type) => {
+  jest.spyOn(Date, 'now').mockReturnValue(2000)
+  const {viewModel, mapsRepository} = adding({...saved, name})
+  expect([viewModel.savedName, viewModel.filterText]).toEqual([{name, type}, '1 Road'])
+  const location = viewModel.saveLocation()
+  expect(location).toMatchObject({id: 'p1-1000-2000', name, createdTime})
+  expect(mapsRepository.addSavedLocation).toHaveBeenCalledWith(location, 'p1-1000')
+})

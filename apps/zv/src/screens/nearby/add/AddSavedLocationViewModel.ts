@@ -1,0 +1,81 @@
+import {action, makeObservable, observable, observableRef} from 'mobx'
+import {LocationType, SavedLocationType} from '@/core/constants/places'
+import {t} from '@/core/i18n/older/t'
+import {Load} from '@/core/loading/Load'
+import {isNamed, type SavedName} from '@/core/places/add/SavePlaceAs'
+import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
+import type {PlaceSuggestion, SavedLocation} from '@zv/listings/maps/SavedLocation'
+
+interface Dependencies {
+  mapsRepository: Pick<MapsRepository, 'getAutoCompletePlacesWithDetails' | 'addSavedLocation'>
+  /** To be changed. */
+  savedLocation?: SavedLocation
+}
+
+/** Fewer letters find anything. */
+const SHORTEST = 2
+
+/** Finds a place and saves it under a name, or changes a saved one. */
+export class AddSavedLocationViewModel {
+  readonly suggestions = new Load((keyword: string) => this.mapsRepository.getAutoCompletePlacesWithDetails(keyword))
+  filterText = ''
+  selectedSuggestion: PlaceSuggestion | SavedLocation | undefined = undefined
+  savedName: SavedName = {name: ''}
+  private readonly mapsRepository: Dependencies['mapsRepository']
+  private readonly savedLocation?: SavedLocation
+
+  constructor({mapsRepository, savedLocation}: Dependencies) {
+    this.mapsRepository = mapsRepository
+    this.savedLocation = savedLocation
+    if (savedLocation) {
+      const {name, address} = savedLocation
+      this.filterText = address
+      this.selectedSuggestion = savedLocation
+      // A saved place keeps only its name; those of the known types are called what their type is called.
+      this.savedName = {name, type: SavedLocationType.find(({description}) => t(description) === name)?.code ?? LocationType.Others}
+    }
+    makeObservable(this, {
+      filterText: observable,
+      selectedSuggestion: observableRef,
+      savedName: observableRef,
+      setFilterText: action,
+      updateSelectedSuggestion: action,
+      setSavedName: action,
+    })
+  }
+
+  get isSaveEnabled() {
+    return Boolean(this.selectedSuggestion && isNamed(this.savedName))
+  }
+
+  setFilterText(text: string) {
+    this.filterText = text
+    this.selectedSuggestion = undefined
+    if (text.length >= SHORTEST) void this.suggestions.start(text)
+    else this.suggestions.reset()
+  }
+
+  /** Another place keeps the name of the one that is changed. */
+  updateSelectedSuggestion(suggestion: PlaceSuggestion) {
+    this.filterText = suggestion.shortName || suggestion.name
+    this.selectedSuggestion = suggestion
+    if (!this.savedLocation) this.savedName = {name: ''}
+  }
+
+  /** What was typed for a place of one's own is no name for work. */
+  setSavedName({type, name}: SavedName) {
+    this.savedName = type === this.savedName.type ? {type, name} : {type, name: type === LocationType.Others ? '' : name}
+  }
+
+  saveLocation(): SavedLocation | undefined {
+    if (!this.selectedSuggestion || !this.isSaveEnabled) return undefined
+    const location: SavedLocation = {
+      ...this.selectedSuggestion,
+      id: `${this.selectedSuggestion.id}-${Date.now()}`,
+      name: this.savedName.name.trim(),
+      createdTime: this.savedLocation?.createdTime ?? new Date(),
+    }
+    this.mapsRepository.addSavedLocation(location, this.savedLocation?.id)
+    return location
+  }
+}

@@ -1,0 +1,134 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {Fragment, useEffect} from 'react'
+import {View} from 'react-native'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
+import {getEmptyText} from '@/core/places/list/getEmptyText'
+import {LoadingPlaces} from '@/core/places/list/LoadingPlaces'
+import {NoPlaces} from '@/core/places/list/NoPlaces'
+import {useScrollToSelected} from '@/core/places/list/useScrollToSelected'
+import type {Scroller} from '@/core/places/map/FullMap'
+import {isSavedPoi, type Poi} from '@/core/places/Poi'
+import {Divider} from '@/design-system/divider/Divider'
+import {buildConfig} from '@/platform/build-config'
+import {mapPoiCategoryToAnalytics} from '@zv/analytics/mapping/listingPage'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import type {MapPoiService} from '../MapPoiService'
+import {useMapDetail} from '../useMapDetail'
+import {useMapSavedLocation} from '../useMapSavedLocation'
+import {Item} from './Item'
+import {SavedLocationItem} from './SavedLocationItem'
+
+interface AmenitiesListProps {
+  mapPoiService: MapPoiService
+  listing: ListingRecord
+  /** Where events say that it stands. */
+  subPage: AnalyticOrigin
+  onPress: (poi: Poi) => void
+  /** The first rows only. */
+  limit?: number
+  selectedId?: string | null
+  /** Brings the chosen place into sight. */
+  scroller?: Scroller
+}
+
+const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
+
+/** The places of the chosen category; the user's own can be added, changed and deleted here. */
+export const AmenitiesList = observer(function AmenitiesList({mapPoiService, listing, subPage, ...list}: AmenitiesListProps) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const report = useMapDetail(listing, subPage)
+  const {showOverflowMenu, openDirectionsMap, showSuccessToast} = useMapSavedLocation(mapPoiService)
+  const category = mapPoiService.selectedCategory
+  const measure = useScrollToSelected(category.sectionKey, list.selectedId, list.scroller)
+  const {home, savedLocations, skipIndex, isTopAddSavedLocationButtonEnabled, isBottomAddSavedLocationButtonEnabled} = mapPoiService
+  const savedIds = savedLocations.map(({id}) => id).join()
+
+  useEffect(() => mapPoiService.loadPlaces(category), [mapPoiService, category])
+  useEffect(() => void mapPoiService.initializeSavedLocation(), [mapPoiService, savedIds])
+
+  function add() {
+    const poiCategory = mapPoiCategoryToAnalytics(category.sectionKey, buildConfig.COUNTRY)
+    const place = `AddDestination${savedLocations.length + 1}`
+    report(`${place}Start`, poiCategory)
+    navigation.navigate(ROUTES.ADD_SAVED_LOCATION_SCREEN, {
+      handlers: {
+        onAddLocation() {
+          report(`${place}Complete`, poiCategory)
+          mapPoiService.setSelectedTabIndex(0)
+        },
+      },
+    })
+  }
+
+  function edit(savedLocation: SavedLocation | undefined) {
+    report('ClickEdit')
+    navigation.navigate(ROUTES.ADD_SAVED_LOCATION_SCREEN, {
+      savedLocation,
+      handlers: {
+        onAddLocation() {
+          report('EditLocationSave')
+          showSuccessToast()
+        },
+      },
+    })
+  }
+
+  const row = (poi: Poi, position: number) => {
+    if (!isSavedPoi(poi)) return <Item poi={poi} onPress={list.onPress} />
+    const index = Math.max(0, position - skipIndex)
+    const changePlace = () =>
+      showOverflowMenu({
+        poi,
+        index,
+        editCallback: () => edit(mapPoiService.getSavedLocationById(poi.id)),
+        onDeletePress: () => report('ClickDelete'),
+        deleteCallback: () => report('DeleteLocation'),
+      })
+    return (
+      <SavedLocationItem
+        poi={poi}
+        index={index}
+        isCommuteLoading={mapPoiService.isCommuteLoading(poi.id)}
+        onPress={() => list.onPress(poi)}
+        onOverflowPress={position < skipIndex ? undefined : changePlace}
+        onViewOnMapPress={home && (() => openDirectionsMap(poi))}
+        onRefetchCommute={() => void mapPoiService.calculateSavedLocationDistance([poi])}
+      />
+    )
+  }
+
+  return (
+    <View>
+      {isTopAddSavedLocationButtonEnabled && <AddPlaceCard say={t} onPress={add} />}
+      <Loaded
+        load={mapPoiService.getPlaces(category)}
+        loading={<LoadingPlaces />}
+        failed={Failure}
+        empty={
+          category.sectionKey === 'saved_places' ? null : (
+            <NoPlaces text={t(home ? getEmptyText(category.sectionKey) : 'home_without_place')} />
+          )
+        }
+      >
+        {places =>
+          places.slice(0, list.limit).map((poi, position) => (
+            <Fragment key={poi.id}>
+              {position > 0 && <Divider />}
+              <View onLayout={({nativeEvent}) => measure(poi.id, nativeEvent.layout.y)}>{row(poi, position)}</View>
+            </Fragment>
+          ))
+        }
+      </Loaded>
+      {isBottomAddSavedLocationButtonEnabled && <AddPlaceCard say={t} onPress={add} />}
+    </View>
+  )
+})
