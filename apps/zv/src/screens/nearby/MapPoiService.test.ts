@@ -1,4 +1,5 @@
 import {Result} from '@/core/older/network/OlderResult'
+import {measuredFrom} from '@/core/places/measuredFrom'
 import type {Poi} from '@/core/places/Poi'
 import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
 import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
@@ -68,7 +69,7 @@ test('nothing tells where a hidden home is: all is measured from beside it', asy
   expect(repository.fetchDirections).toHaveBeenCalledWith(BESIDE, expect.anything())
   const train = service.getPlaces(service.tabCategories[1]).result
   expect(train).toMatchObject({data: [{name: 'Reef ', walkingDistance: 1069}]})
-  expect(service.savedLocations[0].walkingDistance).toBe(7015)
+  expect(service.savedLocations[0]).toMatchObject(measuredFrom(BESIDE)(work))
 })
 
 test('a home without a place asks for nothing', async () => {
