@@ -16,9 +16,9 @@ type Props = Omit<ViewProps, 'style'> & {
   children?: ReactNode
 }
 
-/** Opens to the height of its content and follows it while open. */
+/** Opens to the height of its content and follows it while open. What is open from the start stands there at once. */
 export function ExpandingHeight({expanded, frameStyle, style, onLayout, ...props}: Props) {
-  const [contentHeight, setContentHeight] = useState(0)
+  const [contentHeight, setContentHeight] = useState(expanded ? undefined : 0)
   const measure = (event: LayoutChangeEvent) => {
     setContentHeight(event.nativeEvent.layout.height)
     onLayout?.(event)
@@ -29,7 +29,7 @@ export function ExpandingHeight({expanded, frameStyle, style, onLayout, ...props
       hidden={!expanded}
       style={[frameStyle, styles.frame, {height: expanded ? contentHeight : 0}]}
     >
-      <View {...props} style={[styles.content, style]} onLayout={measure} />
+      <View {...props} style={[contentHeight !== undefined && styles.content, style]} onLayout={measure} />
     </TransitionView>
   )
 }

@@ -109,10 +109,16 @@ export function withFittingFacts(home: Listing): Listing {
   return features.length === home.features.length && furnishing === home.furnishing ? home : {...home, furnishing, features}
 }
 
+/** One rented flat in so many is let room by room. */
+export const ROOM_EVERY = 9
+
 /** What is different when one room of a flat is let. */
 export function singleRoom({market, id}: Listing) {
-  const isLarge = id % 3 === 0
-  const ownerStays = id % 4 === 0
+  // Every second home is for rent.
+  const turn = Math.floor(id / ROOM_EVERY / 2)
+  const isLarge = turn % 3 === 0
+  const isShared = turn % 5 === 1
+  const ownerStays = turn % 4 === 0
   return {
     bedrooms: -1,
     bathrooms: undefined,
@@ -123,13 +129,13 @@ export function singleRoom({market, id}: Listing) {
     floorPlans: 0,
     furnishing: 'FULL',
     room: {
-      type: isLarge ? 'MAS' : 'COM',
-      maxTenants: isLarge ? 2 : 1,
-      gender: ['ANY', 'FEMA', 'MALE'][id % 3],
-      cooking: ownerStays ? 'LIGHT' : 'ANY',
+      type: isShared ? 'SHARE' : isLarge ? 'MAS' : 'COM',
+      maxTenants: isShared ? 4 : isLarge ? 2 : 1,
+      gender: ['ANY', 'FEMA', 'MALE'][(turn >> 1) % 3],
+      cooking: ownerStays ? (turn % 8 === 0 ? 'NOT' : 'LIGHT') : 'ANY',
       ownerStays,
-      wifi: true,
-      utilities: id % 2 === 0,
+      wifi: turn % 7 > 0,
+      utilities: turn % 2 === 0,
       visitors: !ownerStays,
     },
   }

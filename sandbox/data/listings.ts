@@ -1,5 +1,5 @@
 import type {Market} from '../../core/market-data/types.ts'
-import {crowdedProject, makeHome, singleRoom, withFittingFacts} from './homes.ts'
+import {crowdedProject, makeHome, ROOM_EVERY, singleRoom, withFittingFacts} from './homes.ts'
 import {projectsOf} from './projects.ts'
 import {Random} from './random.ts'
 import type {Listing, PlacedProject} from './types.ts'
@@ -12,9 +12,6 @@ export const DEFAULT_COUNT = 60
 export const FULL_COUNT = 5200
 
 const HOMES_IN_CROWDED_PROJECT = 10
-
-/** One rented flat in so many is let room by room. */
-const ROOM_EVERY = 9
 
 export interface MarketListings {
   listings: Listing[]

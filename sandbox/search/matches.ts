@@ -73,9 +73,10 @@ function matchesRoom({room, features, petFriendly}: Listing, criteria: Criteria)
   return (
     includes(criteria.roomType, room?.type) &&
     (!maxTenants?.length || (room !== undefined && maxTenants.some(count => room.maxTenants >= count))) &&
-    (!criteria.tenantGender?.length || criteria.tenantGender.includes('ANY') || includes(criteria.tenantGender, room?.gender)) &&
+    // A room for anybody suits women and men alike.
+    (!criteria.tenantGender?.length || includes(['ANY', ...criteria.tenantGender], room?.gender)) &&
     includes(criteria.cookingType, room?.cooking) &&
-    asked(criteria.hasAircon, features.includes('AIRC') || room !== undefined) &&
+    asked(criteria.hasAircon, features.includes('AIRC')) &&
     asked(criteria.ownerStays, room?.ownerStays ?? false) &&
     asked(criteria.allowPets, petFriendly) &&
     asked(criteria.hasUtilities, room?.utilities ?? false) &&

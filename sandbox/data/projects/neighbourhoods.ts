@@ -67,7 +67,7 @@ const builds: Partial<Record<string, Build>> = {
 /** A year's rent beside the price. */
 const yields: Record<Market, number> = {sg: 0.034, my: 0.045, th: 0.048}
 
-const tenures: Record<Market, string[]> = {sg: ['F', 'L99', 'L99', 'L999'], my: ['F', 'F', 'L99'], th: ['F']}
+const tenures: Record<Market, string[]> = {sg: ['F', 'L99', 'L99', 'L999'], my: ['F', 'F', 'L99'], th: ['F', 'F', 'F', 'L30']}
 
 const developers: Record<Market, LocalName[]> = {
   sg: ['Eastwick Land', 'Corvane Homes', 'Pinnock Development', 'Harrowgate Properties'].map(en => ({en})),

@@ -209,14 +209,6 @@ declare module '@zv/base/routes/routes' {
 
     SEARCH_RESULT_HOME_STACK: SearchResultParams
     SEARCH_RESULT: SearchResultParams
-    FILTER: {
-      searchCriteria?: SearchCriteria
-      previousScreen?: RouteKey | (typeof ROUTES)[RouteKey]
-      isBeforeSrp?: boolean
-      hiddenFilters?: string[]
-      isNewLaunch?: boolean
-      viewModel?: object
-    }
     NEW_HOMES_SCREEN: {
       searchCriteria?: SearchCriteria
       /** The fields of a search, from a page that doesn't have its code. */

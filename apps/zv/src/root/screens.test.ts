@@ -15,7 +15,7 @@ test('what a reload brings back: all up to the first page that lives on its obje
       state: {index: 2, routes: [{name: ROUTES.HOME_TAB}, {name: ROUTES.MY_ACTIVITIES_TAB}, {name: ROUTES.MORE_TAB}]},
     },
     {name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {headerTitle: 'Before'}, state: {routes: [search]}},
-    {name: ROUTES.FILTER, params: {searchCriteria}},
+    {name: ROUTES.MAP_SEARCH_SCREEN, params: {searchCriteria}},
     {name: ROUTES.LISTING_DETAILS_STACK, params: {listing: {id: 7}}},
   ]
   expect(pagesOf({routes: [{name: ROUTES.TABS_WRAPPER_STACK, state: {routes: open}}]}, site())).toEqual([

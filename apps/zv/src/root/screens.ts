@@ -91,7 +91,15 @@ export const screens: Screens = {
     load: () => import('@zv/screens/search/results/SearchResultScreen').then(file => file.loadSearchResultScreen()),
     in: ['SEARCH_RESULT_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
   },
-  FILTER: {page: 'MoreFilters'},
+  FILTER: {
+    load: () => import('@zv/screens/search/filters/FilterScreen').then(file => file.loadFilterScreen()),
+    page: 'MoreFilters',
+    reopen: ({params}) => ({
+      ...withoutObjects(params),
+      hiddenFilters: params.hiddenFilters,
+      storedCriteria: params.viewModel?.searchCriteria ?? params.searchCriteria,
+    }),
+  },
   MAP_SEARCH_SCREEN: {
     load: () => import('@zv/screens/map/MapSearchScreen').then(file => file.loadMapSearchScreen()),
     title: 'map_view',

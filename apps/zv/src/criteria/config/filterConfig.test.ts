@@ -22,7 +22,7 @@ test('one Malaysian row stands for three toggles', () => {
   expect(FILTER_CONFIG.my.FILTER.residential.sale.values).toContainEqual({
     id: ['onlyOnZorvani'],
     type: 'multi-switch',
-    title: 'only_on_zorvani',
+    title: 'filter_only_on_zorvani',
     viewAttributes: {},
     defaultSelectedCode: '',
   })

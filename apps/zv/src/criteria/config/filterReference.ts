@@ -35,7 +35,7 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
   const steps = (list: number[]): FilterChoice[] => list.map(value => ({code: String(value), description: grouped.format(value)}))
   const counts = ['1', '2', '3', '4'].map(code => ({code, description: code}))
   const fiveOrMore = {code: FIVE_OR_MORE, description: '5+'}
-  const {salePrice, rentPrice, pricePerArea, floorSize, landSize} = filterSteps[country]
+  const {salePrice, rentPrice, pricePerArea, rentPerArea, floorSize, landSize} = filterSteps[country]
   const tenure = choices(values.tenure[country])
   const leaseTerms = choices(values.leaseTerms)
   const bedrooms = [choice('0', 'Studio', 'สตูดิโอ'), ...counts, fiveOrMore]
@@ -56,7 +56,7 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
     ] as FilterChoice[],
     FURNISHING: choices(values.furnishing),
     BEDROOM: bedrooms,
-    RENTAL_BEDRROM: [choice(ANY_CODE, 'Room', 'ห้อง'), ...bedrooms],
+    RENTAL_BEDRROM: [choice(ANY_CODE, 'Room', 'ห้อง'), {...choice('unit', 'Entire unit', 'ทั้งยูนิต'), children: bedrooms}],
     BATHROOM: [...counts, fiveOrMore],
     CARPARK: [...counts, fiveOrMore],
     TENURE: {RESIDENTIAL: tenure, COMMERCIAL: tenure},
@@ -69,6 +69,7 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
     SALE_PRICE: steps(salePrice),
     RENT_PRICE: steps(rentPrice),
     PSF: steps(pricePerArea),
+    RENT_PSF: steps(rentPerArea),
     DISTANCE: ['0.5', '1.0', '2.0', '3.0', '5.0'].map(code => choice(code, `${Number(code)} km`, `${Number(code)} กม.`)),
     SORT: [
       choice(`${SortField.Date}_new_to_old`, 'Newest', 'ใหม่ที่สุด'),
@@ -110,7 +111,8 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
     UNIT_FEATURES: choices(values.unitFeatures),
     FACILITIES: choices(values.facilities),
     ROOM_TYPE: choices(values.roomTypes),
-    MAX_TENANTS: counts,
+    // Any room takes one.
+    MAX_TENANTS: counts.slice(1),
     TENANTS_GENDER: choices(values.tenantGenders),
     TENANCY_CONDITIONS: choices(values.tenancyConditions),
     COOKING_RULES: choices(values.cookingRules),

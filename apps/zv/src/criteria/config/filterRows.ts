@@ -1,3 +1,5 @@
+import type {TextKey} from '@/core/i18n/older/TextKey'
+import {SortField} from '@/core/market-data/codes'
 import type {FilterId} from '../filterFields'
 
 export type FilterFieldType =
@@ -21,12 +23,11 @@ export interface FilterRow {
   /** The filters that the row edits; the first one names it. */
   id: FilterId[]
   type: FilterFieldType
-  /** Translation keys. */
-  title: string
-  subtitle?: string
-  allSelectedTitle?: string
+  title: TextKey
+  /** A currency, before each value. */
   prefix?: string
-  suffix?: string
+  /** A unit, after each value. */
+  suffix?: TextKey
   viewAttributes: {isShow?: boolean; isExpand?: boolean; isShowNewLabel?: boolean}
   /** Written when the first filter has no value; empty for none. */
   defaultSelectedCode: string
@@ -42,7 +43,7 @@ export interface VisibilityCondition {
   checkAllConditions: boolean
 }
 
-export type ConditionKey = 'beds' | 'room' | 'land'
+export type ConditionKey = 'beds' | 'room' | 'land' | 'point'
 
 interface Rows {
   values: FilterRow[]
@@ -58,58 +59,70 @@ export interface CountryFilterConfig {
   CONDITION: VisibilityCondition[]
 }
 
-function row(type: FilterFieldType, id: FilterId[], title: string, more: Partial<FilterRow> = {}): FilterRow {
+function row(type: FilterFieldType, id: FilterId[], title: TextKey, more: Partial<FilterRow> = {}): FilterRow {
   return {id, type, title, viewAttributes: {}, defaultSelectedCode: '', ...more}
 }
 
-// The first of these is gone while a room or bare land is searched. The second is there only for a room, the third only for types with land
-// of their own.
+// The first of these is gone while a room or bare land is searched. The others are there only for a room, for types with land of their own,
+// and around a point.
 const home: Partial<FilterRow> = {conditionKey: 'beds', relevantIds: ['beds', 'rentalType', 'property_type']}
 const room: Partial<FilterRow> = {conditionKey: 'room', relevantIds: ['beds', 'rentalType'], viewAttributes: {isShow: false}}
 const land: Partial<FilterRow> = {conditionKey: 'land', relevantIds: ['property_type'], viewAttributes: {isShow: false}}
+const point: Partial<FilterRow> = {conditionKey: 'point', relevantIds: ['location'], viewAttributes: {isShow: false}}
 
-/** Every row that a market can show, with its currency and units. */
-export function filterRows({currency, areaUnit, landUnit}: {currency: string; areaUnit: string; landUnit: string}) {
+const open: Partial<FilterRow> = {viewAttributes: {isExpand: true}}
+
+interface Units {
+  currency: string
+  areaUnit: TextKey
+  landUnit: TextKey
+}
+
+/** Every row that a market can show, with its currency and units. What people tap is chips, as long as the choices are short. */
+export function filterRows({currency, areaUnit, landUnit}: Units) {
   return {
-    location: row('search-bar', ['location'], 'location'),
-    propertyType: row('multi-options', ['property_type', 'property_type_code'], 'property_type'),
-    price: row('range', ['minprice', 'maxprice'], 'price', {prefix: currency, viewAttributes: {isExpand: true}}),
-    pricePerArea: row('range', ['minPricePerArea', 'maxPricePerArea'], 'price_per_area', {prefix: currency}),
-    beds: row('multi-chip', ['beds'], 'bedrooms', {allSelectedTitle: 'filter_any', viewAttributes: {isExpand: true}}),
-    rentalType: row('single-chip', ['rentalType'], 'rental_type', {
+    location: row('search-bar', ['location'], 'filter_location'),
+    distance: row('slider', ['distance'], 'filter_distance', {...point, viewAttributes: {isShow: false, isExpand: true}}),
+    propertyType: row('multi-options', ['property_type', 'property_type_code'], 'filter_property_type'),
+    price: row('range', ['minprice', 'maxprice'], 'filter_price', {prefix: currency, ...open}),
+    pricePerArea: row('range', ['minPricePerArea', 'maxPricePerArea'], 'filter_price_per_area', {prefix: currency}),
+    beds: row('multi-chip', ['beds'], 'filter_beds', open),
+    roomOrBeds: row('segmented-multi-chip', ['beds'], 'filter_beds', open),
+    rentalType: row('single-chip', ['rentalType'], 'filter_rental_type', {
       defaultSelectedCode: 'all',
-      viewAttributes: {isExpand: true},
-      childFilters: [row('multi-chip', ['beds'], 'bedrooms', {allSelectedTitle: 'filter_any'})],
+      ...open,
+      childFilters: [row('multi-chip', ['beds'], 'filter_beds', home)],
     }),
-    roomType: row('multi-chip', ['roomType'], 'room_type', room),
-    maxTenants: row('multi-chip', ['maxTenants'], 'max_tenants', room),
-    tenantGender: row('multi-chip', ['tenantGender'], 'tenant_gender', room),
-    tenancyConditions: row('checkbox', ['tenancyConditions'], 'tenancy_conditions', room),
-    cookingType: row('multi-chip', ['cookingType'], 'cooking_rules', room),
-    baths: row('multi-chip', ['baths'], 'bathrooms', home),
-    floorSize: row('range', ['minsize', 'maxsize'], 'floor_size', {suffix: areaUnit}),
-    landSize: row('range', ['minsize_land', 'maxsize_land'], 'land_size', {suffix: landUnit, ...land}),
-    carPark: row('multi-chip', ['carPark'], 'car_park'),
-    tenure: row('checkbox', ['tenure'], 'tenure'),
-    builtYear: row('range', ['mintop', 'maxtop'], 'built_year'),
-    completionYear: row('multi-chip', ['completionYear'], 'completion_year'),
-    furnishing: row('checkbox', ['furnishing'], 'furnishing'),
-    floorLevel: row('checkbox', ['floor_level'], 'floor_level'),
-    leaseTerm: row('checkbox', ['lease_term'], 'lease_term'),
-    availability: row('checkbox', ['availability'], 'availability'),
-    distanceToMrt: row('radio', ['distanceToMRT'], 'distance_to_mrt'),
-    unitFeatures: row('checkbox', ['unitFeatures'], 'unit_features'),
-    facilities: row('checkbox', ['projectFeatures'], 'facilities'),
-    listingFeatures: row('checkbox', ['listingFeatures'], 'listing_features'),
-    listedOn: row('radio', ['listing_posted'], 'listed_on'),
-    unitType: row('radio', ['propertyUnitType'], 'property_unit_type'),
-    keyword: row('input', ['keyword'], 'keyword'),
-    newProject: row('switch', ['newProject'], 'new_project'),
-    auction: row('switch', ['auctionProperties'], 'auction_properties'),
-    verifiedListing: row('switch', ['isVerifiedListing'], 'verified_listing'),
-    diversityFriendly: row('switch', ['isDiversityFriendly'], 'diversity_friendly'),
-    onlyOnZorvani: row('multi-switch', ['onlyOnZorvani'], 'only_on_zorvani'),
+    roomType: row('multi-chip', ['roomType'], 'filter_room_type', room),
+    maxTenants: row('multi-chip', ['maxTenants'], 'filter_max_tenants', room),
+    tenantGender: row('multi-chip', ['tenantGender'], 'filter_tenant_gender', room),
+    tenancyConditions: row('checkbox', ['tenancyConditions'], 'filter_tenancy_conditions', room),
+    cookingType: row('multi-chip', ['cookingType'], 'filter_cooking', room),
+    baths: row('multi-chip', ['baths'], 'filter_baths', {...home, ...open}),
+    floorSize: row('range', ['minsize', 'maxsize'], 'filter_floor_size', {suffix: areaUnit}),
+    landSize: row('range', ['minsize_land', 'maxsize_land'], 'filter_land_size', {suffix: landUnit, ...land}),
+    carPark: row('multi-chip', ['carPark'], 'filter_car_park'),
+    tenure: row('multi-chip', ['tenure'], 'filter_tenure'),
+    builtYear: row('range', ['mintop', 'maxtop'], 'filter_build_year'),
+    completionYear: row('multi-chip', ['completionYear'], 'filter_completion_year'),
+    furnishing: row('multi-chip', ['furnishing'], 'filter_furnishing'),
+    floorLevel: row('multi-chip', ['floor_level'], 'filter_floor_level'),
+    leaseTerm: row('multi-chip', ['lease_term'], 'filter_lease_term'),
+    availability: row('multi-chip', ['availability'], 'filter_availability'),
+    distanceToMrt: row('single-chip', ['distanceToMRT'], 'filter_distance_to_mrt'),
+    unitFeatures: row('multi-chip', ['unitFeatures'], 'filter_unit_features'),
+    facilities: row('multi-chip', ['projectFeatures'], 'filter_facilities'),
+    listingFeatures: row('multi-chip', ['listingFeatures'], 'filter_listing_features'),
+    listedOn: row('single-chip', ['listing_posted'], 'filter_listed_on'),
+    unitType: row('single-chip', ['propertyUnitType'], 'filter_unit_type'),
+    keyword: row('input', ['keyword'], 'filter_keyword'),
+    newProject: row('switch', ['newProject'], 'filter_new_project'),
+    auction: row('switch', ['auctionProperties'], 'filter_auction'),
+    verifiedListing: row('switch', ['isVerifiedListing'], 'filter_verified_listing'),
+    diversityFriendly: row('switch', ['isDiversityFriendly'], 'filter_diversity_friendly'),
+    onlyOnZorvani: row('multi-switch', ['onlyOnZorvani'], 'filter_only_on_zorvani'),
 
+    sort: row('radio', ['sort'], 'sort', {defaultSelectedCode: `${SortField.Date}_new_to_old`}),
     allFilters: row('button', ['filter'], 'filters'),
     saveSearch: row('save-search', ['saveSearch'], 'save_search'),
   } satisfies Record<string, FilterRow>

@@ -83,7 +83,7 @@ const none = {}
 test.each<[string, Parameters<FilterDataService['getValueSet']>[0], object, string[]]>([
   ['prices to buy', {id: 'minprice', searchCriteria: sale}, none, ['200,000']],
   ['prices to rent', {id: 'minprice', searchCriteria: sale, listingType: 'rent'}, none, ['500']],
-  ['rooms among the homes to rent', {id: 'beds', searchCriteria: rent}, reference, ['Room', 'Studio']],
+  ['rooms among the homes to rent', {id: 'beds', searchCriteria: rent}, reference, ['Room', 'Entire unit']],
   ['bedrooms of the service', {id: 'beds', searchCriteria: sale}, reference, ['0', '1', '2', '3', '4', '5+']],
   ['bathrooms of the service', {id: 'baths'}, reference, ['1', '2', '3', '4']],
   ['furnishing of the service', {id: 'furnishing', searchCriteria: sale}, reference, ['Sparse']],

@@ -132,5 +132,6 @@ function stored(value: unknown, kind: FilterField['kind']) {
   if (kind === 'toggle') return true
   if (kind === 'text') return value
   const codes = [value].flat()
+  if (!codes.length) return undefined
   return kind === 'numbers' ? asNumberArray(codes) : codes
 }

@@ -47,13 +47,14 @@ function fromService(
 }
 
 const prices: ValueSet = ({listingType}, {reference}) => (listingType === ListingIntent.Rent ? reference.RENT_PRICE : reference.SALE_PRICE)
+const pricesPerArea: ValueSet = ({listingType}, {reference}) => (listingType === ListingIntent.Rent ? reference.RENT_PSF : reference.PSF)
 const floorSizes: ValueSet = (search, {reference}) => reference.FLOOR_SIZE[kindOf(search)]
 
 const valueSets: Partial<Record<FilterId, ValueSet>> = {
   minprice: prices,
   maxprice: prices,
-  minPricePerArea: 'PSF',
-  maxPricePerArea: 'PSF',
+  minPricePerArea: pricesPerArea,
+  maxPricePerArea: pricesPerArea,
   minsize: floorSizes,
   maxsize: floorSizes,
   minsize_land: 'LAND_SIZE',

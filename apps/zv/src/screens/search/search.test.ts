@@ -2,7 +2,7 @@ import {runInAction} from 'mobx'
 import type {LocaleCode} from '@/core/config/markets'
 import type {Market} from '@/core/market-data/types'
 import {buildConfig} from '@/platform/build-config'
-// The search and what serves it are held against each other here, and only here.
+// The search and what serves it are held against each other here and for each filter, and only there.
 // oxlint-disable no-restricted-imports
 import {makeListings} from '@/sandbox/data/listings'
 import {stationsNear} from '@/sandbox/data/places'
@@ -13,6 +13,7 @@ import {FILTER_REFERENCE, type FilterChoice} from '@zv/criteria/config/filterRef
 import {AutoSuggestionItem, createAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {filterFields} from '@zv/criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {leavesOf} from './filters/fields/codes'
 import {pickerMembers} from './pickers/pickerMembers'
 
 const {fetch} = globalThis
@@ -77,7 +78,7 @@ describe.each([
     const reference = FILTER_REFERENCE[locale]
     const choices: Partial<Record<keyof typeof filterFields, FilterChoice[]>> = {
       sort: reference.SORT,
-      beds: reference.RENTAL_BEDRROM,
+      beds: leavesOf(reference.RENTAL_BEDRROM),
       baths: reference.BATHROOM,
       carPark: reference.CARPARK,
       tenure: reference.TENURE.RESIDENTIAL,

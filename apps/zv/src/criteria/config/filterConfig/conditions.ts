@@ -22,5 +22,10 @@ export function conditions({landGroups, bareLand}: {landGroups: string[]; bareLa
       condition: landGroups.map(group => ({leftOperand: 'property_type', operation: 'equals', rightOperand: group, isVisible: true})),
       checkAllConditions: false,
     },
+    {
+      id: 'point',
+      condition: [{leftOperand: 'center_lat', operation: 'not_null', rightOperand: '', isVisible: true}],
+      checkAllConditions: false,
+    },
   ]
 }

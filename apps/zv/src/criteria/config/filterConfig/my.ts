@@ -3,7 +3,7 @@ import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
 import {quickFilters} from './quickFilters'
 
-const rows = filterRows({currency: 'RM', areaUnit: 'sqft', landUnit: 'sqft'})
+const rows = filterRows({currency: 'RM', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'})
 
 const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]
 const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]
@@ -15,6 +15,7 @@ export const myFilterConfig: CountryFilterConfig = {
       sale: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
           rows.beds,
@@ -34,9 +35,10 @@ export const myFilterConfig: CountryFilterConfig = {
       rent: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
-          rows.beds,
+          rows.roomOrBeds,
           rows.rentalType,
           ...rooms,
           rows.baths,
@@ -50,11 +52,23 @@ export const myFilterConfig: CountryFilterConfig = {
       },
     },
     commercial: {
-      sale: {values: [rows.location, rows.propertyType, rows.price, ...sizes, rows.auction, rows.tenure, rows.listedOn, rows.keyword]},
-      rent: {values: [rows.location, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
+      sale: {
+        values: [
+          rows.location,
+          rows.distance,
+          rows.propertyType,
+          rows.price,
+          ...sizes,
+          rows.auction,
+          rows.tenure,
+          rows.listedOn,
+          rows.keyword,
+        ],
+      },
+      rent: {values: [rows.location, rows.distance, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
     },
     new_launches: {
-      values: [rows.location, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
+      values: [rows.location, rows.distance, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
     },
   },
   QUICK_FILTER: quickFilters(rows, rows.furnishing),

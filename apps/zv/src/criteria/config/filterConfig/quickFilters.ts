@@ -8,6 +8,6 @@ export function quickFilters(rows: ReturnType<typeof filterRows>, forHomes: Filt
   return {
     residential: {sale: home, rent: home},
     commercial: {sale: work, rent: work},
-    new_launches_v2: {values: [...always, rows.beds, rows.completionYear]},
+    new_launches_v2: {values: [...always, rows.beds, rows.completionYear, rows.sort]},
   }
 }

@@ -3,7 +3,7 @@ import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
 import {quickFilters} from './quickFilters'
 
-const rows = filterRows({currency: 'S$', areaUnit: 'sqft', landUnit: 'sqft'})
+const rows = filterRows({currency: 'S$', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'})
 
 const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]
 const building = [rows.tenure, rows.builtYear, rows.floorLevel, rows.furnishing]
@@ -15,6 +15,7 @@ export const sgFilterConfig: CountryFilterConfig = {
       sale: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
           rows.beds,
@@ -34,9 +35,10 @@ export const sgFilterConfig: CountryFilterConfig = {
       rent: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
-          rows.beds,
+          rows.roomOrBeds,
           rows.rentalType,
           ...rooms,
           rows.baths,
@@ -58,6 +60,7 @@ export const sgFilterConfig: CountryFilterConfig = {
       sale: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
           rows.floorSize,
@@ -74,6 +77,7 @@ export const sgFilterConfig: CountryFilterConfig = {
       rent: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
           rows.floorSize,
@@ -90,6 +94,7 @@ export const sgFilterConfig: CountryFilterConfig = {
     new_launches: {
       values: [
         rows.location,
+        rows.distance,
         rows.propertyType,
         rows.price,
         rows.beds,

@@ -3,7 +3,7 @@ import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
 import {quickFilters} from './quickFilters'
 
-const rows = filterRows({currency: '฿', areaUnit: 'sqm', landUnit: 'sq wah'})
+const rows = filterRows({currency: '฿', areaUnit: 'filter_sqm', landUnit: 'filter_sq_wah'})
 
 const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]
 const extras = [rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
@@ -14,6 +14,7 @@ export const thFilterConfig: CountryFilterConfig = {
       sale: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
           rows.beds,
@@ -30,9 +31,10 @@ export const thFilterConfig: CountryFilterConfig = {
       rent: {
         values: [
           rows.location,
+          rows.distance,
           rows.propertyType,
           rows.price,
-          rows.beds,
+          rows.roomOrBeds,
           rows.rentalType,
           rows.baths,
           rows.floorSize,
@@ -44,11 +46,11 @@ export const thFilterConfig: CountryFilterConfig = {
       },
     },
     commercial: {
-      sale: {values: [rows.location, rows.propertyType, rows.price, ...sizes, rows.tenure, rows.listedOn, rows.keyword]},
-      rent: {values: [rows.location, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
+      sale: {values: [rows.location, rows.distance, rows.propertyType, rows.price, ...sizes, rows.tenure, rows.listedOn, rows.keyword]},
+      rent: {values: [rows.location, rows.distance, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
     },
     new_launches: {
-      values: [rows.location, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
+      values: [rows.location, rows.distance, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
     },
   },
   QUICK_FILTER: quickFilters(rows, rows.furnishing),

@@ -2,6 +2,7 @@ import {action, makeObservable, observable, observableRef, reaction, runInAction
 import {FilterOrigin} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
 import {ListingIntent} from '@/core/market-data/codes'
+import {isRangeInputValid} from '@/core/text/numbers'
 import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -18,6 +19,8 @@ interface Dependencies extends FilterDependencies {
 /** Whoever ticks three boxes in a row wants one answer. */
 const COUNT_DELAY = 120
 
+const PLACE: FilterId[] = ['location', 'distance']
+
 /** The filter screen: a copy of a search, edited until it is applied, and how many homes it finds. */
 export class FilterViewModel extends FilterFieldsModel {
   searchCriteria = SearchCriteria.newResidential()
@@ -31,14 +34,16 @@ export class FilterViewModel extends FilterFieldsModel {
   /** The search before it was turned to buying or renting, for whoever turns it back. */
   private otherSide: SearchCriteria | undefined = undefined
   private beforeReset: SearchCriteria | undefined = undefined
+  private hiddenFilters: readonly string[] = []
 
   constructor(dependencies: Dependencies) {
     super(dependencies)
     this.dependencies = dependencies
-    makeObservable<this, 'counted' | 'beforeReset'>(this, {
+    makeObservable<this, 'counted' | 'beforeReset' | 'hiddenFilters'>(this, {
       searchCriteria: observableRef,
       counted: observable,
       beforeReset: observableRef,
+      hiddenFilters: observableRef,
       loadSearchCriteria: action,
       resetFilter: action,
       undoReset: action,
@@ -60,8 +65,31 @@ export class FilterViewModel extends FilterFieldsModel {
     return hiddenIds.size ? {...search, excludeListingId: [...hiddenIds]} : search
   }
 
+  /** Every filter but those that the screen below has fixed. */
+  override get filterComponentList() {
+    return super.filterComponentList.filter(({id}) => !id.some(filter => this.hiddenFilters.includes(filter)))
+  }
+
+  /** The filters that show, also those within others. Where to search is no filter. */
+  get narrowingRows() {
+    return this.filterComponentList
+      .flatMap(row => [row, ...(row.childFilters ?? [])])
+      .filter(row => !PLACE.includes(row.id[0]) && this.isVisible(row))
+  }
+
+  /** A range that nothing can lie in. */
+  get hasErrors() {
+    return this.filterComponentList.some(({type, id: [minimum, maximum]}) => type === 'range' && !this.isInOrder(minimum, maximum))
+  }
+
+  private isInOrder(...sides: FilterId[]) {
+    const [from, to] = sides.map(side => this.getDefaultValue(side) as number | undefined)
+    return isRangeInputValid(from, to)
+  }
+
   /** Takes a copy of the search. Who left without applying their changes, and comes back to the same search, finds them again. */
-  loadSearchCriteria(criteria: SearchCriteria) {
+  loadSearchCriteria(criteria: SearchCriteria, hiddenFilters: readonly string[] = []) {
+    this.hiddenFilters = hiddenFilters
     const as = JSON.stringify(criteria)
     if (this.opened.criteria === criteria && this.opened.as === as) return
     this.opened = {criteria, as}

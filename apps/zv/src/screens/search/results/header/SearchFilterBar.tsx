@@ -9,7 +9,6 @@ import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6Slider
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {SearchField} from '@/design-system/text-field/SearchField'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -17,8 +16,8 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt} from '@zv/navigation/screenTable'
 import {getFilterCount} from '@zv/criteria/filterCount'
-import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {PlaceField} from '../../PlaceField'
 import {useChangePlace} from '../useChangePlace'
 import {headerStyles} from './headerStyles'
 
@@ -34,12 +33,6 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
   const {searchResultScreen} = useAutomationTest()
   const styles = useTheme().getCurrentThemeStyle(headerStyles)
 
-  const place = searchCriteria.autoSuggestionItem
-  const hasPlace = Boolean(place?.objectId)
-  const text = hasPlace ? formatSelectionText(place!).replace(/[‘’]/g, "'") : t('default_location_title')
-  // A cut in the middle keeps the count of the other places in sight.
-  const endsInCount = new RegExp(`\\+\\s\\d+\\s${t('more')}$`).test(text)
-
   // Changes a copy of the search: who comes back without a new place finds the search as it was.
   function clearPlace() {
     const criteria = new SearchCriteria(searchCriteria)
@@ -49,26 +42,15 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
 
   return (
     <View style={styles.headerTopContainer}>
-      <SearchField currentLength={hasPlace ? text.length : 0} style={styles.searchContainer}>
-        <SearchField.InputLayout
-          role="button"
-          aria-label={text}
-          onPress={() => changePlace(searchCriteria)}
-          {...injectViewId(searchResultScreen.searchLocationBox)}
-        >
-          <Text typography="body/xs" numberOfLines={1} ellipsizeMode={endsInCount ? 'middle' : 'tail'} style={styles.locationText}>
-            {text}
-          </Text>
-        </SearchField.InputLayout>
-        {/* This stands beside the field, not in it: a button has no other inside. */}
-        <SearchField.InputLayout.ClearButton
-          aria-label={t('clear')}
-          borderRadius="full"
-          style={styles.clearButton}
-          onPress={clearPlace}
-          {...injectViewId(searchResultScreen.crossButton)}
-        />
-      </SearchField>
+      <PlaceField
+        searchCriteria={searchCriteria}
+        placeholder={t('default_location_title')}
+        style={styles.searchContainer}
+        onPress={() => changePlace(searchCriteria)}
+        onClear={clearPlace}
+        fieldProps={injectViewId(searchResultScreen.searchLocationBox)}
+        clearProps={injectViewId(searchResultScreen.crossButton)}
+      />
       {isBuilt('FILTER') ? <FilterButton searchCriteria={searchCriteria} /> : null}
     </View>
   )

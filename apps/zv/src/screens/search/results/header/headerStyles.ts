@@ -9,8 +9,6 @@ export const headerStyles = createStyle(({colors}) => {
     listHeaderStyle: {position: 'absolute', left: 0, right: 0, height: LIST_HEADER_HEIGHT, zIndex: 1, ...appBarShadow},
     headerTopContainer: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8},
     searchContainer: {flex: 1},
-    locationText: {flex: 1, alignSelf: 'center', marginEnd: 40},
-    clearButton: {position: 'absolute', top: 1, right: 1},
     filterButton: {alignSelf: 'flex-start', overflow: 'visible', padding: 12, ...appBarShadow},
     redDotWithNumber: {position: 'absolute', top: -4, right: -4, zIndex: 1, alignItems: 'center', justifyContent: 'center'},
   }

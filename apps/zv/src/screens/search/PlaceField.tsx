@@ -1,0 +1,53 @@
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {SearchField} from '@/design-system/text-field/SearchField'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {formatSelectionText} from '@zv/criteria/formatSelectionText'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+
+interface PlaceFieldProps {
+  searchCriteria: SearchCriteria
+  /** Shown while the whole market is searched. */
+  placeholder: string
+  disabled?: boolean
+  onPress: () => void
+  onClear: () => void
+  style?: StyleProp<ViewStyle>
+  fieldProps?: object
+  clearProps?: object
+}
+
+/** Where is searched. It looks like a field and leads to the page where places are chosen. */
+export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
+  const {searchCriteria, placeholder, disabled, onPress, onClear, style, fieldProps, clearProps} = props
+  const {t} = useLocale()
+  const place = searchCriteria.autoSuggestionItem
+  const hasPlace = Boolean(place?.objectId)
+  const text = hasPlace ? formatSelectionText(place!).replace(/[‘’]/g, "'") : placeholder
+  // A cut in the middle keeps the count of the other places in sight.
+  const endsInCount = new RegExp(`\\+\\s\\d+\\s${t('more')}$`).test(text)
+
+  return (
+    <SearchField currentLength={hasPlace && !disabled ? text.length : 0} disabled={disabled} style={style}>
+      <SearchField.InputLayout role="button" aria-label={text} onPress={onPress} {...fieldProps}>
+        <Text typography="body/xs" numberOfLines={1} ellipsizeMode={endsInCount ? 'middle' : 'tail'} style={styles.text}>
+          {text}
+        </Text>
+      </SearchField.InputLayout>
+      {/* This stands beside the field, not in it: a button has no other inside. */}
+      <SearchField.InputLayout.ClearButton
+        aria-label={t('clear')}
+        borderRadius="full"
+        style={styles.clearButton}
+        onPress={onClear}
+        {...clearProps}
+      />
+    </SearchField>
+  )
+})
+
+const styles = StyleSheet.create({
+  text: {flex: 1, alignSelf: 'center', marginEnd: 40},
+  clearButton: {position: 'absolute', top: 1, right: 1},
+})

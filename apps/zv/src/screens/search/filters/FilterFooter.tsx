@@ -1,0 +1,74 @@
+import {observer} from 'mobx-react-lite'
+import {ScrollView, StyleSheet} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {formatThousands} from '@/core/text/numbers'
+import {Button} from '@/design-system/button/Button'
+import {DeletableChips} from '@/design-system/selection/chips/DeletableChips'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {chosenText} from './fields/chosenText'
+import type {FilterViewModel} from './FilterViewModel'
+
+interface FilterFooterProps {
+  viewModel: FilterViewModel
+  startSearch: () => void
+}
+
+/** What is on, each to be taken off with a press, and how many homes that leaves. */
+export const FilterFooter = observer(function FilterFooter({viewModel, startSearch}: FilterFooterProps) {
+  const {t, currentLocale} = useLocale()
+  const {color, spacing} = useVandra()
+  const {bottom} = useSafeAreaInsets()
+  const {searchFilterScreen: ids} = useAutomationTest()
+  const {listingsCount: count} = viewModel
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      style={[styles.footer, {borderTopColor: color('border/active/secondary'), paddingBottom: bottom + spacing('x4')}]}
+    >
+      <ActiveFilters viewModel={viewModel} />
+      <Button
+        disabled={viewModel.hasErrors}
+        style={{minHeight: spacing('x12'), marginHorizontal: spacing('x4'), marginTop: spacing('x3')}}
+        onPress={startSearch}
+        {...injectViewId(ids.moreFilterApplyButton)}
+      >
+        <Button.Text aria-live="polite" {...injectViewId(ids.moreFilterApplyButtonText)}>
+          {count === undefined ? t('show_results') : t('show_properties', {count, number: formatThousands(count, currentLocale)})}
+        </Button.Text>
+      </Button>
+    </Surface>
+  )
+})
+
+const ActiveFilters = observer(function ActiveFilters({viewModel}: Pick<FilterFooterProps, 'viewModel'>) {
+  const {t} = useLocale()
+  const {spacing} = useVandra()
+  const active = viewModel.narrowingRows.flatMap(row => {
+    const choice = chosenText(row, viewModel, t)
+    return choice ? {row, text: row.type === 'switch' ? choice : t('filter_on', {filter: t(row.title), choice})} : []
+  })
+  if (!active.length) return null
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.active}
+      contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3')}}
+    >
+      <DeletableChips onSelectionChange={({value}) => viewModel.resetValue(active[value].row.id)}>
+        {active.map(({row, text}, index) => (
+          <DeletableChips.View key={row.id[0]} value={index}>
+            <DeletableChips.View.Label numberOfLines={1}>{text}</DeletableChips.View.Label>
+          </DeletableChips.View>
+        ))}
+      </DeletableChips>
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({footer: {borderTopWidth: 1}, active: {flexGrow: 0}})

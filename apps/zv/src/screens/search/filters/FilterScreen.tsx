@@ -1,0 +1,145 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {KeyboardAvoidingView, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {ListingIntent} from '@/core/market-data/codes'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {getFilterCount} from '@zv/criteria/filterCount'
+import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {filterTexts} from '@zv/criteria/texts/filterTexts'
+import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
+import {createStyle} from '@zv/kit/styles/registry'
+import {useTheme} from '@zv/kit/styles/theme'
+import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import type {RouteKey, RouteName} from '@zv/base/routes/routes'
+import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
+import {resultsTexts} from '../results/texts/resultsTexts'
+import {searchMembers} from '../searchMembers'
+import {FilterContent} from './FilterContent'
+import {FilterFooter} from './FilterFooter'
+import type {FilterViewModel} from './FilterViewModel'
+import {showResults} from './showResults'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    FILTER: {
+      /** Stays as it is until the filters are applied. */
+      searchCriteria?: SearchCriteria
+      /** The fields of a search that was edited before a reload. */
+      storedCriteria?: CriteriaRecord
+      /** Who opened the filters gets the search. */
+      previousScreen?: RouteKey | RouteName
+      isBeforeSrp?: boolean
+      /** What the list below is fixed to. */
+      hiddenFilters?: string[]
+      isNewLaunch?: boolean
+      /** A pill whose filter is to be open. */
+      quickFilterCode?: string
+      viewModel?: FilterViewModel
+    }
+  }
+}
+
+export async function loadFilterScreen() {
+  await Promise.all([filterTexts.load(), resultsTexts.load(), searchOptionsTexts.load()])
+  return FilterScreen
+}
+
+/** Every filter of a search, with the number of homes that it leaves. */
+export const FilterScreen = observer(function FilterScreen({route: {params}, navigation}: ScreenProps<'FILTER'>) {
+  const {t} = useLocale()
+  const store = useStore(searchMembers)
+  const {searchFilterScreen: ids} = useAutomationTest()
+  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const viewModel = useOpenedFilters(params)
+
+  // A reload brings back what is on this screen, not what it was opened with.
+  useEffect(() => navigation.setParams({viewModel}), [navigation, viewModel])
+  useEffect(() => viewModel.followListingsCount(), [viewModel])
+
+  return (
+    <View style={styles.page}>
+      <NavigationBarWithTitle
+        navigation={navigation}
+        leftButtonType="cancel"
+        id={{leftButtonId: ids.backButton}}
+        title={t('filters')}
+        options={{headerRight: () => <ClearAllButton viewModel={viewModel} />}}
+      />
+      {params.isNewLaunch ? null : (
+        <View style={styles.tabs}>
+          <FilterTab
+            id="search-options"
+            variant="small"
+            options={[
+              {code: ListingIntent.Sale, text: t('buy')},
+              {code: ListingIntent.Rent, text: t('rent')},
+            ]}
+            selectedCode={viewModel.currentListingType}
+            onPress={code => viewModel.updateValue(code, 'listing_type')}
+          />
+        </View>
+      )}
+      <KeyboardAvoidingView behavior="padding" style={styles.rows}>
+        <FilterContent key={viewModel.currentListingType} viewModel={viewModel} quickFilterCode={params.quickFilterCode} />
+      </KeyboardAvoidingView>
+      <FilterFooter
+        viewModel={viewModel}
+        startSearch={() =>
+          showResults({
+            navigation,
+            params,
+            searchCriteria: viewModel.applied(),
+            createResults: store.createSearchResultsViewModel,
+          })
+        }
+      />
+    </View>
+  )
+})
+
+function useOpenedFilters({viewModel: given, searchCriteria, storedCriteria, hiddenFilters}: ScreenProps<'FILTER'>['route']['params']) {
+  const {filterViewModel} = useStore(searchMembers)
+  const [viewModel] = useState(() => {
+    const opened = given ?? filterViewModel
+    opened.loadSearchCriteria(searchCriteria ?? new SearchCriteria(storedCriteria ?? SearchCriteria.newResidential()), hiddenFilters)
+    return opened
+  })
+  return viewModel
+}
+
+/** Takes every filter off, and puts them back for whoever didn't mean to. */
+const ClearAllButton = observer(function ClearAllButton({viewModel}: {viewModel: FilterViewModel}) {
+  const {t} = useLocale()
+  const {isResetUndoable, searchCriteria} = viewModel
+  if (!isResetUndoable && !searchCriteria.autoSuggestionItem && !getFilterCount(searchCriteria)) return null
+  return (
+    <Surface.Pressable
+      role="button"
+      foregroundColor={DefaultSurfaceForeground}
+      borderRadius="full"
+      style={{padding: 8}}
+      onPress={() => (isResetUndoable ? viewModel.undoReset() : viewModel.resetFilter())}
+    >
+      <Text typography="label/s">{t(isResetUndoable ? 'undo' : 'filter_clear_all')}</Text>
+    </Surface.Pressable>
+  )
+})
+
+const dynamicStyle = createStyle(({colors}) => ({
+  page: {flex: 1, backgroundColor: colors.zv_white},
+  tabs: {
+    alignSelf: 'flex-start',
+    marginLeft: 16,
+    marginBottom: 8,
+    padding: 4,
+    borderRadius: 100,
+    backgroundColor: colors.zv_fill_neutral_primary_v2,
+  },
+  rows: {flex: 1},
+}))

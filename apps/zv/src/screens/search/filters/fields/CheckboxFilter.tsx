@@ -1,0 +1,15 @@
+import {observer} from 'mobx-react-lite'
+import {ChoiceRows} from './ChoiceRows'
+import {codesOf} from './codes'
+import type {FieldProps} from './FieldProps'
+
+export const CheckboxFilter = observer(function CheckboxFilter({row: {id}, viewModel}: FieldProps) {
+  return (
+    <ChoiceRows
+      id={id[0]}
+      choices={viewModel.getValueSet({id: id[0]})}
+      codes={codesOf(viewModel.getDefaultValue(id[0]))}
+      onChange={codes => viewModel.updateValue(codes, id[0])}
+    />
+  )
+})

@@ -1,0 +1,39 @@
+import {StyleSheet, View} from 'react-native'
+import {getFilterFieldOptionsId} from '@/core/automation/filterIds'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {MultiChips} from '@/design-system/selection/chips/MultiChips'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {FilterChoice} from '@zv/criteria/config/filterReference'
+
+interface ChoiceChipsProps {
+  /** The filter, for automation ids. */
+  id: string
+  choices: readonly FilterChoice[]
+  codes: readonly string[]
+  onPress: (code: string) => void
+  /** One of them at most. */
+  isSingle?: boolean
+}
+
+/** Choices side by side, the quickest way to pick some. */
+export function ChoiceChips({id, choices, codes, onPress, isSingle}: ChoiceChipsProps) {
+  const {spacing} = useVandra()
+  const ids = getFilterFieldOptionsId(id, choices.length)
+  return (
+    <View role={isSingle ? 'radiogroup' : 'group'} style={[styles.chips, {gap: spacing('x2')}]}>
+      {choices.map(({code, description}, index) => (
+        <MultiChips
+          key={code}
+          role={isSingle ? 'radio' : 'checkbox'}
+          checked={codes.includes(code)}
+          onSelectionChange={() => onPress(code)}
+          {...injectViewId(ids[index])}
+        >
+          <MultiChips.Label>{description}</MultiChips.Label>
+        </MultiChips>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({chips: {flexDirection: 'row', flexWrap: 'wrap'}})

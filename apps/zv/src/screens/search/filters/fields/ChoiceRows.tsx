@@ -1,0 +1,42 @@
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {FilterChoice} from '@zv/criteria/config/filterReference'
+import {ChoiceChips} from './ChoiceChips'
+import {tickedOf, toggled, toggledAll} from './codes'
+
+interface ChoiceRowsProps {
+  /** The filter, for automation ids. */
+  id: string
+  choices: readonly FilterChoice[]
+  codes: readonly string[]
+  onChange: (codes: string[]) => void
+  /** What lies below a choice shows before it is ticked, too. */
+  isUnfolded?: boolean
+}
+
+/** Choices one below the other. Those that stand for several have them as chips below. */
+export function ChoiceRows({id, choices, codes, onChange, isUnfolded}: ChoiceRowsProps) {
+  const {spacing} = useVandra()
+  return choices.map(choice => {
+    const ticked = tickedOf([choice], codes)
+    return (
+      <View key={choice.code}>
+        <Checkbox
+          checked={ticked}
+          style={{paddingVertical: spacing('x3'), paddingHorizontal: 0}}
+          onCheckedChange={() => onChange(toggledAll([choice], codes))}
+          {...injectViewId(`checkbox-${choice.code}`)}
+        >
+          <Checkbox.Label>{choice.description}</Checkbox.Label>
+        </Checkbox>
+        {choice.children?.length && (isUnfolded || ticked) ? (
+          <View style={{paddingBottom: spacing('x2')}}>
+            <ChoiceChips id={id} choices={choice.children} codes={codes} onPress={code => onChange(toggled(codes, code))} />
+          </View>
+        ) : null}
+      </View>
+    )
+  })
+}

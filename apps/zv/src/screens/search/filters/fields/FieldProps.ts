@@ -1,0 +1,8 @@
+import type {FilterRow} from '@zv/criteria/config/filterRows'
+import type {FilterFieldsModel} from '../FilterFieldsModel'
+
+/** What every filter is drawn from: its row of the configuration, and the search that it reads and changes. */
+export interface FieldProps {
+  row: FilterRow
+  viewModel: FilterFieldsModel
+}

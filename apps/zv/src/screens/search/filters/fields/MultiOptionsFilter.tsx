@@ -1,0 +1,40 @@
+import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ANY_CODE} from '@/core/market-data/codes'
+import {ChoiceChips} from './ChoiceChips'
+import {ChoiceRows} from './ChoiceRows'
+import {codesOf, toggled} from './codes'
+import type {FieldProps} from './FieldProps'
+
+/** A group, and some of its types. Without a type it is all of them. */
+export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id}, viewModel}: FieldProps) {
+  const {spacing} = useVandra()
+  const [groupId, typesId] = id
+  const group = String(viewModel.getDefaultValue(groupId) ?? ANY_CODE)
+  const types = viewModel.getValueSet({id: typesId, propertyType: group}).filter(type => !type.isHidden)
+  const chosen = codesOf(viewModel.getDefaultValue(typesId)).filter(code => code !== ANY_CODE)
+  const choose = (codes: string[]) => viewModel.updateValue(codes, typesId)
+
+  return (
+    <View style={{gap: spacing('x4')}}>
+      <ChoiceChips
+        isSingle
+        id={groupId}
+        choices={viewModel.getValueSet({id: groupId})}
+        codes={[group]}
+        onPress={code => code !== group && viewModel.updateValue(code, groupId)}
+      />
+      {types.some(({children}) => children) ? (
+        <ChoiceRows id={typesId} choices={types.filter(({code}) => code !== ANY_CODE)} codes={chosen} onChange={choose} />
+      ) : (
+        <ChoiceChips
+          id={typesId}
+          choices={types}
+          codes={chosen.length ? chosen : [ANY_CODE]}
+          onPress={code => choose(code === ANY_CODE ? [] : toggled(chosen, code))}
+        />
+      )}
+    </View>
+  )
+})

@@ -1,0 +1,25 @@
+import {observer} from 'mobx-react-lite'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {getFilterFieldOptionsId} from '@/core/automation/filterIds'
+import {RadioGroupV2} from '@zv/kit/controls/choice/RadioGroupV2'
+import {codesOf} from './codes'
+import type {FieldProps} from './FieldProps'
+
+const DEFAULT_OPTION = 'default'
+
+/** One of several. Where the configuration names none for the start, it may be any. */
+export const RadioFilter = observer(function RadioFilter({row: {id, defaultSelectedCode}, viewModel}: FieldProps) {
+  const {t} = useLocale()
+  const [code = defaultSelectedCode || DEFAULT_OPTION] = codesOf(viewModel.getDefaultValue(id[0]))
+  const choices = viewModel.getValueSet({id: id[0]})
+  const options = defaultSelectedCode ? choices : [{code: DEFAULT_OPTION, description: t('filter_any')}, ...choices]
+  return (
+    <RadioGroupV2
+      id={getFilterFieldOptionsId(id[0], options.length)}
+      options={options}
+      selectedOption={{code}}
+      buttonStyle={{paddingHorizontal: 0}}
+      onChange={chosen => viewModel.updateValue(chosen === DEFAULT_OPTION ? undefined : chosen, id[0])}
+    />
+  )
+})

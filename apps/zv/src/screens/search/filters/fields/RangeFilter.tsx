@@ -1,0 +1,25 @@
+import {observer} from 'mobx-react-lite'
+import type {FilterId} from '@zv/criteria/filterFields'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {MultiInputWithModal} from '@zv/kit/controls/range/MultiInputWithModal'
+import type {FieldProps} from './FieldProps'
+
+export const RangeFilter = observer(function RangeFilter({row: {id, title, prefix, suffix}, viewModel}: FieldProps) {
+  const {t} = useLocale()
+  const side = (limit: FilterId) => ({
+    id: limit,
+    value: viewModel.getDefaultValue(limit) as number | undefined,
+    options: viewModel.getValueSet({id: limit}),
+    onChange: (value?: string) => viewModel.updateValue(value, limit),
+  })
+  return (
+    <MultiInputWithModal
+      title={t(title)}
+      prefix={prefix}
+      suffix={suffix && t(suffix)}
+      minimum={side(id[0])}
+      maximum={side(id[1])}
+      isPlain={id[0] === 'mintop'}
+    />
+  )
+})

@@ -1,0 +1,17 @@
+import {observer} from 'mobx-react-lite'
+import {ChoiceRows} from './ChoiceRows'
+import {codesOf} from './codes'
+import type {FieldProps} from './FieldProps'
+
+/** Choices in groups: a room, or an entire unit with so many bedrooms. */
+export const SegmentedMultiChipFilter = observer(function SegmentedMultiChipFilter({row: {id}, viewModel}: FieldProps) {
+  return (
+    <ChoiceRows
+      isUnfolded
+      id={id[0]}
+      choices={viewModel.getValueSet({id: id[0]})}
+      codes={codesOf(viewModel.getDefaultValue(id[0]))}
+      onChange={codes => viewModel.updateValue(codes, id[0])}
+    />
+  )
+})

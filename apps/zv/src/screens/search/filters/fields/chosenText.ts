@@ -1,0 +1,53 @@
+import type {t as translate} from '@/core/i18n/older/t'
+import {ANY_CODE} from '@/core/market-data/codes'
+import type {FilterChoice} from '@zv/criteria/config/filterReference'
+import type {FilterRow} from '@zv/criteria/config/filterRows'
+import type {FilterId} from '@zv/criteria/filterFields'
+import {formatRangeValue, getRangeDisplayValue} from '@zv/criteria/filters/rangeTexts'
+import type {FilterFieldsModel} from '../FilterFieldsModel'
+import {codesOf, tickedOf} from './codes'
+
+type Translate = typeof translate
+
+/** More than these are counted, not named. */
+const MOST_NAMES = 2
+
+/** What a filter is set to, in the words of its choices. Nothing while it is off. */
+export function chosenText(row: FilterRow, viewModel: FilterFieldsModel, t: Translate): string | undefined {
+  const names = namesOf(row, viewModel, t)
+  if (names.length > MOST_NAMES) return t('filter_selected', {number: names.length})
+  return names.join(', ') || undefined
+}
+
+function namesOf({type, id, title, prefix, suffix, defaultSelectedCode}: FilterRow, viewModel: FilterFieldsModel, t: Translate): string[] {
+  const value = viewModel.getDefaultValue(id[0])
+  const named = (filter: FilterId, nothing: string) => {
+    const codes = codesOf(viewModel.getDefaultValue(filter)).filter(code => code !== nothing)
+    return codes.length ? chosenOf(viewModel.getValueSet({id: filter}), codes) : []
+  }
+  switch (type) {
+    case 'switch':
+      return value ? [t(title)] : []
+    case 'input':
+      return value ? [String(value)] : []
+    case 'range': {
+      const [from, to] = id.map(side =>
+        formatRangeValue({value: viewModel.getDefaultValue(side) as number, attribute: side, prefix, suffix: suffix && t(suffix)}),
+      )
+      return from || to ? [getRangeDisplayValue(from, to, t, id[0])] : []
+    }
+    case 'multi-options': {
+      const types = named(id[1], ANY_CODE)
+      return types.length ? types : named(id[0], ANY_CODE)
+    }
+    default:
+      return named(id[0], defaultSelectedCode)
+  }
+}
+
+/** A choice whose whole group is ticked goes by the name of the group. */
+function chosenOf(choices: readonly FilterChoice[], codes: readonly string[]): string[] {
+  return choices.flatMap(choice =>
+    tickedOf([choice], codes) === true ? choice.description : choice.children ? chosenOf(choice.children, codes) : [],
+  )
+}
