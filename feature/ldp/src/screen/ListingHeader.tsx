@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
+import {ListingOverflowAction} from '../actions/ListingOverflowAction'
 import {ListingShortlistAction} from '../actions/ListingShortlistAction'
 import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
 import {FADE_MS, NavBar} from './NavBar'
@@ -31,6 +32,7 @@ export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: Li
       </TransitionView>
       <NavBar title={title} caption={caption} isOverPicture={isOverPicture} pointerEvents="box-none">
         <ListingShortlistAction />
+        <ListingOverflowAction />
       </NavBar>
       <TransitionView {...fading} style={seen}>
         {isComplete && <SectionTabs section={section} onChange={onTabPress} />}

@@ -1,5 +1,7 @@
 import type {Atom} from 'jotai'
 import type {ComponentType} from 'react'
+import {ListingActionsWrapper} from '../actions/ListingActionsWrapper'
+import {listingActionUiAtom} from '../actions/listingActions'
 import {ContactAgentCard} from '../contact/ContactAgentCard'
 import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
 import {hasLocationAtom} from '../location/hasLocationAtom'
@@ -81,7 +83,7 @@ const places: (SectionPlace | Section)[] = [
   {name: 'project', tracking: 'Project Overview'},
   {name: 'contact', ui: contactAgentUiAtom, Section: ContactAgentCard, tracking: 'ContactAgent'},
   {name: 'similar', tracking: 'Recommendations'},
-  {name: 'actions'},
+  {name: 'actions', ui: listingActionUiAtom, Section: ListingActionsWrapper},
 ]
 
 export const sectionList = places.filter((place): place is Section => 'Section' in place)

@@ -6,10 +6,9 @@ import {t} from '@/core/i18n/modular/t'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {PlaceOnMap} from '@/core/places/list/PlaceOnMap'
 import type {SavedPoi} from '@/core/places/Poi'
-import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {MenuRow} from '@/core/sheets/MenuRow'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -121,21 +120,6 @@ export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPa
         </View>
       </VandraBottomModalWrapper>
     </>
-  )
-}
-
-function MenuRow({icon, text, onPress}: {icon: SvgIcon; text: string; onPress: () => void}) {
-  const {spacing} = useVandra()
-  return (
-    <Surface.Pressable
-      role="button"
-      backgroundColor={surfaceBackground}
-      style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x3')}]}
-      onPress={onPress}
-    >
-      <Icon icon={icon} />
-      <Text typography="body/s">{text}</Text>
-    </Surface.Pressable>
   )
 }
 

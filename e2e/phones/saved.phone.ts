@@ -1,0 +1,35 @@
+import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('a guest keeps a home and hides another, and finds both again', async () => {
+  start()
+  await tap(/^Search by/)
+  await type('Tampines')
+  await tap('Tampines')
+  await tap('Add to shortlist')
+
+  await see('Email address')
+  await type('code@zorvani.example')
+  await tap('Continue')
+  await see(/^Resend code \(/)
+  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  await type(code)
+  await see('Remove from shortlist')
+  await tap('Hide this listing')
+  await tap('I know this home already')
+  await see('Thank you. We’ll keep it in mind.')
+
+  await back()
+  await tap('My activities')
+  await tap('Shortlist')
+  await see('1 listing')
+  await tap('Remove from shortlist')
+  await tap('Undo')
+  await see('1 listing')
+  await tap('Hidden listings')
+  await tap('Unhide')
+  await see('This listing is back in your results.')
+  await see('No hidden listings')
+  expect(phone.problems).toEqual([])
+}, 600_000)

@@ -1,0 +1,107 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const english = {
+  keep: 'Add to shortlist',
+  drop: 'Remove from shortlist',
+  hide: 'Hide this listing',
+  shortlist: 'Shortlist',
+  hidden: 'Hidden listings',
+  undo: 'Undo',
+  unhide: 'Unhide',
+  why: 'Already viewed',
+  one: '1 listing',
+  address: 'Email address',
+  goOn: 'Continue',
+  password: 'Password',
+  logIn: 'Log in',
+}
+const thai: typeof english = {
+  keep: 'เพิ่มในรายการโปรด',
+  drop: 'นำออกจากรายการโปรด',
+  hide: 'ซ่อนประกาศนี้',
+  shortlist: 'รายการโปรด',
+  hidden: 'ประกาศที่ซ่อนไว้',
+  undo: 'เลิกทำ',
+  unhide: 'เลิกซ่อน',
+  why: 'ดูแล้ว',
+  one: 'ประกาศ 1 รายการ',
+  address: 'อีเมล',
+  goOn: 'ต่อไป',
+  password: 'รหัสผ่าน',
+  logIn: 'เข้าสู่ระบบ',
+}
+const audiences = [
+  {market: 'sg', locale: 'en-GB', typed: 'tampines', texts: english},
+  {market: 'th', locale: 'th-TH', typed: 'บาง', texts: thai},
+] as const
+
+async function search(page: Page, typed: string) {
+  await page.getByRole('button').first().tap()
+  await page.getByRole('combobox').fill(typed)
+  await page.getByRole('option').nth(1).tap()
+}
+
+async function logIn(page: Page, texts: typeof english) {
+  await page.getByLabel(texts.address).fill('demo@zorvani.example')
+  await page.getByRole('button', {name: texts.goOn, exact: true}).tap()
+  await page.getByLabel(texts.password, {exact: true}).fill('welcome-home')
+  await page.getByRole('button', {name: texts.logIn, exact: true}).tap()
+}
+
+for (const {market, locale, typed, texts} of audiences) {
+  test.describe(`${market}, ${locale}`, () => {
+    test.use({locale})
+
+    test('a guest keeps a home, signs in on the way, finds it again, and takes it off by mistake', async ({open, problems}) => {
+      const page = await open(market)
+      await search(page, typed)
+      await page.getByRole('button', {name: texts.keep}).first().tap()
+      await logIn(page, texts)
+      await expect(page.getByRole('button', {name: texts.drop})).toHaveCount(1)
+      await page.getByRole('link').first().tap()
+      await expect(page.getByTestId('shortlistedIcon')).toBeVisible()
+      await expectForEverybody(page)
+
+      await page.goto('about:blank')
+      await open(market, '/#/activities')
+      await page.getByRole('tab', {name: texts.shortlist}).tap()
+      await expect(page.getByText(texts.one)).toBeVisible()
+      await expectForEverybody(page)
+      await page.getByRole('button', {name: texts.drop}).tap()
+      await expect(page.getByText(texts.one)).toBeHidden()
+      await page.getByText(texts.undo).tap()
+      await page.reload()
+      await page.getByRole('tab', {name: texts.shortlist}).tap()
+      await expect(page.getByText(texts.one)).toBeVisible()
+      expect(problems).toEqual([])
+    })
+
+    test('a hidden home is gone from the results until it is wanted back', async ({open, problems}) => {
+      const page = await open(market)
+      await search(page, typed)
+      const homes = page.getByRole('button', {name: texts.hide})
+      await homes.first().tap()
+      await logIn(page, texts)
+      await page.getByRole('button', {name: texts.undo}).waitFor()
+      await expectForEverybody(page)
+      await page.getByRole('link').first().tap()
+      await page.getByTestId('headerRightMore').tap()
+      await page.getByTestId('hideIconLdp').tap()
+      await expectForEverybody(page)
+      await page.getByRole('button', {name: texts.why}).tap()
+      await page.getByTestId('backButton').tap()
+
+      await page.goto('about:blank')
+      await open(market, '/#/activities')
+      await page.getByRole('tab', {name: texts.hidden}).tap()
+      const unhide = page.getByRole('button', {name: texts.unhide})
+      await expect(unhide).toHaveCount(2)
+      await expectForEverybody(page)
+      await unhide.first().tap()
+      await expect(unhide).toHaveCount(1)
+      expect(problems).toEqual([])
+    })
+  })
+}

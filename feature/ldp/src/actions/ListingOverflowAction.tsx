@@ -1,0 +1,80 @@
+import {useAtom, useAtomValue} from 'jotai'
+import {MenuRow} from '@/core/sheets/MenuRow'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {Divider} from '@/design-system/divider/Divider'
+import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
+import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
+import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
+import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
+import {ShareOutline} from '@/design-system/icons/ShareOutline'
+import {ListingFeedbackBottomSheet} from '@/feature/listing-actions/src'
+import {HiddenListingsTestId, LdpScreenTestId} from '../testIds'
+import {listingText} from '../texts/listingText'
+import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
+import {actionSheetAtom, listingActionUiAtom} from './listingActions'
+import {useListingActions} from './useListingActions'
+
+/** The menu of the page, and the sheets that its entries open. */
+export function ListingOverflowAction() {
+  const {listingHidden, isListingReported} = useAtomValue(listingActionUiAtom)
+  const [sheet, openSheet] = useAtom(actionSheetAtom)
+  const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions()
+  const close = () => openSheet(undefined)
+  return (
+    <>
+      <RoundButton
+        small
+        appearance="light"
+        aria-label={listingText('listing_actions_modal_title')}
+        testID={LdpScreenTestId.headerRightMore}
+        onPress={() => openSheet('menu')}
+      >
+        <DotVerticalMenuGrabFill />
+      </RoundButton>
+      <VandraBottomModalWrapper
+        id="listing-actions-modal"
+        title={listingText('listing_actions_modal_title')}
+        isVisible={sheet === 'menu'}
+        onClosePress={close}
+      >
+        <MenuRow
+          icon={ShareOutline}
+          text={listingText('listing_actions_share')}
+          testID={LdpScreenTestId.shareIcon}
+          onPress={() => void share()}
+        />
+        {toggleHidden ? (
+          <>
+            <Divider />
+            <MenuRow
+              icon={listingHidden ? EyeOpenOutline : HideEyeCrossedOutline}
+              text={listingText(listingHidden ? 'listing_actions_unhide' : 'listing_actions_hide')}
+              testID={listingHidden ? HiddenListingsTestId.unHideIconLdp : HiddenListingsTestId.hideIconLdp}
+              onPress={() => {
+                close()
+                toggleHidden()
+              }}
+            />
+          </>
+        ) : null}
+        {openReport ? (
+          <>
+            <Divider />
+            <MenuRow
+              icon={FlagReportOutline}
+              text={listingText(isListingReported ? 'reported' : 'listing_actions_report')}
+              testID={LdpScreenTestId.headerReport}
+              isDisabled={isListingReported}
+              onPress={() => {
+                close()
+                openReport()
+              }}
+            />
+          </>
+        ) : null}
+      </VandraBottomModalWrapper>
+      <ListingFeedbackBottomSheet feedbackType="hide" isVisible={sheet === 'hide'} onDismiss={close} onSubmit={submitHideReasons} />
+      <ListingFeedbackBottomSheet feedbackType="report" isVisible={sheet === 'report'} onDismiss={close} onSubmit={submitReport} />
+    </>
+  )
+}

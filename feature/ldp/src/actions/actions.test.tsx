@@ -1,0 +1,116 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {login} from '@/core/account/login'
+import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
+import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
+import type {Container} from '@/core/container/Container'
+import {registerNamespace} from '@/core/i18n/modular/t'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ConnectionError} from '@/core/network/errors'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {StorageModule} from '@/core/storage/StorageModule'
+import {ListingActionsTranslation} from '@/feature/listing-actions/src/ListingActionsModule'
+import {readTexts} from '../sections/testing/listingOf'
+import {renderSection} from '../sections/testing/renderSection'
+import {ToastProvider} from '../toast/ToastProvider'
+import {ListingActionsWrapper} from './ListingActionsWrapper'
+import {ListingOverflowAction} from './ListingOverflowAction'
+
+const yes = {isSuccess: true}
+const hides = {
+  isListingHidden: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
+  hideListing: jest.fn(async () => yes),
+  restoreListing: jest.fn(async () => yes),
+  updateHideReasons: jest.fn(async () => yes),
+}
+const feedback = {getFeedback: jest.fn(async () => ({})), submitFeedback: jest.fn(async () => ({listingId: 7}))}
+const services = (container: Container) => {
+  container.load(StorageModule)
+  container.bind(ListingHideApi).toConstantValue(hides as never)
+  container.bind(ListingFeedbackApi).toConstantValue(feedback as never)
+}
+
+const signIn = () => act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1'))
+const Page = () => (
+  <>
+    <ListingOverflowAction />
+    <ListingActionsWrapper />
+    <ToastProvider />
+  </>
+)
+const open = () =>
+  renderSection(Page, {answer: {lister: {type: 'agent', metaByType: {agent: {id: 5, name: 'Ann', contacts: []}}}}, services})
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', {name})
+  await act(async () => void fireEvent.click(button))
+}
+const toast = (text: string | RegExp) => waitFor(() => expect(screen.getAllByRole('status').at(-1)!.textContent).toMatch(text))
+
+beforeAll(async () => {
+  await readTexts()
+  await registerNamespace('listing-actions', new ListingActionsTranslation().resource())
+})
+beforeEach(async () => {
+  await login.end()
+  jest.clearAllMocks()
+  offerRoutes([SHARED_ROUTES.LOGIN_STACK_NAVIGATOR])
+})
+
+test('a guest signs in first; then the listing is hidden for them, and they are asked why', async () => {
+  const {opened} = await open()
+  await press('Hide')
+  const [{params}] = opened()
+  expect([params.productSource, hides.hideListing.mock.calls]).toEqual(['HideListing', []])
+
+  signIn()
+  await act(async () => params.handlers.onSuccessLogin('otp'))
+  expect(hides.hideListing).toHaveBeenCalledWith({user: {umstId: 'u1'}, listings: [{id: '7'}]})
+  hides.updateHideReasons.mockRejectedValueOnce(new ConnectionError())
+  await press('Already viewed')
+  await screen.findByText('Failed to submit feedback. Please try again.')
+  await press('Already viewed')
+  await toast('Hidden from your results')
+  expect(hides.updateHideReasons).toHaveBeenLastCalledWith({
+    user: {umstId: 'u1'},
+    listings: [{id: '7', hiddenReason: {tags: ['already_viewed']}, freetext: ''}],
+  })
+  await press('Unhide')
+  await toast('back in your results')
+  await screen.findByRole('button', {name: 'Hide'})
+})
+
+test('a listing hidden in an earlier run can be restored; what the service refuses is never said to be done', async () => {
+  signIn()
+  hides.isListingHidden.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})
+  await open()
+  hides.restoreListing.mockResolvedValueOnce({isSuccess: false})
+  await press('Unhide')
+  await toast('We couldn’t unhide this listing')
+  await press('Unhide')
+  hides.hideListing.mockResolvedValueOnce({isSuccess: false})
+  await press('Hide')
+  await toast('We couldn’t hide this listing')
+  await waitFor(() => expect(screen.queryByText('Why did you hide this listing?')).toBeNull())
+})
+
+test('a listing is reported once, in the words of the service or the user’s own', async () => {
+  signIn()
+  await open()
+  await press('Report')
+  await press('Problem with agent')
+  await press('Back')
+  await press('Other')
+  expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Submit'}).disabled).toBe(true)
+  await press('Back')
+  await press('Misleading')
+  await press('Inaccurate price')
+  await toast('We’ll look into this listing')
+  expect(feedback.submitFeedback).toHaveBeenCalledWith({
+    listingId: '7',
+    userId: 'u1',
+    agentId: '5',
+    review: {reviewEnum: ['inaccurate-price'], isLiked: false, reviewStr: '', isDeleted: false},
+    rating: 1,
+  })
+  expect((await screen.findByRole<HTMLButtonElement>('button', {name: 'Reported'})).disabled).toBe(true)
+})

@@ -1,0 +1,83 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {type Reason, useListingActionGating} from '@/feature/listing-actions/src'
+import {shareSheet} from '@/platform/share'
+import {listingUiAtom} from '../state/listingUi'
+import {useCommonTracker} from '../state/useCommonTracker'
+import {useLoginTracker} from '../state/useLoginTracker'
+import {listingText} from '../texts/listingText'
+import {ToastService} from '../toast/ToastService'
+import {actionSheetAtom, hideWithReasonsActionAtom, listingActionUiAtom, reportActionAtom, toggleHiddenActionAtom} from './listingActions'
+
+/** Shares, hides and reports the listing, from wherever on the page. Nothing that takes a login is there while nobody could sign in. */
+export function useListingActions() {
+  const {listingHidden, displayHideAction} = useAtomValue(listingActionUiAtom)
+  const {listing, title, rankInOriginPage, originPageNumber} = useAtomValue(listingUiAtom)
+  const openSheet = useSetAtom(actionSheetAtom)
+  const toggleHidden = useSetAtom(toggleHiddenActionAtom)
+  const sendHideReasons = useSetAtom(hideWithReasonsActionAtom)
+  const sendReport = useSetAtom(reportActionAtom)
+  const handleListingAction = useListingActionGating()
+  const trackLogin = useLoginTracker()
+  const report = useScreenEventTracker()
+  const tracker = useCommonTracker()
+
+  const track = (event: string, action: string, reasons?: Reason[]) =>
+    report(event, {
+      ...tracker,
+      action,
+      subPageType: 'Listing Detail',
+      eventData: {loc: 'Bottom', rankInOriginPage, originPageNumber, reason: reasons?.join()},
+    })
+
+  async function hide() {
+    if (listingHidden) track('Restore_Listing', 'Restore_Listing')
+    else track('Hide_Listing', 'Click Hide Listing')
+    if (!listingHidden) openSheet('hide')
+    const isDone = await toggleHidden(listingHidden)
+    if (!isDone) openSheet(undefined)
+    if (!isDone) ToastService.show({text: listingText(listingHidden ? 'restore_failed' : 'hide_listing_failed')})
+    else if (listingHidden) ToastService.show({text: listingText('restore_successful')})
+  }
+  return {
+    async share() {
+      // Who closes the phone's sheet has changed their mind.
+      await shareSheet.open({url: listing.urlsListingMobile, title: title ?? '', subject: title}).catch(() => {})
+      report('Share', {...tracker, action: 'Click Share'})
+    },
+    toggleHidden:
+      displayHideAction && handleListingAction
+        ? () =>
+            handleListingAction({
+              productSource: 'HideListing',
+              action(method) {
+                trackLogin('HideListing', method)
+                void hide()
+              },
+            })
+        : undefined,
+    openReport:
+      handleListingAction &&
+      (() =>
+        handleListingAction({
+          productSource: 'ReportListing',
+          action(method) {
+            trackLogin('ReportListing', method)
+            track('Report_Listing', 'Click Report Listing')
+            openSheet('report')
+          },
+        })),
+    async submitHideReasons(reasons: Reason[], feedback: string) {
+      track('Hide_Listing', 'Submit Reason', reasons)
+      const hasArrived = await sendHideReasons({reasons, feedback})
+      if (hasArrived) ToastService.show({text: listingText('hid_view_feedback_submitted')})
+      return hasArrived
+    },
+    async submitReport(reasons: Reason[], feedback: string) {
+      track('Report_Listing', 'Submit Reason', reasons)
+      const hasArrived = await sendReport({reasons, feedback})
+      if (hasArrived) ToastService.show({text: listingText('feedback_submitted_toast')})
+      return hasArrived
+    },
+  }
+}
