@@ -2,11 +2,12 @@ import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
+const account = (page: Page) => page.getByRole('button', {name: /^Account/})
 const logIn = (page: Page) => page.getByRole('button', {name: 'Log in', exact: true})
-const account = (page: Page) => page.getByRole('button', {name: 'Account', exact: true})
 
 test('a guest signs in with a code and out again, and nothing of them is left', async ({open, sandbox, problems}) => {
   const page = await open('sg')
+  await account(page).tap()
   await logIn(page).tap()
   const email = page.getByRole('textbox', {name: 'Email address'})
   await expect(email).toBeFocused()
@@ -26,7 +27,7 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await expect(page.getByText('This code is wrong or has expired.')).toBeVisible()
   await expectForEverybody(page)
   await page.keyboard.type(code)
-  await expect(account(page)).toBeVisible()
+  await expect(account(page)).toHaveAccessibleName('Account: MS')
 
   const kept = () => page.evaluate(() => JSON.stringify(localStorage))
   const traces = /access-|refresh-|Mei|code@/
@@ -34,7 +35,9 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await account(page).tap()
   await expect(page.getByText('Mei Sandoval')).toBeVisible()
   await expectForEverybody(page)
-  await page.getByText('Log out', {exact: true}).tap()
+  const logOut = page.getByRole('button', {name: 'Log out', exact: true})
+  await logOut.tap()
+  await page.getByRole('dialog', {name: 'Do you want to log out?'}).getByRole('button', {name: 'Log out'}).tap()
   await expect(logIn(page)).toBeVisible()
   await expect.poll(kept).not.toMatch(traces)
   expect(problems).toEqual([])
@@ -42,6 +45,7 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
 
 test('who signs up chooses what they agree to, and may go on without a password', async ({open, sandbox, problems}) => {
   const page = await open('sg')
+  await account(page).tap()
   await logIn(page).tap()
   await page.getByRole('textbox', {name: 'Email address'}).fill('new@zorvani.example')
   await page.keyboard.press('Enter')
@@ -54,18 +58,19 @@ test('who signs up chooses what they agree to, and may go on without a password'
   await page.keyboard.type('Abcdefg')
   await expectForEverybody(page)
   await page.goBack()
-  await expect(account(page)).toBeVisible()
+  await expect(account(page)).toHaveAccessibleName('Account: N')
   expect(problems).toEqual([])
 })
 
 test('a provider vouches for somebody, unless they change their mind there', async ({open, context, problems}) => {
   const page = await open('sg')
+  await account(page).tap()
   await logIn(page).tap()
   const google = page.getByRole('button', {name: 'Continue with Google'})
   for (const [choice, end] of [
     ['Cancel', google],
     ['Answer without a token', page.getByText(/Please try again/)],
-    ['Dana, who has an account', account(page)],
+    ['Dana, who has an account', page.getByRole('button', {name: 'Account: DM'})],
   ] as const) {
     const opened = context.waitForEvent('page')
     await google.tap()

@@ -25,6 +25,8 @@ export const COUNTRY_FLAG = {my: '🇲🇾', sg: '🇸🇬', th: '🇹🇭'} as 
 export const MarketWatchEnabledCountries: readonly Country[] = ['sg', 'my']
 export const SellSearchTabEnabledCountries: readonly Country[] = ['sg']
 
+export const localesOf = (country: Country): LocaleCode[] => Object.values(DEFAULT_LOCALE[country])
+
 export function languageOf(locale: LocaleCode): Locale {
   return locale === 'th-TH' ? 'th' : 'en'
 }

@@ -17,6 +17,8 @@ export interface OperatorSettings {
   /** Lets the app send people's forms: what follows "Basic ". */
   formEnquiryToken: string
   customerCareEmail: string
+  /** Who runs the app, and the number in the market's register. */
+  companies: Record<Country, {name: string; number: string}>
   /** The code of the account at the ad server. */
   adNetworkCode: string
   /** Web page where people tell what is wrong with a verified listing. */
@@ -39,6 +41,11 @@ const sandboxSettings: OperatorSettings = {
   commercialWhatsappBusinessNumber: '6580000002',
   formEnquiryToken: 'c2FuZGJveDpmb3Jtcw',
   customerCareEmail: 'care@zorvani.example',
+  companies: {
+    sg: {name: 'Zorvani Singapore Pte. Ltd.', number: '(sample 0001)'},
+    my: {name: 'Zorvani Malaysia Sdn. Bhd.', number: '(sample 0002)'},
+    th: {name: 'Zorvani Thailand Co., Ltd.', number: '(sample 0003)'},
+  },
   adNetworkCode: 'sandbox-ads',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
   mapsWebsite: 'https://www.google.com',

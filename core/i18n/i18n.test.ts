@@ -1,4 +1,6 @@
 import {type LocaleCode, SupportedLanguageList} from '@/core/config/markets'
+import {appLanguage} from '@/platform/app-language'
+import {changeLanguage} from './changeLanguage'
 import * as modular from './modular/t'
 import * as older from './older/t'
 import type {TextKey} from './older/TextKey'
@@ -60,4 +62,17 @@ describe('modular layer', () => {
     expect(modular.t('title', {ns: 'Listing'})).toBe('First th-TH')
     expect(modular.t('onlyEnglish', {ns: 'Listing'})).toBe('onlyEnglish')
   })
+})
+
+test('both layers change their language together, or not at all', async () => {
+  await Promise.all([older.initializeI18n('en-TH'), modular.initializeI18n('en-TH')])
+  const texts = {title: 'Home'}
+  const thai = jest.fn(table({title: 'บ้าน'})).mockRejectedValueOnce(new Error('offline'))
+  await modular.registerNamespace('Home', {'en-SG': texts, 'en-MY': texts, 'en-TH': texts, 'th-TH': thai})
+  const said = () => [older.t('ok'), modular.t('title', {ns: 'Home'}), appLanguage.current]
+
+  await expect(changeLanguage('th-TH')).rejects.toThrow('offline')
+  expect(said()).toEqual(['OK', 'Home', 'en'])
+  await changeLanguage('th-TH')
+  expect(said()).toEqual(['ตกลง', 'บ้าน', 'th'])
 })

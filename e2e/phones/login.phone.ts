@@ -1,19 +1,22 @@
-import {leave, phone, see, signIn, start, tap} from '../../scripts/phone/person'
+import {leave, phone, see, signIn, start, tap, tapOnTop} from '../../scripts/phone/person'
 
 afterEach(leave)
 
 test('a guest signs in with a code and out again, and nothing of them is left', async () => {
   start()
+  await tap('Account')
   await tap('Log in')
   await signIn()
 
   const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
   const traces = /access-|refresh-|Mei|code@/
-  await see('Account')
+  await see('MS')
   expect(kept()).toMatch(traces)
-  await tap('Account')
+  await tap('MS')
   await see('Mei Sandoval')
   await tap('Log out')
+  await see('Do you want to log out?')
+  await tapOnTop('Log out')
   await see('Log in')
   expect(kept()).not.toMatch(traces)
   expect(phone.problems).toEqual([])

@@ -2,7 +2,7 @@ import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
 import {accountByEmail, accountOfSession, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {oneOf, optional, record, recordWith, text} from '../http/checks.ts'
+import {oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
 
 const scope = optional(oneOf('singapore', 'malaysia', 'thailand'))
 
@@ -68,10 +68,13 @@ export const auth: Answers = {
   },
 
   'DELETE /v1/user/deleteAccount': call => {
+    const {userId} = call.query({userId: wholeNumber})
     const {users} = call.world
-    const session = users.all('session').find(({accessToken}) => accessToken === call.context.req.header('accesstoken'))
-    if (!session) throw new Refusal(401, 'Sign in first')
+    const [accessToken, refreshToken] = ['accesstoken', 'refresh-token'].map(name => call.context.req.header(name))
+    const session = users.all('session').find(session => session.accessToken === accessToken)
+    if (!session || session.isExpired || session.refreshToken !== refreshToken) throw new Refusal(401, 'Sign in first')
     const account = accountOfSession(users, session)!
+    if (userOf(account).userApiId !== userId) throw new Refusal(403, 'This is somebody else’s account')
     const own = (['session', 'shortlist', 'hidden', 'feedback', 'enquiry', 'enquiryToken', 'savedSearch', 'alert'] as const).flatMap(kind =>
       users.all(kind, session.owner),
     )

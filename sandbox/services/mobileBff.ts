@@ -227,6 +227,12 @@ export const mobileBff: Answers = {
     return {renting: {...nothingTold, ...call.person.renting}, shareProfile}
   },
 
+  'DELETE /v1/user/profile/withdraw/lead-consent': call => {
+    const {umstId} = call.query({umstId: text, userId: wholeNumber})
+    if (umstId !== call.owner) throw new Refusal(403, 'This is somebody else’s consent')
+    return {}
+  },
+
   'POST /v1/route/table': call => {
     const {source, destinations, modes} = call.body(record({modes: list(oneOf('foot', 'car')), source: point, destinations: list(point)}))
     const place = ({latitude, longitude}: typeof source) => ({lat: latitude, lon: longitude})

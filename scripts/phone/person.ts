@@ -122,6 +122,12 @@ export async function signIn() {
   await type(code)
 }
 
+/** In a dialog, whose page may say the same. */
+export async function tapOnTop(what: What) {
+  await see(what)
+  fabric.touch(findAll(what).at(-1)!)
+}
+
 /** Into the field that has the focus. */
 export async function type(text: string) {
   await until(() => fabric.fieldInFocus(), 'No field has the focus')

@@ -44,7 +44,11 @@ export async function initializeI18n(locale: LocaleCode) {
   instance = created
 }
 
-/** Changing its language loads the texts of the new one. */
+/** Fetches what the app would say in another language. */
+export async function loadLanguage(language: LocaleCode) {
+  addTexts(language, await readLanguage(language))
+}
+
 export function getI18nInstance() {
   return instance
 }

@@ -1,6 +1,6 @@
 import {captureException} from '@/core/report/captureException'
 import {BaseRemoteRepository} from './BaseRemoteRepository'
-import type {ErrorRecord} from './errorRecords'
+import {type ErrorRecord, notLoggedInError} from './errorRecords'
 import {failedResult, Result} from './OlderResult'
 import type {Answer} from './sendRequest'
 
@@ -8,7 +8,7 @@ import type {Answer} from './sendRequest'
 export class UserRemoteRepository extends BaseRemoteRepository {
   /** A failure is reported with the `extras`, if there are any. */
   protected async ask<T>(request: () => Promise<Pick<Answer<T>, 'data' | 'status'>>, extras?: Record<string, unknown>): Promise<Result<T>> {
-    if (!this.authViewModel?.isLoggedIn) return failedResult({message: 'ERR_NOT_LOGIN', code: '400', status: 400})
+    if (!this.authViewModel?.isLoggedIn) return failedResult(notLoggedInError)
     try {
       const {data, status} = await request()
       return new Result(true, data, status)

@@ -28,6 +28,8 @@ export const noNetworkError: ErrorRecord = {message: NO_NETWORK_MESSAGE, code: N
 export const abortedError: ErrorRecord = {message: ABORTED_REQUEST_MESSAGE, code: ABORTED_REQUEST_CODE, status: ABORTED_REQUEST_STATUS}
 export const unknownError: ErrorRecord = {message: UNKNOWN_ERROR_MESSAGE, code: UNKNOWN_ERROR_CODE, status: UNKNOWN_ERROR_STATUS}
 
+export const notLoggedInError: ErrorRecord = {message: 'ERR_NOT_LOGIN', code: '400', status: 400}
+
 export function timeoutError(milliseconds: number): ErrorRecord {
   return {
     message: TIMEOUT_REQUEST_MESSAGE.replace('{{timeout}}', String(milliseconds)),

@@ -322,10 +322,28 @@ export const screens: Screens = {
     page: 'Profile',
   },
   SETTINGS_STACK: {load: () => import('./stacks/SettingsStackNavigator').then(file => file.SettingsStackNavigator)},
-  SETTINGS_SCREEN: {in: 'SETTINGS_STACK', title: 'settings', screenName: 'Settings'},
-  DELETE_ACCOUNT_SCREEN: {in: 'SETTINGS_STACK', title: 'delete_account'},
-  LANGUAGE_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'language_preferences'},
-  ENQUIRY_PREFERENCES_SCREEN: {in: 'SETTINGS_STACK', title: 'enquiry_preferences', page: 'EnquiryPreference'},
+  SETTINGS_SCREEN: {
+    load: () => import('@zv/screens/account/settings/SettingsScreen').then(file => file.SettingsScreen),
+    in: 'SETTINGS_STACK',
+    title: 'settings',
+    screenName: 'Settings',
+  },
+  DELETE_ACCOUNT_SCREEN: {
+    load: () => import('@zv/screens/account/settings/DeleteAccountScreen').then(file => file.loadDeleteAccountScreen()),
+    in: 'SETTINGS_STACK',
+    title: 'delete_account',
+  },
+  LANGUAGE_PREFERENCES_SCREEN: {
+    load: () => import('@zv/screens/account/settings/LanguagePreferencesScreen').then(file => file.loadLanguagePreferencesScreen()),
+    in: 'SETTINGS_STACK',
+    title: 'language_preferences',
+  },
+  ENQUIRY_PREFERENCES_SCREEN: {
+    load: () => import('@zv/screens/account/settings/EnquiryPreferencesScreen').then(file => file.loadEnquiryPreferencesScreen()),
+    in: 'SETTINGS_STACK',
+    title: 'enquiry_preferences',
+    page: 'EnquiryPreference',
+  },
   EMAIL_PREFERENCES_SCREEN: {
     load: () => import('@zv/screens/web-pages/EmailPreferencesScreen').then(file => file.EmailPreferencesScreen),
     in: 'SETTINGS_STACK',
@@ -345,7 +363,12 @@ export const screens: Screens = {
   HELP_AND_SUPPORT_STACK_NAVIGATOR: {
     load: () => import('./stacks/HelpAndSupportStackNavigator').then(file => file.HelpAndSupportStackNavigator),
   },
-  HELP_AND_SUPPORT_SCREEN: {in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR', title: 'help_support', screenName: 'Help and Support'},
+  HELP_AND_SUPPORT_SCREEN: {
+    load: () => import('@zv/screens/help/HelpAndSupportScreen').then(file => file.loadHelpAndSupportScreen()),
+    in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR',
+    title: 'help_support',
+    screenName: 'Help and Support',
+  },
   TERMS_OF_SERVICE_SCREEN: {
     load: () => import('@zv/screens/web-pages/TermsOfServiceScreen').then(file => file.TermsOfServiceScreen),
     in: 'HELP_AND_SUPPORT_STACK_NAVIGATOR',

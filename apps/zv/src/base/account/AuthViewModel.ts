@@ -2,6 +2,8 @@ import {makeAutoObservable, observableRef, reaction, runInAction} from 'mobx'
 import {login} from '@/core/account/login'
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
 import type {AppState} from '@/core/older/AppState'
+import {notLoggedInError} from '@/core/older/network/errorRecords'
+import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import {setUser} from '@/core/report/captureException'
 import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
@@ -11,7 +13,7 @@ import type {UserManagementRemoteRepository} from './UserManagementRemoteReposit
 
 interface Dependencies {
   appState: Pick<AppState, 'country' | 'language'>
-  userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData'>
+  userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData' | 'deleteAccount'>
   /** The reading that the modular layer shares. */
   readUserProfile: () => Promise<UserProfile | undefined>
 }
@@ -112,6 +114,21 @@ export class AuthViewModel {
 
   logout() {
     return login.end()
+  }
+
+  /** Only at the services: who has succeeded signs out next. */
+  async deleteAccount(): Promise<Result<unknown>> {
+    const {accessToken} = this
+    const answer = await this.askToDelete()
+    // The tokens travel in headers of their own, which no request renews by itself.
+    const isOutdated = answer.status === 401 && accessToken && (await login.renewed(accessToken))
+    return isOutdated ? this.askToDelete() : answer
+  }
+
+  private async askToDelete(): Promise<Result<unknown>> {
+    const {tokens, userApiId, appleRefreshToken} = this
+    if (!tokens || !userApiId) return failedResult(notLoggedInError)
+    return this.dependencies.userManagementRepository.deleteAccount({...tokens, userId: userApiId, vendorRefreshToken: appleRefreshToken})
   }
 
   private follow(tokens: TokenPair | undefined) {

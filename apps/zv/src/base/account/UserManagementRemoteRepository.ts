@@ -5,6 +5,7 @@ import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {Answer} from '@/core/older/network/sendRequest'
 import {MAP_COUNTRY_TO_SCOPE} from '@/core/older/network/userAgent'
+import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
 import type {SocialProvider} from '@/platform/social-sign-in/types'
@@ -103,6 +104,12 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
   patchUserInformation({profile = {}, contact = {}, accessToken}: {profile?: object; contact?: object; accessToken?: string}) {
     const options = {authToken: accessToken}
     return resultOf(this.networkService.patch({path: '/users', baseApi: this.urlService.bffUrl, data: {profile, contact}, options}))
+  }
+
+  deleteAccount({accessToken, refreshToken, userId, vendorRefreshToken}: TokenPair & {userId: number; vendorRefreshToken?: string}) {
+    const vendor = vendorRefreshToken && {'vendor-refresh-token': vendorRefreshToken, 'vendor-client-id': appInfo.bundleId}
+    const options = {headers: {...this.createClientHeaders(), accessToken, 'refresh-token': refreshToken, ...vendor}}
+    return resultOf(this.networkService.delete({path: '/v1/user/deleteAccount', baseApi: this.urlService.authURL, data: {userId}, options}))
   }
 
   private async login(fields: Record<string, string>): Promise<Result<AuthData>> {

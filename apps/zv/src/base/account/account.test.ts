@@ -48,6 +48,21 @@ test('what an earlier version kept of the user is there from the start, and gone
   expect(appState.isVeravAriduViewed).toBe(true)
 })
 
+test('an account is deleted also when its token has run out meanwhile, and never without a login', async () => {
+  const {authModel} = coreMembers.newStore()
+  expect(await authModel.deleteAccount()).toMatchObject({isSuccessful: false, data: {message: 'ERR_NOT_LOGIN'}})
+  authModel.setAuthData({...dana, user: {...dana.user!, userApiId: 90003}})
+  const asked: string[] = []
+  globalThis.fetch = (async ({url, headers}: Request) => {
+    if (url.includes('refresh-token')) return Response.json({accessToken: 'a2', refreshToken: 'r2'})
+    if (!url.includes('deleteAccount')) return Response.json({})
+    asked.push(`${headers.get('accesstoken')} ${headers.get('refresh-token')} ${new URL(url).search}`)
+    return new Response('', {status: asked.length === 1 ? 401 : 200})
+  }) as typeof globalThis.fetch
+  expect((await authModel.deleteAccount()).isSuccessful).toBe(true)
+  expect(asked).toEqual(['a1 r1 ?userId=90003', 'a2 r2 ?userId=90003'])
+})
+
 test('developer options move both layers to another environment and leave nobody signed in', async () => {
   const options = {
     environment: 'Staging',

@@ -1,13 +1,13 @@
 import {createContext, useCallback, useMemo, useState, type ReactNode} from 'react'
 import type {LocaleCode} from '@/core/config/markets'
-import {getI18nInstance, t} from '@/core/i18n/older/t'
+import {changeLanguage} from '@/core/i18n/changeLanguage'
+import {t} from '@/core/i18n/older/t'
 import type {AppState} from '@/core/older/AppState'
-import {appLanguage} from '@/platform/app-language'
 import {useStore} from '../hooks/useStore'
 
 export interface Translation {
   currentLocale: LocaleCode
-  /** Resolves when the texts of the new language are there. */
+  /** The whole app changes at once, when the texts of the new language are there. Without them it stays as it is, and this fails. */
   updateLocale(locale: LocaleCode): Promise<void>
   t: typeof t
 }
@@ -21,8 +21,8 @@ export function TranslationProvider({children}: {children?: ReactNode}) {
   const [translate, setTranslate] = useState(() => t)
   const updateLocale = useCallback(
     async (locale: LocaleCode) => {
-      setCurrentLocale(locale)
       await speak(appState, locale)
+      setCurrentLocale(locale)
       setTranslate(() => t.bind(null) as typeof t)
     },
     [appState],
@@ -32,7 +32,6 @@ export function TranslationProvider({children}: {children?: ReactNode}) {
 }
 
 async function speak(appState: AppState, locale: LocaleCode) {
+  await changeLanguage(locale)
   appState.locale = locale
-  appLanguage.current = appState.language
-  await getI18nInstance()?.changeLanguage(locale)
 }

@@ -18,6 +18,11 @@ export abstract class DeeplinkAnotherAppBase {
     this.linking = dependencies.linking ?? linking
   }
 
+  /** Browsers have no store, and a build may be in none. */
+  get hasPage() {
+    return Boolean({ios: this.appStoreAppId, android: this.playStoreAppId}[this.platform.OS])
+  }
+
   getStoreUrl(): string {
     return this.addressBy({ios: 'https://apps.apple.com', android: 'https://play.google.com/store/apps/details'})
   }

@@ -5,7 +5,8 @@ import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Page} from '@/core/loading/PagedList'
 import {leadSource} from '@/core/enquiry/leadSource'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
-import type {Result} from '@/core/older/network/OlderResult'
+import {notLoggedInError} from '@/core/older/network/errorRecords'
+import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
@@ -73,6 +74,20 @@ export class EnquiriesRepository extends UserRemoteRepository {
         baseApi: this.urlService.bffUrl,
         path: '/v1/consumer/enquiry',
         data: {...this.regionData, listingId},
+        options: this.authenticationData,
+      }),
+    )
+  }
+
+  /** Takes back the consent to hand the user's details on. */
+  async revokeEnquiriesConsent() {
+    const {umstIds: umstId, userId} = this.authViewModel ?? {}
+    if (!umstId || !userId) return failedResult(notLoggedInError)
+    return this.ask(() =>
+      this.networkService.delete({
+        baseApi: this.urlService.bffUrl,
+        path: '/v1/user/profile/withdraw/lead-consent',
+        data: {...this.regionData, umstId, userId},
         options: this.authenticationData,
       }),
     )

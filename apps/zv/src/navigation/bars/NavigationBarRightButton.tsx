@@ -35,7 +35,7 @@ function Face({title, iconV2, iconV2Props, icon = CONSUMER_ICONS.Notification, i
   const {colors} = useTheme()
   if (title) {
     return (
-      <Text type={Text.types.CaptionSNormalV2} color={colors.zv_brand_primary_high}>
+      <Text type={Text.types.LabelSNormalV2} color={colors.zv_brand_primary_high}>
         {title}
       </Text>
     )

@@ -15,7 +15,8 @@ import {NavigationBarLogo} from '@zv/navigation/bars/NavigationBarLogo'
 import {ROUTES} from '@zv/base/routes/routes'
 import {usePreload} from '@zv/navigation/usePreload'
 import {placeholderOptions} from './placeholderOptions'
-import {ProfileButton} from './ProfileButton'
+import {ProfileButton} from './profile/ProfileButton'
+import {SpringboardNavigation} from './springboard/SpringboardNavigation'
 
 const street: PictureSource = require('./street.svg')
 
@@ -51,6 +52,7 @@ export function HomeScreen() {
             onInputPress={openSearch}
           />
         </View>
+        <SpringboardNavigation />
         <ProfileButton style={[styles.profile, {top: headerTop(insets.top) + 17}]} />
       </View>
     </View>

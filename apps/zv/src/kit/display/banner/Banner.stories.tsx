@@ -3,6 +3,7 @@ import {Banner} from './Banner'
 
 export const stories = [
   {title: 'Alone', render: () => <Banner title="We couldn’t reach your account. Please try again." />},
+  {title: 'Done', render: () => <Banner theme="green" title="We’ve stopped sharing your details." />},
   {
     title: 'With the way out',
     render: () => (

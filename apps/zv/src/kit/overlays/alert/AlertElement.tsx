@@ -50,7 +50,7 @@ export function AlertElement({
       navigationBarTranslucent
       visible={isShown}
       onRequestClose={() => leave?.()}
-      aria-label={content.title}
+      aria-label={content.title ?? (content.type === 'vandra' ? undefined : content.message)}
     >
       <TransitionView
         transition={withAnimation ? {transform: SLIDE_MS} : {}}

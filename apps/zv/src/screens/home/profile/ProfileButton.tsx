@@ -1,0 +1,52 @@
+import {observer} from 'mobx-react-lite'
+import {useRef} from 'react'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import type {SheetHandle} from '@/core/sheets/types'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {Icon} from '@zv/kit/icons/font/Icon'
+import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
+import {useTheme} from '@zv/kit/styles/theme'
+import {ProfileBottomSheet} from './ProfileBottomSheet'
+
+const SIZE = 32
+
+/** Shows who is signed in, and opens what there is to do about it. */
+export const ProfileButton = observer(function ProfileButton({style}: {style?: StyleProp<ViewStyle>}) {
+  const {t} = useLocale()
+  const {colors} = useTheme()
+  const {firstName, lastName} = useStore().authModel
+  const {profileButton, profileButtonText} = useAutomationTest().homeScreen
+  const sheet = useRef<Pick<SheetHandle, 'present'>>(null)
+  const initials = [firstName, lastName].map(name => name.slice(0, 1).toUpperCase()).join('')
+  return (
+    <>
+      <Touchable
+        id={profileButton}
+        aria-label={initials ? t('account_of', {initials}) : t('account')}
+        hitSlop={8}
+        style={style}
+        onPress={() => sheet.current?.present()}
+      >
+        {initials ? (
+          <View style={[styles.circle, {backgroundColor: colors.zv_black}]}>
+            <Text typography="label/s" style={{color: colors.zv_white}} {...injectViewId(profileButtonText)}>
+              {initials}
+            </Text>
+          </View>
+        ) : (
+          <IconConsumer name={Icon.PeopleCircleV2} style={{fontSize: SIZE, color: colors.zv_black}} />
+        )}
+      </Touchable>
+      <ProfileBottomSheet ref={sheet} />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  circle: {width: SIZE, height: SIZE, borderRadius: SIZE / 2, alignItems: 'center', justifyContent: 'center'},
+})
