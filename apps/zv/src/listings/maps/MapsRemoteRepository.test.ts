@@ -34,12 +34,12 @@ test.each([
   ['homes for rent, up to two bedrooms', {...rent, maxbed: 2}, {...rent, maxbed: 2}],
   ['shops for rent', {...rent, market: 'commercial'}, {maxbed: undefined}],
   ['homes for sale', {...rent, listing_type: 'sale'}, {maxbed: undefined}],
-  ['what the map doesn’t know', {agent_id: 7, hdb_type: ['3R']}, {agent_id: undefined, hdb_type: undefined}],
+  ['what the map doesn’t know', {agent_id: 7, hdb_type: ['3A']}, {agent_id: undefined, hdb_type: undefined, property_type_code: ['3A']}],
 ])('asks for %s', async (_, searchCriteriaParam, sent) => {
   const {maps, asked} = repository({})
   await maps.getMapBound(searchCriteriaParam)
   expect(asked[0]).toMatchObject(Object.fromEntries(Object.entries(sent).filter(([, value]) => value !== undefined)))
-  for (const [name, value] of Object.entries(sent)) expect(asked[0][name]).toBe(value)
+  for (const [name, value] of Object.entries(sent)) expect(asked[0][name]).toEqual(value)
 })
 
 test('tells clusters to go into from homes to list', async () => {

@@ -29,9 +29,6 @@ interface ClusterRequest {
 const GET_CLUSTERS_MINIMUM_ZOOM = 4
 const GET_CLUSTERS_MAXIMUM_ZOOM = 17
 
-/** The service of the map doesn't know them. */
-const BLACK_LIST_MAP_SEARCH_PARAMS = ['agent_id', 'hdb_type']
-
 const MOST_BEDS_FOR_RENT = 5
 
 const pairOf = ({latitude, longitude}: Coordinate) => `${latitude},${longitude}`
@@ -235,9 +232,9 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 }
 
-/** A search as the service of the map takes it. */
-export function processMapSearchCriteriaParams(query: SearchQuery): SearchQuery {
-  const known = Object.fromEntries(Object.entries(query).filter(([name]) => !BLACK_LIST_MAP_SEARCH_PARAMS.includes(name)))
-  const isHomeForRent = known.listing_type === ListingIntent.Rent && known.market === SearchMarket.Residential
-  return isHomeForRent && typeof known.maxbed !== 'number' ? {...known, maxbed: MOST_BEDS_FOR_RENT} : known
+/** A search as the service of the map takes it. It knows no agents, and flats by the type of their home. */
+export function processMapSearchCriteriaParams({agent_id: _agent, hdb_type: flats, ...known}: SearchQuery): SearchQuery {
+  const query = flats ? {...known, property_type_code: flats} : known
+  const isHomeForRent = query.listing_type === ListingIntent.Rent && query.market === SearchMarket.Residential
+  return isHomeForRent && typeof query.maxbed !== 'number' ? {...query, maxbed: MOST_BEDS_FOR_RENT} : query
 }

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
@@ -27,10 +28,10 @@ interface Entry {
 }
 
 /** For the people who make the app: every component, sample home and screen. */
-export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
+export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
-  const {listingsRepository} = useStore(listingMembers)
+  const {listingsRepository, developerOptionsModel: options} = useStore(listingMembers)
   if (route.params?.page === 'components') {
     return (
       <Suspense>
@@ -66,6 +67,11 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
     Tools: [
       page('All components', 'components'),
       page('Reported events', 'events'),
+      {
+        label: `Outlines of the clusters on the map: ${options.showsClustersBounds ? 'on' : 'off'}`,
+        isBuilt: true,
+        open: () => options.select({...options.data, showsClustersBounds: !options.showsClustersBounds}),
+      },
       {label: 'Outbox of the sandbox: codes and messages', isBuilt: true, open: () => linking.openURL(`${serviceOrigin}/sandbox/outbox`)},
     ],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
@@ -102,7 +108,7 @@ export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTI
       </ScrollView>
     </View>
   )
-}
+})
 
 /** The sandbox names the homes that show something special. */
 function useSampleHomes() {

@@ -6,6 +6,7 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {type Coordinate, loadMap, type MapHandle, MapView, type Region} from '@/platform/map'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {MapCluster} from '@zv/listings/maps/MapCluster'
@@ -16,6 +17,7 @@ import {cameraOf, MAX_CAMERA_ZOOM, MIN_ZOOM, zoomInto} from './camera'
 import {LocateButton} from './LocateButton'
 import {MapSearchScreenHeader} from './MapSearchScreenHeader'
 import {MapStatus} from './MapStatus'
+import {ClusterBounds} from './markers/ClusterBounds'
 import {MapPins} from './markers/MapPins'
 import {MapBottomSheet} from './sheet/MapBottomSheet'
 import {mapTexts} from './texts/mapTexts'
@@ -42,7 +44,9 @@ export async function loadMapSearchScreen() {
 export const MapSearchScreen = observer(function MapSearchScreen({route: {params}}: ScreenProps<'MAP_SEARCH_SCREEN'>) {
   const {viewModel, searchCriteria} = useMapSearch(params)
   const {t} = useLocale()
+  const {developerOptionsModel} = useStore()
   const {trackClicksMapNode, trackSearch} = useAnalytics()
+  const currentPage = params?.isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
   const map = useRef<MapHandle>(null)
   const [size, setSize] = useState(viewModel.size)
 
@@ -60,24 +64,24 @@ export const MapSearchScreen = observer(function MapSearchScreen({route: {params
       const {canBeExpanded, count} = cluster
       const loc = canBeExpanded ? 'Cluster' : 'Marker'
       trackClicksMapNode({
-        currentPage: AnalyticOrigin.MapSearch,
+        currentPage,
         listingType: searchCriteria.getListingType(),
         clusterCount: count,
         loc,
       })
       trackSearch({
-        origin: AnalyticOrigin.MapSearch,
+        origin: currentPage,
         resultCount: count,
         searchId: viewModel.searchId,
         searchCriteria,
-        param: searchCriteria.toSearchCriteriaParam({locale: viewModel.locale}),
+        param: viewModel.extractSearchCriteriaParamFromCluster(cluster),
         loc,
       })
       if (!canBeExpanded) viewModel.selectClusterMarker(cluster)
       const {zoom} = viewModel.camera
       map.current?.animateCamera({center, zoom: canBeExpanded ? zoomInto(zoom, viewModel.country) : zoom}, {duration: MOVE_MS})
     },
-    [viewModel, searchCriteria, trackClicksMapNode, trackSearch],
+    [viewModel, searchCriteria, currentPage, trackClicksMapNode, trackSearch],
   )
 
   return (
@@ -97,6 +101,7 @@ export const MapSearchScreen = observer(function MapSearchScreen({route: {params
           onPress={() => viewModel.deselectClusterMarker()}
         >
           <MapPins viewModel={viewModel} onPress={pressPin} />
+          {developerOptionsModel.showsClustersBounds && viewModel.clusters.map(cluster => <ClusterBounds key={cluster.id} {...cluster} />)}
         </MapView>
         <MapStatus viewModel={viewModel} />
         <LocateButton viewModel={viewModel} />

@@ -58,7 +58,7 @@ async function openMap(criteria = SearchCriteria.newResidential()) {
     viewedPins: observable.set(),
     size,
   })
-  viewModel.search(criteria)
+  viewModel.loadSearchCriteria(criteria)
   await new Promise(resolve => setTimeout(resolve))
   return {viewModel, criteria, bounds: bounds.questions, clusters: clusters.questions, pins: pins.questions, homes: homes.questions}
 }
@@ -77,13 +77,13 @@ test('looks where the homes are; another place moves the map, another filter doe
   await clusters[0].answer({clusters: [pin([], {count: 30}), pin([], {id: 'far', markerId: 'far', count: 5, longitude: 104.5})]})
   expect(viewModel.countInSight).toBe(30)
 
-  viewModel.search(criteria)
+  viewModel.loadSearchCriteria(criteria)
   expect(clusters).toHaveLength(1)
   criteria.setMaxPrice(900_000)
-  viewModel.search(criteria)
+  viewModel.loadSearchCriteria(criteria)
   expect([viewModel.goal, clusters.length, bounds.length]).toEqual([goal, 2, 1])
   criteria.setAutoSuggestionItem(AutoSuggestionItem.fromDistricts([{code: 'D09', description: 'Orchard'}]))
-  viewModel.search(criteria)
+  viewModel.loadSearchCriteria(criteria)
   expect(bounds).toHaveLength(2)
 })
 

@@ -140,7 +140,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
 
   /** Another place moves the map there; other filters change what is shown where people are looking. */
-  search(criteria: SearchCriteria) {
+  loadSearchCriteria(criteria: SearchCriteria) {
     this.searchCriteria = criteria
     const [place, all] = [criteria.getSearchCriteriaParamFromAutoSuggestion(), this.mapParam].map(param => JSON.stringify(param))
     const last = this.searched
@@ -191,6 +191,12 @@ export class MapSearchViewModel extends MarkedListViewModel {
   /** Those that the sheet doesn't list. */
   get additionalCount() {
     return Math.max(0, (this.selectedMarker?.listingIds.length ?? 0) - PAGE_SIZE)
+  }
+
+  /** What events tell of a press on a pin: one of a new project is a search for these. */
+  extractSearchCriteriaParamFromCluster(cluster: MapCluster) {
+    const param = this.searchCriteria.toSearchCriteriaParam({locale: this.locale})
+    return !this.searchCriteria.getNewProject() && this.listingOf(cluster)?.isDeveloperProject ? {...param, newProject: true} : param
   }
 
   /** All homes of the building whose first ones are listed. */

@@ -28,7 +28,7 @@ export function useMapSearch({searchCriteria: given}: ParamsOf<'MAP_SEARCH_SCREE
       () =>
         reaction(
           () => JSON.stringify(searchCriteria.toSearchCriteriaParam({locale: viewModel.locale})),
-          () => viewModel.search(searchCriteria),
+          () => viewModel.loadSearchCriteria(searchCriteria),
           {fireImmediately: true},
         ),
       [viewModel, searchCriteria],

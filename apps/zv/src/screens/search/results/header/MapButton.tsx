@@ -23,7 +23,8 @@ export function MapButton({viewModel, searchCriteria}: MapButtonProps) {
   const navigation = useNavigation<AppNavigation>()
   const {params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
   const {mapButton} = useAutomationTest().searchResultScreen
-  if (params?.hiddenFilters?.includes('location')) return null
+  // The map can't tell the homes of one agent from those of others.
+  if (params?.hiddenFilters?.includes('location') || searchCriteria.getAgentId()) return null
 
   function openMap() {
     if (!navigation.isFocused()) return
