@@ -14,6 +14,8 @@ export interface OperatorSettings {
   /** Digits with the country code, no plus sign; empty where there is none. */
   whatsappBusinessNumbers: Record<Country, string>
   commercialWhatsappBusinessNumber: string
+  /** Where people write about developers' projects. */
+  developerWhatsappNumbers: Record<Country, string>
   /** Lets the app send people's forms: what follows "Basic ". */
   formEnquiryToken: string
   customerCareEmail: string
@@ -39,6 +41,7 @@ const sandboxSettings: OperatorSettings = {
   applicationTokens: {sg: 'sandbox-token-sg', my: 'sandbox-token-my', th: 'sandbox-token-th'},
   whatsappBusinessNumbers: {sg: '6580000001', my: '', th: ''},
   commercialWhatsappBusinessNumber: '6580000002',
+  developerWhatsappNumbers: {sg: '6580000003', my: '60380000003', th: ''},
   formEnquiryToken: 'c2FuZGJveDpmb3Jtcw',
   customerCareEmail: 'care@zorvani.example',
   companies: {

@@ -1,6 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {buildConfig} from '@/platform/build-config'
+import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {InteriorInfo} from './facts/InteriorInfo'
 import {PriceAndAvailability} from './facts/PriceAndAvailability'
@@ -98,10 +99,12 @@ test('a contact button shows where there is something to open, and opens it', as
   expect(present).toHaveBeenCalledWith(expect.objectContaining({listing: home({agent})}))
 
   const project = home({agent, isDeveloperProject: true})
-  rerender(<LeadContactButton listing={project} contactSheetRef={sheet} />)
+  rerender(<LeadContactButton listing={home({isDeveloperProject: true})} contactSheetRef={sheet} />)
   expect(screen.queryByRole('button')).toBeNull()
-  rerender(<LeadContactButton listing={project} sendLead={({leadAction}) => leadAction()} unitIndex={2} />)
+  rerender(<LeadContactButton listing={project} unitIndex={2} />)
   fireEvent.click(screen.getByText('Enquire'))
+  const [login] = opened() as {params: LoginParams}[]
+  act(() => login.params.handlers!.onSuccessLogin!())
   expect(events.map(([name]) => name)).toEqual(['trackClickContactAgent', 'trackClickContactDeveloper', 'trackLead'])
-  expect(opened()).toMatchObject([{name: expect.stringContaining('ENQUIRY'), params: {unitIndex: 2, agent: {agentId: 3}}}])
+  expect(opened().at(-1)).toMatchObject({name: expect.stringContaining('ENQUIRY'), params: {unitIndex: 2, agent: {agentId: 3}}})
 })

@@ -1,6 +1,6 @@
 import type {PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
-import type {LeadType} from '@/core/constants/enquiry'
+import type {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {LoginProductSource} from '@zv/analytics/vocabulary/login'
@@ -92,7 +92,7 @@ interface EnquiryParams extends ListingOrJson {
   searchId?: string
   unitIndex?: number
   withRenterProfile?: boolean
-  leadIntent?: string
+  leadIntent?: EnquiryType
   isNewLaunch?: boolean
   handlers?: object
 }

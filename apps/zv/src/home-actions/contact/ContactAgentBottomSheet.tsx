@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useImperativeHandle, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -13,14 +14,18 @@ import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
 import {Banner} from '@zv/kit/display/banner/Banner'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 import type {Contact, ContactSheetRef} from './contactSheet'
+import {LeadConsent} from './LeadConsent'
 import {useLeadAction} from './useLeadAction'
 import {waysToContact} from './waysToContact'
 
 const looks = {
   [LeadType.WhatsApp]: {text: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
+  [LeadType.WhatsApp2]: {text: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
   [LeadType.Line]: {text: 'chat_on_line', icon: <LineFill />, id: 'lineButton'},
   [LeadType.ContactForm]: {text: 'send_enquiry', icon: <PaperPlaneSendOutline />, id: 'enquireButton'},
   [LeadType.Call]: {text: 'call', icon: <CallPhoneOutline />, id: 'callButton'},
@@ -30,6 +35,7 @@ const looks = {
 export const ContactAgentBottomSheet = observer(function ContactAgentBottomSheet({ref}: {ref: ContactSheetRef}) {
   const {t} = useLocale()
   const {appState} = useStore()
+  const navigation = useNavigation()
   const ids = useAutomationTest().contactAgentActionSheetScreen
   // It stays while the sheet slides away.
   const [contact, setContact] = useState<Contact>()
@@ -51,6 +57,7 @@ export const ContactAgentBottomSheet = observer(function ContactAgentBottomSheet
     },
   }))
 
+  const isEmailed = appState.country === 'th' && !contact?.listing.isDeveloperProject
   return (
     <VandraBottomModalWrapper isVisible={isVisible} title={t('contact_agent')} onClosePress={close}>
       {contact ? (
@@ -61,7 +68,15 @@ export const ContactAgentBottomSheet = observer(function ContactAgentBottomSheet
               {contact.listing.localizedTitle}
             </Text>
           </View>
-          {chat.failure ? <Banner title={t('enquiry_token_error_message')} /> : null}
+          {chat.failure ? (
+            <Banner
+              title={
+                <MarkedText typography="body/xs" onLinkPress={() => contactBy(LeadType.ContactForm, contact)}>
+                  {t('enquiry_token_error_message')}
+                </MarkedText>
+              }
+            />
+          ) : null}
           {waysToContact(contact.listing, appState).map((way, index) => {
             const {text, icon, id} = looks[way]
             return (
@@ -73,10 +88,19 @@ export const ContactAgentBottomSheet = observer(function ContactAgentBottomSheet
                 {...injectViewId(ids[id])}
               >
                 <Button.Icon>{icon}</Button.Icon>
-                <Button.Text>{t(way === LeadType.ContactForm && appState.country === 'th' ? 'email' : text)}</Button.Text>
+                <Button.Text>{t(way === LeadType.ContactForm && isEmailed ? 'email' : text)}</Button.Text>
               </Button>
             )
           })}
+          {appState.isLeadPrivacyConsentEnabled ? (
+            <LeadConsent
+              listing={contact.listing}
+              onPrivacyPolicyPress={() => {
+                close()
+                navigation.navigate(ROUTES.PRIVACY_POLICY_LOGIN)
+              }}
+            />
+          ) : null}
         </View>
       ) : null}
     </VandraBottomModalWrapper>

@@ -25,6 +25,7 @@ import {waysToContact, type Way} from './waysToContact'
 
 const agent = {id: 5, name: 'Ann &amp; Co', mobileNumber: '+65 9001-0112', lineId: '@ann'}
 const home: ListingRecord = {id: 7, agent, isSale: true, localizedTitle: 'Amber Park', url: 'https://x.example/7?a=b'}
+const project = {isDeveloperProject: true}
 const opened: URL[] = []
 
 const listingTable = featureTexts({'en-SG': listingEnglish, 'th-TH': listingTexts.th})
@@ -40,9 +41,17 @@ test.each<[string, object, object, Way[]]>([
   ['without a LINE id', {agent: {mobileNumber: '0800100112'}}, {supportedMessenger: 'LINE'}, ['contact_form', 'Call']],
   ['from a phone without messengers', {}, {}, ['contact_form', 'Call']],
   ['with no number to call', {agent: {mobileNumber: 'On request'}}, {supportedMessenger: 'WhatsApp'}, ['contact_form']],
-  ['as a developer', {isDeveloperProject: true}, {supportedMessenger: 'WhatsApp'}, ['contact_form']],
+  ['as a developer, whose chats the operator takes', project, {supportedMessenger: 'WhatsApp'}, ['WhatsApp2', 'contact_form']],
+  ['as a developer without a number', {...project, agent: {}}, {supportedMessenger: 'WhatsApp'}, ['contact_form']],
+  ['as a developer in Thailand', project, {country: 'th', supportedMessenger: 'LINE'}, ['contact_form']],
+  [
+    'as a developer who pays for it in Thailand',
+    {...project, isPremiumProjectListing: true},
+    {country: 'th', supportedMessenger: 'LINE'},
+    ['Line', 'contact_form'],
+  ],
 ])('a lister is reached %s', (_, listing, state, ways) => {
-  expect(waysToContact({...home, ...listing}, state as never)).toEqual(ways)
+  expect(waysToContact({...home, ...listing}, {country: 'sg', ...state} as never)).toEqual(ways)
 })
 
 interface Scene {
@@ -55,7 +64,8 @@ interface Scene {
 async function present({isLoggedIn = true, listing, enquiryVersion = 1}: Scene, post = jest.fn()) {
   const store = contactMembers.newStore()
   await store.authModel.logout()
-  if (isLoggedIn) store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {firstName: 'Dana', roles: ['USER']}} as AuthData)
+  if (isLoggedIn)
+    store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {firstName: 'Dana', umstid: 'u3', roles: ['USER']}} as AuthData)
   Object.assign(store.appState, {enquiryVersion, isWhatsappSupported: true, renterProfileVariant: 'variant_1'})
   store.networkService.post = post
   const sheet: ContactSheetRef = createRef() as never
@@ -103,16 +113,30 @@ test.each([
   expect('maxPrice' in post.mock.lastCall![0].data.context).toBe(isTold)
 })
 
+test('a chat about a project goes to the operator, with who asks', async () => {
+  const {leads, post} = await present({enquiryVersion: 2, listing: project})
+  expect(screen.getByText(/The developer will see your name/)).toBeTruthy()
+  await press('Chat on WhatsApp')
+  const {searchParams} = opened[0]
+  expect([searchParams.get('phone'), searchParams.get('text')]).toEqual(['6580000003', expect.stringContaining('Amber Park.\nRef ID: u3')])
+  expect([leads(), post.mock.calls]).toMatchObject([[{leadType: 'WhatsApp2'}], []])
+})
+
 test.each([
   ['no connection', () => Promise.reject(noNetworkError)],
   ['no token', async () => ({data: {}, status: 200})],
 ])('with %s nothing opens and nothing counts, and the other ways are still there', async (_, answer) => {
   jest.spyOn(console, 'warn').mockImplementation()
-  const {leads} = await present({enquiryVersion: 2}, jest.fn(answer))
+  const {leads, opened: screens} = await present({enquiryVersion: 2}, jest.fn(answer))
   await press('Chat on WhatsApp')
   await screen.findByRole('alert')
   expect([opened, leads()]).toEqual([[], []])
   expect(screen.getByRole('button', {name: 'Call'})).toBeTruthy()
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+  fireEvent.click(screen.getByText('send an enquiry'))
+  later.mockRestore()
+  expect(screens()).toMatchObject([{name: ROUTES.ENQUIRY_STACK}])
+  expect(leads()).toMatchObject([{leadType: 'contact_form'}])
 })
 
 test('who closes the sheet while a chat is being started is left alone', async () => {

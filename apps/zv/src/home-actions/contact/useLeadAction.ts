@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import {AnalyticEnquiryOrigins, AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType} from '@/core/constants/enquiry'
 import {Load} from '@/core/loading/Load'
@@ -11,10 +12,11 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {constructDeveloperMessage} from './constructDeveloperMessage'
 import {contactMembers} from './contactMembers'
 import type {Contact} from './contactSheet'
 import {mapListingAgentToAgent} from './mapListingAgentToAgent'
-import {initiateLineChat, initiatePhoneCall} from './startChat'
+import {initiateLineChat, initiatePhoneCall, initiateWhatsappChat} from './startChat'
 import {useLeadGating} from './useLeadGating'
 import type {Way} from './waysToContact'
 
@@ -27,7 +29,7 @@ interface Handlers {
 /** Reaches the lister of a home in the way that somebody chose, once they are signed in. `chat` tells of a chat that is being started. */
 export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   const {t} = useLocale()
-  const {enquiryService} = useStore(contactMembers)
+  const {appState, authModel, enquiryService} = useStore(contactMembers)
   const {trackLead, trackClickEmailEnquiry} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
   const sendLead = useLeadGating()
@@ -51,6 +53,12 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
         const {token: refToken, renterProfile} = chat.result.data
         track({refToken, renterProfile})
         onLeave()
+      },
+      [LeadType.WhatsApp2]() {
+        onLeave()
+        const operator = operatorSettings.developerWhatsappNumbers[appState.country]
+        void initiateWhatsappChat(operator, constructDeveloperMessage(listing, authModel.umstIds, t))
+        track()
       },
       [LeadType.Line]() {
         onLeave()

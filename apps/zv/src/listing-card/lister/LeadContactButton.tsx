@@ -14,17 +14,13 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {mapListingAgentToAgent, type CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
 import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
-
-/** Runs a lead once the user has signed in. */
-export type SendLead = (lead: {leadAction: () => void; leadType: LeadType; showLeadSuccessScreen: boolean}) => void
+import {useLeadGating} from '@zv/home-actions/contact/useLeadGating'
 
 interface LeadContactButtonProps extends ContactOrigin {
   id?: string
   listing: ListingRecord
   agent?: CardAgent
   contactSheetRef?: ContactSheetRef
-  /** Sends the lead of a developer's project, which is a form. */
-  sendLead?: SendLead
   /** The sheet also for a developer's project. */
   shouldShowBottomSheetCTA?: boolean
   unitIndex?: number
@@ -43,7 +39,6 @@ export function LeadContactButton(props: LeadContactButtonProps) {
     id,
     listing,
     contactSheetRef,
-    sendLead,
     shouldShowBottomSheetCTA = false,
     buttonText,
     withNewDesign,
@@ -55,15 +50,16 @@ export function LeadContactButton(props: LeadContactButtonProps) {
   const {colors} = useTheme()
   const {appState} = useStore()
   const openForm = useEnquiryForm(props)
+  const sendLead = useLeadGating()
   const {trackClickContactAgent} = useAnalytics()
   const {isDeveloperProject, isDeveloperUnitListing} = listing
   const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location, agent} = props
   const opensForm = Boolean(isDeveloperProject) && !shouldShowBottomSheetCTA
   const lister = agent ?? (listing.agent && mapListingAgentToAgent(listing.agent))
-  if (opensForm ? !sendLead || !lister : !contactSheetRef || (isDeveloperProject && !lister)) return null
+  if (opensForm ? !lister : !contactSheetRef || (isDeveloperProject && !lister)) return null
 
   function press() {
-    if (opensForm) return sendLead?.({leadAction: openForm, leadType: LeadType.ContactForm, showLeadSuccessScreen: false})
+    if (opensForm) return sendLead({leadAction: openForm, leadType: LeadType.ContactForm, showLeadSuccessScreen: false})
     if (!isDeveloperProject) trackClickContactAgent({currentPage, originPage, searchId, agent, listing})
     contactSheetRef?.current?.present({searchId, location, originPage, currentPage, agent, listing})
   }

@@ -41,7 +41,7 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
     const message = parseJson(text) as {action?: unknown} | null | undefined
     // Guests log in from there.
     if (message?.action !== 'PROFILE_UPDATED') return void handleWebViewMessage(text, page)
-    void atoms.get(getRootContainerAtom).get(RenterProfileRepository).refresh().catch(captureException)
+    void atoms.get(getRootContainerAtom).get(RenterProfileRepository).refresh().then(authModel.fetchUserProfileInfo).catch(captureException)
     profileUpdateSubject.next({viewSource})
     navigation.goBack()
   }

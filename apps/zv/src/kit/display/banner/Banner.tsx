@@ -12,7 +12,7 @@ const looks = {
 } as const
 
 interface BannerProps {
-  title: string
+  title: ReactNode
   theme?: keyof typeof looks
   id?: string
   children?: ReactNode

@@ -20,6 +20,7 @@ import {Banner} from '@zv/kit/display/banner/Banner'
 import {CountrySelectionBottomSheet} from './CountrySelectionBottomSheet'
 import {dialCodeOf} from './phoneCountries'
 import {Recipient} from './Recipient'
+import {RenterPreferences} from './RenterPreferences'
 import {useEnquiryForm, type EnquiryFormProps} from './useEnquiryForm'
 
 /** A message to the lister of a home. Whatever becomes of it, nothing that somebody has typed is lost before it is sent. */
@@ -30,7 +31,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
   const {authModel} = useStore()
   const ids = useAutomationTest().sendEnquiryScreen
   const countries = useRef<{present(): void}>(null)
-  const {form, listing, agent, asksForReasons} = useEnquiryForm({params, isForEmail})
+  const {form, listing, agent, asksForReasons, mayTellPreferences} = useEnquiryForm({params, isForEmail})
   const {values} = form
 
   const common = {withLabelAnimation: false} as const
@@ -119,6 +120,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           submitBehavior="newline"
           returnKeyType="default"
         />
+        {mayTellPreferences ? <RenterPreferences /> : null}
         {isForEmail ? null : (
           <View style={styles.subscription}>
             <Checkbox

@@ -1,5 +1,10 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {getDefaultStore} from 'jotai'
+import {of} from 'rxjs'
+import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
+import {Container} from '@/core/container/Container'
+import {setUpContainer} from '@/core/container/rootContainer'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import type {AuthData} from '@zv/base/account/AuthUser'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -82,6 +87,21 @@ test('by email the account stays as it is', async () => {
   await press('Send enquiry')
   await waitFor(() => expect(sent()).toMatchObject([{data: {name: 'ดาน่า', phone: '+6590010123'}}]))
   expect(patch).not.toHaveBeenCalled()
+})
+
+test.each([true, false])('the lister of a rental learns what the renter looks for, if they share it: %p', async shareProfile => {
+  const renting = {budgetMax: '3500', occupantAdults: '2'}
+  const container = new Container()
+  container.bind(RenterProfileRepository).toConstantValue({observeRenterProfile: () => of({shareProfile, renting})} as never)
+  setUpContainer(getDefaultStore(), container)
+  const {events} = await open({listing: {isRent: true}})
+  expect(await screen.findByText(/^2 adults/)).toBeTruthy()
+  await press('Send enquiry')
+  await waitFor(() =>
+    expect(events).toMatchObject([
+      [expect.anything(), {shouldIncludeRenterProfile: shareProfile, renterProfile: shareProfile ? renting : undefined}],
+    ]),
+  )
 })
 
 test('a developer learns what somebody wants to know', async () => {

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {isValidPhoneNumber, parsePhoneNumberFromString, type CountryCode} from 'libphonenumber-js/min'
 import {useState} from 'react'
+import {isRenterProfileFeatureSupported, shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProfile'
 import {OtpVerificationType} from '@/core/constants/account'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType, type ProjectEnquiryType} from '@/core/constants/enquiry'
@@ -54,6 +55,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   const listing = mapped.id ? (mapped as ListingRecord) : undefined
   const agent = params.agent as CardAgent | undefined
   const asksForReasons = !isForEmail && Boolean(listing?.isDeveloperProject)
+  const mayTellPreferences = !isForEmail && appState.country === 'sg' && isRenterProfileFeatureSupported({user: authModel, listing})
   const ownCountry = appState.country.toUpperCase() as CountryCode
 
   const [form] = useState(() => {
@@ -113,6 +115,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       unitId: listing?.isDeveloperProject ? String(listing.unitTypes?.[params.unitIndex ?? 0]?.id ?? '') : undefined,
     })
     if (!answer.isSuccessful) return answer
+    const isShared = mayTellPreferences && shouldIncludeRenterProfile({user: authModel, listing})
     trackLeadVerified({
       leadType: isForEmail ? LeadType.Email : LeadType.ContactForm,
       listing,
@@ -124,6 +127,9 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       enquiryContent: asksForReasons ? typed.reasons : undefined,
       subscribe: isForEmail ? undefined : typed.isSubscribed,
       name,
+      leadIntent: params.leadIntent,
+      shouldIncludeRenterProfile: isShared,
+      renterProfile: isShared ? authModel.userProfile?.renting : undefined,
     })
     Toast.show({props: {message: t('send_enquiry_successful')}})
     if (navigation.isFocused()) navigation.goBack()
@@ -151,5 +157,5 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
     if (answer.isSuccessful) await authModel.updateDetails()
   }
 
-  return {form, listing, agent, asksForReasons}
+  return {form, listing, agent, asksForReasons, mayTellPreferences}
 }

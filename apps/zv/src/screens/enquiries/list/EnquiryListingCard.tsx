@@ -34,6 +34,7 @@ import {enquiryLine, isAvailable} from './enquiryLine'
 
 const buttons = {
   [LeadType.WhatsApp]: {name: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
+  [LeadType.WhatsApp2]: {name: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
   [LeadType.Line]: {name: 'chat_on_line', icon: <LineFill />, id: 'lineButton'},
   [LeadType.ContactForm]: {name: 'send_enquiry', icon: <PaperPlaneSendOutline />, id: 'emailButton'},
   [LeadType.Call]: {name: 'call', icon: <CallPhoneOutline />, id: 'callButton'},
@@ -54,7 +55,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
   const {listing} = enquiry
   const {chat, contactBy} = useLeadAction({
     onLeave() {},
-    onChatFailed: () => Toast.show({props: {message: t('enquiry_token_error_message')}}),
+    onChatFailed: () => Toast.show({props: {message: t('enquiry_token_error_toast')}}),
   })
   const heart = useShortlistAction(listing, {currentPage: AnalyticOrigin.MyEnquiry})
   const line = enquiryLine(enquiry, appState.isNewEnquiryFlowEnabled, t)
