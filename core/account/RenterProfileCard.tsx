@@ -10,6 +10,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {getCompletionPercentage} from './getCompletionPercentage'
+import type {RenterProfileNudgeContent} from '@/core/config/remoteConfig'
 import type {RenterProfile} from './isRenterProfileEmpty'
 import {renterPreferencesText} from './renterPreferencesText'
 import type {SayOfRenter} from './texts/renterProfileTexts'
@@ -33,12 +34,19 @@ interface RenterProfileCardProps {
   isSaving: boolean
   onShareChange: () => void
   onEdit?: () => void
+  /** In place of the usual words for who has told nothing. What it leaves out isn't shown. */
+  nudge?: RenterProfileNudgeContent
 }
 
 /** What listers learn of a renter, and whether they do; for who has told nothing yet, why to do so. */
-export function RenterProfileCard({say, renting, isShareProfile, isSaving, onShareChange, onEdit}: RenterProfileCardProps) {
+export function RenterProfileCard({say, renting, isShareProfile, isSaving, onShareChange, onEdit, nudge}: RenterProfileCardProps) {
   const {color, spacing} = useVandra()
-  const text = renting ? renterPreferencesText(renting, say) : say('renter_profile_desc')
+  const usual = {
+    title: say('renter_profile_title'),
+    description: say('renter_profile_desc'),
+    cta: say('renter_profile_complete_preferences'),
+  }
+  const {title, description, cta} = renting ? {...usual, description: renterPreferencesText(renting, say)} : (nudge ?? usual)
   const percentage = getCompletionPercentage(renting)
   return (
     <Surface
@@ -47,33 +55,35 @@ export function RenterProfileCard({say, renting, isShareProfile, isSaving, onSha
       testID={RenterProfileTestId.container}
       style={{padding: spacing('x4'), gap: spacing('x3')}}
     >
-      <View style={styles.row}>
-        <Text typography="label/m" role="heading" aria-level={3} style={styles.rest} testID={RenterProfileTestId.title}>
-          {say('renter_profile_title')}
-        </Text>
-        {renting && onEdit ? (
-          <Surface.Pressable
-            role="button"
-            aria-label={t('common:edit')}
-            hitSlop={12}
-            borderRadius="large"
-            foregroundColor={({pressed}) => (pressed ? 'fill/neutral/secondary' : undefined)}
-            testID={RenterProfileTestId.editButton}
-            onPress={onEdit}
-          >
-            <Icon icon={EditPencilWriteOutline} width={24} height={24} />
-          </Surface.Pressable>
-        ) : null}
-      </View>
-      {text ? (
+      {title ? (
+        <View style={styles.row}>
+          <Text typography="label/m" role="heading" aria-level={3} style={styles.rest} testID={RenterProfileTestId.title}>
+            {title}
+          </Text>
+          {renting && onEdit ? (
+            <Surface.Pressable
+              role="button"
+              aria-label={t('common:edit')}
+              hitSlop={12}
+              borderRadius="large"
+              foregroundColor={({pressed}) => (pressed ? 'fill/neutral/secondary' : undefined)}
+              testID={RenterProfileTestId.editButton}
+              onPress={onEdit}
+            >
+              <Icon icon={EditPencilWriteOutline} width={24} height={24} />
+            </Surface.Pressable>
+          ) : null}
+        </View>
+      ) : null}
+      {description ? (
         <Text typography="body/xs" testID={RenterProfileTestId.description}>
-          {text}
+          {description}
         </Text>
       ) : null}
       <View style={[styles.row, {gap: spacing('x3')}]}>
         <View style={styles.rest}>
           {/* Empty, it wouldn't look like something to fill. */}
-          <ProgressBar railColor="fill/static/primary" aria-label={say('renter_profile_title')} percentage={renting ? percentage : 2} />
+          <ProgressBar railColor="fill/static/primary" aria-label={usual.title} percentage={renting ? percentage : 2} />
         </View>
         <Text typography="caption/xs" testID={RenterProfileTestId.progressText}>
           {say('profile_completion', {value: percentage})}
@@ -93,11 +103,11 @@ export function RenterProfileCard({say, renting, isShareProfile, isSaving, onSha
             <Switch.Label typography="body/s">{say('share_with_agent')}</Switch.Label>
           </Switch>
         </>
-      ) : (
+      ) : cta ? (
         <Button type="secondary" size="medium" testID={RenterProfileTestId.completeProfileButton} onPress={onEdit}>
-          <Button.Text>{say('renter_profile_complete_preferences')}</Button.Text>
+          <Button.Text>{cta}</Button.Text>
         </Button>
-      )}
+      ) : null}
     </Surface>
   )
 }

@@ -15,7 +15,7 @@ export function renterPreferencesText({occupantAdults, occupantChildren, hasPets
     Number(occupantChildren) > 0 && say('children_count', {count: Number(occupantChildren)}),
   ]
   const facts = [
-    renting.moveInDate && DateService.format(String(renting.moveInDate), 'DD MMM YYYY', true),
+    moveInText(String(renting.moveInDate ?? '')),
     renting.leaseTerm,
     occupants.filter(Boolean).join(', '),
     budgetText(renting, say),
@@ -27,6 +27,9 @@ export function renterPreferencesText({occupantAdults, occupantChildren, hasPets
   ].filter(Boolean)
   return facts.slice(0, FACTS_SHOWN).join(', ') + (facts.length > FACTS_SHOWN ? say('profile_summary_more') : '')
 }
+
+/** People may also have written "1 February at the latest", which browsers take for a date. */
+const moveInText = (date: string) => (/^\d{4}-\d\d-\d\d/.test(date) ? DateService.format(date, 'DD MMM YYYY', true) : date)
 
 const money = (amount: unknown) => (amount ? t('common:money', {amount: thousandSeparator(String(amount))}) : undefined)
 

@@ -2,10 +2,13 @@ import type {SocialSignIn} from './types'
 
 export type {SocialProof, SocialProvider, SocialSignIn} from './types'
 
+const notAvailable = async (provider: string): Promise<never> => {
+  throw new Error(`Signing in with ${provider} is not available in this build`)
+}
+
 /** The providers' kits need keys, and no build has them yet. */
 export const socialSignIn: SocialSignIn = {
   providers: [],
-  signIn: async provider => {
-    throw new Error(`Signing in with ${provider} is not available in this build`)
-  },
+  setUpApple: () => notAvailable('apple'),
+  signIn: notAvailable,
 }

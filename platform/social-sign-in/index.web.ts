@@ -13,6 +13,8 @@ const page =
 
 export const socialSignIn: SocialSignIn = {
   providers: page ? ['facebook', 'google', 'apple'] : [],
+  // The page knows where it was opened.
+  setUpApple: async () => {},
 
   signIn(provider) {
     const opened = window.open(`${page}/${provider}`, 'sign-in', 'popup,width=420,height=640')

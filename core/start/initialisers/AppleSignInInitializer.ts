@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {AppleSignIn} from '@/platform/apple-sign-in'
 import {buildConfig} from '@/platform/build-config'
+import {socialSignIn} from '@/platform/social-sign-in'
 import {W3} from '../appleSignInRedirect'
 import {AppInitializer} from './AppInitializer'
 
@@ -12,6 +12,6 @@ export class AppleSignInInitializer extends AppInitializer {
 
   async execute() {
     const clientId = buildConfig.SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID
-    if (clientId) await AppleSignIn.setUp(clientId, String(this.w3.provideAppleSignInRedirectUri()))
+    if (clientId) await socialSignIn.setUpApple(clientId, String(this.w3.provideAppleSignInRedirectUri()))
   }
 }

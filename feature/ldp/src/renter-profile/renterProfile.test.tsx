@@ -56,6 +56,7 @@ test('who looks for a home to buy is asked nothing', async () => {
 test.each<[RenterProfile, string]>([
   [{}, ''],
   [{occupantAdults: '2', occupantChildren: 0, hasPets: false}, '2 adults, No pets'],
+  [{moveInDate: '1 February at the latest'}, '1 February at the latest'],
   [
     {budgetMin: '2000', budgetMax: 3500, furnishingPreference: 'marble, fully ,partially'},
     'S$ 2,000 - S$ 3,500, Fully furnished, Partially furnished',

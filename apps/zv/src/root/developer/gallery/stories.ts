@@ -16,6 +16,7 @@ declare const require: {context(folder: string, subfolders: boolean, files: RegE
 const folders = {
   kit: require.context('../../../kit', true, /\.stories\.tsx$/, 'lazy'),
   screens: require.context('../../../screens', true, /\.stories\.tsx$/, 'lazy'),
+  'home-actions': require.context('../../../home-actions', true, /\.stories\.tsx$/, 'lazy'),
   'listing-card': require.context('../../../listing-card', true, /\.stories\.tsx$/, 'lazy'),
   'design-system': require.context('../../../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
   platform: require.context('../../../../../../platform', true, /\.stories\.tsx$/, 'lazy'),
