@@ -1,4 +1,6 @@
+import {COUNTRY_CALLING_CODE, type Country} from '@/core/config/markets'
 import {encodeQuery} from '@/core/older/network/encodeQuery'
+import {buildConfig} from '@/platform/build-config'
 
 // Listers type their numbers, ids and addresses themselves: nothing in them may change what a link does.
 
@@ -16,9 +18,20 @@ export function callLink(number?: string | null): string {
   return called && `tel:${called}`
 }
 
-/** WhatsApp takes the number with its country code and without what comes before it abroad. */
+/** How a number of the market begins where its country code is missing. A library for three rules would weigh more than the page. */
+const withoutCode: Record<Country, RegExp> = {sg: /^(?=[3689]\d{7}$)/, my: /^0(?=[1-9])/, th: /^0(?=[1-9])/}
+
+/** The country code first, without what comes before it abroad, or after it at home. */
+function internationalNumber(number?: string | null): string {
+  const {COUNTRY} = buildConfig
+  return normalizedPhoneNumber(number)
+    .replace(withoutCode[COUNTRY], COUNTRY_CALLING_CODE[COUNTRY])
+    .replace(/^[+0]+/, '')
+    .replace(/^(6[056])0/, '$1')
+}
+
 export function whatsappChatLink({phoneNo, text}: {phoneNo?: string | null; text?: string}): string {
-  const phone = normalizedPhoneNumber(phoneNo).replace(/^[+0]+/, '')
+  const phone = internationalNumber(phoneNo)
   return `whatsapp://send?${encodeQuery({phone, text: text || undefined, timestamp: Date.now()})}`
 }
 

@@ -1,18 +1,33 @@
+import {buildConfig} from '@/platform/build-config'
 import {callLink, lineChatLink, mailLink, whatsappChatLink} from './contactLinks'
 import {leadMessageParams, removeUrlQueryParams} from './leadMessage'
 import {sharedPreferences} from './sharedPreferences'
 
 test.each([
   ['+65 9001-0112', 'tel:+6590010112', '6590010112'],
-  ['(+66) 080 010 0112', 'tel:+660800100112', '660800100112'],
+  ['(+66) 080 010 0112', 'tel:+660800100112', '66800100112'],
   ['080-010 0112', 'tel:0800100112', '800100112'],
   ['00 65 1234', 'tel:00651234', '651234'],
-  ['*31#9001 0112,,5', 'tel:90010112', '90010112'],
-  ['9001 0112 / 9001 0113', 'tel:90010112', '90010112'],
+  ['*31#9001 0112,,5', 'tel:90010112', '6590010112'],
+  ['9001 0112 / 9001 0113', 'tel:90010112', '6590010112'],
   ['On request', '', ''],
   [undefined, '', ''],
 ])('the number %p can be called and chatted with', (number, call, chat) => {
   expect(callLink(number)).toBe(call)
+  expect(new URL(whatsappChatLink({phoneNo: number})).searchParams.get('phone')).toBe(chat)
+})
+
+test.each([
+  ['sg', '9001 0112', '6590010112'],
+  ['sg', '6590010112', '6590010112'],
+  ['sg', '+60 12-345 6789', '60123456789'],
+  ['my', '012-345 6789', '60123456789'],
+  ['my', '60 12-345 6789', '60123456789'],
+  ['my', '0065 9001 0112', '6590010112'],
+  ['th', '080 010 0112', '66800100112'],
+  ['th', '+66 80 010 0112', '66800100112'],
+] as const)('in %s a chat with %s goes to %s', (country, number, chat) => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', country)
   expect(new URL(whatsappChatLink({phoneNo: number})).searchParams.get('phone')).toBe(chat)
 })
 
