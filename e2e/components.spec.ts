@@ -33,6 +33,15 @@ for (const [family, label, part] of longLabels) {
   })
 }
 
+test('a long label ends before the knob of its switch', async ({page, show}) => {
+  await show('design-system/Switch')
+  const row = page.getByRole('switch', {name: /^Tell me when/})
+  const label = (await row.getByText(/^Tell me when/).boundingBox())!
+  const track = (await row.getByTestId('switch-indicator').boundingBox())!
+  expect(label.x + label.width).toBeLessThanOrEqual(track.x)
+  expect(label.height).toBeGreaterThan(track.height)
+})
+
 test('a dialog taller than the window scrolls to its end', async ({page, show}) => {
   await show('kit/Alert')
   await page.getByText('Show: Menu').tap()

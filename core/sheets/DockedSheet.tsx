@@ -1,7 +1,6 @@
 import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet'
-import {useIsFocused} from '@react-navigation/native'
-import {useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react'
-import {BackHandler} from 'react-native'
+import {useCallback, useImperativeHandle, useRef, useState} from 'react'
+import {useBackPress} from '@/core/navigation/useBackPress'
 import type {DockedSheetProps} from './types'
 
 export function DockedSheet({ref, 'aria-label': label, children, stops, grip, onDismiss, style}: DockedSheetProps) {
@@ -12,16 +11,10 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
     dismiss: () => sheet.current?.close(),
   }))
 
-  // Below another screen the back button isn't its own.
-  const hasBackButton = useIsFocused() && isOpen
-  useEffect(() => {
-    if (!hasBackButton) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      sheet.current?.close()
-      return true
-    })
-    return () => listener.remove()
-  }, [hasBackButton])
+  useBackPress(() => {
+    if (isOpen) sheet.current?.close()
+    return isOpen
+  })
   const drawGrip = useCallback(() => grip, [grip])
 
   return (

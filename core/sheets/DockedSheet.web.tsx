@@ -1,5 +1,6 @@
 import {useEffect, useImperativeHandle, useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {useBackPress} from '@/core/navigation/useBackPress'
 import {TransitionView} from '@/design-system/internal/Transition'
 import type {DockedSheetProps} from './types'
 import {usePull} from './usePull'
@@ -24,6 +25,12 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
     if (way === 'up') return setStop(Math.min(stop + 1, stops.length - 1))
     setStop(stop - 1)
     if (stop === 0) onDismiss?.()
+  })
+  useBackPress(() => {
+    if (!isOpen) return false
+    setStop(-1)
+    onDismiss?.()
+    return true
   })
 
   useEffect(() => {
