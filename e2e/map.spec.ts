@@ -46,6 +46,10 @@ for (const {market, typed, price, next, nextPlace} of journeys) {
     await expect.poll(() => home.boundingBox()).toEqual(spot)
     await page.getByRole('button', {name: 'Close'}).tap()
     await expect(home).toBeHidden()
+    await pin.first().press('Enter')
+    await expect(home).toBeVisible()
+    await page.goBack()
+    await expect(home).toBeHidden()
 
     await page.getByRole('button', {name: 'Clear'}).tap()
     await field.fill(next)
