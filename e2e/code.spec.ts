@@ -24,6 +24,20 @@ test('the first lines ask for what the start waits for', async ({open, page}) =>
   await expect(page.locator('link[rel=stylesheet]'), 'The page would wait for it.').toHaveCount(0)
 })
 
+test.describe('in Thai', () => {
+  test.use({locale: 'th-TH'})
+
+  test('the first texts travel beside the code that shows them', async ({open, page}) => {
+    const texts = page.waitForResponse(async file => file.url().endsWith('.js') && (await file.text()).includes('tab_bar_home:'))
+    await page.route(/ZorvaniApp/, async route => {
+      await texts
+      await route.continue()
+    })
+    await open('th')
+    await expect(page.getByRole('heading')).toHaveText(/[ก-๙]/)
+  })
+})
+
 test('code comes when it is needed, in few files', async ({open}) => {
   const page = await open('sg')
   const first = await codeBefore(page, '[role=heading]')

@@ -1,20 +1,13 @@
 import {inject, injectable, multiInject} from '@/core/container/injectable'
-import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import {DEFAULT_LOCALE, languageOf, type Locale, type LocaleCode} from '@/core/config/markets'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {languageOf} from '@/core/config/markets'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {appLanguage} from '@/platform/app-language'
-import {buildConfig} from '@/platform/build-config'
+import {chosenLocale, defaultLocale} from '../startLocale'
 import {AppInitializer, attempt} from './AppInitializer'
-import {storedEntry} from './storedEntry'
-
-/** The language of the build, where its market has it: both layers must start in the same one. */
-function defaultLocale(profile: BuildProfile): LocaleCode {
-  const locales: Partial<Record<Locale, LocaleCode>> & {en: LocaleCode} = DEFAULT_LOCALE[marketOf(profile)]
-  return locales[buildConfig.LOCALE] ?? locales.en
-}
 
 @injectable()
 export class LocaleInitializer extends AppInitializer {
@@ -29,7 +22,7 @@ export class LocaleInitializer extends AppInitializer {
   async execute() {
     let locale = defaultLocale(this.buildProfile)
     await attempt(() => {
-      locale = storedEntry<{data: {locale?: LocaleCode}}>('locale').data?.locale ?? locale
+      locale = chosenLocale() ?? locale
     })
     appLanguage.current = languageOf(locale)
     this.record.set(locale)
