@@ -13,7 +13,7 @@ const LINE_WIDTH = 6
 const CORNER = 14
 
 /** The starts that led to the clearest plans. */
-const seeds: Record<Market, number> = {sg: 2, my: 6, th: 4}
+const seeds: Record<Market, number> = {sg: 6, my: 5, th: 3}
 
 /** Lines on one track run side by side. */
 function besideTrack(track: Point[], offset: number) {

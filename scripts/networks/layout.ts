@@ -158,7 +158,28 @@ function crosses(a: Point, b: Point, c: Point, d: Point) {
   return side(a, b, c) * side(a, b, d) < 0 && side(c, d, a) * side(c, d, b) < 0
 }
 
-const ROOM = 1
+function crossing(a: Point, b: Point, c: Point, d: Point): Point {
+  const [one, other] = [minus(b, a), minus(d, c)]
+  const share = ((c.x - a.x) * other.y - (c.y - a.y) * other.x) / (one.x * other.y - one.y * other.x)
+  return {x: a.x + one.x * share, y: a.y + one.y * share}
+}
+
+/** A station where lines cross would look as if both stopped there. */
+function stopsNear({stops, path}: Chain, point: Point) {
+  const ride = lengthOf(path) / (stops.length - 1)
+  let before = 0
+  for (let index = 1; index < path.length; index++) {
+    if (distanceToSegment(point, path[index - 1], path[index]) < 0.01) {
+      const rides = (before + size(minus(point, path[index - 1]))) / ride
+      const nearest = Math.round(rides)
+      return nearest > 0 && nearest < stops.length - 1 && Math.abs(rides - nearest) * ride < 0.6
+    }
+    before += size(minus(path[index], path[index - 1]))
+  }
+  return false
+}
+
+const ROOM = 1.4
 
 const wayOut = ({from, path}: Chain, joint: number) => (from === joint ? minus(path[1], path[0]) : minus(path.at(-2)!, path.at(-1)!))
 
@@ -177,7 +198,8 @@ function conflict(one: Chain, other: Chain) {
     for (let j = 1; j < other.path.length; j++) {
       const [c, d] = [other.path[j - 1], other.path[j]]
       if (crosses(a, b, c, d)) {
-        cost += 30
+        const point = crossing(a, b, c, d)
+        cost += 30 + (stopsNear(one, point) || stopsNear(other, point) ? 40 : 0)
         continue
       }
       if (shared.length) {
@@ -194,7 +216,7 @@ function conflict(one: Chain, other: Chain) {
         continue
       }
       const gap = Math.min(distanceToSegment(a, c, d), distanceToSegment(b, c, d), distanceToSegment(c, a, b), distanceToSegment(d, a, b))
-      if (gap < ROOM) cost += gap < 0.3 ? 60 : 12 * (ROOM + 0.2 - gap)
+      if (gap < ROOM) cost += gap < 0.3 ? 60 : 12 * (ROOM - gap)
     }
   }
   return cost

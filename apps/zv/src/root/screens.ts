@@ -59,7 +59,11 @@ export const screens: Screens = {
     in: 'SEARCH_OPTIONS_STACK',
     title: 'search_by_hdb',
   },
-  SEARCH_PICK_LOCATION: {in: 'SEARCH_OPTIONS_STACK', title: 'pick_location'},
+  SEARCH_PICK_LOCATION: {
+    load: () => import('@zv/screens/search/pickers/PickLocationScreen').then(file => file.loadPickLocationScreen()),
+    in: 'SEARCH_OPTIONS_STACK',
+    title: 'pick_location',
+  },
   SEARCH_BY_MRT: {
     load: () => import('@zv/screens/search/pickers/stations/MRTScreen').then(file => file.loadMRTScreen()),
     in: 'SEARCH_OPTIONS_STACK',

@@ -11,7 +11,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {entryNamed} from '@zv/navigation/screenTable'
 import {updateSearchCriteriaWithSuggestion} from '../searchOptionsFlow'
 import {useStartSearch} from '../useStartSearch'
 import {CONFIG, type SearchByChoice} from './searchByChoices'
@@ -75,9 +74,7 @@ export const SearchOptions = observer(function SearchOptions() {
   // A new search has no place yet; one that shows its results without one goes over the whole market.
   const isAnywhere = Boolean(searchCriteria) && !startNewSearch && !searchCriteria?.autoSuggestionItem
   const search = {market: searchCriteria?.getMarket(), isNewLaunchSearch: searchCriteria?.getIsNewLaunchSearch()}
-  const offered = CONFIG(ids)[buildConfig.COUNTRY].searchOptions.filter(
-    ({type, isVisible}) => (isVisible?.(search) ?? true) && (!(type in pickers) || entryNamed(pickers[type as keyof typeof pickers]).load),
-  )
+  const offered = CONFIG(ids)[buildConfig.COUNTRY].searchOptions.filter(({isVisible}) => isVisible?.(search) ?? true)
   return (
     <View {...injectViewId(`${ids.tabContainer}-${ids.searchOptionsTab}`)}>
       {offered.map((option, index) => (

@@ -27,8 +27,8 @@ export const planScript = `(() => {
   const centre = (left, top) => view.scrollTo(left * scale - view.clientWidth / 2, top * scale - view.clientHeight / 2)
   const mark = (station, isOn) => station.setAttribute('aria-checked', isOn)
   const isOn = station => station.getAttribute('aria-checked') === 'true'
-  const isInSight = ({offsetLeft, offsetTop}) => {
-    const x = offsetLeft * scale - view.scrollLeft, y = offsetTop * scale - view.scrollTop
+  const isInSight = ({style}) => {
+    const x = parseInt(style.left) * scale - view.scrollLeft, y = parseInt(style.top) * scale - view.scrollTop
     return x > 0 && y > 0 && x < view.clientWidth && y < view.clientHeight
   }
 
@@ -52,7 +52,7 @@ export const planScript = `(() => {
     const marked = stations.filter(({id}) => id.split('/').some(code => chosen.includes(code)))
     marked.forEach(station => mark(station, true))
     onceSized(() => {
-      if (marked.length && !marked.some(isInSight)) centre(marked[0].offsetLeft, marked[0].offsetTop)
+      if (marked.length && !marked.some(isInSight)) centre(parseInt(marked[0].style.left), parseInt(marked[0].style.top))
     })
   }
   document.addClickEvents = () => plan.addEventListener('click', ({target}) => {

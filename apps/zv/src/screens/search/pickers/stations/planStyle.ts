@@ -14,27 +14,29 @@ svg .future {stroke-dasharray: 1 9}
 svg .walk {stroke: #737D87; stroke-width: 3; stroke-dasharray: 1 6}
 .today .future {display: none}
 button {border: 0; padding: 0; background: none; color: inherit; font: inherit}
-[role=checkbox] {position: absolute; width: 0; height: 0}
-[role=checkbox]::before {content: ''; position: absolute; left: -20px; top: -20px; width: 40px; height: 40px; border-radius: 20px}
-i {position: absolute; left: -7px; top: -7px; width: 14px; height: 14px; border: 3px solid #1C1F22; border-radius: 8px; background: #FFF;
-  font-style: normal; text-align: center; pointer-events: none}
+[role=checkbox] {position: absolute; width: 40px; height: 40px; margin: -20px; border-radius: 20px}
+i {position: absolute; inset: 13px; border: 3px solid #1C1F22; border-radius: 20px; background: #FFF; font-style: normal}
+.hub i {inset: 11px}
 .future i {border-color: #737D87}
-.hub i {left: -9px; top: -9px; width: 18px; height: 18px; border-radius: 10px}
 span {position: absolute; width: max-content; max-width: 80px; padding: 0 3px; border-radius: 4px; text-align: center;
   text-shadow: 0 0 2px #F2F2F2, 0 0 2px #F2F2F2, 0 0 2px #F2F2F2}
-.s0 span {left: 8px; transform: translateY(-50%); text-align: left}
-.s1 span {right: 8px; transform: translateY(-50%); text-align: right}
-.s2 span {bottom: 9px; transform: translateX(-50%)}
-.s3 span {top: 9px; transform: translateX(-50%)}
-.s4 span {left: 5px; bottom: 5px; text-align: left}
-.s5 span {left: 5px; top: 5px; text-align: left}
-.s6 span {right: 5px; bottom: 5px; text-align: right}
-.s7 span {right: 5px; top: 5px; text-align: right}
+.s0 span, .s1 span {top: 50%; transform: translateY(-50%)}
+.s2 span, .s3 span {left: 50%; transform: translateX(-50%)}
+.s0 span {left: 28px}
+.s1 span {right: 28px}
+.s2 span {bottom: 29px}
+.s3 span {top: 29px}
+.s4 span, .s5 span {left: 25px}
+.s6 span, .s7 span {right: 25px}
+.s4 span, .s6 span {bottom: 25px}
+.s5 span, .s7 span {top: 25px}
+.s0 span, .s4 span, .s5 span {text-align: left}
+.s1 span, .s6 span, .s7 span {text-align: right}
 .far span {visibility: hidden}
 .far #mrt_map svg {stroke-width: 11}
 [aria-checked=true] {z-index: 1}
-[aria-checked=true] i {left: -12px; top: -12px; width: 24px; height: 24px; border: 3px solid #FFF; border-radius: 12px; background: #1C1F22;
-  color: #FFF; font-size: 14px; line-height: 18px; box-shadow: 0 1px 4px rgba(0, 0, 0, .5)}
+[aria-checked=true] i {inset: 8px; border-color: #FFF; background: #1C1F22; color: #FFF; font-size: 14px; line-height: 18px;
+  box-shadow: 0 1px 4px rgba(0, 0, 0, .5)}
 [aria-checked=true] i::before {content: '✓'}
 [aria-checked=true] span {background: #1C1F22; color: #FFF; text-shadow: none}
 .far [aria-checked=true] i {transform: scale(1.6)}
