@@ -15,10 +15,9 @@ import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import {MarkedText} from '@zv/kit/basics/text/MarkedText'
-import {Banner} from '@zv/kit/display/banner/Banner'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 import type {Contact, ContactSheetRef} from './contactSheet'
+import {EnquiryTokenAlert} from './EnquiryTokenAlert'
 import {LeadConsent} from './LeadConsent'
 import {useLeadAction} from './useLeadAction'
 import {waysToContact} from './waysToContact'
@@ -68,15 +67,7 @@ export const ContactAgentBottomSheet = observer(function ContactAgentBottomSheet
               {contact.listing.localizedTitle}
             </Text>
           </View>
-          {chat.failure ? (
-            <Banner
-              title={
-                <MarkedText typography="body/xs" onLinkPress={() => contactBy(LeadType.ContactForm, contact)}>
-                  {t('enquiry_token_error_message')}
-                </MarkedText>
-              }
-            />
-          ) : null}
+          {chat.failure ? <EnquiryTokenAlert onActionPress={() => contactBy(LeadType.ContactForm, contact)} /> : null}
           {waysToContact(contact.listing, appState).map((way, index) => {
             const {text, icon, id} = looks[way]
             return (

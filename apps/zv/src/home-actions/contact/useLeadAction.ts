@@ -32,7 +32,7 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   const {appState, authModel, enquiryService} = useStore(contactMembers)
   const {trackLead, trackClickEmailEnquiry} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
-  const sendLead = useLeadGating()
+  const {sendLead} = useLeadGating()
   const [chat] = useState(
     () => new Load((query: Contact & {t: Translation['t']}, control) => enquiryService.initiateWhatsAppEnquiryFlow(query, control)),
   )

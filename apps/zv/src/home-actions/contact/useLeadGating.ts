@@ -20,7 +20,7 @@ export function useLeadGating() {
   const {authModel, appState} = useStore()
   const isSingleTap = useSingleTap()
 
-  return ({leadType, leadAction, onLeadPress, showLeadSuccessScreen = true}: GatedLead) => {
+  function sendLead({leadType, leadAction, onLeadPress, showLeadSuccessScreen = true}: GatedLead) {
     if (!isSingleTap()) return
     if (authModel.isLoggedIn) {
       // Chats of agents go another way, and an agent's account may have lapsed.
@@ -37,4 +37,5 @@ export function useLeadGating() {
       handlers: {onSuccessLogin: leadAction},
     })
   }
+  return {sendLead}
 }

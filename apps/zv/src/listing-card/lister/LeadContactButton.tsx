@@ -50,7 +50,7 @@ export function LeadContactButton(props: LeadContactButtonProps) {
   const {colors} = useTheme()
   const {appState} = useStore()
   const openForm = useEnquiryForm(props)
-  const sendLead = useLeadGating()
+  const {sendLead} = useLeadGating()
   const {trackClickContactAgent} = useAnalytics()
   const {isDeveloperProject, isDeveloperUnitListing} = listing
   const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location, agent} = props

@@ -2,8 +2,6 @@ import {useNavigation} from '@react-navigation/native'
 import {useStore as useAtomStore} from 'jotai'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
-import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
-import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {orUnknown} from '@/core/async/orUnknown'
 import {AnalyticOrigin} from '@/core/constants/analytics'
@@ -11,12 +9,13 @@ import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {RenterProfileSummary} from '@zv/home-actions/contact/RenterProfileSummary'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 
 /** What goes to the lister of a rental with the message, if the user likes. */
 export const RenterPreferences = observer(function RenterPreferences() {
   const {t} = useLocale()
-  const {authModel} = useStore()
+  const {appState, authModel} = useStore()
   const atoms = useAtomStore()
   const navigation = useNavigation<AppNavigation>()
   const [isSaving, setSaving] = useState(false)
@@ -34,14 +33,14 @@ export const RenterPreferences = observer(function RenterPreferences() {
     await orUnknown(authModel.fetchUserProfileInfo())
     setSaving(false)
   }
+  const nudge = {title: t('renter_profile_title'), description: t('renter_profile_desc'), cta: t('renter_profile_complete_preferences')}
   return (
-    <RenterProfileCard
-      say={t}
-      renting={isRenterProfileEmpty(renting) ? undefined : renting}
-      isShareProfile={shareProfile}
+    <RenterProfileSummary
+      userProfile={{renting, shareProfile}}
+      nudgeContent={{...nudge, ...appState.renterProfileNudgeContent}}
       isSaving={isSaving}
-      onShareChange={share}
-      onEdit={() => navigation.navigate(ROUTES.RENTER_PROFILE_SCREEN, {analyticsInfo: {originPage: AnalyticOrigin.ListingDetail}})}
+      onShareProfilePress={share}
+      onEditPress={() => navigation.navigate(ROUTES.RENTER_PROFILE_SCREEN, {analyticsInfo: {originPage: AnalyticOrigin.ListingDetail}})}
     />
   )
 })

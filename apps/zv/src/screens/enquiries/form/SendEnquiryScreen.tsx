@@ -1,4 +1,5 @@
 import {contactTexts} from '@zv/home-actions/contact/texts/contactTexts'
+import {renterTexts} from '@zv/home-actions/contact/texts/renterTexts'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {enquiryTexts} from '../texts/enquiryTexts'
 import {EnquiryForm} from './EnquiryForm'
@@ -6,7 +7,7 @@ import {EnquiryForm} from './EnquiryForm'
 const SendEnquiryScreen = ({route}: ScreenProps<'SEND_ENQUIRY_SCREEN'>) => <EnquiryForm params={route.params} />
 const EmailAgentScreen = ({route}: ScreenProps<'EMAIL_AGENT_SCREEN'>) => <EnquiryForm params={route.params} isForEmail />
 
-const texts = () => Promise.all([enquiryTexts.load(), contactTexts.load()])
+const texts = () => Promise.all([enquiryTexts.load(), contactTexts.load(), renterTexts.load()])
 
 export async function loadSendEnquiryScreen() {
   await texts()

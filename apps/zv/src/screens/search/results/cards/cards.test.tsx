@@ -164,16 +164,28 @@ describe('the buttons of a card', () => {
     expect(events.map(([name]) => name)).toEqual(['trackListingHide'])
   })
 
+  const others = (length: number) =>
+    new Result(
+      true,
+      Array.from({length}, (_, id) => ({id: id + 100})),
+      200,
+    )
+
+  test('the fiftieth hidden home can be brought back at once', async () => {
+    signIn()
+    const {viewModel, hidden, store} = results()
+    hidden.fetchHiddenListings.mockResolvedValue(others(49))
+    const {container} = await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
+    fireEvent.click(screen.getByLabelText('Hide this listing'))
+    fireEvent.click(await screen.findByText('Undo'))
+    await waitFor(() => expect(textOf(container)).toContain('The Reef'))
+    expect(screen.queryByText('You can’t hide more listings')).toBeNull()
+  })
+
   test('nobody hides more than fifty homes', async () => {
     signIn()
     const {viewModel, hidden, store} = results()
-    hidden.fetchHiddenListings.mockResolvedValue(
-      new Result(
-        true,
-        Array.from({length: 50}, (_, id) => ({id: id + 100})),
-        200,
-      ),
-    )
+    hidden.fetchHiddenListings.mockResolvedValue(others(50))
     await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
     fireEvent.click(screen.getByLabelText('Hide this listing'))
     await screen.findByText('You can’t hide more listings')

@@ -1,0 +1,14 @@
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+import {Banner} from '@zv/kit/display/banner/Banner'
+
+/** A chat could not be started. A form reaches the lister as well. */
+export function EnquiryTokenAlert({onActionPress}: {onActionPress: () => void}) {
+  const {t} = useLocale()
+  const message = (
+    <MarkedText typography="body/xs" onLinkPress={onActionPress}>
+      {t('enquiry_token_error_message')}
+    </MarkedText>
+  )
+  return <Banner title={message} />
+}
