@@ -1,4 +1,4 @@
-import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -20,7 +20,7 @@ test('a guest keeps a home and hides another, and finds both again', async () =>
   await tap('I know this home already')
   await see('Thank you. We’ll keep it in mind.')
 
-  await back()
+  await tap('Back')
   await tap('My activities')
   await tap('Shortlist')
   await see('1 listing')
