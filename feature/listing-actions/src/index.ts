@@ -5,6 +5,7 @@ export {SubmitHideListingReasonUseCase} from './hide/SubmitHideListingReasonUseC
 export {SubscribeToListingHiddenUseCase} from './hide/SubscribeToListingHiddenUseCase'
 export {ReportListingUseCase} from './report/ReportListingUseCase'
 export {SubscribeToListingReportedUseCase} from './report/SubscribeToListingReportedUseCase'
+export {useListingReport} from './report/useListingReport'
 export {LoadShortlistedUseCase} from './shortlist/LoadShortlistedUseCase'
 export {SaveShortlistUseCase} from './shortlist/SaveShortlistUseCase'
 export {ShortlistsRepository} from './shortlist/ShortlistsRepository'

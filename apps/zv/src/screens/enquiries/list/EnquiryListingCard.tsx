@@ -21,6 +21,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
 import {waysToContact} from '@zv/home-actions/contact/waysToContact'
+import {HomeMenu} from '@zv/home-actions/menu/HomeMenu'
 import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
@@ -69,7 +70,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
           <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} />
         </View>
         <View style={styles.facts}>
-          <Text typography="label/m" style={styles.besideHeart}>
+          <Text typography="label/m" style={styles.besideCorner}>
             {listing.prettyPrice}
           </Text>
           <Text typography="label/s" numberOfLines={1}>
@@ -78,13 +79,18 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
           <InteriorInfo listing={listing} withPSF={false} formatType="short" />
         </View>
       </Touchable>
-      {heart.press && isAvailable(enquiry) ? (
-        <Touchable aria-label={heart.label} style={styles.heart} onPress={heart.press}>
-          <Icon
-            icon={heart.isShortListed ? HeartFill : HeartOutline}
-            color={heart.isShortListed ? 'icon/error/primary' : 'icon/active/primary'}
-          />
-        </Touchable>
+      {isAvailable(enquiry) ? (
+        <View style={styles.corner}>
+          {heart.press ? (
+            <Touchable aria-label={heart.label} style={styles.heart} onPress={heart.press}>
+              <Icon
+                icon={heart.isShortListed ? HeartFill : HeartOutline}
+                color={heart.isShortListed ? 'icon/error/primary' : 'icon/active/primary'}
+              />
+            </Touchable>
+          ) : null}
+          <HomeMenu listing={listing} currentPage={AnalyticOrigin.MyEnquiry} location="Enquiries" />
+        </View>
       ) : null}
       <Text typography="body/xs" color={line.color}>
         {line.text}
@@ -130,9 +136,9 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   home: {flexDirection: 'row', gap: spacing('x3')},
   picture: {width: 104, height: 78, overflow: 'hidden', borderRadius: borderRadius('medium')},
   facts: {flex: 1, gap: spacing('x1')},
-  besideHeart: {paddingRight: spacing('x5')},
-  // Large enough for a thumb.
-  heart: {position: 'absolute', top: spacing('x1'), right: spacing('x1'), padding: spacing('x3')},
+  besideCorner: {paddingRight: 72},
+  corner: {position: 'absolute', top: spacing('x2'), right: spacing('x1'), flexDirection: 'row'},
+  heart: {padding: spacing('x2')},
   lister: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
   name: {flex: 1},
 }))

@@ -1,0 +1,138 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {Result} from '@/core/older/network/OlderResult'
+import {MenuRow} from '@/core/sheets/MenuRow'
+import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
+import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
+import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
+import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
+import {ShareOutline} from '@/design-system/icons/ShareOutline'
+import {ListingFeedbackBottomSheet, type Reason, useListingActionGating, useListingReport} from '@/feature/listing-actions/src'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {createHideItem} from '../marks/ListingHideRemoteRepository'
+import {markMembers} from '../marks/markMembers'
+import {useHideAction} from '../marks/useHideAction'
+
+interface HomeMenuProps {
+  listing: ListingRecord
+  currentPage: AnalyticOrigin
+  location: HideEventLocation
+}
+
+/** The button of a card for all that can be done with its home beside keeping it. The sheets come with the first press: lists are long. */
+export function HomeMenu(props: HomeMenuProps) {
+  const {t} = useLocale()
+  const {overflowButton} = useAutomationTest().myEnquiriesScreen
+  const [sheet, openSheet] = useState<Sheet>()
+  const [isNeeded, setNeeded] = useState(false)
+  return (
+    <>
+      <Touchable
+        aria-label={t('home_menu')}
+        style={{padding: 8}}
+        onPress={() => {
+          setNeeded(true)
+          openSheet('menu')
+        }}
+        {...injectViewId(overflowButton)}
+      >
+        <Icon icon={DotVerticalMenuGrabFill} />
+      </Touchable>
+      {isNeeded ? <HomeSheets {...props} sheet={sheet} openSheet={openSheet} /> : null}
+    </>
+  )
+}
+
+type Sheet = 'menu' | 'report'
+
+interface HomeSheetsProps extends HomeMenuProps {
+  sheet?: Sheet
+  openSheet: (sheet?: Sheet) => void
+}
+
+const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, ...place}: HomeSheetsProps) {
+  const {t} = useLocale()
+  const {listingHideRepository, listingsRepository} = useStore(markMembers)
+  const {trackListingHide, trackShare, trackClickListingFeedback, trackSubmitListingFeedback} = useAnalytics()
+  const handleListingAction = useListingActionGating()
+  const {isReported, report} = useListingReport(String(listing.id), String(listing.agent?.id ?? ''))
+  const isHidden = listingHideRepository.hiddenIds.has(listing.id)
+  const close = () => openSheet(undefined)
+
+  async function restore(): Promise<void> {
+    Toast.hide()
+    trackListingHide({...place, listing, isHideAction: false})
+    const {isSuccessful} = await listingHideRepository.restoreListings([listing.id])
+    if (!isSuccessful) Toast.show({props: {message: t('restore_listing_failed')}})
+  }
+  async function hideWithWayBack(): Promise<Result> {
+    const result = await listingHideRepository.updateHiddenListings(createHideItem(listing.id))
+    const undo = {title: t('undo'), onPress: () => void restore()}
+    if (result.isSuccessful) Toast.show({props: {message: t('hid_view_title'), actionButton: undo}})
+    return result
+  }
+  const hide = useHideAction({...place, listing}, hideWithWayBack)
+
+  async function sendReport(reasons: Reason[], feedback: string) {
+    trackSubmitListingFeedback({...place, listing, reasons, freetext: feedback})
+    const hasArrived = await report(reasons, feedback)
+    if (hasArrived) Toast.show({props: {message: t('report_sent')}})
+    return hasArrived
+  }
+  /** Closes the menu first: what follows may be another page. */
+  const entry = (action: () => unknown) => () => {
+    close()
+    action()
+  }
+  return (
+    <>
+      <VandraBottomModalWrapper isVisible={sheet === 'menu'} title={t('home_menu')} onClosePress={close}>
+        <MenuRow
+          icon={ShareOutline}
+          text={t('share_listing')}
+          onPress={entry(async () => {
+            await listingsRepository.shareListing(listing)
+            trackShare({currentPage: place.currentPage, listing})
+          })}
+        />
+        {hide ? (
+          <>
+            <Divider />
+            <MenuRow
+              icon={isHidden ? EyeOpenOutline : HideEyeCrossedOutline}
+              text={t(isHidden ? 'unhide_listing' : 'hide_listing')}
+              onPress={entry(isHidden ? restore : hide)}
+            />
+          </>
+        ) : null}
+        {handleListingAction ? (
+          <>
+            <Divider />
+            <MenuRow
+              icon={FlagReportOutline}
+              text={t(isReported ? 'listing_reported' : 'report_listing')}
+              isDisabled={isReported}
+              onPress={entry(() => {
+                trackClickListingFeedback({...place, listing})
+                handleListingAction({productSource: 'ReportListing', action: () => openSheet('report')})
+              })}
+            />
+          </>
+        ) : null}
+      </VandraBottomModalWrapper>
+      <ListingFeedbackBottomSheet feedbackType="report" isVisible={sheet === 'report'} onDismiss={close} onSubmit={sendReport} />
+    </>
+  )
+})
