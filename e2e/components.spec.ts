@@ -1,14 +1,10 @@
 import type {Locator} from '@playwright/test'
-import {expect, test as base} from './journey'
+import {asDeveloper, expect, test as base} from './journey'
 
-/** Opens a family of the components on the developers' page, which only their own builds have. */
+/** Opens a family of the components on the developers' page. */
 const test = base.extend<{show: (family: string) => Promise<void>}>({
   show: async ({page, open}, use) => {
-    await page.addInitScript(() => {
-      let build: object
-      const keep = (served: object) => void (build = {...served, FLAVOR: 'internal'})
-      Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
-    })
+    await asDeveloper(page)
     await use(async family => {
       await open('sg', '/#/developer')
       await page.getByText('All components').tap()

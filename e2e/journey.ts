@@ -65,4 +65,12 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   },
 })
 
+/** Makes it a build for developers, which has a page that opens everything. */
+export const asDeveloper = (page: Page) =>
+  page.addInitScript(() => {
+    let build: object
+    const keep = (served: object) => void (build = {...served, FLAVOR: 'internal'})
+    Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
+  })
+
 export {expect} from '@playwright/test'

@@ -14,6 +14,7 @@ import {BalloonTail} from './BalloonTail'
 /** What the chosen pin stands for. */
 export function MapCallout({poi, say}: {poi: Poi; say: Say}) {
   const {spacing} = useVandra()
+  const walk = walkOf(poi, say)
   return (
     <View style={styles.column}>
       <Surface
@@ -33,7 +34,12 @@ export function MapCallout({poi, say}: {poi: Poi; say: Say}) {
           ) : (
             <>
               <LineBadges badges={poi.badges} />
-              {poi.walkingDistance ? <Walk minutes={poi.walkingTime ?? 0} metres={poi.walkingDistance} say={say} /> : null}
+              {walk ? (
+                <View style={[styles.row, {gap: spacing('x1')}]}>
+                  <Icon icon={WalkingWalkFill} width={16} height={16} />
+                  <Text typography="body/xs">{walk}</Text>
+                </View>
+              ) : null}
             </>
           )}
         </View>
@@ -44,16 +50,15 @@ export function MapCallout({poi, say}: {poi: Poi; say: Say}) {
   )
 }
 
-function Walk({minutes, metres, say}: {minutes: number; metres: number; say: Say}) {
-  const {spacing} = useVandra()
-  return (
-    <View style={[styles.row, {gap: spacing('x1')}]}>
-      <Icon icon={WalkingWalkFill} width={16} height={16} />
-      <Text typography="body/xs">{say('minute_short', {count: Math.round(minutes)})}</Text>
-      <Text typography="body/xs">·</Text>
-      <Text typography="body/xs">{say(...distanceText(metres, 'callout'))}</Text>
-    </View>
-  )
+const walkOf = ({walkingTime, walkingDistance}: Poi, say: Say) =>
+  walkingDistance
+    ? `${say('minute_short', {count: Math.round(walkingTime ?? 0)})} · ${say(...distanceText(walkingDistance, 'callout'))}`
+    : undefined
+
+/** All that it shows, for people who don't see it. */
+export function textOfCallout(poi: Poi, say: Say) {
+  const lines = isSavedPoi(poi) ? [poi.address] : [...(poi.badges ?? []).map(({name}) => name), walkOf(poi, say)]
+  return [poi.name.trim(), ...lines].filter(Boolean).join(' ')
 }
 
 const styles = StyleSheet.create({

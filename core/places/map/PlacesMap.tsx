@@ -15,7 +15,7 @@ import {getCustomMarkerSpec} from '../pins/getCustomMarkerSpec'
 import type {Poi} from '../Poi'
 import type {Say} from '../texts/placesTexts'
 import {BalloonTail} from './BalloonTail'
-import {MapCallout} from './MapCallout'
+import {MapCallout, textOfCallout} from './MapCallout'
 
 const TIP = {x: 0.5, y: 1}
 const MASK_RADIUS = 600
@@ -135,7 +135,7 @@ export function PlacesMap({
           anchor={TIP}
           zIndex={1000}
           look={`callout ${selected.id}`}
-          aria-label={say('close_place', {name: selected.name.trim()})}
+          aria-label={say('close_place', {name: textOfCallout(selected, say)})}
           onPress={onCloseCallout}
         >
           <MapCallout poi={selected} say={say} />

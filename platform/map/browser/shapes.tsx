@@ -45,11 +45,20 @@ export function Marker({coordinate, anchor: {x, y} = CENTER, zIndex = 0, opacity
     // Moved by its own size, beside where the library moves it to.
     Object.assign(element.style, {width: 'max-content', height: 'auto', margin: '0', translate: `${-100 * x}% ${-100 * y}%`})
     if (testID) element.dataset.testid = testID
-    if (label) element.ariaLabel = label
     element.ariaHidden = isPressable ? null : 'true'
-  }, [testID, label, isPressable, x, y])
+  }, [testID, isPressable, x, y])
 
-  return createPortal(children, place)
+  // A button is called what it holds: that is read as a picture with this name, whatever texts it is made of.
+  return createPortal(
+    label ? (
+      <div role="img" aria-label={label}>
+        {children}
+      </div>
+    ) : (
+      children
+    ),
+    place,
+  )
 }
 
 /** Draws a shape anew when one of the facts has changed. */

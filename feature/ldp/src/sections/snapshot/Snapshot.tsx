@@ -45,7 +45,7 @@ interface SnapshotViewProps {
 
 export function SnapshotView({station, terms, isRent, onRepaymentPress}: SnapshotViewProps) {
   const {spacing} = useVandra()
-  const onPress = isRent ? undefined : onRepaymentPress
+  const onPress = isRent || !terms ? undefined : onRepaymentPress
   const termsRow = terms ? (
     <View style={[styles.row, {gap: spacing('x3')}]}>
       <Icon icon={isRent ? LoadingBayOutline : MoneyHandCoinsOutline} />
