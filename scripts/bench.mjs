@@ -4,7 +4,7 @@ import {execFileSync, spawn} from 'node:child_process'
 import {once} from 'node:events'
 import {writeFileSync} from 'node:fs'
 import {cpus, loadavg} from 'node:os'
-import {dragMap, fling, lines, map, search, start} from './bench/measures.mjs'
+import {dragMap, filters, fling, lines, map, search, start} from './bench/measures.mjs'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
 
 const runs = Number(process.argv[2] ?? 5)
@@ -22,6 +22,8 @@ const goals = {
   'card tapped to listing shown (ms)': [500, 1000],
   'results opened anew to the first tap taken up (ms)': [undefined, 4500],
   'longest freeze while 300 results are flung (ms)': [200],
+  'filters opened (ms)': [400],
+  'filter chosen to the new count (ms)': [400],
   'map opened to its pins (ms)': [1200],
   'map moved to new pins (ms)': [600],
   'longest freeze while a map with 300 pins is dragged (ms)': [200],
@@ -55,7 +57,7 @@ try {
       keep(column, await start({address, line}))
       keep(column, await search({address, line}))
     }
-    for (const measure of [fling, map, dragMap]) keep(0, await measure({address}))
+    for (const measure of [fling, filters, map, dragMap]) keep(0, await measure({address}))
     console.log(`run ${run} of ${runs}`)
   }
   keep(0, rows())

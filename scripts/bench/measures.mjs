@@ -183,6 +183,30 @@ export async function map(from) {
   return {'map opened to its pins (ms)': pins, 'map moved to new pins (ms)': moved}
 }
 
+/** From the list of all homes to its filters, and from one that is chosen to the number of homes that it leaves. */
+export async function filters(from) {
+  const {browser, page} = await openResults(from)
+  const opened = await fromPressTo(page, page.getByRole('button', {name: /^Filters/}), '[data-testid="beds-0"]')
+  const button = '[data-testid="moreFilterApplyButtonText"]'
+  const numbered = () => page.waitForFunction(selector => /\d/.test(document.querySelector(selector)?.textContent), button)
+  await numbered()
+  await page.waitForTimeout(1000)
+  await page.evaluate(selector => {
+    const before = document.querySelector(selector).textContent
+    const look = () => {
+      if (document.querySelector(selector).textContent !== before) window.countedAt = performance.now()
+      else requestAnimationFrame(look)
+    }
+    addEventListener('pointerup', () => (window.chosenAt = performance.now()), {capture: true, once: true})
+    requestAnimationFrame(look)
+  }, button)
+  await page.locator('[data-testid="beds-3"]').tap()
+  await page.waitForFunction(() => window.countedAt, null, {polling: 'raf'})
+  const counted = await page.evaluate(() => window.countedAt - window.chosenAt)
+  await browser.close()
+  return {'filters opened (ms)': opened, 'filter chosen to the new count (ms)': counted}
+}
+
 /** Dragged to and fro among the prices of 300 homes that no service has put together. */
 export async function dragMap(from) {
   const {browser, page, devtools, mapButton} = await openResults(from)

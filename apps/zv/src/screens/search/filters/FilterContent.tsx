@@ -7,7 +7,7 @@ import {FilterField} from './fields/FilterField'
 import type {FilterViewModel} from './FilterViewModel'
 
 /** So many fill the page; the others can wait until it stands. */
-const FIRST_ROWS = 8
+const FIRST_ROWS = 7
 
 interface FilterContentProps {
   viewModel: FilterViewModel

@@ -6,6 +6,7 @@ import {ListingIntent} from '@/core/market-data/codes'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {getFilterCount} from '@zv/criteria/filterCount'
@@ -59,7 +60,7 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
   const viewModel = useOpenedFilters(params)
 
   // A reload brings back what is on this screen, not what it was opened with.
-  useEffect(() => navigation.setParams({viewModel}), [navigation, viewModel])
+  useEffect(() => afterInteractions(() => navigation.setParams({viewModel})), [navigation, viewModel])
   useEffect(() => viewModel.followListingsCount(), [viewModel])
 
   return (

@@ -17,7 +17,7 @@ interface Dependencies extends FilterDependencies {
 }
 
 /** Whoever ticks three boxes in a row wants one answer. */
-const COUNT_DELAY = 120
+const COUNT_DELAY = 80
 
 const PLACE: FilterId[] = ['location', 'distance']
 

@@ -67,16 +67,14 @@ export const FilterField = observer(function FilterField({row, viewModel, isExpa
           </Text>
         )}
       </Accordion.Header>
-      <Accordion.Panel style={{paddingTop: 0}}>
-        {wasOpen ? (
-          <>
-            <Control row={row} viewModel={viewModel} />
-            {childFilters.map(child => (
-              <ChildField key={child.id[0]} row={child} viewModel={viewModel} />
-            ))}
-          </>
-        ) : null}
-      </Accordion.Panel>
+      {wasOpen ? (
+        <Accordion.Panel style={{paddingTop: 0}}>
+          <Control row={row} viewModel={viewModel} />
+          {childFilters.map(child => (
+            <ChildField key={child.id[0]} row={child} viewModel={viewModel} />
+          ))}
+        </Accordion.Panel>
+      ) : null}
     </Accordion>
   )
 })

@@ -27,14 +27,14 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
       />
       {types.some(({children}) => children) ? (
         <ChoiceRows id={typesId} choices={types.filter(({code}) => code !== ANY_CODE)} codes={chosen} onChange={choose} />
-      ) : (
+      ) : types.length ? (
         <ChoiceChips
           id={typesId}
           choices={types}
           codes={chosen.length ? chosen : [ANY_CODE]}
           onPress={code => choose(code === ANY_CODE ? [] : toggled(chosen, code))}
         />
-      )}
+      ) : null}
     </View>
   )
 })

@@ -1,0 +1,93 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {Result} from '@/core/older/network/OlderResult'
+import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {renderInApp} from '@zv/navigation/renderInApp'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {searchMembers} from '../searchMembers'
+import {loadFilterScreen} from './FilterScreen'
+
+jest.mock('@/core/navigation/afterInteractions', () => ({afterInteractions: (task: () => void) => task()}))
+
+/** The screen for a search, with a service that counts as told. */
+async function openFilters(
+  search: CriteriaRecord = {},
+  params: ParamsOf<'FILTER'> = {},
+  count = async () => new Result(true, {listings_count: 1234}, 200),
+) {
+  const store = searchMembers.newStore()
+  jest.spyOn(store.listingsRepository, 'fetchListingsCount').mockImplementation(count as never)
+  jest.spyOn(store.listingsRepository, 'fetchListings').mockReturnValue(new Promise(() => {}))
+  const searchCriteria = new SearchCriteria({...SearchCriteria.newResidential(), ...search})
+  const app = await renderInApp({FILTER: await loadFilterScreen()}, {params: {searchCriteria, ...params}, store})
+  return {...app, searchCriteria, edited: () => store.filterViewModel.searchCriteria}
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', {name})
+const open = (title: string) => fireEvent.click(screen.getByRole('button', {name: new RegExp(`^${title}`), expanded: false}))
+const press = (name: string, role = 'checkbox') => fireEvent.click(screen.getAllByRole(role, {name})[0])
+const type = (label: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name: label}), {target: {value}})
+
+test.each<[string, CriteriaRecord, () => void, CriteriaRecord]>([
+  ['chips', {}, () => ['2', '3', '2'].forEach(count => press(count)), {beds: ['3']}],
+  ['typed numbers', {}, () => type('Min. price', '1,200,000'), {minprice: 1_200_000}],
+  ['a number that is typed away', {minprice: 5}, () => type('Min. price', '0'), {minprice: undefined}],
+  ['a switch', {}, () => press('New projects', 'switch'), {newProject: true}],
+  ['one of several', {}, () => (open('Distance to an MRT'), press('Within 1 km', 'radio')), {distanceToMRT: 1}],
+  ['the same one again', {distanceToMRT: 1}, () => (open('Distance to an MRT'), press('Within 1 km', 'radio')), {distanceToMRT: undefined}],
+  ['words', {}, () => (open('Keywords'), type('Keywords', 'pool')), {keyword: 'pool'}],
+  [
+    'a group and its types',
+    {property_type: 'L', property_type_code: ['TERRA']},
+    () => (open('Property type'), press('Condo', 'radio'), press('Apartment')),
+    {property_type: 'N', property_type_code: ['APT']},
+  ],
+  ['a room', {listing_type: 'rent'}, () => press('Room'), {beds: ['-1']}],
+  ['every entire unit', {listing_type: 'rent', beds: ['2']}, () => press('Entire unit'), {beds: ['0', '1', '2', '3', '4', '5']}],
+  [
+    'how far around a point',
+    {_autoSuggestionItem: AutoSuggestionItem.fromLocation('Here', 1.3, 103.8)},
+    () => press('2 km', 'radio'),
+    {distance: '2.0'},
+  ],
+])('takes %s', async (_, search, choose, expected) => {
+  const {edited, searchCriteria} = await openFilters(search)
+  const before = JSON.stringify(searchCriteria)
+  choose()
+  expect(edited()).toMatchObject(expected)
+  expect(JSON.stringify(searchCriteria)).toBe(before)
+})
+
+test('says what is on, and takes it off with a press', async () => {
+  const {edited} = await openFilters({beds: ['2', '3'], maxprice: 900_000, baths: ['1', '2', '3']})
+  expect(screen.getByText('Price: Up to S$ 900,000')).toBeTruthy()
+  expect(screen.getByText('Bathrooms: 3 selected')).toBeTruthy()
+  fireEvent.click(button('Bedrooms: 2, 3'))
+  expect(edited()).toMatchObject({beds: undefined, maxprice: 900_000})
+})
+
+test('a range from more to less can’t be searched', async () => {
+  await openFilters({minprice: 3000, maxprice: 2000})
+  expect(screen.getByRole('alert').textContent).toBe('The minimum must not be higher than the maximum')
+  expect(button(/^Show/).getAttribute('aria-disabled')).toBe('true')
+  type('Max. price', '5000')
+  expect(screen.queryByRole('alert')).toBeNull()
+  await waitFor(() => expect(button('Show 1,234 properties').getAttribute('aria-disabled')).toBeNull())
+})
+
+test.each<[RouteKey, RouteKey]>([
+  ['SEARCH_RESULT', 'SEARCH_RESULT'],
+  ['MAP_SEARCH_SCREEN', 'MAP_SEARCH_SCREEN'],
+  ['NEW_HOMES_SCREEN', 'NEW_HOMES_SCREEN'],
+  ['HOME', 'SEARCH_RESULT_HOME_STACK'],
+])('from %s leads to %s with the search, also when nobody could count', async (previousScreen, next) => {
+  const failed = async () => new Result(false, {message: 'Down'}, 500)
+  const {opened} = await openFilters({}, {previousScreen}, failed as never)
+  press('3')
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)))
+  fireEvent.click(button('Show results'))
+  const {name, params} = opened().at(-1) as {name: string; params: {searchCriteria: SearchCriteria}}
+  expect(name).toBe(ROUTES[next])
+  expect(params.searchCriteria).toMatchObject({beds: ['3'], filterOrigin: 'MoreFilter'})
+})
