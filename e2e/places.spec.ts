@@ -42,6 +42,9 @@ for (const {market, typed, homes} of markets) {
     await page.getByRole('button', {name: 'Show list'}).tap()
     await expect(page.getByRole('dialog').getByText('By car')).toBeVisible()
     await expectForEverybody(page)
+    await page.goBack()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await expect(page.getByText('By car')).toBeVisible()
 
     await page.goto('about:blank')
     await page.goto(`${sandbox.address(market)}/#/listing/${homes[1]}`)
