@@ -20,7 +20,7 @@ interface Dependencies {
 
 const DETAILS = ['firstName', 'lastName', 'fullName', 'email', 'mobile', 'mobileCountry'] as const
 
-function rolesOf(roles: AuthUserRole[], {roles: found, status}: Partial<AuthUser>): AuthUserRole[] {
+function processUserRoles(roles: AuthUserRole[], {roles: found, status}: Partial<AuthUser>): AuthUserRole[] {
   if (!found) return roles
   const isAgent = found.includes(AuthUserRole.Agent) && status === AuthUserStatus.Active
   return [...new Set([...roles, ...found])].filter(role => isAgent || role !== AuthUserRole.Agent)
@@ -148,7 +148,7 @@ export class AuthViewModel {
     const {user} = this
     if (!details || !user) return
     const known = DETAILS.flatMap(name => (details[name] === undefined ? [] : [[name, details[name]]]))
-    runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles: rolesOf(user.roles, details)}))
+    runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles: processUserRoles(user.roles, details)}))
   }
 
   /** Fills `userProfile`, without a request where the user's profile has been read before. After a failure the last one stays. */

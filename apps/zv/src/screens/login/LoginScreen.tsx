@@ -1,9 +1,8 @@
-import {observable} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {type Consent, OtpVerificationType} from '@/core/constants/account'
+import {OtpVerificationType} from '@/core/constants/account'
 import {Form} from '@/core/form/Form'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {isEmailValid} from '@/core/text/validation'
@@ -16,7 +15,9 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {usePreload} from '@zv/navigation/usePreload'
 import {Agreement} from './Agreement'
 import {EmailField} from './EmailField'
+import {formatAuthErrorMessage} from './formatAuthErrorMessage'
 import {LoginPage} from './LoginPage'
+import {loginMembers} from './loginMembers'
 import {SocialButtons} from './SocialButtons'
 import {useLoginEvents} from './useLoginEvents'
 import {useSocialLogin} from './useSocialLogin'
@@ -30,13 +31,12 @@ declare module '@zv/base/routes/routes' {
 /** Where everybody signs in or signs up: the address tells how to go on. */
 export const LoginScreen = observer(function LoginScreen({route: {params}, navigation}: ScreenProps<'LOGIN'>) {
   const {t} = useLocale()
-  const {userManagementRepository} = useStore()
+  const {userManagementRepository, loginViewModel} = useStore(loginMembers)
   const {loginScreen} = useAutomationTest()
   const track = useLoginEvents(params, {view: 'ViewSignInRegistration'})
   const social = useSocialLogin(params)
   usePreload('OTP_SCREEN', 'LOGIN_WITH_PASSWORD_SCREEN', 'SIGN_UP_SCREEN')
-  // What a new user ticks on the next page is still ticked when they come back for another address.
-  const [consents] = useState(() => observable.array<Consent>())
+  useEffect(() => loginViewModel.clearModel, [loginViewModel])
 
   const [form] = useState(
     () =>
@@ -45,15 +45,15 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
         check: () => ({}),
         async send(values, refuse) {
           const email = values.email.trim()
-          if (!isEmailValid(email)) return refuse({email: t('error_invalid_email_login')})
+          if (!isEmailValid(email)) return refuse({email: formatAuthErrorMessage('invalid_email', t)})
           track('ClickSignInRegistrationSubmitAttempt')
           const answer = await userManagementRepository.checkUserByEmail(email)
           if (!answer.isSuccessful) return answer
           const {exists, showOTPFlow, userStatus} = answer.data
-          if (userStatus === 'Deleted') return refuse({email: t('login_inactive_account_error')})
+          if (userStatus === 'Deleted') return refuse({email: formatAuthErrorMessage('account_inactive', t)})
           if (!navigation.isFocused()) return
           if (exists && !showOTPFlow) return navigation.navigate(ROUTES.LOGIN_WITH_PASSWORD_SCREEN, {...params, email})
-          if (!exists && !params.isGatingLeadFlow) return navigation.navigate(ROUTES.SIGN_UP_SCREEN, {...params, email, consents})
+          if (!exists && !params.isGatingLeadFlow) return navigation.navigate(ROUTES.SIGN_UP_SCREEN, {...params, email})
           const verificationType = exists ? OtpVerificationType.Login : OtpVerificationType.SignUp
           navigation.navigate(ROUTES.OTP_SCREEN, {...params, targetAccount: email, verificationType})
         },

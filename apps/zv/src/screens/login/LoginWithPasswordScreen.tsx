@@ -12,6 +12,7 @@ import {MarkedText} from '@zv/kit/basics/text/MarkedText'
 import {DividerWithText} from '@zv/kit/display/dividers/DividerWithText'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {formatAuthErrorMessage} from './formatAuthErrorMessage'
 import {LoginPage} from './LoginPage'
 import {PasswordField} from './PasswordField'
 import {useLeaveLogin} from './useLeaveLogin'
@@ -45,7 +46,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
           track('LoginSubmitAttempt', 'Password')
           const answer = await userManagementRepository.loginPassword(email, password)
           // Other failures say nothing about the password.
-          if (REFUSED.includes(answer.status)) return refuse({password: t('login_with_password_wrong_password_error')})
+          if (REFUSED.includes(answer.status)) return refuse({password: formatAuthErrorMessage('incorrect_password', t)})
           if (!answer.isSuccessful || !navigation.isFocused()) return answer
           authModel.setAuthData(answer.data)
           track('LoginSuccessful', 'Password')

@@ -14,6 +14,7 @@ import {MarkedText} from '@zv/kit/basics/text/MarkedText'
 import {OtpTextField} from '@zv/kit/controls/text/OtpTextField'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {formatAuthErrorMessage} from './formatAuthErrorMessage'
 import {LoginPage} from './LoginPage'
 import {loginMembers} from './loginMembers'
 import {loginTexts} from './texts/loginTexts'
@@ -122,7 +123,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
         />
         {error ? (
           <Text role="alert" typography="body/xs" color="text/error/primary">
-            {t(error === 'incorrect_otp' ? 'otp_error_invalid_code' : 'otp_error_request_limit')}
+            {formatAuthErrorMessage(error, t)}
           </Text>
         ) : null}
       </View>

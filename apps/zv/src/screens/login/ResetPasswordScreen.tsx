@@ -9,6 +9,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {EmailField} from './EmailField'
+import {formatAuthErrorMessage} from './formatAuthErrorMessage'
 import {LoginPage} from './LoginPage'
 
 declare module '@zv/base/routes/routes' {
@@ -33,7 +34,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
         check: () => ({}),
         async send(values, refuse) {
           const email = values.email.trim()
-          const wrong = {email: t('error_invalid_email_login')}
+          const wrong = {email: formatAuthErrorMessage('invalid_email', t)}
           if (!isEmailValid(email)) return refuse(wrong)
           const answer = await userManagementRepository.resetPassword(email)
           if (REFUSED.includes(answer.status)) return refuse(wrong)

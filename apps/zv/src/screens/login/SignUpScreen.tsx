@@ -1,4 +1,3 @@
-import {action, type IObservableArray} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -7,8 +6,8 @@ import {type Consent, OtpVerificationType} from '@/core/constants/account'
 import {Button} from '@/design-system/button/Button'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {Text} from '@/design-system/text/Text'
-import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {MarkedText} from '@zv/kit/basics/text/MarkedText'
 import {TextField} from '@zv/kit/controls/text/TextField'
@@ -18,35 +17,29 @@ import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {usePreload} from '@zv/navigation/usePreload'
 import {Agreement} from './Agreement'
+import {loginMembers} from './loginMembers'
 import {LoginPage} from './LoginPage'
 import {useLoginEvents} from './useLoginEvents'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
-    SIGN_UP_SCREEN: LoginParams & {
-      email: string
-      /** Ticked here, and kept by the screen below. */
-      consents: IObservableArray<Consent>
-    }
+    SIGN_UP_SCREEN: LoginParams & {email: string}
   }
 }
 
 const benefits = ['signup_benefit_1', 'signup_benefit_2', 'signup_benefit_3'] as const
 const consentTexts = {PrivacyPolicy: 'privacy_policy_consent_description', News: 'sign_subscription_description'} as const
-const isThailand = buildConfig.COUNTRY === 'th'
-const offered: Consent[] = isThailand ? ['PrivacyPolicy', 'News'] : ['News']
 
 /** What an account is good for, and what its owner agrees to. Nothing has to be ticked. */
 export const SignUpScreen = observer(function SignUpScreen({route: {params}, navigation}: ScreenProps<'SIGN_UP_SCREEN'>) {
-  const {email, consents} = params
+  const {email} = params
   const {t} = useLocale()
   const {loginScreen} = useAutomationTest()
   const track = useLoginEvents(params, {view: 'ViewingRegistration', cancel: 'RegistrationCancelAttempt'})
   usePreload('SET_PASSWORD_SCREEN')
 
-  const toggleConsent = action((consent: Consent) => {
-    if (!consents.remove(consent)) consents.push(consent)
-  })
+  const {selectedConsents, toggleConsent, isVerifyEmailTnCAvailable} = useStore(loginMembers).loginViewModel
+  const offered: Consent[] = isVerifyEmailTnCAvailable ? ['PrivacyPolicy', 'News'] : ['News']
 
   function verify() {
     track('ClickRegistrationEmailVerification')
@@ -54,7 +47,7 @@ export const SignUpScreen = observer(function SignUpScreen({route: {params}, nav
       ...params,
       targetAccount: email,
       verificationType: OtpVerificationType.SignUp,
-      consents: [...consents],
+      consents: selectedConsents,
     })
   }
 
@@ -78,7 +71,7 @@ export const SignUpScreen = observer(function SignUpScreen({route: {params}, nav
         <View key={consent} style={styles.row}>
           <Checkbox
             aria-label={t(consentTexts[consent]).replace(/<\/?b>/g, '')}
-            checked={consents.includes(consent)}
+            checked={selectedConsents.includes(consent)}
             onCheckedChange={() => toggleConsent(consent)}
             style={styles.box}
             {...injectViewId(`${loginScreen.subscriptionCheckBox}-${index}`)}
@@ -88,7 +81,7 @@ export const SignUpScreen = observer(function SignUpScreen({route: {params}, nav
           </MarkedText>
         </View>
       ))}
-      <Agreement text={isThailand ? 'verify_email_tnc' : undefined} />
+      <Agreement text={isVerifyEmailTnCAvailable ? 'verify_email_tnc' : undefined} />
     </LoginPage>
   )
 })
