@@ -47,7 +47,7 @@ const sandboxSettings: OperatorSettings = {
   companies: {
     sg: {name: 'Zorvani Singapore Pte. Ltd.', number: '(sample 0001)'},
     my: {name: 'Zorvani Malaysia Sdn. Bhd.', number: '(sample 0002)'},
-    th: {name: 'Zorvani Thailand Co., Ltd.', number: '(sample 0003)'},
+    th: {name: 'Quenlo Thailand Co., Ltd.', number: '(sample 0003)'},
   },
   adNetworkCode: 'sandbox-ads',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',

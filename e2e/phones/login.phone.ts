@@ -1,4 +1,4 @@
-import {leave, phone, see, signIn, start, tap, tapOnTop} from '../../scripts/phone/person'
+import {back, gone, leave, phone, see, signIn, start, tap, tapOnTop} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -14,6 +14,13 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   expect(kept()).toMatch(traces)
   await tap('MS')
   await see('Mei Sandoval')
+  await tap('Help & support')
+  await gone('Close')
+  await tap('Copy details for support')
+  await see(/^Copied/)
+  expect(phone.clipboard).toMatch(/^Logged-in: yes\nUser: \d+\nDevice: \(Test phone\)/)
+  await back()
+  await tap('MS')
   await tap('Log out')
   await see('Do you want to log out?')
   await tapOnTop('Log out')

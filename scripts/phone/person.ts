@@ -23,6 +23,7 @@ interface Phone {
   /** What went to the sheet that shares it, which somebody may close. */
   readonly shared: object
   isSheetClosed?: boolean
+  readonly clipboard?: string
   /** Whether the app may know where it is. */
   permission: 'granted' | 'denied' | 'undetermined'
   /** Outlives a start of the app. */

@@ -6,6 +6,7 @@ import {Load} from '@/core/loading/Load'
 import {Divider} from '@/design-system/divider/Divider'
 import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
 import {Picture} from '@/platform/picture'
+import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
 import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
@@ -25,17 +26,23 @@ const LanguagePreferencesScreen = observer(function LanguagePreferencesScreen({
   const [selection, select] = useState(currentLocale)
   const [change] = useState(() => new Load((locale: LocaleCode) => updateLocale(locale)))
 
+  const {isLoading} = change
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerRight: () => <NavigationBarRightButton title={t('apply')} onPress={() => void change.start(selection)} />,
+        headerRight: () =>
+          isLoading ? <Spinner /> : <NavigationBarRightButton title={t('apply')} onPress={() => void change.start(selection)} />,
       }),
-    [navigation, t, change, selection],
+    [navigation, t, change, selection, isLoading],
   )
 
   return (
     <ScrollView style={styles.page}>
-      {change.failure ? <Banner title={t('language_failed')} /> : null}
+      {change.failure ? (
+        <View style={styles.failure}>
+          <Banner title={t('language_failed')} />
+        </View>
+      ) : null}
       <View role="radiogroup" aria-label={t('language_preferences')}>
         <RadioGroup value={selection} onValueChange={select}>
           {languages.map(({code, description, logo}) => (
@@ -58,6 +65,7 @@ const LanguagePreferencesScreen = observer(function LanguagePreferencesScreen({
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
+  failure: {padding: 16},
   row: {alignItems: 'center', minHeight: 64},
   flag: {width: 24, height: 16},
   texts: {flex: 1},
