@@ -7,7 +7,7 @@ test('keyboard and back button lead from screen to screen', async ({open, proble
   await expect(home).toBeVisible()
 
   await search.press('Enter')
-  await expect(search, 'A covered screen is out of reach.').toHaveCount(0)
+  await expect(home, 'A covered screen is out of reach.').toHaveCount(0)
   await page.goBack()
   await expect(home).toBeVisible()
   await expect(search).toBeFocused()
