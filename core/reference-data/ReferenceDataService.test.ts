@@ -110,8 +110,11 @@ test.each([
   expect([await service.getPropertyGroupLabel(group), await service.getMarketLabel(group)]).toEqual([label, market])
 })
 
-test('a missing neighbourhood list is fetched before it is given', async () => {
-  const fetchNeighborhoods = answer(neighborhoods).mockResolvedValueOnce(new Result(true, {isSuccess: true, data: {results: []}}, 200))
+test.each([
+  ['missing', new Result(true, {isSuccess: true, data: {results: []}}, 200)],
+  ['failed', new Result(false, {message: ''}, 500) as any],
+])('a %s neighbourhood list is fetched before it is given', async (_, first) => {
+  const fetchNeighborhoods = answer(neighborhoods).mockResolvedValueOnce(first)
   const {service} = serviceWith({fetchNeighborhoods})
   await service.loadNeighborhoodReferenceData()
   expect(await service.getNeighborhoods()).toEqual([{code: '7', description: 'Tiong Bahru', typeCode: 'NB', areaType: 'zone'}])

@@ -151,9 +151,11 @@ export class ReferenceDataService {
     })
   }
 
-  getNeighborhoods(): Promise<ReferenceDataItem[]> {
-    return this.guardReferenceData('neighborhood', async () => {
-      if (neighborhoodsFromReferenceData(this.neighborhoodReferenceData).length === 0) await this.loadNeighborhoodReferenceData(true)
+  /** Who asks for the list finds out whether the service answers by now. */
+  async getNeighborhoods(): Promise<ReferenceDataItem[]> {
+    await when(() => !this.neighborhoodFetchInfo.isLoading)
+    if (neighborhoodsFromReferenceData(this.neighborhoodReferenceData).length === 0) await this.loadNeighborhoodReferenceData(true)
+    return this.guardReferenceData('neighborhood', () => {
       const {locale} = this.dependencies.appState
       return neighborhoodsFromReferenceData(this.neighborhoodReferenceData)
         .map(convertNeighborhoodToReferenceDataItem)

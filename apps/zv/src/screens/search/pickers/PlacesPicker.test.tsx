@@ -12,10 +12,18 @@ const districts = [
   {code: 'D12', description: 'Balestier'},
 ]
 
+const later = () => new Promise(resolve => setTimeout(resolve))
+
 test('the chosen districts wait for their names, outlive a failure and a step back, and are searched once', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
   const store = pickerMembers.newStore()
   jest.spyOn(store.listingsRepository, 'fetchListings').mockReturnValue(new Promise(() => {}))
-  const getDistricts = jest.spyOn(store.referenceDataService, 'getDistricts').mockRejectedValueOnce(new Error('No districts'))
+  let isFailing = true
+  jest.spyOn(store.referenceDataService, 'getDistricts').mockImplementation(async () => {
+    await later()
+    if (isFailing) throw new Error('No districts')
+    return districts
+  })
   const searchCriteria = SearchCriteria.newResidential()
   searchCriteria.setAutoSuggestionItem(AutoSuggestionItem.fromDistricts([districts[0]]))
   const screens = {SEARCH_BY_DISTRICT_SCREEN: await loadSearchByDistrictScreen()}
@@ -24,11 +32,11 @@ test('the chosen districts wait for their names, outlive a failure and a step ba
   const apply = () => fireEvent.click(screen.getByRole('button', {name: 'Apply'}))
   const ticked = () => screen.getAllByRole('checkbox', {checked: true}).map(({textContent}) => textContent)
 
-  await act(async () => {})
+  const retry = await screen.findByRole('button', {name: 'Retry'})
   apply()
   expect(searchCriteria.getLocationLabel()).toBe('D09 Orchard')
-  getDistricts.mockResolvedValue(districts)
-  fireEvent.click(screen.getByRole('button', {name: /again|Retry/}))
+  isFailing = false
+  fireEvent.click(retry)
   await screen.findByText('D10 Tanglin')
   expect(ticked()).toEqual(['D09 Orchard'])
 
@@ -42,7 +50,7 @@ test('the chosen districts wait for their names, outlive a failure and a step ba
 
   apply()
   apply()
-  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await act(later)
   const searches = opened().map(({params}) => (params as {searchCriteria: SearchCriteria}).searchCriteria)
   expect(searches.map(search => search.toSearchCriteriaParam({locale: 'en-SG'}).districtCode)).toEqual([['D09', 'D11']])
 })
