@@ -27,10 +27,11 @@ test('a guest logs in from a page of the site, tells what they look for, and the
 }) => {
   await sandbox.reset()
   const site = await openPreferences(page, sandbox)
+  await expect(site.getByRole('heading')).toBeVisible()
+  await expectForEverybody(page)
   await site.getByRole('button', {name: 'Start'}).tap()
   await logIn(page, sandbox)
   await site.getByLabel('What do you do?').fill('Pilot')
-  await expectForEverybody(page)
   await site.getByRole('button', {name: 'Save'}).tap()
   await expect(page.getByText('We’ve saved your rental preferences.')).toBeVisible()
   await page.getByRole('button', {name: 'Contact agent'}).tap()

@@ -13,16 +13,18 @@ export interface ListingTooltipProps {
   buttonText: string
   /** Where it points on the view that holds it. */
   align?: 'start' | 'end'
+  /** Stands below that view, for what is on top of a page. */
+  isBelow?: boolean
   onPress: () => void
   onClose: () => void
 }
 
 /** Introduces something new on a card. It stands above the view that holds it. */
-export function ListingTooltip({title, content, buttonText, align = 'start', onPress, onClose}: ListingTooltipProps) {
+export function ListingTooltip({title, content, buttonText, align = 'start', isBelow, onPress, onClose}: ListingTooltipProps) {
   const {t} = useLocale()
   const styles = useStyles()
   return (
-    <View style={[styles.place, styles[align]]}>
+    <View style={[styles.place, isBelow ? styles.below : styles.above, styles[align]]}>
       <View style={styles.panel}>
         <Text typography="label/s" color="text/static/primary" style={styles.title}>
           {title}
@@ -37,13 +39,15 @@ export function ListingTooltip({title, content, buttonText, align = 'start', onP
           <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/static/primary" />
         </Touchable>
       </View>
-      <View style={[styles.arrow, styles[`${align}Arrow`]]} />
+      <View style={[styles.arrow, isBelow ? styles.onTop : styles.atBottom, styles[`${align}Arrow`]]} />
     </View>
   )
 }
 
 const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
-  place: {position: 'absolute', bottom: '100%', zIndex: 999, width: 218, paddingBottom: spacing('x2')},
+  place: {position: 'absolute', zIndex: 999, width: 218},
+  above: {bottom: '100%', paddingBottom: spacing('x2')},
+  below: {top: '100%', paddingTop: spacing('x2')},
   panel: {
     gap: spacing('x3'),
     padding: spacing('x3'),
@@ -58,12 +62,13 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   close: {position: 'absolute', top: 0, right: 0, padding: spacing('x2')},
   arrow: {
     position: 'absolute',
-    bottom: 4,
     width: 10,
     height: 10,
     backgroundColor: color('fill/neutral/quaternary'),
     transform: [{rotate: '45deg'}],
   },
+  atBottom: {bottom: 4},
+  onTop: {top: 4},
   startArrow: {left: spacing('x4')},
   endArrow: {right: spacing('x4')},
 }))

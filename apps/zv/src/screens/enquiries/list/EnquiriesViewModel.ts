@@ -1,13 +1,26 @@
 import {action, makeObservable} from 'mobx'
 import {ENQUIRIES_PAGE_SIZE} from '@/core/constants/enquiry'
 import {type Page, PagedList} from '@/core/loading/PagedList'
+import type {AppState} from '@/core/older/AppState'
 import type {EnquiriesRepository, SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 
 /** The user's enquiries, a row for each home. */
 export class EnquiriesViewModel extends PagedList<SentEnquiry> {
-  constructor(private readonly repository: Pick<EnquiriesRepository, 'fetchEnquiries' | 'deleteEnquiry'>) {
+  constructor(
+    private readonly repository: Pick<EnquiriesRepository, 'fetchEnquiries' | 'deleteEnquiry'>,
+    private readonly appState: Pick<AppState, 'isMyEnquiriesOnboarded'>,
+  ) {
     super()
-    makeObservable<this, 'drop'>(this, {drop: action})
+    makeObservable<this, 'drop'>(this, {drop: action, endOnboarding: action})
+  }
+
+  /** Whether the user has been told what the cards offer. */
+  get hasOnboarded() {
+    return this.appState.isMyEnquiriesOnboarded
+  }
+
+  endOnboarding() {
+    this.appState.isMyEnquiriesOnboarded = true
   }
 
   protected fetchPage(pageNumber: number, control: AbortController) {

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -45,10 +46,12 @@ interface EnquiryListingCardProps {
   enquiry: SentEnquiry
   onPress: () => void
   onRemove: () => void
+  /** Drawn at the button that opens what else can be done with the home. */
+  children?: ReactNode
 }
 
 /** A home that the user has asked about, and the ways to ask again. Of one that is gone only the enquiry is left to remove. */
-export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry, onPress, onRemove}: EnquiryListingCardProps) {
+export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry, onPress, onRemove, children}: EnquiryListingCardProps) {
   const {t} = useLocale()
   const {appState} = useStore()
   const ids = useAutomationTest().myEnquiriesScreen
@@ -90,6 +93,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
             </Touchable>
           ) : null}
           <HomeMenu listing={listing} currentPage={AnalyticOrigin.MyEnquiry} location="Enquiries" />
+          {children}
         </View>
       ) : null}
       <Text typography="body/xs" color={line.color}>
@@ -137,7 +141,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   picture: {width: 104, height: 78, overflow: 'hidden', borderRadius: borderRadius('medium')},
   facts: {flex: 1, gap: spacing('x1')},
   besideCorner: {paddingRight: 72},
-  corner: {position: 'absolute', top: spacing('x2'), right: spacing('x1'), flexDirection: 'row'},
+  corner: {position: 'absolute', zIndex: 1, top: spacing('x2'), right: spacing('x1'), flexDirection: 'row'},
   heart: {padding: spacing('x2')},
   lister: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
   name: {flex: 1},

@@ -16,12 +16,14 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {ListingTooltip} from '@zv/listing-card/info/ListingTooltip'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {LoginInvitation, SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {enquiryTexts} from '../texts/enquiryTexts'
 import {EnquiryListingCard} from './EnquiryListingCard'
 import {enquiryMembers} from './enquiryMembers'
+import {isAvailable} from './enquiryLine'
 import {EnquirySkeletons} from './EnquirySkeletons'
 
 /** The height of a card, roughly. */
@@ -37,6 +39,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {authModel, enquiriesViewModel: list} = useStore(enquiryMembers)
+  const firstAvailable = list.hasOnboarded ? undefined : list.data.find(isAvailable)
   const {myEnquiriesScreen: ids} = useAutomationTest()
   const alert = useAlertDialog()
   const {trackClickRemoveEnquiry} = useAnalytics()
@@ -79,10 +82,12 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
               id: {containerId: ids.removeEnquiryAlert},
             })
           }
-        />
+        >
+          {item === firstAvailable ? <OnboardingTooltip /> : null}
+        </EnquiryListingCard>
       )
     },
-    [alert, ids, list, navigation, t, trackClickRemoveEnquiry],
+    [alert, firstAvailable, ids, list, navigation, t, trackClickRemoveEnquiry],
   )
 
   const bottom = route.params?.isTabbedScreen ? {paddingBottom: TAB_BAR_HEIGHT} : undefined
@@ -121,6 +126,24 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
     </View>
   )
 })
+
+/** Once, to who has asked about a home for the first time. */
+function OnboardingTooltip() {
+  const {t} = useLocale()
+  const {enquiriesViewModel: list} = useStore(enquiryMembers)
+  const close = () => list.endOnboarding()
+  return (
+    <ListingTooltip
+      title={t('enquiry_action_onboarding_title')}
+      content={t('enquiry_action_onboarding_description')}
+      buttonText={t('on_boarding_ok')}
+      align="end"
+      isBelow
+      onPress={close}
+      onClose={close}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},

@@ -3,5 +3,6 @@ import {contactMembers} from '@zv/home-actions/contact/contactMembers'
 import {EnquiriesViewModel} from './EnquiriesViewModel'
 
 export const enquiryMembers = contactMembers.with({
-  enquiriesViewModel: ({enquiriesRepository, authModel}) => ofTheUser(new EnquiriesViewModel(enquiriesRepository), authModel),
+  enquiriesViewModel: ({enquiriesRepository, authModel, appState}) =>
+    ofTheUser(new EnquiriesViewModel(enquiriesRepository, appState), authModel),
 })

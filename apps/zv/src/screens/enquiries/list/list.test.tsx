@@ -1,8 +1,19 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {getDefaultStore} from 'jotai'
+import {of} from 'rxjs'
+import {Container} from '@/core/container/Container'
+import {setUpContainer} from '@/core/container/rootContainer'
+import {registerNamespace} from '@/core/i18n/modular/t'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {success} from '@/core/network/Result'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {SubscribeToListingReportedUseCase} from '@/feature/listing-actions/src'
+import {ListingActionsTranslation} from '@/feature/listing-actions/src/ListingActionsModule'
+import {ROUTES} from '@zv/base/routes/routes'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+import {hiddenListingsOver} from '@zv/home-actions/marks/hiddenListingsOver'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import {EnquiriesViewModel} from './EnquiriesViewModel'
@@ -33,7 +44,7 @@ function serviceOf(count: number) {
 }
 
 test('no enquiry gets lost between two pages when another one is removed', async () => {
-  const list = new EnquiriesViewModel(serviceOf(45))
+  const list = new EnquiriesViewModel(serviceOf(45), {isMyEnquiriesOnboarded: true})
   await list.loadFirst()
   await list.loadMore()
   await list.removeEnquiry(3)
@@ -82,6 +93,45 @@ test('an enquiry leaves the list once the service has removed it', async () => {
 
   await act(() => store.authModel.logout())
   expect(screen.getByText('Log in to see your enquiries')).toBeTruthy()
+})
+
+test('a home is hidden and brought back from its enquiry, which stays; what the service refuses is said', async () => {
+  const container = new Container()
+  container.bind(SubscribeToListingReportedUseCase).toConstantValue({invoke: () => of(success(false))} as never)
+  setUpContainer(getDefaultStore(), container)
+  await registerNamespace('listing-actions', new ListingActionsTranslation().resource())
+  offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR])
+  const store = enquiryMembers.newStore()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {umstid: 'u1', roles: ['USER']} as never})
+  const {repository, service: hidden} = hiddenListingsOver()
+  Object.defineProperty(store, 'listingHideRepository', {value: repository})
+  Object.assign(store.enquiriesRepository, {
+    fetchEnquiries: async () => new Result(true, {items: [enquiryOf(7)], totalItems: 1, totalPages: 1}, 200),
+  })
+  const toasts = jest.spyOn(Toast, 'show').mockClear()
+  const press = async (name: string) => {
+    const button = (await screen.findAllByRole('button', {name})).at(-1)!
+    await act(async () => void fireEvent.click(button))
+  }
+  const MY_ENQUIRIES_SCREEN = await loadMyEnquiriesScreen()
+  await act(async () => {
+    await renderInApp({MY_ENQUIRIES_SCREEN}, {store, params: {}})
+  })
+  await press('Got it')
+  expect(screen.queryByText('More to do here')).toBeNull()
+
+  hidden.updateHiddenListings.mockResolvedValueOnce(failedResult(noNetworkError))
+  for (const action of ['Hide this listing', 'Hide this listing', 'Unhide this listing']) {
+    await press('More options')
+    await press(action)
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  }
+  expect(toasts.mock.calls.map(([{props}]) => props)).toMatchObject([
+    {message: 'We couldn’t hide this listing. Please try again.'},
+    {message: 'Hidden from your results'},
+  ])
+  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(1)
+  expect(screen.getByText('Home 7')).toBeTruthy()
 })
 
 test('nothing of the list is left for the next user', async () => {
