@@ -1,4 +1,4 @@
-import {firstValueFrom} from 'rxjs'
+import {firstValueFrom, map, of, timer} from 'rxjs'
 import type {UserAnswer, UsersApi} from '@/core/api/mobile-bff/UsersApi'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {UserDao} from '@/core/storage/app/daos/UserDao'
@@ -25,4 +25,13 @@ test('a user is waited for once; later changes reach whoever follows them, and a
   answers[2](Promise.reject(new Error('503')))
   await new Promise(resolve => setTimeout(resolve))
   expect(names.at(-1)).toMatchObject({firstname: 'Mei Ling'})
+})
+
+test('a service that fails before the database has answered takes nobody away either', async () => {
+  const user = {firstname: 'Mei'}
+  const api = {me: () => Promise.reject(new Error('503'))} as unknown as UsersApi
+  const dao = {observeUserCount: () => timer(10).pipe(map(() => 1)), observeUser: () => of(user)} as unknown as UserDao
+  const id = new CurrentUserIdRecord(keyValueStore)
+  id.set('u1')
+  expect(await firstValueFrom(new AccountRepository(dao, api, id).observeCurrentUser())).toBe(user)
 })

@@ -25,8 +25,9 @@ export class AccountRepository {
   /** Nobody waits for a user who is known already: what has changed since reaches the row later. */
   private async makeKnown(id: string) {
     const refreshed = this.refresh()
-    if (await firstValueFrom(this.userDao.observeUserCount(id))) refreshed.catch(() => {})
-    else await refreshed
+    // It may fail before the database has answered.
+    refreshed.catch(() => {})
+    if (!(await firstValueFrom(this.userDao.observeUserCount(id)))) await refreshed
   }
 
   private async refresh() {
