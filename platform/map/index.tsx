@@ -12,7 +12,7 @@ import Native, {
 } from 'react-native-maps'
 import {buildConfig} from '@/platform/build-config'
 import {tiles} from './tiles'
-import type {Camera, CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
+import type {Camera, CircleProps, Coordinate, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
 
 export type * from './types'
 
@@ -49,7 +49,7 @@ export function MapView({ref, children, initialCamera, 'aria-label': label, onMa
         if (isApple && center && zoom !== undefined) map().animateToRegion(regionOf({center, zoom}, width.current), options?.duration)
         else map().animateCamera({center, zoom, ...angles}, options)
       },
-      fitToCoordinates: (coordinates, options) => map().fitToCoordinates([...coordinates], options),
+      fitToCoordinates: (coordinates, options) => map().fitToCoordinates(coordinates.map(pointOf), options),
     }
   })
   return (
@@ -79,6 +79,9 @@ export function MapView({ref, children, initialCamera, 'aria-label': label, onMa
     </Native>
   )
 }
+
+/** The native side takes nothing else: places and homes know more of themselves. */
+const pointOf = ({latitude, longitude}: Coordinate): Coordinate => ({latitude, longitude})
 
 /** By then fonts and pictures are there. */
 const DRAWN_MS = 1000

@@ -51,7 +51,7 @@ export class MapPoiService {
   private listing: PoiListing | undefined = undefined
   private chosenTab: number | undefined = undefined
   private searches = new Map<PoiCategoryKey, Load<PoiCategory, OlderResult<Poi[]>>>()
-  private commutes: Commutes = observable.map()
+  private commutes: Commutes = observable.map([], {deep: false})
 
   constructor({mapsRepository}: {mapsRepository: MapsRepository}) {
     this.mapsRepository = mapsRepository
@@ -73,7 +73,7 @@ export class MapPoiService {
   initialize(listing: PoiListing) {
     this.listing = listing
     this.searches = new Map()
-    this.commutes = observable.map()
+    this.commutes = observable.map([], {deep: false})
   }
 
   /** Takes over what another service knows of the same home. */
