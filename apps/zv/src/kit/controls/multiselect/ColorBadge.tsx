@@ -17,5 +17,5 @@ export const ColorBadge = ({color, children}: {color: string; children: string})
 )
 
 const styles = StyleSheet.create({
-  badge: {alignItems: 'center', justifyContent: 'center', minWidth: 32, height: 24, borderRadius: 4, paddingHorizontal: 6},
+  badge: {alignItems: 'center', justifyContent: 'center', minWidth: 36, height: 24, borderRadius: 4, paddingHorizontal: 6},
 })

@@ -117,6 +117,7 @@ export function MultiselectExpandableList<Option extends MultiselectOption>({
             <Checkbox
               checked={checked}
               aria-label={labelOfAll(section)}
+              style={styles.box}
               onCheckedChange={() => onSectionHeaderCheckboxPress(section, checked)}
               {...injectViewId(idAt(id?.sectionCheckboxId, place))}
             />
@@ -131,4 +132,5 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingRight: 6, backgroundColor: '#FFFFFF'},
   title: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: ROW_HEIGHT, paddingLeft: 16},
   name: {flex: 1},
+  box: {alignSelf: 'center'},
 })

@@ -5,7 +5,7 @@ import {SearchListLayout} from './SearchListLayout'
 
 const districts = ['D01 Boat Quay', 'D02 Chinatown', 'D03 Alexandra', 'D09 Orchard', 'D10 Tanglin', 'D11 Newton']
 
-function Live({isLoading}: {isLoading?: boolean}) {
+function Live() {
   const [text, setText] = useState('')
   const found = districts.filter(name => name.toLowerCase().includes(text.toLowerCase()))
   return (
@@ -17,7 +17,6 @@ function Live({isLoading}: {isLoading?: boolean}) {
         isNoResults={!found.length}
         leftButtonText="Clear"
         rightButtonText="Apply"
-        isLoading={isLoading}
       >
         <ScrollView>
           {found.map(name => (

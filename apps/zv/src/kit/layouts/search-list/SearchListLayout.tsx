@@ -5,7 +5,6 @@ import {t} from '@/core/i18n/older/t'
 import {unescapeHtml} from '@/core/text/masking'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Preloader} from '../../basics/preloader/Preloader'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
 import {BottomShelf} from '../../controls/buttons/BottomShelf'
@@ -32,7 +31,6 @@ interface SearchListLayoutProps {
   isRightButtonDisabled?: boolean
   onLeftButtonPress?: () => void
   onRightButtonPress?: () => void
-  isLoading?: boolean
   /** Only as high as what it holds, below something else. */
   isFolded?: boolean
 }
@@ -55,7 +53,6 @@ export function SearchListLayout({
   isRightButtonDisabled,
   onLeftButtonPress,
   onRightButtonPress,
-  isLoading = false,
   isFolded = false,
 }: SearchListLayoutProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
@@ -80,33 +77,29 @@ export function SearchListLayout({
           <SearchField.InputLayout.ClearButton onPress={() => onChangeText?.('')} {...injectViewId('crossIcon')} />
         </SearchField.InputLayout>
       </SearchField>
-      {isLoading ? (
-        <Preloader />
-      ) : (
-        <View style={isFolded ? undefined : styles.content}>
-          {isNoResults ? (
-            <View style={styles.noResults}>
-              <Text color={colors.zv_grey_darker} id={id?.noResultTextId}>
-                {unescapeHtml(t('no_search_result_for_keyword', {keyword: searchText}))}
-              </Text>
-              <Text color={colors.zv_grey_darker}>{noResultsText || t('district_search_empty_msg')}</Text>
-            </View>
-          ) : null}
-          {children}
-          {aboveButtons}
-          {withFooter ? (
-            <BottomShelf
-              primaryLabel={rightButtonText}
-              isPrimaryDisabled={isRightButtonDisabled}
-              onPressPrimary={onRightButtonPress}
-              secondaryLabel={leftButtonText}
-              isSecondaryDisabled={isLeftButtonDisabled}
-              onPressSecondary={onLeftButtonPress}
-              style={{paddingBottom: bottom + spacing('x4')}}
-            />
-          ) : null}
-        </View>
-      )}
+      <View style={isFolded ? undefined : styles.content}>
+        {isNoResults ? (
+          <View style={styles.noResults}>
+            <Text color={colors.zv_grey_darker} id={id?.noResultTextId}>
+              {unescapeHtml(t('no_search_result_for_keyword', {keyword: searchText}))}
+            </Text>
+            <Text color={colors.zv_grey_darker}>{noResultsText || t('district_search_empty_msg')}</Text>
+          </View>
+        ) : null}
+        {children}
+        {aboveButtons}
+        {withFooter ? (
+          <BottomShelf
+            primaryLabel={rightButtonText}
+            isPrimaryDisabled={isRightButtonDisabled}
+            onPressPrimary={onRightButtonPress}
+            secondaryLabel={leftButtonText}
+            isSecondaryDisabled={isLeftButtonDisabled}
+            onPressSecondary={onLeftButtonPress}
+            style={{paddingBottom: bottom + spacing('x4')}}
+          />
+        ) : null}
+      </View>
     </View>
   )
 }
