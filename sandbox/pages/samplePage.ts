@@ -31,12 +31,15 @@ const texts = {
   },
 }
 
+const fontFaces = (services: string) =>
+  ['Inter', 'Poppins', 'Thai'].map(name => `@font-face{font-family:${name};src:url(${services}/pages/fonts/${name})}`).join('')
+
 const style = `
-body{margin:0;padding:24px 16px;font:16px/1.5 system-ui,sans-serif;color:#2c2c2c;background:#fff}
-h1{margin:0 0 8px;font-size:24px;line-height:1.3}p{margin:0 0 16px}
+body{margin:0;padding:24px 16px;font:16px/1.5 Inter,Thai,sans-serif;color:#2c2c2c;background:#fff}
+h1{margin:0 0 8px;font:600 24px/1.3 Poppins,Thai,sans-serif}p{margin:0 0 16px}
 .note{padding:12px 16px;border-radius:8px;background:#f2f2f2;font-size:14px}
 a,button{box-sizing:border-box;display:block;width:100%;margin:0 0 12px;padding:12px 16px;border:1px solid #2c2c2c;border-radius:24px;
-  color:inherit;background:none;font:600 16px/1.4 system-ui,sans-serif;text-align:center;text-decoration:none}
+  color:inherit;background:none;font:600 16px/1.4 Poppins,Thai,sans-serif;text-align:center;text-decoration:none}
 .main{border-color:#c00000;color:#fff;background:#c00000}
 label{display:block;margin:0 0 16px;font-size:14px}
 input{box-sizing:border-box;display:block;width:100%;margin-top:4px;padding:12px;border:1px solid #767676;border-radius:8px;font:inherit}`
@@ -110,7 +113,7 @@ export function samplePage({name, address, services, language, user, renting = {
   const who = !user ? t.guest : user.isExpired ? t.expired : `${t.user} ${escaped(`${user.firstName} ${user.lastName}`)}`
   const links = (page.links ?? []).map(link => `<a href="${site}${link}">${pages[link]![language][0]}</a>`)
   return `<!doctype html><html lang=${language}><head><meta charset=utf-8><meta name=viewport content="width=device-width"><title>${title}</title>
-<style>${style}</style><script>window.appInterface = ${appInterface[page.kind ?? 'tool']}</script></head>
+<style>${fontFaces(services)}${style}</style><script>window.appInterface = ${appInterface[page.kind ?? 'tool']}</script></head>
 <body data-user="${user ? 'yes' : ''}" data-services="${services}"><h1>${title}</h1><p>${text}</p>
 <p id=who role=status data-begun="${t.begun}" data-failed="${t.failed}">${who}</p>${page.kind ? parts[page.kind] : ''}${links.join('')}
 <p class=note>${t.sample}</p><script>${script}</script></body></html>`

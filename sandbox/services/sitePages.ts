@@ -1,10 +1,25 @@
+import {readFileSync} from 'node:fs'
 import {type Answers, Refusal} from '../http/answers.ts'
 import {optional, record, text} from '../http/checks.ts'
 import {samplePage} from '../pages/samplePage.ts'
 import {accountOfSession} from '../state/accounts.ts'
 
+// The site looks like the app.
+const fonts: Partial<Record<string, string>> = {
+  Inter: 'inter/400Regular/Inter_400Regular.ttf',
+  Poppins: 'poppins/600SemiBold/Poppins_600SemiBold.ttf',
+  Thai: 'noto-sans-thai/400Regular/NotoSansThai_400Regular.ttf',
+}
+
 /** The maker's web pages, which the app shows in frames. */
 export const sitePages: Answers = {
+  'GET /pages/fonts/:name': ({context, param}) => {
+    const file = fonts[param('name')]
+    if (!file) throw new Refusal(404, 'The web site has no such font')
+    const data = readFileSync(new URL(`../../node_modules/@expo-google-fonts/${file}`, import.meta.url))
+    return context.body(new Uint8Array(data), 200, {'content-type': 'font/ttf', 'cache-control': 'max-age=86400'})
+  },
+
   'GET /pages/:locale/:name{.+}': ({context, param, world, answering}) => {
     const token = context.req.header('authorization')
     const session = world.users.all('session').find(({accessToken}) => token === `Bearer ${accessToken}`)

@@ -3,7 +3,8 @@ import {BaseWebViewModel} from './BaseWebViewModel'
 /** Lets a page talk with the app: tools of the web site say what they want through an object of their own. */
 const injectedJavascript = `(() => {
   if (window.appInterface) window.appInterface.postMessage = message => window.ReactNativeWebView.postMessage(message)
-})()`
+})()
+true`
 
 /** A page that talks with the app. */
 abstract class ToolViewModel extends BaseWebViewModel {
