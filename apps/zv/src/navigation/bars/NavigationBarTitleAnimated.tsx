@@ -24,7 +24,7 @@ export function NavigationBarTitleAnimated({
 }: NavigationBarTitleAnimatedProps) {
   const {typography, color, spacing} = useVandra()
   const {t} = useLocale()
-  const [places, count] = splitCount(subtitle, t('more'))
+  const [places, count] = splitCount(subtitle, t('filter_search_selected', {selection: '', number: 0}))
   return (
     <View>
       <TransitionText
@@ -52,10 +52,12 @@ export function NavigationBarTitleAnimated({
   )
 }
 
-/** "Bedok, Bishan + 3 more" as its places, which may be cut, and the count, which stays in sight. */
-export function splitCount(text: string, more: string): [places: string, count: string] {
-  const count = new RegExp(` \\+ \\d+ ${more}$`).exec(text)?.[0] ?? ''
-  return [text.slice(0, text.length - count.length), count]
+/** "Bedok, Bishan + 3 more" as its places, which may be cut, and the count, which stays in sight. `none` is what a count of 0 would read. */
+export function splitCount(text: string, none: string): [places: string, count: string] {
+  const [before, after] = none.split('0')
+  const count = text.slice(text.lastIndexOf(before))
+  const isCount = before && count.endsWith(after) && /^\d+$/.test(count.slice(before.length, count.length - after.length))
+  return isCount ? [text.slice(0, -count.length), count] : [text, '']
 }
 
 const styles = StyleSheet.create({

@@ -49,7 +49,7 @@ test.each([
   ['Bedok, Bishan + 3 more', ['Bedok, Bishan', ' + 3 more']],
   ['Bedok + 3 others', ['Bedok + 3 others', '']],
 ])('the count of "%s" is kept from being cut', (subtitle, parts) => {
-  expect(splitCount(subtitle, 'more')).toEqual(parts)
+  expect(splitCount(subtitle, ' + 0 more')).toEqual(parts)
 })
 
 type SearchProps = Partial<ComponentProps<typeof NavigationSearchBar>>

@@ -1,10 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {splitCount} from '@zv/navigation/bars/NavigationBarTitleAnimated'
 
 interface PlaceFieldProps {
   searchCriteria: SearchCriteria
@@ -25,15 +26,17 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
   const place = searchCriteria.autoSuggestionItem
   const hasPlace = Boolean(place?.objectId)
   const text = hasPlace ? formatSelectionText(place!).replace(/[‘’]/g, "'") : placeholder
-  // A cut in the middle keeps the count of the other places in sight.
-  const endsInCount = new RegExp(`\\+\\s\\d+\\s${t('more')}$`).test(text)
+  const [places, count] = splitCount(text, t('filter_search_selected', {selection: '', number: 0}))
 
   return (
     <SearchField currentLength={hasPlace && !disabled ? text.length : 0} disabled={disabled} style={style}>
       <SearchField.InputLayout role="button" aria-label={text} onPress={onPress} {...fieldProps}>
-        <Text typography="body/xs" numberOfLines={1} ellipsizeMode={endsInCount ? 'middle' : 'tail'} style={styles.text}>
-          {text}
-        </Text>
+        <View style={styles.text}>
+          <Text typography="body/xs" numberOfLines={1} style={styles.places}>
+            {places}
+          </Text>
+          <Text typography="body/xs">{count}</Text>
+        </View>
       </SearchField.InputLayout>
       {/* This stands beside the field, not in it: a button has no other inside. */}
       <SearchField.InputLayout.ClearButton
@@ -48,6 +51,7 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
 })
 
 const styles = StyleSheet.create({
-  text: {flex: 1, alignSelf: 'center', marginEnd: 40},
+  text: {flex: 1, flexDirection: 'row', alignSelf: 'center', marginEnd: 40},
+  places: {flexShrink: 1},
   clearButton: {position: 'absolute', top: 1, right: 1},
 })

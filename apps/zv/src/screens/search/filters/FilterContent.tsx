@@ -1,12 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import {type ComponentRef, useEffect, useRef, useState} from 'react'
+import {type ComponentRef, useDeferredValue, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
-import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {mapQuickFilterCode} from '@zv/criteria/filters/selections'
 import {FilterField} from './fields/FilterField'
 import type {FilterViewModel} from './FilterViewModel'
 
-/** So many fill the page; the others can wait until it stands. */
+/** So many fill the page; the others are drawn once it stands. */
 const FIRST_ROWS = 7
 
 interface FilterContentProps {
@@ -18,8 +17,7 @@ export const FilterContent = observer(function FilterContent({viewModel, quickFi
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const view = useRef({top: 0, height: 0})
   const tops = useRef<Record<string, number>>({})
-  const [isWhole, setWhole] = useState(false)
-  useEffect(() => afterInteractions(() => setWhole(true)), [])
+  const isWhole = useDeferredValue(true, false)
 
   const wanted = quickFilterCode && mapQuickFilterCode(quickFilterCode)
   const rows = viewModel.filterComponentList.filter(row => viewModel.isVisible(row))

@@ -1,14 +1,14 @@
 import {observer} from 'mobx-react-lite'
-import {ScrollView, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {formatThousands} from '@/core/text/numbers'
 import {Button} from '@/design-system/button/Button'
-import {DeletableChips} from '@/design-system/selection/chips/DeletableChips'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {ChosenChips} from '@zv/kit/controls/multiselect/ChosenChips'
 import {chosenText} from './fields/chosenText'
 import type {FilterViewModel} from './FilterViewModel'
 
@@ -32,7 +32,7 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
       <ActiveFilters viewModel={viewModel} />
       <Button
         disabled={viewModel.hasErrors}
-        style={{minHeight: spacing('x12'), marginHorizontal: spacing('x4'), marginTop: spacing('x3')}}
+        style={{minHeight: spacing('x12'), marginHorizontal: spacing('x4'), marginTop: spacing('x2')}}
         onPress={startSearch}
         {...injectViewId(ids.moreFilterApplyButton)}
       >
@@ -46,29 +46,12 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
 
 const ActiveFilters = observer(function ActiveFilters({viewModel}: Pick<FilterFooterProps, 'viewModel'>) {
   const {t} = useLocale()
-  const {spacing} = useVandra()
   const active = viewModel.narrowingRows.flatMap(row => {
     const choice = chosenText(row, viewModel, t)
-    return choice ? {row, text: row.type === 'switch' ? choice : t('filter_on', {filter: t(row.title), choice})} : []
+    const description = row.type === 'switch' ? choice : t('filter_on', {filter: t(row.title), choice})
+    return choice && description ? {code: row.id[0], description, row} : []
   })
-  if (!active.length) return null
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.active}
-      contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3')}}
-    >
-      <DeletableChips onSelectionChange={({value}) => viewModel.resetValue(active[value].row.id)}>
-        {active.map(({row, text}, index) => (
-          <DeletableChips.View key={row.id[0]} value={index}>
-            <DeletableChips.View.Label numberOfLines={1}>{text}</DeletableChips.View.Label>
-          </DeletableChips.View>
-        ))}
-      </DeletableChips>
-    </ScrollView>
-  )
+  return <ChosenChips options={active} onRemove={({row}) => viewModel.resetValue(row.id)} />
 })
 
-const styles = StyleSheet.create({footer: {borderTopWidth: 1}, active: {flexGrow: 0}})
+const styles = StyleSheet.create({footer: {borderTopWidth: 1}})

@@ -63,7 +63,7 @@ test('says what is on, and takes it off with a press', async () => {
   const {edited} = await openFilters({beds: ['2', '3'], maxprice: 900_000, baths: ['1', '2', '3']})
   expect(screen.getByText('Price: Up to S$ 900,000')).toBeTruthy()
   expect(screen.getByText('Bathrooms: 3 selected')).toBeTruthy()
-  fireEvent.click(button('Bedrooms: 2, 3'))
+  fireEvent.click(button('Remove Bedrooms: 2, 3'))
   expect(edited()).toMatchObject({beds: undefined, maxprice: 900_000})
 })
 

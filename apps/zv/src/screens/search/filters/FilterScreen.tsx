@@ -60,7 +60,9 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
   const viewModel = useOpenedFilters(params)
 
   // A reload brings back what is on this screen, not what it was opened with.
-  useEffect(() => afterInteractions(() => navigation.setParams({viewModel})), [navigation, viewModel])
+  useEffect(() => {
+    if (!params.viewModel) afterInteractions(() => navigation.setParams({viewModel}))
+  }, [navigation, params, viewModel])
   useEffect(() => viewModel.followListingsCount(), [viewModel])
 
   return (

@@ -1,10 +1,14 @@
 import {initializeI18n} from '@/core/i18n/older/t'
+import {noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import {searchMembers} from '../searchMembers'
 import {FilterViewModel} from './FilterViewModel'
+
+const mockListeners: ((state: {isConnected: boolean}) => void)[] = []
+jest.mock('@/platform/connectivity', () => ({connectivity: {subscribe: (hear: never) => (mockListeners.push(hear), () => {})}}))
 
 const count = (listings_count: number) => new Result(true, {listings_count}, 200)
 
@@ -73,7 +77,7 @@ test('all filters taken off come back until another one is chosen', () => {
   expect(viewModel.isResetUndoable).toBe(false)
 })
 
-test('the number is that of the latest choice, without hidden homes, and none when counting fails', async () => {
+test('the number is that of the latest choice, without hidden homes, and comes back with the connection', async () => {
   const asked: {search: SearchParams; answer: (result: Result) => void}[] = []
   const {viewModel, set} = editing({}, search => new Promise(answer => asked.push({search, answer: answer as never})))
   await jest.advanceTimersByTimeAsync(0)
@@ -93,8 +97,12 @@ test('the number is that of the latest choice, without hidden homes, and none wh
   set({beds: ['3']})
   await jest.advanceTimersByTimeAsync(1000)
   expect(viewModel.listingsCount).toBe(20)
-  asked[2].answer(new Result(false, {message: '', code: ''}, 500))
+  asked[2].answer(new Result(false, noNetworkError, 0))
   await jest.advanceTimersByTimeAsync(0)
   expect(viewModel.listingsCount).toBeUndefined()
+  mockListeners.forEach(tell => tell({isConnected: true}))
+  asked[3].answer(count(9))
+  await jest.advanceTimersByTimeAsync(0)
+  expect(viewModel.listingsCount).toBe(9)
   stop()
 })

@@ -3,6 +3,7 @@ import {FilterOrigin} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
 import {ListingIntent} from '@/core/market-data/codes'
 import {isRangeInputValid} from '@/core/text/numbers'
+import {connectivity} from '@/platform/connectivity'
 import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -146,10 +147,10 @@ export class FilterViewModel extends FilterFieldsModel {
     return criteria
   }
 
-  /** Counts, and counts again after every change, until it is told to stop. */
+  /** Counts, and counts again after every change, until it is told to stop. What a lost connection kept back comes with the next one. */
   followListingsCount() {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const stop = reaction(
+    const stopFollowing = reaction(
       () => JSON.stringify(this.searchCriteriaParam),
       (_search, earlier) => {
         clearTimeout(timer)
@@ -157,9 +158,13 @@ export class FilterViewModel extends FilterFieldsModel {
       },
       {fireImmediately: true},
     )
+    const stopWaiting = connectivity.subscribe(({isConnected}) => {
+      if (isConnected && this.listingsCountLoad.failure === 'offline') void this.fetchListingsCount()
+    })
     return () => {
       clearTimeout(timer)
-      stop()
+      stopFollowing()
+      stopWaiting()
     }
   }
 

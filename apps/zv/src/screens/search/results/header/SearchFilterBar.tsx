@@ -11,6 +11,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {useTheme} from '@zv/kit/styles/theme'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
@@ -18,6 +19,7 @@ import {isBuilt} from '@zv/navigation/screenTable'
 import {getFilterCount} from '@zv/criteria/filterCount'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {PlaceField} from '../../PlaceField'
+import {searchMembers} from '../../searchMembers'
 import {useChangePlace} from '../useChangePlace'
 import {headerStyles} from './headerStyles'
 
@@ -63,6 +65,7 @@ const FilterButton = observer(function FilterButton({searchCriteria}: {searchCri
   const {name, params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
   const {searchResultScreen} = useAutomationTest()
   const styles = useTheme().getCurrentThemeStyle(headerStyles)
+  const {filterViewModel} = useStore(searchMembers)
   const count = getFilterCount(searchCriteria)
 
   const openFilters = () =>
@@ -71,7 +74,7 @@ const FilterButton = observer(function FilterButton({searchCriteria}: {searchCri
       previousScreen: name as keyof typeof ROUTES,
       hiddenFilters: params?.hiddenFilters,
       isNewLaunch: params?.isNewLaunch ?? false,
-      isBeforeSrp: false,
+      viewModel: filterViewModel,
     })
 
   return (

@@ -1,0 +1,85 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const markets = [
+  {market: 'sg', group: 'Condo', price: '2500000', rent: '9000'},
+  {market: 'my', group: 'Apartment / Condo / Service Residence', price: '900000', rent: '4000'},
+  {market: 'th', group: 'Condo', price: '9000000', rent: '60000'},
+] as const
+
+const button = (page: Page) => page.getByRole('button', {name: /^Show/})
+
+/** The number of homes that are left, once it is another one. */
+async function countAfter(page: Page, change: () => Promise<void>) {
+  const before = await button(page).innerText()
+  await change()
+  await expect(button(page)).not.toHaveText(before)
+  await expect(button(page)).toHaveText(/\d/)
+  return Number((await button(page).innerText()).replace(/\D/g, ''))
+}
+
+for (const {market, group, price, rent} of markets) {
+  test(`${market}: from thousands of homes to those that fit, and on from there`, async ({open, sandbox, problems}) => {
+    const page = await open(market)
+    await sandbox.reset({homes: 5200})
+    await page.getByRole('button', {name: /^Search by/}).tap()
+    await expect(page.getByRole('combobox')).toBeFocused()
+    await page.keyboard.press('Enter')
+    await page.getByRole('button', {name: /^Filters/}).tap()
+    await expect(button(page)).toHaveText(/\d/)
+    await expectForEverybody(page)
+
+    const counts = [Infinity]
+    const narrow = async (change: () => Promise<void>) => {
+      const count = await countAfter(page, change)
+      expect(count).toBeLessThan(counts.at(-1)!)
+      counts.push(count)
+    }
+    await narrow(async () => {
+      await page.getByRole('button', {name: /^Property type/}).tap()
+      await page.getByRole('radio', {name: group, exact: true}).tap()
+    })
+    await narrow(() => page.getByRole('textbox', {name: 'Max. price', exact: true}).fill(price))
+    await narrow(() => page.getByRole('checkbox', {name: '2', exact: true}).first().tap())
+    await narrow(async () => {
+      await page.getByRole('button', {name: /^Tenure/}).tap()
+      await page.getByRole('checkbox', {name: 'Freehold', exact: true}).tap()
+    })
+
+    // Neither "back" nor a reload takes away what was chosen.
+    await page.goBack()
+    await page.getByRole('button', {name: /^Filters/}).tap()
+    await expect(button(page)).toContainText(counts.at(-1)!.toLocaleString('en'))
+    await page.reload()
+    await expect(button(page)).toContainText(counts.at(-1)!.toLocaleString('en'))
+    await button(page).tap()
+    await expect(page.getByText(`${counts.at(-1)} residential properties for sale`)).toBeVisible()
+    await expect(page.getByRole('button', {name: 'Filters, 4'})).toBeVisible()
+
+    // Renting has another price, and no tenure.
+    await page.getByRole('button', {name: 'Filters, 4'}).tap()
+    await countAfter(page, () => page.getByRole('button', {name: 'Remove Bedrooms: 2'}).tap())
+    await countAfter(page, () => page.getByRole('tab', {name: 'Rent'}).tap())
+    await expect(page.getByRole('button', {name: /^Remove/})).toHaveCount(1)
+    const left = await countAfter(page, () => page.getByRole('textbox', {name: 'Max. price', exact: true}).fill(rent))
+    await button(page).tap()
+    await expect(page.getByText(`${left} residential properties for rent`)).toBeVisible()
+    expect(problems).toEqual([])
+  })
+}
+
+test('without a connection the filters can still be chosen', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 300})
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await page.getByRole('button', {name: /^Filters/}).tap()
+  await expect(button(page)).toHaveText(/\d/)
+  await page.context().setOffline(true)
+  await page.getByRole('checkbox', {name: '3', exact: true}).first().tap()
+  await expect(button(page)).toHaveText('Show results')
+  await page.context().setOffline(false)
+  await expect(button(page)).toHaveText(/\d/)
+  await expect(page.getByRole('checkbox', {name: '3', exact: true}).first()).toBeChecked()
+})
