@@ -72,7 +72,7 @@ function linesBetween(from: Point, to: Point): StationLine[] {
 }
 
 function directions(call: Call) {
-  const query = call.query({origin: text, destination: text, mode: optional(text), key: optional(text)})
+  const query = call.query({origin: text, destination: text, mode: optional(text), key: optional(text), language: optional(text)})
   const origin = pointOf(query.origin, 'origin')
   const destination = pointOf(query.destination, 'destination')
   const metres = Math.round(kilometresBetween(origin, destination) * 1300)

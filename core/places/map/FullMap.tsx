@@ -59,6 +59,8 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
         showsTraffic={buttons.showsTraffic}
         onRegionChangeComplete={() => openMenuOver(undefined)}
         {...map}
+        // Little room is left beside the list.
+        hidesTip={isListOpen || map.hidesTip}
       />
       <View style={[styles.over, {paddingTop: headerTop(top) + spacing('x2'), gap: spacing('x3')}]}>
         <RoundButton small appearance="light" aria-label={say('back')} style={{marginStart: spacing('x3')}} onPress={onClose}>

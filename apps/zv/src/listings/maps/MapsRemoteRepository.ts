@@ -79,7 +79,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   async getNearbyPlaces({type, radius = 1000, ...from}: NearbyRequest): Promise<Result<{results: Poi[]}>> {
     const query = {location: pairOf(from), type, radius}
     try {
-      const {data, status} = await this.proxy<PlacesNearbyAnswer>('/placesNearby', {language: this.regionData.locale, ...query})
+      const {data, status} = await this.proxy<PlacesNearbyAnswer>('/placesNearby', query)
       const destinations = data.results.map(({geometry: {location}}) => ({latitude: location.lat, longitude: location.lng}))
       const routes = destinations.length > 0 ? await this.getRouteTableProfile(from, destinations) : undefined
       return new Result(true, {...data, results: toNearbyPlaces(data, type, from, routes?.isSuccessful ? routes.data : [])}, status)
@@ -92,13 +92,17 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   async geocodeCoordinate(point: Coordinate): Promise<Result<GeocodingAnswer>> {
-    const query = {latlng: pairOf(point), language: this.regionData.locale}
+    const query = {latlng: pairOf(point)}
     try {
       const {data, status} = await this.proxy<GeocodingAnswer>('/reverseGeocode', query)
       return new Result(true, data, status)
     } catch (error) {
       return this.insteadOf(error, async () => {
-        const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {...query, sensor: true})
+        const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {
+          ...query,
+          ...this.inLanguage,
+          sensor: true,
+        })
         return new Result(true, data, status)
       })
     }
@@ -175,12 +179,16 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
     })
   }
 
+  private get inLanguage() {
+    return {language: this.regionData.locale}
+  }
+
   private proxy<Sent>(path: string, data: object) {
     const {buildNumber} = appInfo
     // Browsers name the page themselves.
     const referer = `https://${buildNumber}.${this.platform.OS}.app.consumer.${buildConfig.COUNTRY}`
     const options = {ignoreAuth: true, ...(this.platform.OS !== 'web' && {headers: {referer}})}
-    return this.read<Sent>({baseApi: this.urlService.googleMapsProxyReferrerUrl, path, data, options})
+    return this.read<Sent>({baseApi: this.urlService.googleMapsProxyReferrerUrl, path, data: {...data, ...this.inLanguage}, options})
   }
 
   private publicMaps<Sent>(path: string, data: object) {

@@ -1,0 +1,79 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+import type {TravelMode} from '@/core/constants/places'
+import {distanceText} from '@/core/places/distanceText'
+import {formatTravelTime} from '@/core/places/formatTravelTime'
+import type {SavedPoi} from '@/core/places/Poi'
+import {Alert} from '@/design-system/alert/Alert'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {CarOutline} from '@/design-system/icons/CarOutline'
+import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
+import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
+
+export interface CommuteProps {
+  poi: SavedPoi
+  isCommuteLoading: boolean
+  onRefetchCommute: () => void
+}
+
+interface Way {
+  title: string
+  icon: SvgIcon
+  time: string
+  distance: string
+}
+
+const modes: [TravelMode, title: 'car' | 'public_transport' | 'walk', icon: SvgIcon][] = [
+  ['car', 'car', CarOutline],
+  ['train', 'public_transport', TrainMrtOutline],
+  ['foot', 'walk', WalkingWalkFill],
+]
+
+/** The ways to a saved place once they are known, or why there are none. */
+export function Commute({poi, isCommuteLoading, onRefetchCommute, children}: CommuteProps & {children: (ways: Way[]) => ReactNode}) {
+  const {t} = useLocale()
+  if (isCommuteLoading) return <LoadingCommute />
+  const known = Object.values(poi.transit)
+  if (known.length === 0) return null
+  if (!known.some(({travelTime, travelDistance}) => travelTime && travelDistance))
+    return <NoCommuteAlert onRefetchCommute={onRefetchCommute} />
+  return children(
+    modes.flatMap(([mode, title, icon]) => {
+      const way = poi.transit[mode]
+      if (!way) return []
+      const {travelTime, travelDistance} = way
+      const time = travelTime ? formatTravelTime(travelTime, t) : '-'
+      return {title: t(title), icon, time, distance: travelDistance ? t(...distanceText(travelDistance, 'savedPlace')) : '-'}
+    }),
+  )
+}
+
+function LoadingCommute() {
+  const {spacing} = useVandra()
+  return (
+    <View aria-hidden style={{gap: spacing('x3'), paddingVertical: spacing('x1')}}>
+      {modes.map(([mode]) => (
+        <Surface key={mode} backgroundColor="fill/neutral/primary" borderRadius="full" style={{height: 16}} />
+      ))}
+    </View>
+  )
+}
+
+function NoCommuteAlert({onRefetchCommute}: Pick<CommuteProps, 'onRefetchCommute'>) {
+  const {t} = useLocale()
+  return (
+    <Alert color="light">
+      <Alert.Icon />
+      <Alert.Layout>
+        <Alert.Layout.Title typography="body/s">{t('no_commute_alert_title')}</Alert.Layout.Title>
+        <View style={{alignSelf: 'flex-start'}}>
+          <RetryButton small onRetry={onRefetchCommute} />
+        </View>
+      </Alert.Layout>
+    </Alert>
+  )
+}
