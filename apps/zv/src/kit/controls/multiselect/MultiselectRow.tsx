@@ -33,7 +33,9 @@ function Row<Option extends MultiselectOption>({item, label, checked, onPress, i
         style={styles.row}
         {...injectViewId(id)}
       >
-        <Checkbox.Label numberOfLines={2}>{label ?? item.description}</Checkbox.Label>
+        <Checkbox.Label numberOfLines={2} style={!item.colors && styles.first}>
+          {label ?? item.description}
+        </Checkbox.Label>
       </Checkbox>
       {divider ? <Divider style={styles.divider} /> : null}
     </>
@@ -53,7 +55,9 @@ const Stripes = ({colors}: {colors: readonly string[]}) => (
 
 const styles = StyleSheet.create({
   // From the end to the start: the box stands where thumbs are.
-  row: {flexDirection: 'row-reverse', alignItems: 'center', minHeight: ROW_HEIGHT, paddingVertical: 4, paddingLeft: 4, paddingRight: 16},
+  row: {flexDirection: 'row-reverse', alignItems: 'center', minHeight: ROW_HEIGHT, paddingVertical: 4, paddingHorizontal: 16},
+  // In line with what stands above the list.
+  first: {marginLeft: -12},
   divider: {marginHorizontal: 16, marginVertical: 4},
   stripes: {flexDirection: 'row', width: 24, height: 16, borderRadius: 4, overflow: 'hidden'},
 })

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect} from 'react'
+import {useCallback, useEffect} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Loaded} from '@/core/loading/Loaded'
 import type {ReferenceDataItem} from '@/core/reference-data/types'
@@ -29,6 +29,8 @@ export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCri
   const {searchLocationBox, noResultSuggestion, suggestionText} = useAutomationTest().searchResultScreen
   const applyPlace = useApplyPlace()
   useEffect(() => viewModel.open(searchCriteria), [viewModel, searchCriteria])
+  // Always the same, so that a press draws one row and not all.
+  const toggle = useCallback(({code}: {code: string}) => viewModel.toggleSelection(code), [viewModel])
 
   const {items, displayedData, selectedCodes, selectedItems, searchText, isPartiallySelected} = viewModel
   const isReady = items.result.status === 'success' && items.result.data.length > 0
@@ -40,7 +42,7 @@ export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCri
       placeholder={placeholder}
       onChangeText={text => viewModel.changeText(text)}
       isNoResults={isReady && displayedData.length === 0}
-      aboveButtons={<ChosenChips options={viewModel.chosen} nameOf={nameOf} onRemove={({code}) => viewModel.toggleSelection(code)} />}
+      aboveButtons={<ChosenChips options={viewModel.chosen} nameOf={nameOf} onRemove={toggle} />}
       leftButtonText={t('clear')}
       isLeftButtonDisabled={selectedCodes.length === 0}
       onLeftButtonPress={() => viewModel.clearSelectedCodes()}
@@ -56,7 +58,7 @@ export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCri
             selectedCodes={selectedCodes}
             isPartiallySelected={isPartiallySelected}
             getItemDisplayName={nameOf}
-            onItemPress={({code}) => viewModel.toggleSelection(code)}
+            onItemPress={toggle}
             id={suggestionText}
           />
         )}

@@ -56,7 +56,7 @@ const MRTScreen = observer(function MRTScreen({route: {params}}: ScreenProps<'SE
   const apply = () => applyPlace(selectedCodes.length ? AutoSuggestionItem.fromMRT(selectedCodes, names || undefined) : undefined)
   return (
     <View style={styles.page}>
-      <MRTMap html={html} viewModel={viewModel} style={isListOpen ? styles.closed : styles.map} />
+      <MRTMap html={html} viewModel={viewModel} isShown={!isListOpen} />
       <SearchListLayout
         id={{searchFieldId: searchResultScreen.searchLocationBox, noResultTextId: searchResultScreen.noResultSuggestion}}
         isFolded={!isListOpen}
@@ -88,8 +88,6 @@ const MRTScreen = observer(function MRTScreen({route: {params}}: ScreenProps<'SE
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#F2F2F2'},
-  map: {flex: 1},
-  closed: {flex: 0, height: 0},
   line: {flexGrow: 0},
   chips: {gap: 8, paddingHorizontal: 16, paddingBottom: 8},
 })

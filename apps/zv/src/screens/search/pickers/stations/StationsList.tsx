@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite'
+import {useCallback} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -16,17 +17,22 @@ export const StationsList = observer(function StationsList({viewModel, focusedLi
   const {t} = useLocale()
   const {trackClickMrtStation} = useAnalytics()
   const {searchResultScreen, mrtSearchScreen} = useAutomationTest()
+  // Always the same, so that a press draws one row and not all.
+  const toggle = useCallback(
+    (station: {code: string}) => {
+      const action = viewModel.isSelected(station) ? 'DeselectMRTList' : 'SelectMRTList'
+      trackClickMrtStation({action, mrtStation: station.code})
+      viewModel.toggleSelection(station)
+    },
+    [viewModel, trackClickMrtStation],
+  )
   return (
     <MultiselectExpandableList
       data={viewModel.sectionsData}
       searchData={viewModel.searchText ? viewModel.displayedData : undefined}
       selectedCodes={viewModel.selectedCodes}
       getIsItemSelected={station => viewModel.isSelected(station)}
-      onItemPress={station => {
-        const action = viewModel.isSelected(station) ? 'DeselectMRTList' : 'SelectMRTList'
-        trackClickMrtStation({action, mrtStation: station.code})
-        viewModel.toggleSelection(station)
-      }}
+      onItemPress={toggle}
       labelOfAll={({description}) => t('search_by_mrt_list_all_item_description', {description})}
       onSectionHeaderCheckboxPress={({code, data}, checked) => {
         trackClickMrtStation({action: checked === true ? 'DeselectMRTLine' : 'SelectMRTLine', mrtLine: code})

@@ -79,7 +79,7 @@ test('the plan hears of what is chosen elsewhere, not of what was pressed on it'
   picker.open(searchIn(AutoSuggestionItem.fromMRT(['"+alert(1)+"'])))
   const run = jest.fn()
   const shown = () => jest.mocked(WebFrame).mock.lastCall![0] as WebFrameProps & {ref: {current: WebFrameHandle}}
-  await renderInApp(<MRTMap html="" viewModel={picker} />)
+  await renderInApp(<MRTMap html="" viewModel={picker} isShown />)
   shown().ref.current = {run}
   act(() => shown().onLoad!())
   expect(run).toHaveBeenLastCalledWith(String.raw`document.resetAll();document.selectMrtFromNative("\"+alert(1)+\"")`)
