@@ -76,7 +76,7 @@ export interface AnswerPricePerArea {
 
 export interface AnswerProject {
   projectId?: number | string
-  legacyId?: number
+  legacyId?: number | null
   name?: string
   newProject?: boolean
   developer?: string | null

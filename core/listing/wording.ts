@@ -135,3 +135,12 @@ export function tenureText({propertyTenure: text, propertyTenureCode: code}: Lis
   if (!text) return undefined
   return code === 'F' ? t('freehold_tenure') : code === 'L' ? t('leasehold_tenure') : asSentence(text)
 }
+
+/** What kind of home it is, in a few words each, the most telling first. */
+export function kindTexts(listing: ListingFacts, t: Say): string[] {
+  const {propertyTypeText: type, furnishingText} = listing
+  const built = completionText(listing, t, 'card')
+  const tenure = tenureText(listing, t)
+  const texts = listing.isNewLaunch ? [built, type, tenure] : listing.isRent ? [type, furnishingText, built] : [type, tenure, built]
+  return texts.flatMap(text => text || [])
+}

@@ -111,7 +111,8 @@ function projectOf({project, market}: Listing, {locale}: Answering) {
     metaByType: {
       project: {
         projectId: project.id,
-        legacyId: project.legacyId,
+        // The older services know buildings only.
+        legacyId: project.type.endsWith('LAND') ? null : project.legacyId,
         name: inLocale(project.name, locale),
         newProject: Boolean(project.isNew),
         developer: project.developer ? inLocale(project.developer, locale) : null,

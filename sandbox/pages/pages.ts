@@ -65,6 +65,12 @@ export const pages: Record<string, SamplePage | undefined> = {
     th: ['โปรไฟล์ของฉัน', 'ชื่อ ข้อมูลติดต่อ และรหัสผ่าน'],
     links: ['email-preferences'],
   },
+  project: {en: ['Project', 'Floor plans, prices and everything else about it.'], th: ['โครงการ', 'แบบแปลน ราคา และข้อมูลทั้งหมดของโครงการ']},
+  'project/green-score': {
+    en: ['Green score', 'How we rate the sustainability of buildings.'],
+    th: ['คะแนนอาคารเขียว', 'วิธีให้คะแนนความเป็นมิตรกับสิ่งแวดล้อมของอาคาร'],
+  },
+  'project/reviews': {en: ['Reviews', 'What residents say about the project.'], th: ['รีวิว', 'ผู้อยู่อาศัยพูดถึงโครงการว่าอย่างไร']},
   'property-guides': {
     en: ['Property guides', 'Buying, selling and renting, step by step.'],
     th: ['คู่มืออสังหาฯ', 'ซื้อ ขาย และเช่า ทีละขั้นตอน'],

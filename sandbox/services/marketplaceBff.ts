@@ -104,7 +104,8 @@ export const marketplaceBff: Answers = {
     const open = world.everListing(listingId)
     if (!open) return {data: []}
     const others = world.markets[market].listings.filter(
-      home => home !== open && home.intent === open.intent && home.project.commercial === open.project.commercial,
+      // The page shows the others of the project by themselves.
+      home => home.project !== open.project && home.intent === open.intent && home.project.commercial === open.project.commercial,
     )
     const similar = sortedBy(others, home => difference(home, open))
     return {data: similar.slice(0, count).map(listing => shortListing(listing, answering))}

@@ -153,7 +153,7 @@ export const mobileBff: Answers = {
     if (!project) throw new Refusal(404, 'No project has this id')
     const name = inLocale(project.name, locale)
     const street = inLocale(project.street, locale)
-    const page = `https://www.zorvani.example/${market}/project/${project.id}`
+    const page = `${origin}/pages/${locale === 'th' ? 'th-TH' : 'en-SG'}/project`
     return {
       name,
       description:
@@ -161,7 +161,8 @@ export const mobileBff: Answers = {
           ? `${name} ตั้งอยู่บนถนน${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
           : `${name} stands on ${street}${project.units ? ` and has ${project.units} units` : ''}${project.floors > 3 ? ` on ${project.floors} floors` : ''}.`,
       mediaUrl: sized(template(origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
-      url: page,
+      // Nobody has written about a street of houses.
+      url: project.group === 'N' || project.group === 'H' || project.commercial ? page : '',
       reviews: {
         url: `${page}/reviews`,
         rating: project.group === 'N' ? 3.6 + (project.id % 14) / 10 : 0,

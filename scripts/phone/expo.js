@@ -121,6 +121,7 @@ Object.assign(expo.modules, {
       return {coords: {latitude: 1.35, longitude: 103.94}}
     },
   },
+  ExpoWebBrowser: {openBrowserAsync: async url => void phone.requests.push(url)},
   ExponentConstants: {manifest: {version: '1.0.0', extra: {build: buildConfigOf({...process.env, SERVICE_ORIGIN: phone.origin})}}},
   ExpoSecureStore: {
     getValueWithKeySync: key => stored.secrets.get(key) ?? null,

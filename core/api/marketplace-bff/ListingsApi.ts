@@ -1,4 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
 import {marketplaceBffApiClientId} from './marketplaceBffService'
 
@@ -26,7 +27,7 @@ export class ListingsApi {
   }
 
   recommendations(searchParams: Query) {
-    return this.client.get('bff/listings/recommendations', {searchParams}).json<{data: any[]}>()
+    return this.client.get('bff/listings/recommendations', {searchParams}).json<{data: ShortListingAnswer[]}>()
   }
 
   async getListing({listingId}: {listingId: string | number}) {

@@ -1,5 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {HttpClient} from '@/core/network/HttpClient'
+import type {GreenScore} from '@/core/storage/app/tables/ProjectEntity'
 import {mobileBffApiClientId} from './mobileBffService'
 
 export interface ProjectQuery {
@@ -11,12 +13,12 @@ export interface ProjectQuery {
 }
 
 export interface ProjectAnswer {
-  name: string
-  description: string
-  mediaUrl: string
-  url: string
-  reviews?: {url: string; rating: number; count: number}
-  greenScore?: any
+  name?: string
+  description?: string
+  mediaUrl?: string
+  url?: string
+  reviews?: {url?: string; rating?: number; count?: number} | null
+  greenScore?: GreenScore | null
 }
 
 export interface ProjectListingsQuery {
@@ -59,7 +61,7 @@ export class MobileBffApi {
           user: {umstid: umstId, zvutId},
         },
       })
-      .json<{listings: any[]}>()
+      .json<{listings: ShortListingAnswer[]}>()
   }
 
   /** The service knows Singapore's rules only. */

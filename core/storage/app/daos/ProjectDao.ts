@@ -1,5 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import type {Fields} from '../../records/StoredRecord'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ProjectEntity} from '../tables/ProjectEntity'
@@ -18,7 +19,7 @@ export class ProjectDao {
   }
 
   /** Does nothing for a project that is not stored. */
-  updateProjectListings(projectId: number, projectListings: unknown[]): Promise<void> {
+  updateProjectListings(projectId: number, projectListings: ShortListingAnswer[]): Promise<void> {
     return this.projects.updateStored(String(projectId), draft => draft.assign({projectListings}))
   }
 

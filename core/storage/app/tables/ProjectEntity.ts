@@ -1,3 +1,4 @@
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {boolean, json, number, optional, text} from '../../records/columns'
 import {recordOf, tableScheme} from '../../records/StoredRecord'
 
@@ -20,7 +21,7 @@ const projectTableScheme = tableScheme('projects', {
   reviewCount: optional(number()),
   greenScore: optional(json<GreenScore>()),
   /** Other listings of the project, as the search service gives them. */
-  projectListings: json<unknown[]>(),
+  projectListings: optional(json<ShortListingAnswer[]>()),
 })
 
 /** The project of an opened listing; its id is the project's id as text. */

@@ -1,4 +1,4 @@
-import {useAtomValue} from 'jotai'
+import {useAtom, useAtomValue} from 'jotai'
 import {memo, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -7,6 +7,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
 import {useProfileToast} from '../renter-profile/useProfileToast'
 import {isCompleteAtom} from '../state/listingUi'
+import {tapOnMapActionAtom} from '../state/tapOnMapActionAtom'
 import {useRecentView} from '../state/useRecentView'
 import {ToastProvider} from '../toast/ToastProvider'
 import {ListingHeader} from './ListingHeader'
@@ -17,7 +18,7 @@ import {SectionsToCome} from './SectionsToCome'
 import {sectionList, type Section} from './sectionList'
 
 /** Fills the first window. */
-const DRAWN_AT_ONCE = 5
+const DRAWN_AT_ONCE = 6
 
 const onCard = sectionList.filter(({isOnCard}) => isOnCard).length
 
@@ -37,6 +38,12 @@ export function Listing() {
       ),
   )
   useEffect(() => () => scroll.stop(), [scroll])
+  const [isMapTapped, setMapTapped] = useAtom(tapOnMapActionAtom)
+  useEffect(() => {
+    if (!isMapTapped) return
+    scroll.goTo('location')
+    setMapTapped(false)
+  }, [isMapTapped, scroll, setMapTapped])
   useRecentView()
   useProfileToast()
 

@@ -6,19 +6,30 @@ import {ContactAgentCard} from '../contact/ContactAgentCard'
 import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
 import {hasLocationAtom} from '../location/hasLocationAtom'
 import {LateLocation} from '../location/LateLocation'
+import {projectUiAtom} from '../project/projectUiAtom'
 import {AboutProperty} from '../sections/about/AboutProperty'
 import {aboutPropertyUiAtom} from '../sections/about/aboutPropertyUiAtom'
 import {PropertyDetails} from '../sections/details/PropertyDetails'
 import {propertyDetailsUiAtom} from '../sections/details/propertyDetailsUiAtom'
+import {amenitiesUiAtom, facilitiesUiAtom} from '../sections/features/featuresUiAtoms'
 import {MediaGallery} from '../sections/gallery/MediaGallery'
 import {mediaGalleryUiAtom} from '../sections/gallery/mediaGalleryUiAtom'
 import {Headline} from '../sections/headline/Headline'
 import {headlineUiAtom} from '../sections/headline/headlineUiAtom'
+import {MediaGalleryShortcut} from '../sections/shortcuts/MediaGalleryShortcut'
+import {mediaGalleryShortcutUiAtom} from '../sections/shortcuts/mediaGalleryShortcutUiAtom'
 import {Snapshot} from '../sections/snapshot/Snapshot'
 import {snapshotUiAtom} from '../sections/snapshot/snapshotUiAtom'
 import {UnitConfiguration} from '../sections/unit/UnitConfiguration'
 import {unitConfigurationUiAtom} from '../sections/unit/unitConfigurationUiAtom'
+import {similarListingsUiAtom} from '../similar/similarListingsUiAtom'
 import type {ListingTextKey} from '../texts/listingText'
+import {lateSection} from '../ui/lateSection'
+
+const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities))
+const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities))
+const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
+const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
 
 interface SectionPlace {
   name: string
@@ -61,7 +72,7 @@ const places: (SectionPlace | Section)[] = [
     tracking: 'Overview',
   },
   {name: 'snapshot', ui: snapshotUiAtom, Section: Snapshot},
-  {name: 'shortcuts'},
+  {name: 'shortcuts', ui: mediaGalleryShortcutUiAtom, Section: MediaGalleryShortcut},
   {
     name: 'details',
     ui: propertyDetailsUiAtom,
@@ -75,14 +86,14 @@ const places: (SectionPlace | Section)[] = [
     tracking: 'About Property',
   },
   {name: 'location', ui: hasLocationAtom, Section: LateLocation, tracking: 'Map', tab: 'ldp_section_tab_location'},
-  {name: 'amenities', tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
-  {name: 'facilities', tracking: 'Surrounding Facilities'},
+  {name: 'amenities', ui: amenitiesUiAtom, Section: LateAmenities, tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
+  {name: 'facilities', ui: facilitiesUiAtom, Section: LateFacilities, tracking: 'Surrounding Facilities'},
   {name: 'mortgage', tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},
   {name: 'priceInsights', tracking: 'Price Insights', tab: 'ldp_section_tab_price_insights'},
   {name: 'pastTransactions', tracking: 'Price History', tab: 'ldp_section_tab_price_history'},
-  {name: 'project', tracking: 'Project Overview'},
+  {name: 'project', ui: projectUiAtom, Section: LateProjectOverview, tracking: 'Project Overview'},
   {name: 'contact', ui: contactAgentUiAtom, Section: ContactAgentCard, tracking: 'ContactAgent'},
-  {name: 'similar', tracking: 'Recommendations'},
+  {name: 'similar', ui: similarListingsUiAtom, Section: LateSimilarListings, tracking: 'Recommendations'},
   {name: 'actions', ui: listingActionUiAtom, Section: ListingActionsWrapper},
 ]
 

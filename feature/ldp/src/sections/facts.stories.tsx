@@ -2,7 +2,7 @@ import {BathOutline} from '@/design-system/icons/BathOutline'
 import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RulerOutline} from '@/design-system/icons/RulerOutline'
 import {AboutPropertyView} from './about/AboutProperty'
-import {PropertyDetailsView} from './details/PropertyDetails'
+import {AttributesSection} from '../ui/AttributesSection'
 import {SnapshotView} from './snapshot/Snapshot'
 import {UnitConfigurationView} from './unit/UnitConfiguration'
 
@@ -30,7 +30,12 @@ export const stories = [
     ),
   },
   {title: 'Free from a day on', render: () => <SnapshotView terms="Available from 1 February 2027" isRent />},
-  {title: 'Six details', render: () => <PropertyDetailsView preview={facts} all={facts} onSeeAll={nothing} />},
+  {
+    title: 'Details, more of them in a sheet',
+    render: () => (
+      <AttributesSection id="details" title="Property details" list={facts} previewRows={4} seeAllText="See all" seeAllTestId="all" />
+    ),
+  },
   {title: 'A few words', render: () => <AboutPropertyView description={words} onSeeMore={nothing} />},
   {title: 'Many words', render: () => <AboutPropertyView headline={words} description={words.repeat(9)} onSeeMore={nothing} />},
 ]

@@ -2,12 +2,15 @@ import {act, cleanup, fireEvent, screen, within} from '@testing-library/react'
 import {useAtomValue} from 'jotai'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {tapOnMapActionAtom} from '../state/tapOnMapActionAtom'
 import {AboutProperty} from './about/AboutProperty'
 import {PropertyDetails} from './details/PropertyDetails'
+import {Amenities} from './features/Amenities'
 import {MediaGallery} from './gallery/MediaGallery'
 import {Headline} from './headline/Headline'
 import {Snapshot} from './snapshot/Snapshot'
 import {snapshotUiAtom} from './snapshot/snapshotUiAtom'
+import {MediaGalleryShortcut} from './shortcuts/MediaGalleryShortcut'
 import {readTexts, type Answer} from './testing/listingOf'
 import {renderSection} from './testing/renderSection'
 
@@ -50,12 +53,21 @@ describe('gallery', () => {
     ])
   })
 
-  test('says what there is beside photos, and opens it', async () => {
+  test('shortcuts lead to each kind of media and to the map', async () => {
     offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
-    const {opened} = await renderSection(MediaGallery, {answer})
-    expect(screen.queryByRole('button', {name: 'Video'})).toBeNull()
-    for (const name of ['Floor plan', 'Virtual tour']) fireEvent.click(screen.getByRole('button', {name}))
-    expect(opened().map(({params}) => params.galleryIndex)).toEqual([3, 4])
+    const MapTap = () => <p>{useAtomValue(tapOnMapActionAtom) && 'to the map'}</p>
+    const Page = () => [<MediaGalleryShortcut key="shortcuts" />, <MapTap key="tap" />]
+    const {opened, events} = await renderSection(Page, {answer: {...answer, location: {point: {lat: 1.3, lon: 103.8}}}})
+    const names = screen.getAllByRole('button').map(({textContent}) => textContent)
+    expect(names).toEqual(['3 photos', '1 floor plan', '1 virtual tour', 'Map'])
+    for (const name of names) fireEvent.click(screen.getByRole('button', {name: name!}))
+    expect(opened().map(({params}) => [params.activeIndex, params.activeTab])).toEqual([
+      [0, 'image'],
+      [3, 'floor_plan'],
+      [4, 'virtual_tour'],
+    ])
+    expect(screen.getByText('to the map')).toBeTruthy()
+    expect(events()[1]).toEqual({name: 'Gallery_Engagement', action: 'GalleryView', source: 'Shortcut', limit: 5, mediaType: 'floor_plan'})
   })
 
   test('opens at the picture of the card, goes where the full screen was left, and gives its place back', async () => {
@@ -177,4 +189,15 @@ test('a seventh fact stands in the sheet with all of them', async () => {
   fireEvent.click(screen.getByTestId('propertyDetails-button'))
   fireEvent.click(screen.getByRole('button', {name: 'See all details', hidden: true}))
   expect(screen.getByRole('dialog')).toBeTruthy()
+})
+
+test('a fifth amenity stands in the sheet with all of them, each with its picture', async () => {
+  const features = ['AIRC', 'BALC', 'MAID', 'WAS', 'gym'].map(code => ({code, description: `${code} HERE`}))
+  const {events} = await renderSection(Amenities, {answer: {unitDetails: {features}}})
+  expect(screen.getAllByRole('listitem').map(({textContent}) => textContent)).toEqual(['Airc here', 'Balc here', 'Gym here', 'Maid here'])
+  const pictures = screen.getAllByRole('listitem').map(item => item.querySelector('path')?.getAttribute('d'))
+  expect(new Set(pictures).size).toBe(4)
+  fireEvent.click(screen.getByRole('button', {name: 'See all 5 amenities'}))
+  expect(within(screen.getByRole('dialog')).getAllByRole('listitem')).toHaveLength(5)
+  expect(events()).toEqual([{name: 'Click', action: 'Click_SeeMore', listingSection: 'Amenities'}])
 })

@@ -1,4 +1,6 @@
 import {atom, useAtomValue} from 'jotai'
+import {succeededOr} from '@/core/network/Result'
+import {projectResultAtom} from '../project/projectResults'
 import {featureFlagAtom} from './featureFlags'
 import {listingUiAtom} from './listingUi'
 
@@ -20,6 +22,7 @@ const commonTrackerAtom = atom(get => {
     get(listingUiAtom)
   return {
     listing,
+    project: succeededOr(get(projectResultAtom), undefined),
     listingSearchInfo: {isHeroVideoProjectListing, faInfoCode, isPromoted: listingIsPromoted, promotedType: listingPromotedType},
     totalRating,
     averageRating,

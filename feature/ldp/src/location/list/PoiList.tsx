@@ -7,12 +7,12 @@ import {NoPlaces} from '@/core/places/list/NoPlaces'
 import {useScrollToSelected} from '@/core/places/list/useScrollToSelected'
 import type {Scroller} from '@/core/places/map/FullMap'
 import {isSavedPoi, type Poi, type SavedPoi} from '@/core/places/Poi'
-import {ResultFailure, type FailureProps} from '@/core/result-views/ResultFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Divider} from '@/design-system/divider/Divider'
 import {linking} from '@/platform/linking'
 import {locationUiAtom, retryPlacesAtom, setSelectedCategoryAtom, setSelectedPoiIdAtom, shownPlacesResultAtom} from '../locationUiAtom'
 import {listingText} from '../../texts/listingText'
+import {BriefFailure} from '../../ui/BriefFailure'
 import {mapDirectionUrl} from '../mapDirectionUrl'
 import {type SubPageType, useLocationEvent} from '../useLocationEvent'
 import {AddSaveLocationCta} from './AddSaveLocationCta'
@@ -43,8 +43,6 @@ export const PoiList = (props: PoiListProps) => (
     <Places {...props} />
   </ResultLoader>
 )
-
-const BriefFailure = (props: FailureProps) => <ResultFailure {...props} isBrief />
 
 function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
   const {poiList, home, buildProfile} = useAtomValue(locationUiAtom)

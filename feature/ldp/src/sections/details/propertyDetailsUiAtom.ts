@@ -3,8 +3,6 @@ import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {hdbReferenceDataAtom} from '../../state/params'
 import {mapPropertyDetails} from './mapPropertyDetails'
 
-const PREVIEW_ROWS = 6
-
 export const propertyDetailsUiAtom = atom(get => {
   const {buildProfile} = get(listingUiAtom)
   const propertyDetailsList = mapPropertyDetails({
@@ -12,5 +10,5 @@ export const propertyDetailsUiAtom = atom(get => {
     buildProfile,
     hdbReferenceData: get(hdbReferenceDataAtom),
   })
-  return {visibility: true, propertyDetailsList, attributeList: propertyDetailsList.slice(0, PREVIEW_ROWS)}
+  return {visibility: true, propertyDetailsList}
 })

@@ -1,0 +1,96 @@
+import {StyleSheet, View} from 'react-native'
+import type {BuildProfile} from '@/core/config/BuildProfile'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
+import {auctionText, kindTexts} from '@/core/listing/wording'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
+import {Icon} from '@/design-system/icon/Icon'
+import {BathOutline} from '@/design-system/icons/BathOutline'
+import {BedOutline} from '@/design-system/icons/BedOutline'
+import {CarOutline} from '@/design-system/icons/CarOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ListingCardTestId} from '../testIds'
+import {listingText} from '../texts/listingText'
+import {Image} from '../ui/Image'
+import {roomsOf} from './roomsOf'
+
+export const CARD_WIDTH = 208
+
+interface ListingCardProps {
+  listing: ListingFacts
+  buildProfile: BuildProfile
+  onPress: (listing: ListingFacts) => void
+}
+
+/** Another home, small enough to stand in a row. */
+export function ListingCard({listing, buildProfile, onPress}: ListingCardProps) {
+  const {spacing} = useVandra()
+  const {id, coverImageUrl, localizedTitle, fullAddress, prettyPrice} = listing
+  const kind = (listing.isAuction && listing.isSale && auctionText(listing, listingText)) || kindTexts(listing, listingText)[0]
+  return (
+    <Surface.Pressable
+      role="button"
+      testID={`listing-card-${id}`}
+      backgroundColor="fill/neutral/secondary"
+      foregroundColor={DefaultSurfaceForeground}
+      borderWidth={1}
+      borderColor="border/active/secondary"
+      borderRadius="medium"
+      elevation="soft/down/small"
+      style={styles.card}
+      onPress={() => onPress(listing)}
+    >
+      <Image source={coverImageUrl} buildProfile={buildProfile} contentFit="contain" withPlaceholder style={styles.picture} />
+      <View style={[styles.texts, {padding: spacing('x3'), gap: spacing('x1')}]}>
+        <Text typography="label/m">{prettyPrice}</Text>
+        <View>
+          <Text typography="caption/m" numberOfLines={1}>
+            {localizedTitle}
+          </Text>
+          <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
+            {fullAddress}
+          </Text>
+        </View>
+        <Rooms listing={listing} />
+        {kind ? (
+          <BadgeSmall type="secondary" style={styles.kind}>
+            <BadgeSmall.Text numberOfLines={1}>{kind}</BadgeSmall.Text>
+          </BadgeSmall>
+        ) : null}
+      </View>
+    </Surface.Pressable>
+  )
+}
+
+const icons = {beds: BedOutline, baths: BathOutline, parking: CarOutline}
+const testIds = {
+  beds: ListingCardTestId.listingBedroomCount,
+  baths: ListingCardTestId.listingBathroomCount,
+  parking: ListingCardTestId.listingParkingSpaceCount,
+}
+
+function Rooms({listing}: {listing: ListingFacts}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={[styles.row, {gap: spacing('x3')}]}>
+      {roomsOf(listing).map(([kind, text]) => (
+        <View key={kind} style={[styles.row, {gap: spacing('x1')}]}>
+          <Icon icon={icons[kind]} width={16} height={16} />
+          <Text typography="body/xs" testID={testIds[kind]}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {width: CARD_WIDTH, overflow: 'hidden'},
+  picture: {width: '100%', aspectRatio: 4 / 3, backgroundColor: '#2C2C2C'},
+  texts: {flex: 1},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  kind: {alignSelf: 'flex-start', marginTop: 'auto'},
+})

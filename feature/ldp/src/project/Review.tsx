@@ -1,0 +1,63 @@
+import {StyleSheet, View} from 'react-native'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {makeRatingStarArray, type RatingStar} from '@/core/ratings/makeRatingStarArray'
+import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
+import {Icon} from '@/design-system/icon/Icon'
+import {HalfStarRatingFill} from '@/design-system/icons/HalfStarRatingFill'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {inAppBrowser} from '@/platform/in-app-browser'
+import {useCommonTracker} from '../state/useCommonTracker'
+import {ProjectOverviewTestId} from '../testIds'
+import {listingText} from '../texts/listingText'
+
+/** What people think of the project; nothing while nobody has said it. */
+export function Review({project: {reviewCount: count, reviewRating: rating, reviewUrl: url}}: {project: ProjectEntity}) {
+  const {spacing} = useVandra()
+  const tracker = useCommonTracker()
+  const track = useScreenEventTracker()
+  if (!count) return null
+  const open = (page: string) => {
+    inAppBrowser.open(page).catch(() => {})
+    track('Click', {...tracker, action: 'Click_ReviewSummary'})
+  }
+  return (
+    <Surface.Pressable
+      role={url ? 'link' : undefined}
+      disabled={!url}
+      testID={ProjectOverviewTestId.viewProjectReview}
+      foregroundColor={DefaultSurfaceForeground}
+      borderWidth={1}
+      borderColor="border/active/secondary"
+      borderRadius="medium"
+      style={[styles.tile, {padding: spacing('x3'), gap: spacing('x1')}]}
+      onPress={url ? () => open(url) : undefined}
+    >
+      <Text typography="label/l">{rating ? averageOf(rating) : ''}</Text>
+      <View aria-hidden style={styles.stars}>
+        {makeRatingStarArray(rating ?? 0).map((star, place) => (
+          <Icon key={place} icon={stars[star]} color={star === 'none' ? 'icon/active/primary' : 'icon/brand/gold'} width={16} height={16} />
+        ))}
+      </View>
+      <Text typography="body/s">{listingText('review_count', {count})}</Text>
+    </Surface.Pressable>
+  )
+}
+
+/** Rounds 4.25 up, where the digits of the machine would be rounded down. */
+const averageOf = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1)
+
+const stars: Record<RatingStar, typeof HalfStarRatingFill> = {
+  full: StarFavoriteAwardFill,
+  half: HalfStarRatingFill,
+  none: StarFavoriteAwardOutline,
+}
+
+const styles = StyleSheet.create({
+  tile: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  stars: {flexDirection: 'row'},
+})

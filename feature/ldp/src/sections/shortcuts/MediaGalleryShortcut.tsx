@@ -1,0 +1,90 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {Icon} from '@/design-system/icon/Icon'
+import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
+import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {PictureSource} from '@/platform/picture'
+import {tapOnMapActionAtom} from '../../state/tapOnMapActionAtom'
+import {useCommonTracker} from '../../state/useCommonTracker'
+import {LdpScreenTestId} from '../../testIds'
+import {listingText, type ListingTextKey} from '../../texts/listingText'
+import {Image} from '../../ui/Image'
+import {mediaGalleryUiAtom} from '../gallery/mediaGalleryUiAtom'
+import {useMediaScreens} from '../gallery/useMediaScreens'
+import {mediaGalleryShortcutUiAtom, type Shortcut} from './mediaGalleryShortcutUiAtom'
+
+const MapPicture: PictureSource = require('./map.svg')
+
+const labels: Record<Shortcut['mediaType'], ListingTextKey> = {
+  image: 'gallery_shortcut_tile_photo',
+  floor_plan: 'gallery_shortcut_tile_floorplan',
+  video: 'gallery_shortcut_tile_video',
+  virtual_tour: 'gallery_shortcut_tile_virtual_tour',
+  map_view: 'gallery_shortcut_tile_map_view',
+}
+
+const players = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill}
+
+/** The ways to everything there is to see of the home. */
+export function MediaGalleryShortcut() {
+  const {spacing} = useVandra()
+  const {galleryShortcutData} = useAtomValue(mediaGalleryShortcutUiAtom)
+  const {medias, buildProfile} = useAtomValue(mediaGalleryUiAtom)
+  const tapOnMap = useSetAtom(tapOnMapActionAtom)
+  const tracker = useCommonTracker()
+  const track = useScreenEventTracker()
+  const screens = useMediaScreens()
+
+  const open = (mediaType: Shortcut['mediaType']) => {
+    track('Gallery_Engagement', {
+      ...tracker,
+      action: 'GalleryView',
+      subPageType: 'Main Gallery',
+      eventData: {source: 'Shortcut', limit: medias.length, mediaType},
+    })
+    if (mediaType === 'map_view') tapOnMap(true)
+    else screens?.openKind({index: medias.findIndex(media => media.mediaType === mediaType), mediaType})
+  }
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{padding: spacing('x4'), gap: spacing('x3')}}
+    >
+      {galleryShortcutData
+        .filter(({mediaType}) => screens || mediaType === 'map_view')
+        .map(({mediaType, count, imgSource}) => {
+          const testID = `${LdpScreenTestId.mediaShortcut}-${mediaType}`
+          return (
+            <Pressable key={mediaType} role="button" testID={testID} style={styles.tile} onPress={() => open(mediaType)}>
+              <Image
+                source={mediaType === 'map_view' ? MapPicture : imgSource}
+                buildProfile={buildProfile}
+                contentFit="cover"
+                style={styles.picture}
+              />
+              {(mediaType === 'video' || mediaType === 'virtual_tour') && (
+                <View testID={`${testID}-overlay`} style={[styles.picture, styles.overlay]}>
+                  <Icon icon={players[mediaType]} color="icon/active/tertiary" />
+                </View>
+              )}
+              <Text typography="label/s" numberOfLines={2} style={styles.label}>
+                {listingText(labels[mediaType], {count})}
+              </Text>
+            </Pressable>
+          )
+        })}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {width: 72},
+  picture: {width: 72, height: 72, borderRadius: 8},
+  overlay: {position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
+  label: {height: 32, marginTop: 4, lineHeight: 16, textAlign: 'center'},
+})

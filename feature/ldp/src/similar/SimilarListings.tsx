@@ -1,0 +1,36 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {readShortListing} from '@/core/listing/readShortListing'
+import {succeededOr} from '@/core/network/Result'
+import {ResultLoader} from '@/core/result-views/ResultLoader'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ListingCardRow} from '../listing-card/ListingCardRow'
+import {ListingCardsToCome} from '../listing-card/ListingCardsToCome'
+import {listingText} from '../texts/listingText'
+import {BriefFailure} from '../ui/BriefFailure'
+import {ListingAttributePreview} from '../ui/ListingAttributePreview'
+import {similarListingsAttemptAtom, similarListingsResultAtom} from './similarListingsUiAtom'
+
+/** For who likes this home, but not enough. */
+export function SimilarListings() {
+  const {spacing} = useVandra()
+  return (
+    <ListingAttributePreview withPadding={false}>
+      <ListingAttributePreview.Title style={{marginHorizontal: spacing('x4'), marginBottom: spacing('x3')}}>
+        {listingText('listing_details_recommendations')}
+      </ListingAttributePreview.Title>
+      <ResultLoader
+        atom={similarListingsResultAtom}
+        LoadingComponent={ListingCardsToCome}
+        FailureComponent={BriefFailure}
+        onRetry={useSetAtom(similarListingsAttemptAtom)}
+      >
+        <Recommendations />
+      </ResultLoader>
+    </ListingAttributePreview>
+  )
+}
+
+function Recommendations() {
+  const listings = succeededOr(useAtomValue(similarListingsResultAtom), []).map(readShortListing)
+  return <ListingCardRow listings={listings} section="Recommendations" originPage="SimilarListings" />
+}

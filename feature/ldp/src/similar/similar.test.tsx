@@ -1,0 +1,45 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {useAtomValue} from 'jotai'
+import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
+import type {BuildProfile} from '@/core/config/BuildProfile'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {readTexts} from '../sections/testing/listingOf'
+import {renderSection} from '../sections/testing/renderSection'
+import {SimilarListings} from './SimilarListings'
+import {similarListingsUiAtom} from './similarListingsUiAtom'
+
+beforeAll(() => readTexts())
+
+const Section = () => (useAtomValue(similarListingsUiAtom).visibility ? <SimilarListings /> : null)
+
+async function open(recommendations: jest.Mock, buildProfile: BuildProfile = 'sg') {
+  offerRoutes([SHARED_ROUTES.LISTING_DETAILS_STACK])
+  const answer = {listingType: {code: 'SALE'}, price: {min: 900_000}, unitDetails: {configuration: {bedrooms: {value: 2}}}}
+  const services = (container: {bind: Function}) => container.bind(ListingsApi).toConstantValue({recommendations})
+  return renderSection(Section, {answer, buildProfile, services})
+}
+
+test('asks for homes like this one, again after a failure, and opens one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const recommendations = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('down'))
+    .mockResolvedValue({data: [{id: 8}]})
+  const {opened} = await open(recommendations)
+  fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
+  fireEvent.click(await screen.findByTestId('listing-card-8'))
+  expect(recommendations).toHaveBeenLastCalledWith(
+    expect.objectContaining({listingId: '7', count: 8, listingType: 'SALE', price: 900_000, bedrooms: 2}),
+  )
+  expect(opened()).toMatchObject([{params: {listing: {id: 8}, analyticsInfo: {originPage: 'SimilarListings'}}}])
+})
+
+test.each<[BuildProfile, number]>([
+  ['sg', 1],
+  ['kvt', 0],
+])('without such homes there is no section, and the second app asks for none (%s)', async (buildProfile, requests) => {
+  const recommendations = jest.fn(async () => ({data: []}))
+  await open(recommendations, buildProfile)
+  expect([document.body.textContent, recommendations.mock.calls.length]).toEqual(['', requests])
+})

@@ -1,0 +1,41 @@
+import {atom} from 'jotai'
+import {atomWithReducer, selectAtom} from 'jotai/utils'
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {Loading, type Result} from '@/core/network/Result'
+import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {listingUiAtom} from '../state/listingUi'
+import {listingIdParamAtom} from '../state/params'
+import {getBuildProfileResultAtom} from '../state/results'
+import {sameContent} from '../state/sameContent'
+import {LoadRecommendationListingsUseCase, type RecommendationFilters} from './LoadRecommendationListingsUseCase'
+
+const filtersAtom = selectAtom(
+  listingUiAtom,
+  ({listing}): RecommendationFilters => ({
+    listingType: listing.listingTypeCode,
+    propertyType: listing.projectMetaDataByType?.property?.subType?.code,
+    bedrooms: listing.unitDetailsBedroomsValue ?? undefined,
+    price: listing.priceMin ?? undefined,
+    floorArea: listing.unitDetailsFloorSizeValue ?? undefined,
+  }),
+  sameContent,
+)
+
+/** Writing it asks again. */
+export const similarListingsAttemptAtom = atomWithReducer(0, (attempt: number) => attempt + 1)
+
+export const similarListingsResultAtom = atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
+  (run, read) => {
+    read(similarListingsAttemptAtom)
+    return run(LoadRecommendationListingsUseCase, read(listingIdParamAtom), read(filtersAtom))
+  },
+  {initialValue: Loading},
+)
+
+/** There until it is known that no home is like this one. */
+export const similarListingsUiAtom = atom(get => {
+  if (get(getBuildProfileResultAtom).data === BuildProfile.Kelmora) return {visibility: false}
+  const result = get(similarListingsResultAtom)
+  return {visibility: result.status !== 'success' || result.data.length > 0}
+})

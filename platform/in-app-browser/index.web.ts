@@ -1,0 +1,5 @@
+import {linking} from '@/platform/linking'
+import type {InAppBrowser} from './types'
+
+/** A browser has tabs for that. */
+export const inAppBrowser: InAppBrowser = {open: url => linking.openURL(url)}
