@@ -5,8 +5,6 @@ import type {FilterChoice} from '../config/filterReference'
 
 // Lists of choices, as filters offer them.
 
-export const DEFAULT_OPTION: FilterChoice = {code: ANY_CODE, description: 'Any'}
-
 /** Puts a choice of that name in front, which stands for no choice. One that is there already becomes it. */
 export function addDefaultValue(list: readonly FilterChoice[] = [], description: string): FilterChoice[] {
   if (!list.some(choice => choice.description === description)) return [{code: ANY_CODE, description}, ...list]

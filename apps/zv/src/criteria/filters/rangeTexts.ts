@@ -1,13 +1,9 @@
 import type {t as translate} from '@/core/i18n/older/t'
-import {ANY_CODE} from '@/core/market-data/codes'
 import {formatThousands} from '@/core/text/numbers'
 
 type Translate = typeof translate
 
 const isYear = (id?: string) => id === 'mintop' || id === 'maxtop'
-
-/** "Any" leaves a side of a range open. */
-export const processRangeValue = <Value>(value: Value) => (value === ANY_CODE ? undefined : value)
 
 interface RangeValue {
   value?: string | number

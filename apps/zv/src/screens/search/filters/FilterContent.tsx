@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {type ComponentRef, useDeferredValue, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
-import {mapQuickFilterCode} from '@zv/criteria/filters/selections'
+import {mapQuickFilterCode} from '@zv/criteria/filters/mapQuickFilterCode'
 import {FilterField} from './fields/FilterField'
 import type {FilterViewModel} from './FilterViewModel'
 

@@ -1,5 +1,6 @@
 import {computed, makeObservable, runInAction} from 'mobx'
 import type {AppState} from '@/core/older/AppState'
+import {isRangeInputValid} from '@/core/text/numbers'
 import type {ConditionKey, FilterRow} from '@zv/criteria/config/filterRows'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {checkVisibilityCondition} from '@zv/criteria/filters/checkVisibilityCondition'
@@ -60,6 +61,12 @@ export abstract class FilterFieldsModel {
     const isAmongBedrooms = key === 'beds' && !this.appState.isNewRoomRentalVariant
     const rules = condition.condition.filter(({leftOperand}) => !(isAmongBedrooms && leftOperand === 'beds'))
     return checkVisibilityCondition(this.query, rules, isShow, condition.checkAllConditions)
+  }
+
+  /** Nothing can lie in a range from more to less. */
+  isInOrder({type, id}: FilterRow) {
+    const [minimum, maximum] = id.map(side => this.getDefaultValue(side) as number | undefined)
+    return type !== 'range' || isRangeInputValid(minimum, maximum)
   }
 
   /** No value takes the filter off. */

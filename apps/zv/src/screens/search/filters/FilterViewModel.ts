@@ -2,7 +2,6 @@ import {action, makeObservable, observable, observableRef, reaction, runInAction
 import {FilterOrigin} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
 import {ListingIntent} from '@/core/market-data/codes'
-import {isRangeInputValid} from '@/core/text/numbers'
 import {connectivity} from '@/platform/connectivity'
 import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
 import type {FilterId} from '@zv/criteria/filterFields'
@@ -78,14 +77,8 @@ export class FilterViewModel extends FilterFieldsModel {
       .filter(row => !PLACE.includes(row.id[0]) && this.isVisible(row))
   }
 
-  /** A range that nothing can lie in. */
   get hasErrors() {
-    return this.filterComponentList.some(({type, id: [minimum, maximum]}) => type === 'range' && !this.isInOrder(minimum, maximum))
-  }
-
-  private isInOrder(...sides: FilterId[]) {
-    const [from, to] = sides.map(side => this.getDefaultValue(side) as number | undefined)
-    return isRangeInputValid(from, to)
+    return !this.filterComponentList.every(row => this.isInOrder(row))
   }
 
   /** Takes a copy of the search. Who left without applying their changes, and comes back to the same search, finds them again. */

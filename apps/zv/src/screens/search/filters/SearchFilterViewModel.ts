@@ -2,6 +2,7 @@ import {action, makeObservable, observableRef} from 'mobx'
 import {FilterOrigin} from '@/core/constants/search'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {type FilterDependencies, FilterFieldsModel} from './FilterFieldsModel'
+import {PendingFilters} from './PendingFilters'
 
 /** The search whose results are on screen, with the pills above them. */
 export class SearchFilterViewModel extends FilterFieldsModel {
@@ -23,6 +24,12 @@ export class SearchFilterViewModel extends FilterFieldsModel {
 
   getSearchCriteriaParam() {
     return this.searchCriteria.toSearchCriteriaParam({locale: this.appState.locale})
+  }
+
+  /** For a pill whose filter is being chosen. */
+  createPendingFilters() {
+    const {filterDataService, appState} = this
+    return new PendingFilters({filterDataService, appState}, this.searchCriteria)
   }
 
   /** Searches are counted by how they were narrowed. */

@@ -5,4 +5,6 @@ import type {FilterFieldsModel} from '../FilterFieldsModel'
 export interface FieldProps {
   row: FilterRow
   viewModel: FilterFieldsModel
+  /** One press is the whole choice, also on what is chosen already. */
+  onChoose?: () => void
 }

@@ -8,7 +8,7 @@ import type {FieldProps} from './FieldProps'
 const DEFAULT_OPTION = 'default'
 
 /** One of several. Where the configuration names none for the start, it may be any. */
-export const RadioFilter = observer(function RadioFilter({row: {id, defaultSelectedCode}, viewModel}: FieldProps) {
+export const RadioFilter = observer(function RadioFilter({row: {id, defaultSelectedCode}, viewModel, onChoose}: FieldProps) {
   const {t} = useLocale()
   const [code = defaultSelectedCode || DEFAULT_OPTION] = codesOf(viewModel.getDefaultValue(id[0]))
   const choices = viewModel.getValueSet({id: id[0]})
@@ -19,7 +19,10 @@ export const RadioFilter = observer(function RadioFilter({row: {id, defaultSelec
       options={options}
       selectedOption={{code}}
       buttonStyle={{paddingHorizontal: 0}}
-      onChange={chosen => viewModel.updateValue(chosen === DEFAULT_OPTION ? undefined : chosen, id[0])}
+      onChange={chosen => {
+        viewModel.updateValue(chosen === DEFAULT_OPTION ? undefined : chosen, id[0])
+        onChoose?.()
+      }}
     />
   )
 })

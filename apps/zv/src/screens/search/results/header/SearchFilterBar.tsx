@@ -1,4 +1,3 @@
-import {useNavigation, useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -11,15 +10,12 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {useStore} from '@zv/base/hooks/useStore'
 import {useTheme} from '@zv/kit/styles/theme'
-import {ROUTES} from '@zv/base/routes/routes'
-import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt} from '@zv/navigation/screenTable'
 import {getFilterCount} from '@zv/criteria/filterCount'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {useOpenFilters} from '../../filters/useOpenFilters'
 import {PlaceField} from '../../PlaceField'
-import {searchMembers} from '../../searchMembers'
 import {useChangePlace} from '../useChangePlace'
 import {headerStyles} from './headerStyles'
 
@@ -61,21 +57,10 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
 const FilterButton = observer(function FilterButton({searchCriteria}: {searchCriteria: SearchCriteria}) {
   const {t} = useLocale()
   const {spacing} = useVandra()
-  const navigation = useNavigation<AppNavigation>()
-  const {name, params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const openFilters = useOpenFilters()
   const {searchResultScreen} = useAutomationTest()
   const styles = useTheme().getCurrentThemeStyle(headerStyles)
-  const {filterViewModel} = useStore(searchMembers)
   const count = getFilterCount(searchCriteria)
-
-  const openFilters = () =>
-    navigation.navigate(ROUTES.FILTER, {
-      searchCriteria,
-      previousScreen: name as keyof typeof ROUTES,
-      hiddenFilters: params?.hiddenFilters,
-      isNewLaunch: params?.isNewLaunch ?? false,
-      viewModel: filterViewModel,
-    })
 
   return (
     <Surface.Pressable
@@ -86,7 +71,7 @@ const FilterButton = observer(function FilterButton({searchCriteria}: {searchCri
       borderRadius="full"
       borderWidth={1}
       style={styles.filterButton}
-      onPress={openFilters}
+      onPress={() => openFilters(searchCriteria)}
       {...injectViewId(searchResultScreen.filterButton)}
     >
       <Icon icon={Settings6SliderThreeOutline} />

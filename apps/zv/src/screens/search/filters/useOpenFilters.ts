@@ -1,0 +1,21 @@
+import {useNavigation, useRoute} from '@react-navigation/native'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {searchMembers} from '../searchMembers'
+
+/** Opens the filters of the search that a screen shows. */
+export function useOpenFilters() {
+  const navigation = useNavigation<AppNavigation>()
+  const {name, params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const {filterViewModel} = useStore(searchMembers)
+  return (searchCriteria: SearchCriteria) =>
+    navigation.navigate(ROUTES.FILTER, {
+      searchCriteria,
+      previousScreen: name as keyof typeof ROUTES,
+      hiddenFilters: params?.hiddenFilters,
+      isNewLaunch: params?.isNewLaunch ?? false,
+      viewModel: filterViewModel,
+    })
+}
