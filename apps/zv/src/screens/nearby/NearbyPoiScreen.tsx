@@ -61,6 +61,7 @@ const NearbyPoiScreen = observer(function NearbyPoiScreen({navigation, route: {p
           subPage="MapPoi"
           scroller={scroller}
           onPress={selectedPoi => {
+            if (isOnMap.current) return
             isOnMap.current = true
             const amenitiesViewModel = createAmenitiesViewModel({mapPoiService})
             navigation.replace(ROUTES.AMENITIES_SCREEN, {listing, selectedPoi, amenitiesViewModel, handlers})

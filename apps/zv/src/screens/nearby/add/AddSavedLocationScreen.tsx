@@ -57,7 +57,8 @@ const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
       onName={name => viewModel.setSavedName(name)}
       onCancel={() => navigation.goBack()}
       onSave={() => {
-        const location = viewModel.saveLocation()
+        // A second press comes while the screen leaves.
+        const location = navigation.isFocused() ? viewModel.saveLocation() : undefined
         if (!location) return
         navigation.goBack()
         params?.handlers?.onAddLocation?.(location)
