@@ -1,10 +1,11 @@
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {withoutEmpty} from '@/core/network/withoutEmpty'
 
 const numberOf = (count: unknown) => (count == null || count === '' ? undefined : Number(count))
 
 /** What a renter has told, as enquiries carry it; nothing for what they left open. */
 export function sharedPreferences({occupantAdults, occupantChildren, ...renting}: RenterProfile = {}): Record<string, unknown> {
-  const preferences = {
+  return withoutEmpty({
     minPrice: renting.budgetMin,
     maxPrice: renting.budgetMax,
     leaseTerm: renting.leaseTerm,
@@ -17,6 +18,5 @@ export function sharedPreferences({occupantAdults, occupantChildren, ...renting}
     typeOfPass: renting.typeOfPass,
     tenantType: renting.tenantType,
     messageFromEnquirer: renting.messageFromEnquirer,
-  }
-  return Object.fromEntries(Object.entries(preferences).filter(([, answer]) => answer != null && answer !== ''))
+  })
 }

@@ -35,7 +35,7 @@ export class EnquiryRepository {
       actions: ['ENQUIRE'],
       actionFrom: leadSource.actionFrom,
       actionScreen: 'Listing Detail Page',
-      agentId: [String(agentId)],
+      agentId: agentId === null ? [] : [String(agentId)],
       country: marketOf(this.buildProfile),
       enquiryType: enquiryTypes[leadType],
       isEnquiryV2Enabled,

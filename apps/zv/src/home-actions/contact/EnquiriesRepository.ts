@@ -3,6 +3,7 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 import {ENQUIRIES_PAGE_SIZE, type EnquiryStatus} from '@/core/constants/enquiry'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Page} from '@/core/loading/PagedList'
+import {withoutEmpty} from '@/core/network/withoutEmpty'
 import {leadSource} from '@/core/enquiry/leadSource'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {notLoggedInError} from '@/core/older/network/errorRecords'
@@ -94,11 +95,12 @@ export class EnquiriesRepository extends UserRemoteRepository {
   }
 
   async saveEnquiry(enquiry: RecordedEnquiry, {renterProfile, name}: {renterProfile?: RenterProfile; name?: string}) {
+    const userProfile = renterProfile ? withoutEmpty(renterProfile) : null
     const request = () =>
       this.networkService.post({
         baseApi: this.urlService.bffUrl,
         path: '/v1/consumer/enquiries',
-        data: {actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile: renterProfile ?? null, name},
+        data: {actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile, name},
         options: {...this.authenticationData, param: this.regionData},
       })
     return this.ask(request, {listingId: enquiry.listingId})
@@ -121,12 +123,11 @@ export class EnquiriesRepository extends UserRemoteRepository {
   async sendEnquiry(form: FormEnquiry) {
     const {regionBaseUrl, zvsfURL} = this.urlService
     const source = form.customData ? regionBaseUrl.replace(/^https?:\/\//, '') : regionBaseUrl
-    const fields = Object.entries(form).filter(([, value]) => value != null && value !== '')
     return this.ask(() =>
       this.networkService.post({
         baseApi: zvsfURL,
         path: `/v2/${form.listingId ? 'listing' : 'agent'}/enquiry?region=${this.regionData.region}`,
-        data: {...Object.fromEntries(fields), contactLocation: this.regionData.region, source, ...this.regionData},
+        data: {...withoutEmpty(form), contactLocation: this.regionData.region, source, ...this.regionData},
         options: {
           ignoreAuth: true,
           headers: {...this.createClientHeaders(), Authorization: `Basic ${operatorSettings.formEnquiryToken}`},

@@ -82,7 +82,7 @@ export class EnquiryService {
           leadIntent: isRent ? EnquiryType.Rent : EnquiryType.Buy,
           leadSourcePlatform: leadSource.leadSourcePlatform,
           leadSourcePage: getAnalyticsPageType(currentPage),
-          ...sharedPreferences(renterProfile),
+          consumerSharedPreferences: renterProfile && sharedPreferences(renterProfile),
         },
       },
       abortController,

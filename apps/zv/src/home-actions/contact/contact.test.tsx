@@ -110,7 +110,8 @@ test.each([
     cleanup()
   }
   expect(opened[0].searchParams.get('text')!.includes('rental preferences')).toBe(isTold)
-  expect('maxPrice' in post.mock.lastCall![0].data.context).toBe(isTold)
+  const shared = isTold ? {maxPrice: '3500', occupantAdults: 2} : undefined
+  expect(post.mock.lastCall![0].data.context).toMatchObject({consumerSharedPreferences: shared})
 })
 
 test('a chat about a project goes to the operator, with who asks', async () => {

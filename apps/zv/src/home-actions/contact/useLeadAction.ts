@@ -42,12 +42,14 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   function act(way: Way, contact: Contact) {
     const {listing, agent = listing.agent && mapListingAgentToAgent(listing.agent), ...origin} = contact
     const page = {...origin, currentPage: origin.currentPage ?? AnalyticOrigin.ListingSearch, listing}
-    const track = (started: {refToken?: string; renterProfile?: RenterProfile} = {}) =>
-      trackLead({...page, leadType: way, ...started, shouldIncludeRenterProfile: Boolean(started.renterProfile)})
+    const track = (started: {refToken?: string; renterProfile?: RenterProfile} = {}) => {
+      const isShared = Boolean(started.renterProfile)
+      trackLead({...page, leadType: way, ...started, shouldIncludeRenterProfile: isShared, shareProfile: isShared || undefined})
+    }
 
     const ways: Record<Way, () => unknown> = {
       async [LeadType.WhatsApp]() {
-        await chat.start({...contact, t})
+        await chat.start({...contact, currentPage: page.currentPage, t})
         if (chat.failure) return onChatFailed(contact)
         if (chat.result.status !== 'success') return
         const {token: refToken, renterProfile} = chat.result.data
