@@ -80,6 +80,16 @@ test('a new number reaches the account once a code has reached the number', asyn
   expect(patch.mock.calls).toMatchObject([[{data: {profile: {}, contact: {mobile: '90010123', countryCode: 'SG', mobileCountry: '65'}}}]])
 })
 
+test('a number from abroad, which no code reaches, goes to the account at once', async () => {
+  const {sent, patch} = await open()
+  await press('+65')
+  await act(async () => void fireEvent.click(screen.getAllByRole('button', {name: /Malaysia/})[0]))
+  await fill('Mobile number', '0123456789')
+  await press('Send enquiry')
+  await waitFor(() => expect(sent()).toMatchObject([{data: {phone: '+60123456789'}}]))
+  expect(patch.mock.calls).toMatchObject([[{data: {contact: {countryCode: 'MY', mobileCountry: '60'}}}]])
+})
+
 test('by email the account stays as it is', async () => {
   const {sent, patch} = await open({isForEmail: true})
   await fill('Name', 'ดาน่า')
@@ -99,7 +109,7 @@ test.each([true, false])('the lister of a rental learns what the renter looks fo
   await press('Send enquiry')
   await waitFor(() =>
     expect(events).toMatchObject([
-      [expect.anything(), {shouldIncludeRenterProfile: shareProfile, renterProfile: shareProfile ? renting : undefined}],
+      [expect.anything(), {shouldIncludeRenterProfile: shareProfile, renterProfile: shareProfile ? renting : undefined, shareProfile}],
     ]),
   )
 })

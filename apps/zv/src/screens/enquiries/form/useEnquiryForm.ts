@@ -55,7 +55,11 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   const listing = mapped.id ? (mapped as ListingRecord) : undefined
   const agent = params.agent as CardAgent | undefined
   const asksForReasons = !isForEmail && Boolean(listing?.isDeveloperProject)
-  const mayTellPreferences = !isForEmail && appState.country === 'sg' && isRenterProfileFeatureSupported({user: authModel, listing})
+  const mayTellPreferences =
+    !isForEmail &&
+    appState.country === 'sg' &&
+    params.withRenterProfile !== false &&
+    isRenterProfileFeatureSupported({user: authModel, listing})
   const ownCountry = appState.country.toUpperCase() as CountryCode
 
   const [form] = useState(() => {
@@ -89,7 +93,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
 
   async function send(typed: EnquiryValues) {
     const phone = parsePhoneNumberFromString(typed.mobile, typed.country)!.number
-    if (isNewNumber(typed) && typed.verifiedNumber !== phone) {
+    if (needsCode(typed) && typed.verifiedNumber !== phone) {
       return navigation.navigate(ROUTES.OTP_SCREEN, {
         targetAccount: phone,
         verificationType: OtpVerificationType.PhoneNumberChange,
@@ -130,15 +134,18 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       leadIntent: params.leadIntent,
       shouldIncludeRenterProfile: isShared,
       renterProfile: isShared ? authModel.userProfile?.renting : undefined,
+      shareProfile: mayTellPreferences ? isShared : undefined,
     })
     Toast.show({props: {message: t('send_enquiry_successful')}})
     if (navigation.isFocused()) navigation.goBack()
   }
 
-  /** The account gets a new number of this market only, and only from who can read its messages. */
+  /** Codes reach the numbers of two markets, each at home. */
+  const needsCode = (typed: EnquiryValues) => appState.country !== 'th' && typed.country === ownCountry && isNewNumber(typed)
+
   function isNewNumber({country, mobile}: EnquiryValues) {
     const {user} = authModel
-    if (isForEmail || !user || country !== ownCountry) return false
+    if (isForEmail || !user) return false
     return mobile !== user.mobile || !isCountryDialCodeMatch(dialCodeOf(country), user.mobileCountry)
   }
 
