@@ -1,17 +1,21 @@
-import {EnquiryStatus, LeadType} from '@/core/constants/enquiry'
+import {EnquiryStatus, type LeadType} from '@/core/constants/enquiry'
 import {DateService} from '@/core/dates/DateService'
+import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 
 const ways = {
-  [LeadType.Call]: 'enquiry_way_call',
-  [LeadType.ViewPhone]: 'enquiry_way_call',
-  [LeadType.WhatsApp]: 'enquiry_way_whatsapp',
-  [LeadType.Line]: 'enquiry_way_line',
-  [LeadType.ContactForm]: 'enquiry_way_contact_form',
-  [LeadType.Email]: 'enquiry_way_contact_form',
-} as const
+  call: 'enquiry_way_call',
+  phone_reveal: 'enquiry_way_call',
+  whatsapp: 'enquiry_way_whatsapp',
+  line: 'enquiry_way_line',
+  contact_form: 'enquiry_way_contact_form',
+  email: 'enquiry_way_contact_form',
+} as const satisfies {[Type in LeadType as Lowercase<Type>]?: TextKey}
+
+/** The services keep it in capitals or as it came. */
+const wayOf = (enquiryType = '') => ways[enquiryType.toLowerCase() as keyof typeof ways] ?? 'enquiry_way_other'
 
 export const isAvailable = ({listing}: SentEnquiry) => listing.statusCode === 'ACT'
 
@@ -25,5 +29,5 @@ export function enquiryLine(enquiry: SentEnquiry, isNewEnquiryFlow: boolean, t: 
     return {text: on(t('agent_contacted'), agentContactTime), color: 'text/success/primary'}
   }
   if (isNewEnquiryFlow && enquiryStatus) return {text: on(t('enquiry_received'), enquiryReceivedTime), color: 'text/active/secondary'}
-  return {text: on(t(ways[enquiryType as keyof typeof ways] ?? 'enquiry_way_other'), updatedOn), color: 'text/active/secondary'}
+  return {text: on(t(wayOf(enquiryType)), updatedOn), color: 'text/active/secondary'}
 }

@@ -58,6 +58,7 @@ const t = ((key: string, {provider = '', date = ''} = {}) => (provider ? `${prov
 
 test.each<[Partial<SentEnquiry>, string | undefined, boolean, string]>([
   [{}, undefined, false, 'enquiry_way_call, 5 Mar 2026'],
+  [{enquiryType: 'WHATSAPP'}, undefined, false, 'enquiry_way_whatsapp, 5 Mar 2026'],
   [{enquiryType: 'SaveContact', updatedOn: '2026-03-06T04:00:00Z'}, undefined, false, 'enquiry_way_other, 6 Mar 2026'],
   [{enquiryStatus: 'CONTACTED', agentContactTime: '2026-03-07T04:00:00Z'}, undefined, true, 'agent_contacted, 7 Mar 2026'],
   [{enquiryStatus: 'CONTACTED'}, undefined, false, 'enquiry_way_call, 5 Mar 2026'],
