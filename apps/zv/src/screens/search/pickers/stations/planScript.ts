@@ -6,7 +6,8 @@ export const planScript = `(() => {
   const view = document.getElementById('div')
   const room = document.getElementById('room')
   const plan = document.getElementById('mrt_map')
-  const {offsetWidth: width, offsetHeight: height} = plan
+  // A page that is not shown yet measures nothing.
+  const width = parseInt(plan.style.width), height = parseInt(plan.style.height)
   const stations = [...plan.querySelectorAll('[role=checkbox]')]
   const MOST = 2, OPENING = 0.9, NAMES = 0.5
   let scale = 1

@@ -16,6 +16,7 @@ jest.mock('@/platform/web-frame', () => ({WebFrame: jest.fn(() => null)}))
 
 declare global {
   interface Document {
+    scrollToCenter(): void
     resetAll(): void
     addClickEvents(): void
     selectMrtFromNative(codes: string): void
@@ -62,6 +63,14 @@ test.each<[Market, LocaleCode, codes: string, station: string]>([
   const script = document.createElement('script')
   script.textContent = document.querySelector('script')!.textContent
   document.body.append(script)
+
+  // As in a page that came up before it was shown.
+  const view = document.getElementById('div')!
+  const scrollTo = jest.fn()
+  Object.defineProperties(view, {clientWidth: {value: 390}, clientHeight: {value: 500}, scrollTo: {value: scrollTo}})
+  document.scrollToCenter()
+  expect(parseInt(document.getElementById('room')!.style.width)).toBeGreaterThan(1000)
+  expect(Math.min(...scrollTo.mock.lastCall!)).toBeGreaterThan(0)
 
   document.addClickEvents()
   document.selectMrtFromNative(codes)
