@@ -7,13 +7,15 @@ const PATIENCE = 1000
 
 const store = new KeyValueStore('remote-config')
 
+type Values = Record<string, unknown>
+
 /** Values by flat key as a service last answered them. They outlive a start without connection. */
 export class ActivatedValues {
-  private values: Record<string, unknown>
-  private ahead?: Promise<Record<string, unknown>>
+  private values: Values
+  private ahead?: Promise<Values>
 
   constructor(private readonly path: string) {
-    this.values = JSON.parse(store.getString(path) ?? '{}')
+    this.values = kept(path)
   }
 
   get(key: string): unknown {
@@ -41,9 +43,23 @@ export class ActivatedValues {
     isLate = true
   }
 
-  private async fetch(asker?: Record<string, string>): Promise<Record<string, unknown>> {
+  private async fetch(asker?: Record<string, string>): Promise<Values> {
     const answer = await fetch(`${serviceOrigin}/${this.path}?${new URLSearchParams({region: buildConfig.COUNTRY, ...asker})}`)
     if (!answer.ok) throw new Error(`GET /${this.path} answered ${answer.status}`)
-    return answer.json()
+    const values: unknown = await answer.json()
+    if (!isRecord(values)) throw new Error(`GET /${this.path} answered no values`)
+    return values
   }
 }
+
+/** Every start reads them before anything is shown, so one that can't be read counts as none. */
+function kept(path: string): Values {
+  try {
+    const values: unknown = JSON.parse(store.getString(path) ?? '{}')
+    return isRecord(values) ? values : {}
+  } catch {
+    return {}
+  }
+}
+
+const isRecord = (value: unknown): value is Values => typeof value === 'object' && value !== null && !Array.isArray(value)

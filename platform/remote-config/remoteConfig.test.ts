@@ -44,3 +44,16 @@ test('a start waits a second at most; values that come later serve the next one'
   expect(await read()).toBe(7)
   jest.useRealTimers()
 })
+
+test.each(['{"enquiryVersion": 3', 'null', '[1]'])('%s is no set of values, neither answered nor kept', async text => {
+  jest.resetModules()
+  mockKept.set('remote-config', '{"enquiryVersion": 7}')
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text))
+  const {FeatureHelper}: typeof import('./index') = require('./index')
+  await expect(FeatureHelper.fetchAndActivate()).rejects.toHaveProperty('message')
+  expect(await FeatureHelper.getIntValue('enquiryVersion', 1)).toBe(7)
+
+  jest.resetModules()
+  mockKept.set('remote-config', text)
+  expect(await (require('./index') as typeof import('./index')).FeatureHelper.getIntValue('enquiryVersion', 1)).toBe(1)
+})
