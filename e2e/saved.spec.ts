@@ -12,6 +12,13 @@ const english = {
   unhide: 'Unhide',
   why: 'Already viewed',
   one: '1 listing',
+  save: 'Save this search',
+  unsave: 'Remove from saved searches',
+  saved: 'Saved searches',
+  rename: 'Rename',
+  name: 'Name',
+  done: 'Save',
+  remove: 'Remove',
   address: 'Email address',
   goOn: 'Continue',
   password: 'Password',
@@ -27,6 +34,13 @@ const thai: typeof english = {
   unhide: 'เลิกซ่อน',
   why: 'ดูแล้ว',
   one: 'ประกาศ 1 รายการ',
+  save: 'บันทึกการค้นหานี้',
+  unsave: 'นำออกจากการค้นหาที่บันทึกไว้',
+  saved: 'การค้นหาที่บันทึกไว้',
+  rename: 'เปลี่ยนชื่อ',
+  name: 'ชื่อ',
+  done: 'บันทึก',
+  remove: 'นำออก',
   address: 'อีเมล',
   goOn: 'ต่อไป',
   password: 'รหัสผ่าน',
@@ -101,6 +115,31 @@ for (const {market, locale, typed, texts} of audiences) {
       await expectForEverybody(page)
       await unhide.first().tap()
       await expect(unhide).toHaveCount(1)
+      expect(problems).toEqual([])
+    })
+
+    test('a search is saved, renamed, removed by mistake and run again', async ({open, problems}) => {
+      const page = await open(market)
+      await search(page, typed)
+      await page.getByRole('button', {name: texts.save}).tap()
+      await logIn(page, texts)
+      await expect(page.getByRole('button', {name: texts.unsave})).toBeVisible()
+      await expectForEverybody(page)
+
+      await page.goto('about:blank')
+      await open(market, '/#/activities')
+      await page.getByRole('tab', {name: texts.saved}).tap()
+      await page.getByRole('button', {name: texts.rename}).tap()
+      await page.getByLabel(texts.name, {exact: true}).fill('My & your home')
+      await expectForEverybody(page)
+      await page.getByRole('button', {name: texts.done, exact: true}).tap()
+      await page.getByRole('button', {name: texts.remove, exact: true}).tap()
+      await page.getByText(texts.undo).tap()
+      await page.reload()
+      await page.getByRole('tab', {name: texts.saved}).tap()
+      await expectForEverybody(page)
+      await page.getByRole('button', {name: 'My & your home'}).tap()
+      await expect(page.getByRole('button', {name: texts.unsave})).toBeVisible()
       expect(problems).toEqual([])
     })
   })

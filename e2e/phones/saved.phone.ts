@@ -2,7 +2,7 @@ import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
-test('a guest keeps a home and hides another, and finds both again', async () => {
+test('a guest keeps a home and a search and hides another home, and finds all of them again', async () => {
   start()
   await tap(/^Search by/)
   await type('Tampines')
@@ -19,6 +19,8 @@ test('a guest keeps a home and hides another, and finds both again', async () =>
   await tap('Hide this listing')
   await tap('I know this home already')
   await see('Thank you. We’ll keep it in mind.')
+  await tap('Save this search')
+  await see('Remove from saved searches')
 
   await tap('Back')
   await tap('My activities')
@@ -27,6 +29,11 @@ test('a guest keeps a home and hides another, and finds both again', async () =>
   await tap('Remove from shortlist')
   await tap('Undo')
   await see('1 listing')
+  await tap('Saved searches')
+  await tap('Remove')
+  await see('No saved searches')
+  await tap('Undo')
+  await see('Email alerts')
   await tap('Hidden listings')
   await tap('Unhide')
   await see('This listing is back in your results.')

@@ -6,12 +6,12 @@ import {useSingleTap} from '@/design-system/internal/useSingleTap'
 
 export interface ListingAction {
   /** What the login is for, as events name it. */
-  productSource: 'HideListing' | 'ReportListing' | 'Shortlist'
+  productSource: 'HideListing' | 'ReportListing' | 'SaveSearch' | 'Shortlist'
   /** Runs once: at once, or after whoever it is has signed in, with the way in which they did. */
   action: (method?: string) => void
 }
 
-/** Keeping, hiding and reporting a listing take a login. Nothing while nobody could sign in: then there should be nothing to press. */
+/** Keeping, hiding and reporting a listing take a login, as does saving a search. Nothing while nobody could sign in: then there should be nothing to press. */
 export function useListingActionGating() {
   const navigation = useNavigation()
   const isSingleTap = useSingleTap()

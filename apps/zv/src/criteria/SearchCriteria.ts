@@ -257,7 +257,7 @@ const marketOfAllTypes: Partial<Record<string, string>> = {
   [PROPERTY_TYPE_GROUP_ALL_COMMERCIAL]: SearchMarket.Commercial,
 }
 
-function rentalTypeOf(beds?: string[]) {
+export function rentalTypeOf(beds?: string[]) {
   if (beds?.includes(ANY_CODE)) return RentalType.RoomOnly
   return beds?.length ? RentalType.EntireUnit : RentalType.All
 }

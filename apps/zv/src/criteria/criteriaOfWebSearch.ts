@@ -75,7 +75,7 @@ function placeOf(params: WebSearchParameters): SuggestionFields | undefined {
   return freetext ? AutoSuggestionItem.fromFreeText(freetext) : undefined
 }
 
-function listOf(value?: Value): string[] {
+export function listOf(value?: Value): string[] {
   if (value == null) return []
   return [value]
     .flat()

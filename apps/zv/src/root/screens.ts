@@ -270,7 +270,12 @@ export const screens: Screens = {
     title: 'my_shortlist',
     page: 'Shortlist',
   },
-  MY_SAVED_SEARCHES_SCREEN: {in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'], title: 'my_saved_searches', page: 'SavedSearch'},
+  MY_SAVED_SEARCHES_SCREEN: {
+    load: () => import('@zv/screens/saved/searches/MySavedSearchesScreen').then(file => file.loadMySavedSearchesScreen()),
+    in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'],
+    title: 'my_saved_searches',
+    page: 'SavedSearch',
+  },
   MY_WATCHLISTS_SCREEN: {page: 'WatchLists'},
   HIDDEN_PROPERTIES: {
     load: () => import('@zv/screens/saved/hidden/HiddenProperties').then(file => file.loadHiddenProperties()),

@@ -20,6 +20,7 @@ export function TabsWrapperStackNavigator() {
     MAP_SEARCH_SCREEN: {options: {gestureEnabled: false}},
     NEW_HOMES_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back', id: {leftButtonId: backButton}})}},
     DEVELOPER_OPTIONS: {options: {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})}},
+    MY_SAVED_SEARCHES_SCREEN: titled,
     HIDDEN_PROPERTIES: titled,
     PROFILE: titled,
     RENTER_PROFILE_SCREEN: titled,

@@ -11,6 +11,7 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {MapCluster} from '@zv/listings/maps/MapCluster'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {savedSearchTexts} from '../search/saved/texts/savedSearchTexts'
 import {searchOptionsTexts} from '../search/options/texts/searchOptionsTexts'
 import {resultsTexts} from '../search/results/texts/resultsTexts'
 import {cameraOf, MAX_CAMERA_ZOOM, MIN_ZOOM, zoomInto} from './camera'
@@ -36,7 +37,7 @@ declare module '@zv/base/routes/routes' {
 const MOVE_MS = 300
 
 export async function loadMapSearchScreen() {
-  await Promise.all([loadMap(), mapTexts.load(), resultsTexts.load(), searchOptionsTexts.load(), cardTexts.load()])
+  await Promise.all([loadMap(), mapTexts.load(), resultsTexts.load(), searchOptionsTexts.load(), savedSearchTexts.load(), cardTexts.load()])
   return MapSearchScreen
 }
 

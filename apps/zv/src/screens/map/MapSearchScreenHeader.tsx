@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {AnalyticOrigin} from '@/core/constants/analytics'
 import {BulletListOutline} from '@/design-system/icons/BulletListOutline'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {createStyle} from '@zv/kit/styles/registry'
@@ -9,9 +10,10 @@ import {useTheme} from '@zv/kit/styles/theme'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
 import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
+import {SaveSearchButton} from '../search/saved/SaveSearchButton'
 import {SearchFilterBar} from '../search/results/header/SearchFilterBar'
 
-/** Both buttons lead back to the list, which shows the same search. */
+/** The buttons at both ends lead back to the list, which shows the same search. */
 export function MapSearchScreenHeader({searchCriteria}: {searchCriteria: SearchCriteria}) {
   const {t} = useLocale()
   const navigation = useNavigation()
@@ -19,19 +21,22 @@ export function MapSearchScreenHeader({searchCriteria}: {searchCriteria: SearchC
   const {searchResultScreen, mapSearchScreen} = useAutomationTest()
   // Homes that were named one by one are no search that could be changed.
   const isShortlist = Boolean(searchCriteria.listing_id)
-  const listButton = () => (
-    <NavigationBarRightButton
-      id={mapSearchScreen.listButton}
-      accessibilityLabel={t('list_view')}
-      iconV2Props={{icon: BulletListOutline, color: 'icon/active/primary', width: 24, height: 24}}
-      onPress={() => navigation.goBack()}
-    />
+  const buttons = () => (
+    <View style={{flexDirection: 'row', gap: 16}}>
+      {isShortlist ? null : <SaveSearchButton searchCriteria={searchCriteria} currentPage={AnalyticOrigin.MapSearch} />}
+      <NavigationBarRightButton
+        id={mapSearchScreen.listButton}
+        accessibilityLabel={t('list_view')}
+        iconV2Props={{icon: BulletListOutline, color: 'icon/active/primary', width: 24, height: 24}}
+        onPress={() => navigation.goBack()}
+      />
+    </View>
   )
   return (
     <View style={bar}>
       <NavigationBarWithTitle
         navigation={navigation}
-        options={{headerRight: listButton}}
+        options={{headerRight: buttons}}
         leftButtonType="back"
         id={{leftButtonId: searchResultScreen.backButton}}
         title={t(isShortlist ? 'shortlist_map_view_title' : 'map_view')}

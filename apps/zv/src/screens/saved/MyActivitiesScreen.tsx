@@ -10,6 +10,7 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 const activities = [
   {key: ROUTES.MY_ENQUIRIES_SCREEN, title: 'my_enquiries', Screen: screenOf('MY_ENQUIRIES_SCREEN')},
   {key: ROUTES.SHORTLIST, title: 'my_shortlist', Screen: screenOf('SHORTLIST')},
+  {key: ROUTES.MY_SAVED_SEARCHES_SCREEN, title: 'my_saved_searches', Screen: screenOf('MY_SAVED_SEARCHES_SCREEN')},
   {key: ROUTES.HIDDEN_PROPERTIES, title: 'hidden_listings', Screen: screenOf('HIDDEN_PROPERTIES')},
 ] as const
 

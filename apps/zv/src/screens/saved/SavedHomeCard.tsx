@@ -21,6 +21,9 @@ interface SavedHomeCardProps {
   children?: ReactNode
 }
 
+/** What a list of these cards tells about its rows. The height is a rough one. */
+export const homeRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 400}
+
 /** A home in the lists that the user keeps. */
 export function SavedHomeCard({listing, id, isEdited = false, onPress, corner, children}: SavedHomeCardProps) {
   const {t} = useLocale()

@@ -8,15 +8,14 @@ import type {PagedList} from '@/core/loading/PagedList'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {LoginInvitation} from '@zv/navigation/invitations'
 
-/** The height of a card, roughly. */
-const ROW_HEIGHT = 400
-
-interface SavedListProps {
-  list: PagedList<ListingRecord>
-  renderItem: (row: {item: ListingRecord}) => ReactElement
+interface SavedListProps<Row> {
+  list: PagedList<Row>
+  keyOf: (row: Row) => string
+  /** The height of a card, roughly. */
+  rowHeight: number
+  renderItem: (row: {item: Row}) => ReactElement
   header?: ReactNode
   empty: ReactNode
   /** What there would be for somebody signed in. */
@@ -25,8 +24,8 @@ interface SavedListProps {
   isTabbedScreen?: boolean
 }
 
-/** Homes that belong to the user: loaded on the first visit, brought up to date on every other one. */
-export const SavedList = observer(function SavedList({list, login, isTabbedScreen, ...rows}: SavedListProps) {
+/** What belongs to the user: loaded on the first visit, brought up to date on every other one. */
+export const SavedList = observer(function SavedList<Row>({list, login, isTabbedScreen, ...rows}: SavedListProps<Row>) {
   const {isLoggedIn} = useStore().authModel
   const wasHere = useRef(false)
   useFocusEffect(
@@ -44,8 +43,6 @@ export const SavedList = observer(function SavedList({list, login, isTabbedScree
         <PagedRows
           {...rows}
           list={list}
-          keyOf={({id}) => String(id)}
-          rowHeight={ROW_HEIGHT}
           loading={
             <View style={styles.loading}>
               <Spinner />

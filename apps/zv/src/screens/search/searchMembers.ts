@@ -1,3 +1,4 @@
+import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
 import {FilterViewModel} from './filters/FilterViewModel'
 import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
@@ -9,6 +10,8 @@ import {SearchOptionsViewModel} from './options/SearchOptionsViewModel'
 import {FeaturedProjectListingsRemoteRepository} from './results/FeaturedProjectListingsRemoteRepository'
 import {NewHomesViewModel} from './results/NewHomesViewModel'
 import {SearchResultsViewModel} from './results/SearchResultsViewModel'
+import {SavedSearchRemoteRepository} from './saved/SavedSearchRemoteRepository'
+import {SavedSearchViewModel} from './saved/SavedSearchViewModel'
 
 export const searchMembers = markMembers
   .with({
@@ -27,6 +30,11 @@ export const searchMembers = markMembers
     searchFilterViewModel: store => store.createSearchFilterViewModel(),
   })
   .with({
+    savedSearchViewModel({networkService, urlService, authModel, appState, referenceDataService}) {
+      const savedSearchRepository = new SavedSearchRemoteRepository({networkService, urlService, authModel, appState})
+      return ofTheUser(new SavedSearchViewModel({savedSearchRepository, referenceDataService}), authModel)
+    },
+
     searchOptionsLocalRepository: store =>
       new SearchOptionsLocalRepository({recentSearchesRepository: store.recentSearchesLocalRepository}),
 

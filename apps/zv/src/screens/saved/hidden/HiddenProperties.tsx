@@ -16,7 +16,7 @@ import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {SavedHomeCard} from '../SavedHomeCard'
+import {homeRows, SavedHomeCard} from '../SavedHomeCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
 import {savedTexts} from '../texts/savedTexts'
@@ -66,6 +66,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
   return (
     <SavedList
       list={list}
+      {...homeRows}
       renderItem={renderItem}
       header={
         list.data.length ? (

@@ -24,7 +24,7 @@ import {themedStyles} from '@zv/listing-card/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {SavedHomeCard} from '../SavedHomeCard'
+import {homeRows, SavedHomeCard} from '../SavedHomeCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
 import {savedTexts} from '../texts/savedTexts'
@@ -56,6 +56,7 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
   return (
     <SavedList
       list={list}
+      {...homeRows}
       renderItem={renderItem}
       header={<ListHeader onRemove={remove} />}
       login={{title: t('shortlist_login_title'), body: t('shortlist_login_description')}}

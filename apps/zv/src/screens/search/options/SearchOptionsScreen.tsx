@@ -18,6 +18,7 @@ import {FilterTypeCode} from '@zv/criteria/config/codes'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {searchMembers} from '../searchMembers'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {SearchOptionFilters} from './SearchOptionFilters'
 import {placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 import type {Suggestion} from './SearchOptionsViewModel'
@@ -32,7 +33,7 @@ const keepPlace = () => {}
 
 /** Loads the screen with its texts: the field has to be there at once for a browser to bring up the keyboard. */
 export async function loadSearchOptionsScreen() {
-  await searchOptionsTexts.load()
+  await Promise.all([searchOptionsTexts.load(), savedSearchTexts.load()])
   return SearchOptionsScreen
 }
 

@@ -4,6 +4,7 @@ import {TabKeys} from '@/core/constants/search'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import {SavedSearches} from '../saved/SavedSearches'
 import {RecentSearches} from './recent/RecentSearches'
 import {SearchOptions} from './search-by/SearchOptions'
 import {searchMembers} from '../searchMembers'
@@ -11,7 +12,7 @@ import {searchMembers} from '../searchMembers'
 /** What to search for without typing. */
 export const SearchTabs = observer(function SearchTabs() {
   const {t} = useLocale()
-  const {topTabBar, recentTab, searchByTab} = useAutomationTest().searchOptions
+  const {topTabBar, recentTab, savedTab, searchByTab} = useAutomationTest().searchOptions
   const {searchOptionsViewModel: options} = useStore(searchMembers)
   const recentSearches = options.getRecentSearches(options.searchCriteria?.getMarket(), options.selectedListingType)
 
@@ -26,10 +27,13 @@ export const SearchTabs = observer(function SearchTabs() {
         handleTabSelect={tab => options.setSelectedTab(tab)}
         tabViews={[
           {id: recentTab, key: TabKeys.Recent, title: t('tab_search_options_recent')},
+          {id: savedTab, key: TabKeys.Saved, title: t('tab_search_options_saved')},
           {id: searchByTab, key: TabKeys.SearchBy, title: t('tab_search_options_search_by_loc')},
         ]}
       />
-      {selectedTab === TabKeys.Recent ? <RecentSearches recentSearches={recentSearches} /> : <SearchOptions />}
+      {selectedTab === TabKeys.Recent ? <RecentSearches recentSearches={recentSearches} /> : null}
+      {selectedTab === TabKeys.Saved ? <SavedSearches /> : null}
+      {selectedTab === TabKeys.SearchBy ? <SearchOptions /> : null}
     </>
   )
 })

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
@@ -38,7 +39,7 @@ const ROW_HEIGHT = 525
 const ROWS_AHEAD = 25
 
 export async function loadSearchResultScreen() {
-  await Promise.all([resultsTexts.load(), searchOptionsTexts.load(), cardTexts.load()])
+  await Promise.all([resultsTexts.load(), searchOptionsTexts.load(), savedSearchTexts.load(), cardTexts.load()])
   return SearchResultScreen
 }
 

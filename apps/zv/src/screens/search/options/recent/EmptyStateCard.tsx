@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
@@ -9,10 +10,12 @@ interface EmptyStateCardProps {
   id?: string
   title: string
   description: string
+  /** A way on. */
+  children?: ReactNode
 }
 
 /** Says what a tab will hold. */
-export function EmptyStateCard({id, title, description}: EmptyStateCardProps) {
+export function EmptyStateCard({id, title, description, children}: EmptyStateCardProps) {
   return (
     <View style={styles.card} {...injectViewId(id)}>
       <Picture source={emptySearches} style={styles.picture} />
@@ -21,6 +24,7 @@ export function EmptyStateCard({id, title, description}: EmptyStateCardProps) {
         <Text typography="body/xs" color="text/neutral/primary">
           {description}
         </Text>
+        {children}
       </View>
     </View>
   )

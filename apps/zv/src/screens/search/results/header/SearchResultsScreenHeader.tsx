@@ -8,6 +8,7 @@ import {useTheme} from '@zv/kit/styles/theme'
 import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
 import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SaveSearchButton} from '../../saved/SaveSearchButton'
 import {CollapsingBar} from './CollapsingBar'
 import {barAtRest} from './collapse'
 import {headerStyles} from './headerStyles'
@@ -38,13 +39,19 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
   const {searchResultScreen} = useAutomationTest()
   const [bar, setBar] = useState(barAtRest)
   const place = searchCriteria?.autoSuggestionItem
+  const buttons = searchCriteria && !hideQuickFilter && (
+    <View style={{flexDirection: 'row', gap: 16}}>
+      <SaveSearchButton searchCriteria={searchCriteria} />
+      <MapButton viewModel={viewModel} searchCriteria={searchCriteria} />
+    </View>
+  )
 
   return (
     <>
       <View style={headerContainer}>
         <NavigationBarWithTitle
           navigation={navigation}
-          options={{headerRight: searchCriteria && !hideQuickFilter ? () => <MapButton {...{viewModel, searchCriteria}} /> : undefined}}
+          options={{headerRight: buttons ? () => buttons : undefined}}
           leftButtonType="back"
           id={{leftButtonId: searchResultScreen.backButton}}
           title={headerTitle ?? t('srp_header')}

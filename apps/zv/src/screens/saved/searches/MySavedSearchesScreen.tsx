@@ -1,0 +1,122 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {SearchOrigin} from '@/core/constants/search'
+import {IconButton} from '@/design-system/button/IconButton'
+import {Icon} from '@/design-system/icon/Icon'
+import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
+import {Switch} from '@/design-system/selection/switch/Switch'
+import {Surface} from '@/design-system/surface/Surface'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {SearchInvitation} from '@zv/navigation/invitations'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {searchOptionsTexts} from '../../search/options/texts/searchOptionsTexts'
+import type {SavedSearch} from '../../search/saved/savedSearch'
+import {SavedSearchCard} from '../../search/saved/SavedSearchCard'
+import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
+import {useRemoveSearches} from '../../search/saved/useRemoveSearches'
+import {searchMembers} from '../../search/searchMembers'
+import {SavedList} from '../SavedList'
+import {RenameSheet} from './RenameSheet'
+
+export async function loadMySavedSearchesScreen() {
+  await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load()])
+  return MySavedSearchesScreen
+}
+
+/** The searches that the user keeps, to run again, rename, remove, or hear of by email. */
+const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: Pick<ScreenProps<'MY_SAVED_SEARCHES_SCREEN'>, 'route'>) {
+  const {t} = useLocale()
+  const {savedSearchViewModel: list} = useStore(searchMembers)
+  const [renamed, rename] = useState<SavedSearch>()
+  const renderItem = useCallback(({item}: {item: SavedSearch}) => <SavedSearchRow search={item} onRename={rename} />, [])
+  return (
+    <>
+      <SavedList
+        list={list}
+        keyOf={({saveSearchId}) => saveSearchId}
+        rowHeight={180}
+        renderItem={renderItem}
+        login={{title: t('no_saved_search_login_title'), body: t('no_saved_search_login_description')}}
+        empty={
+          <SearchInvitation
+            title={t('empty_saved_search_title')}
+            body={t('empty_saved_search_description')}
+            originPage={AnalyticOrigin.SavedSearch}
+          />
+        }
+        isTabbedScreen={route.params?.isTabbedScreen}
+      />
+      <RenameSheet search={renamed} onClose={() => rename(undefined)} />
+    </>
+  )
+})
+
+function SavedSearchRow({search, onRename}: {search: SavedSearch; onRename: (search: SavedSearch) => void}) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {savedSearch: ids} = useAutomationTest()
+  const {savedSearchViewModel: list} = useStore(searchMembers)
+  const remove = useRemoveSearches({currentPage: AnalyticOrigin.SavedSearch, loc: 'MySavedSearches'})
+
+  const open = () =>
+    navigation.navigate(ROUTES.SEARCH_RESULT_HOME_STACK, {
+      // Filters that are changed there don't change what is saved.
+      searchCriteria: new SearchCriteria(list.criteriaOf(search)),
+      originPage: AnalyticOrigin.SavedProperties,
+      searchOrigin: SearchOrigin.SavedSearch,
+    })
+
+  async function turnAlert(isOn: boolean) {
+    const {isSuccessful} = await list.change(search, {status: isOn ? 'ACT' : 'INACT'})
+    const message = isSuccessful ? (isOn ? 'alert_email_subscribed' : 'alert_email_unsubscribed') : 'error_save_search_unexpected_error'
+    Toast.show({props: {message: t(message)}})
+  }
+
+  return (
+    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card}>
+      <SavedSearchCard search={search} onPress={open} />
+      <View style={styles.controls}>
+        <Switch
+          checked={search.status === 'ACT'}
+          onCheckedChange={isOn => void turnAlert(!isOn)}
+          style={styles.alert}
+          {...injectViewId(ids.emailAlertButton)}
+        >
+          <Switch.Label>{t('save_search_card_email_alert')}</Switch.Label>
+        </Switch>
+        <IconButton
+          type="tertiary"
+          aria-label={t('rename_search')}
+          onPress={() => onRename(search)}
+          {...injectViewId(ids.savedSearchEditButton)}
+        >
+          <Icon icon={EditPencilWriteOutline} />
+        </IconButton>
+        <IconButton
+          type="tertiary"
+          aria-label={t('remove_search')}
+          onPress={() => void remove([search])}
+          {...injectViewId(ids.savedSearchDeleteButton)}
+        >
+          <Icon icon={DeleteRemoveGarbageWasteTrashCanOutline} />
+        </IconButton>
+      </View>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {marginHorizontal: 16, marginVertical: 8, overflow: 'hidden'},
+  controls: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingEnd: 8},
+  alert: {flex: 1},
+})

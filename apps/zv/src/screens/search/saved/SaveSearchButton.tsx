@@ -1,0 +1,33 @@
+import {observer} from 'mobx-react-lite'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {BookmarkBannerFlagTagFill} from '@/design-system/icons/BookmarkBannerFlagTagFill'
+import {BookmarkBannerFlagTagOutline} from '@/design-system/icons/BookmarkBannerFlagTagOutline'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
+import {useSaveSearch} from './useSaveSearch'
+
+interface SaveSearchButtonProps {
+  searchCriteria: SearchCriteria
+  currentPage?: AnalyticOrigin
+}
+
+/** The bookmark of a search, above what it found. */
+export const SaveSearchButton = observer(function SaveSearchButton({searchCriteria, currentPage}: SaveSearchButtonProps) {
+  const {isSaved, label, press} = useSaveSearch(searchCriteria, currentPage)
+  const {saveSearchButton} = useAutomationTest().searchResultScreen
+  if (!press || searchCriteria.isNewLaunchSearch) return null
+  return (
+    <NavigationBarRightButton
+      id={saveSearchButton}
+      accessibilityLabel={label}
+      iconV2Props={{
+        icon: isSaved ? BookmarkBannerFlagTagFill : BookmarkBannerFlagTagOutline,
+        color: 'icon/active/primary',
+        width: 24,
+        height: 24,
+      }}
+      onPress={press}
+    />
+  )
+})

@@ -1,0 +1,122 @@
+import {action, makeObservable} from 'mobx'
+import {t} from '@/core/i18n/older/t'
+import {type Page, PagedList} from '@/core/loading/PagedList'
+import {ListingIntent} from '@/core/market-data/codes'
+import {Result} from '@/core/older/network/OlderResult'
+import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {criteriaOfSaved, type SavedSearch, savedSearchOf, searchKeyOf} from './savedSearch'
+import type {SavedSearchRemoteRepository} from './SavedSearchRemoteRepository'
+
+export const MAX_SAVED_SEARCHES_ALLOWED = 10
+
+interface Dependencies {
+  savedSearchRepository: Pick<SavedSearchRemoteRepository, 'fetchAll' | 'save' | 'change'>
+  referenceDataService: Pick<ReferenceDataService, 'getPropertyGroupLabel'>
+}
+
+/** The searches that the user keeps. What is done to them shows at once, and is taken back when the service refuses. */
+export class SavedSearchViewModel extends PagedList<SavedSearch> {
+  private readonly repository: Dependencies['savedSearchRepository']
+  private readonly referenceDataService: Dependencies['referenceDataService']
+  private readonly opened = new WeakMap<SavedSearch, {criteria: SearchCriteria; key: string}>()
+  private readonly places = new Map<string, number>()
+  /** Those that the service hasn't answered. */
+  private changes: Promise<unknown> = Promise.resolve()
+
+  constructor({savedSearchRepository, referenceDataService}: Dependencies) {
+    super()
+    this.repository = savedSearchRepository
+    this.referenceDataService = referenceDataService
+    makeObservable<this, 'replace' | 'put'>(this, {replace: action, put: action})
+  }
+
+  /** A list from before a change would take it back. */
+  protected async fetchPage(): Promise<Result<Page<SavedSearch>>> {
+    const changes = this.changes
+    await changes
+    const result = await this.repository.fetchAll()
+    if (changes !== this.changes) return this.fetchPage()
+    return result.isSuccessful ? new Result(true, {items: result.data, totalPages: 1}, result.status) : result
+  }
+
+  criteriaOf(search: SavedSearch) {
+    return this.open(search).criteria
+  }
+
+  /** What the list holds of this search. */
+  savedAs(criteria: SearchCriteria) {
+    const key = searchKeyOf(criteria)
+    return this.data.filter(search => this.open(search).key === key)
+  }
+
+  /** There are lists that somebody who has just signed in doesn't have yet. */
+  async ready() {
+    if (!this.isLoaded || this.failure) await this.loadFirst()
+    return !this.failure
+  }
+
+  async save(criteria: SearchCriteria): Promise<Result<SavedSearch>> {
+    const draft = savedSearchOf(criteria)
+    this.put(draft, 0)
+    const result = await this.settled(this.nameOf(criteria).then(alertName => this.repository.save({...draft, alertName})))
+    this.replace(draft, result.isSuccessful ? result.data : undefined)
+    return result
+  }
+
+  async remove(search: SavedSearch): Promise<Result> {
+    const place = this.data.findIndex(({saveSearchId}) => saveSearchId === search.saveSearchId)
+    this.places.set(search.saveSearchId, place)
+    this.replace(search)
+    const result = await this.settled(this.repository.change(search.saveSearchId, {status: 'DEL'}))
+    if (!result.isSuccessful) this.put(search, place)
+    return result
+  }
+
+  /** A removed search comes back as it was, where it was. */
+  async restore(search: SavedSearch): Promise<Result> {
+    this.put(search, this.places.get(search.saveSearchId) ?? 0)
+    const result = await this.settled(this.repository.change(search.saveSearchId, {status: search.status}))
+    if (!result.isSuccessful) this.replace(search)
+    return result
+  }
+
+  async change(search: SavedSearch, change: Partial<Pick<SavedSearch, 'status' | 'alertName'>>): Promise<Result> {
+    this.replace(search, {...search, ...change})
+    const result = await this.settled(this.repository.change(search.saveSearchId, change))
+    if (!result.isSuccessful) this.replace(search, search)
+    return result
+  }
+
+  private open(search: SavedSearch) {
+    const known = this.opened.get(search)
+    if (known) return known
+    const criteria = criteriaOfSaved(search)
+    const opened = {criteria, key: searchKeyOf(criteria)}
+    this.opened.set(search, opened)
+    return opened
+  }
+
+  private async nameOf(criteria: SearchCriteria) {
+    const homes = await this.referenceDataService.getPropertyGroupLabel(criteria.getPropertyType())
+    const place = criteria.getLocationLabel() || t('default_location_title')
+    return t(criteria.getListingType() === ListingIntent.Rent ? 'alert_name_rent' : 'alert_name_sale', {homes, place})
+  }
+
+  private async settled<Answer>(request: Promise<Result<Answer>>) {
+    this.changes = Promise.all([this.changes, request])
+    const result = await request
+    // The service knows better.
+    if (!result.isSuccessful) void this.refresh()
+    return result
+  }
+
+  private put(search: SavedSearch, place: number) {
+    const others = this.data.filter(({saveSearchId}) => saveSearchId !== search.saveSearchId)
+    this.data = [...others.slice(0, place), search, ...others.slice(place)]
+  }
+
+  private replace({saveSearchId}: SavedSearch, next?: SavedSearch) {
+    this.data = this.data.flatMap(search => (search.saveSearchId === saveSearchId ? (next ?? []) : search))
+  }
+}

@@ -1,0 +1,89 @@
+import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback} from 'react'
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Loaded} from '@/core/loading/Loaded'
+import {Button} from '@/design-system/button/Button'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {EmptyStateCard} from '../options/recent/EmptyStateCard'
+import {updateSearchCriteria} from '../options/searchOptionsFlow'
+import {useStartSearch} from '../options/useStartSearch'
+import {searchMembers} from '../searchMembers'
+import {SavedSearchCard} from './SavedSearchCard'
+
+/** The user's saved searches of the kind that is about to begin. */
+export const SavedSearches = observer(function SavedSearches() {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {tabContainer, savedSearchesTab, savedSearchesEmptyContainer, savedSearchesNoLoginContainer} = useAutomationTest().searchOptions
+  const {savedSearchViewModel: list, searchOptionsViewModel: options, authModel} = useStore(searchMembers)
+  const {isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
+  const startSearch = useStartSearch()
+  const {isLoggedIn} = authModel
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoggedIn) void list.refresh()
+    }, [list, isLoggedIn]),
+  )
+
+  if (!isLoggedIn) {
+    return (
+      <EmptyStateCard
+        id={savedSearchesNoLoginContainer}
+        title={t('no_saved_search_login_title')}
+        description={t('no_saved_search_login_description')}
+      >
+        <Button
+          size="small"
+          style={{alignSelf: 'flex-start', marginTop: 8}}
+          onPress={() => navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {productSource: 'SaveSearch'})}
+        >
+          <Button.Text>{t('log_in_to_continue')}</Button.Text>
+        </Button>
+      </EmptyStateCard>
+    )
+  }
+
+  const market = options.searchCriteria?.getMarket() ?? SearchCriteria.MARKET_RESIDENTIAL
+  const searches = list.data.filter(search => {
+    const criteria = list.criteriaOf(search)
+    return criteria.getListingType() === options.selectedListingType && criteria.getMarket() === market
+  })
+  const empty = (
+    <EmptyStateCard
+      id={savedSearchesEmptyContainer}
+      title={t('empty_saved_search_title')}
+      description={t('empty_saved_search_description')}
+    />
+  )
+  return (
+    <Loaded load={list} loading={<Spinner style={{alignSelf: 'center', marginTop: 32}} />} failed={LoadFailure} empty={empty}>
+      {() =>
+        searches.length ? (
+          <View {...injectViewId(`${tabContainer}-${savedSearchesTab}`)}>
+            {searches.map(search => (
+              <SavedSearchCard
+                key={search.saveSearchId}
+                search={search}
+                onPress={() =>
+                  startSearch(criteria => updateSearchCriteria(list.criteriaOf(search), criteria, options), {isSavedSearch: true, isNHL})
+                }
+              />
+            ))}
+          </View>
+        ) : (
+          empty
+        )
+      }
+    </Loaded>
+  )
+})

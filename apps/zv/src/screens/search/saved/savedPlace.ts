@@ -1,0 +1,79 @@
+import {SuggestionObjectType as Type} from '@/core/constants/search'
+import {TypeCode} from '@zv/criteria/config/codes'
+import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+
+/** What the parameters of a search don't tell of its place. */
+export interface SavedPlace {
+  mobileParams?: {locationLabel?: string; locationType?: string}
+  additionalParams?: {SCHOOL?: number}
+}
+
+/** The web site has names of its own for places that were picked from a list. */
+const savedTypes: Partial<Record<string, string>> = {
+  [Type.OstrelDistrict]: 'DISTRICT_LIST',
+  [Type.OstrelZone]: 'ZONE_LIST',
+  [Type.OstrelMrtStation]: 'MRT_MAP',
+  [Type.OstrelHdbEstate]: 'HDB_LIST',
+  [Type.FreeTextWithDistrict]: Type.FreeText,
+}
+
+/** The parameters that hold the codes of a place, and what its item puts between them. */
+const codesOfType: Partial<Record<string, {in: string[]; separator?: string}>> = {
+  [Type.Region]: {in: ['region_code']},
+  [Type.State]: {in: ['area_code', 'district_code', 'region_code']},
+  [Type.District]: {in: ['district_code']},
+  [Type.OstrelDistrict]: {in: ['district_code']},
+  [Type.PopularSearchDistrict]: {in: ['district_code']},
+  [Type.Area]: {in: ['area_code'], separator: ','},
+  [Type.OstrelZone]: {in: ['zone_ids', 'sub_zone_ids']},
+  [Type.Neighborhood]: {in: ['zone_ids'], separator: ','},
+  [Type.SubNeighborhood]: {in: ['sub_zone_ids'], separator: ','},
+  [Type.HdbEstate]: {in: ['hdb_estate'], separator: ','},
+  [Type.MrtStation]: {in: ['mrt_stations']},
+  [Type.OstrelMrtStation]: {in: ['mrt_stations']},
+  [Type.Property]: {in: ['property_id']},
+  [Type.Street]: {in: ['STREET']},
+  // These go by their names.
+  [Type.OstrelHdbEstate]: {in: []},
+  [Type.School]: {in: []},
+  [Type.Transportation]: {in: []},
+}
+
+export function savedPlaceOf(criteria: SearchCriteria): SavedPlace {
+  const {objectType, objectId} = criteria.autoSuggestionItem ?? {}
+  return {
+    mobileParams: {locationLabel: criteria.getLocationLabel(), locationType: objectType && (savedTypes[objectType] ?? objectType)},
+    additionalParams: objectType === Type.School ? {SCHOOL: Number(objectId)} : undefined,
+  }
+}
+
+/** The place as it was chosen, without a question to any service. */
+export function placeOfSaved(params: WebSearchParameters, {mobileParams, additionalParams}: SavedPlace): SuggestionFields | undefined {
+  const {locationType, locationLabel: label = ''} = mobileParams ?? {}
+  const type = typeOf(locationType)
+  const codes = (name: string) => listOf(params[name])
+  const freetext = codes('freetext').join(', ')
+  if (!type) return freetext ? AutoSuggestionItem.fromFreeText(freetext) : undefined
+
+  const [latitude, longitude] = [params.center_lat, params.center_long].map(degrees => Number(degrees) || undefined)
+  if (type === Type.Location) return latitude && longitude ? AutoSuggestionItem.fromLocation(label, latitude, longitude) : undefined
+
+  const known = codesOfType[type]
+  if (!known) return AutoSuggestionItem.fromFreeText(freetext || label, codes('district_code'))
+  const zones = (name: string, typeCode: string) => codes(name).map(code => ({code, typeCode}))
+  return new AutoSuggestionItem({
+    objectType: type,
+    objectId: additionalParams?.SCHOOL ?? (known.in.flatMap(codes).join(known.separator ?? ', ') || label),
+    displayText: label,
+    latitude,
+    longitude,
+    ...(type === Type.OstrelHdbEstate && {extraValues: codes('hdb_estate').join(', ')}),
+    ...(type === Type.OstrelZone && {
+      objectData: [...zones('zone_ids', TypeCode.Neighborhood), ...zones('sub_zone_ids', TypeCode.SubNeighborhood)],
+    }),
+  })
+}
+
+const typeOf = (savedType?: string) => Object.keys(savedTypes).find(type => savedTypes[type] === savedType) ?? savedType

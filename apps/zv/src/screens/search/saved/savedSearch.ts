@@ -1,0 +1,89 @@
+import {ANY_CODE, ListingIntent, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
+import {criteriaOfWebSearch, listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
+import {filterFields} from '@zv/criteria/filterFields'
+import {rentalTypeOf, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {mapArray, mapBeds, mapFeatures, mapListingFeatures} from '@zv/criteria/valueMappers'
+import {placeOfSaved, type SavedPlace, savedPlaceOf} from './savedPlace'
+
+/** A search as its service keeps it, in words that the web site shares. */
+export interface SavedSearch extends SavedPlace {
+  saveSearchId: string
+  /** May hold HTML entities. */
+  alertName?: string
+  /** With or without news of it by email. */
+  status: 'ACT' | 'INACT'
+  createdOn?: string | number
+  searchParams?: WebSearchParameters
+}
+
+const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
+const ALL_BEDS = ['0', '1', '2', '3', '4', '5'].map(code => ({code}))
+const allTypes: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL]
+
+const counts = (codes: string[] = []) => codes.map(Number).sort((a, b) => a - b)
+
+/** What a search looks for. How its results are sorted doesn't make it another search. */
+export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
+  const filters = Object.entries(filterFields).map(([id, {field}]) => [id, criteria[field]])
+  const types = criteria.property_type_code ?? []
+  return withoutEmpty({
+    ...Object.fromEntries(filters),
+    sort: undefined,
+    freetext_placeholder: undefined,
+    rentalType: undefined,
+    listingFeatures: undefined,
+    ...mapListingFeatures(criteria.listingFeatures),
+    market: criteria.market,
+    property_type: allTypes.includes(criteria.property_type) ? undefined : criteria.property_type,
+    property_type_code: types.length > 1 ? types.filter(code => code !== ANY_CODE) : types,
+    beds: counts(mapBeds(criteria.rentalType, criteria.beds, ALL_BEDS)),
+    baths: counts(mapArray(criteria.baths)),
+    carPark: counts(criteria.carPark),
+    newProject: criteria.newProject && 'true',
+    auctionProperties: criteria.auctionProperties && 'true',
+    unitFeatures: mapFeatures(criteria.unitFeatures),
+    projectFeatures: mapFeatures(criteria.projectFeatures),
+    agent: criteria.agent_id,
+    ...criteria.getSearchCriteriaParamFromAutoSuggestion(),
+  })
+}
+
+export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
+  return {saveSearchId: '', status: 'ACT', searchParams: savedParamsOf(criteria), ...savedPlaceOf(criteria)}
+}
+
+export function criteriaOfSaved({searchParams: params = {}, ...place}: SavedSearch) {
+  const found = criteriaOfWebSearch(params)
+  const beds = roomsOf(params, 'bed')
+  const listingFeatures = LISTING_FEATURES.filter(feature => params[feature])
+  return new SearchCriteria({
+    ...found,
+    // One choice of the filter may stand for several types.
+    property_type_code: params.property_type_code ? [params.property_type_code].flat().map(String) : undefined,
+    beds,
+    baths: roomsOf(params, 'bath'),
+    rentalType: found.listing_type === ListingIntent.Rent ? rentalTypeOf(beds) : undefined,
+    listingFeatures: listingFeatures.length ? listingFeatures : undefined,
+    agent_id: listOf(params.agent)[0],
+    _autoSuggestionItem: placeOfSaved(params, place),
+  })
+}
+
+/** The web site once kept the least and the most rooms; both are -1 for a room in a shared home, which has no baths of its own. */
+function roomsOf(params: WebSearchParameters, room: 'bed' | 'bath') {
+  const ends = [params[`min${room}`], params[`max${room}`]].map(Number).filter(Boolean)
+  const range = ends.length ? Array.from({length: ends.at(-1)! - ends[0] + 1}, (_, index) => String(ends[0] + index)) : []
+  const rooms = [...range, ...listOf(params[`${room}s`])].filter(count => room === 'bed' || count !== ANY_CODE)
+  return rooms.length ? rooms : undefined
+}
+
+/** The same for two searches that look for the same, in whatever order it was chosen. */
+export function searchKeyOf(criteria: SearchCriteria) {
+  const params = Object.entries(savedParamsOf(criteria)).map(([name, value]) => `${name}=${[value].flat().map(String).sort().join()}`)
+  return params.sort().join('&')
+}
+
+function withoutEmpty(params: Record<string, unknown>) {
+  const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && value.length === 0)
+  return Object.fromEntries(Object.entries(params).filter(([, value]) => !isEmpty(value))) as WebSearchParameters
+}

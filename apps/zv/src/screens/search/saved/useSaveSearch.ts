@@ -1,0 +1,91 @@
+import {useNavigation} from '@react-navigation/native'
+import {useEffect, useRef} from 'react'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {useListingActionGating} from '@/feature/listing-actions/src'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {searchMembers} from '../searchMembers'
+import {MAX_SAVED_SEARCHES_ALLOWED} from './SavedSearchViewModel'
+import {useRemoveSearches} from './useRemoveSearches'
+
+/** Keeps the search on screen, or lets it go. Its component is an observer. */
+export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: AnalyticOrigin = AnalyticOrigin.ListingSearch) {
+  const {savedSearchViewModel: list, authModel, appState} = useStore(searchMembers)
+  const {t} = useLocale()
+  const {trackSaveSearchSuccess} = useAnalytics()
+  const {savedSearch: ids} = useAutomationTest()
+  const navigation = useNavigation<AppNavigation>()
+  const alert = useAlertDialog()
+  const removeSearches = useRemoveSearches({currentPage, loc: 'SRPFooter'})
+  const handleAction = useListingActionGating()
+  const isBusy = useRef(false)
+  const {isLoggedIn} = authModel
+
+  useEffect(() => {
+    if (isLoggedIn && !list.isLoaded && !list.isLoading) void list.loadFirst()
+  }, [list, isLoggedIn])
+
+  const openSaved = () => navigation.navigate(ROUTES.MY_SAVED_SEARCHES_SCREEN, {})
+
+  function showLimit() {
+    const manage = () => {
+      alert.dismiss()
+      openSaved()
+    }
+    alert.show({
+      title: t('error_save_search_limit_title'),
+      message: t('error_save_search_limit_description'),
+      buttonList: [
+        {title: t('my_saved_searches'), onPress: manage},
+        {title: t('cancel'), onPress: alert.dismiss},
+      ],
+    })
+  }
+
+  async function save() {
+    const {isSuccessful} = await list.save(searchCriteria)
+    if (!isSuccessful) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+    const view = () => {
+      Toast.hide()
+      openSaved()
+    }
+    Toast.show({
+      props: {
+        message: t('save_search_success_message'),
+        actionButton: {title: t('save_search_success_action_label'), onPress: view, id: ids.savedSearchToastButton},
+      },
+      visibilityTime: 5000,
+    })
+    trackSaveSearchSuccess({currentPage, loc: 'SRPFooter', param: searchCriteria.toSearchCriteriaParam({locale: appState.locale})})
+  }
+
+  /** Who signs in on the way wants to keep the search, whatever their list says. */
+  async function turnOver(hasJustSignedIn: boolean) {
+    if (!(await list.ready())) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+    const saved = list.savedAs(searchCriteria)
+    if (saved.length && hasJustSignedIn) Toast.show({props: {message: t('save_search_exists')}})
+    else if (saved.length) await removeSearches(saved)
+    else if (list.data.length >= MAX_SAVED_SEARCHES_ALLOWED) showLimit()
+    else await save()
+  }
+
+  async function act(method?: string) {
+    if (isBusy.current) return
+    isBusy.current = true
+    await turnOver(Boolean(method)).finally(() => (isBusy.current = false))
+  }
+
+  const isSaved = list.savedAs(searchCriteria).length > 0
+  return {
+    isSaved,
+    label: t(isSaved ? 'remove_this_search' : 'save_this_search'),
+    press: handleAction && (() => handleAction({productSource: 'SaveSearch', action: method => void act(method)})),
+  }
+}
