@@ -13,7 +13,7 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {markMembers} from './markMembers'
 
-interface HidePlace {
+export interface HidePlace {
   currentPage: AnalyticOrigin
   location: HideEventLocation
   searchId?: string

@@ -3,7 +3,6 @@ import {useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
-import type {Result} from '@/core/older/network/OlderResult'
 import {MenuRow} from '@/core/sheets/MenuRow'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -24,11 +23,14 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {createHideItem} from '../marks/ListingHideRemoteRepository'
 import {markMembers} from '../marks/markMembers'
 import {useHideAction} from '../marks/useHideAction'
+import {useRestoreAction} from '../marks/useRestoreAction'
 
 interface HomeMenuProps {
   listing: ListingRecord
   currentPage: AnalyticOrigin
   location: HideEventLocation
+  /** What is left of the card asks why, and has the way back. */
+  onHidden: () => void
 }
 
 /** The button of a card for all that can be done with its home beside keeping it. The sheets come with the first press: lists are long. */
@@ -62,28 +64,21 @@ interface HomeSheetsProps extends HomeMenuProps {
   openSheet: (sheet?: Sheet) => void
 }
 
-const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, ...place}: HomeSheetsProps) {
+const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHidden, ...place}: HomeSheetsProps) {
   const {t} = useLocale()
   const {listingHideRepository, listingsRepository} = useStore(markMembers)
-  const {trackListingHide, trackShare, trackClickListingFeedback, trackSubmitListingFeedback} = useAnalytics()
+  const {trackShare, trackClickListingFeedback, trackSubmitListingFeedback} = useAnalytics()
   const handleListingAction = useListingActionGating()
   const {isReported, report} = useListingReport(String(listing.id), String(listing.agent?.id ?? ''))
   const isHidden = listingHideRepository.hiddenIds.has(listing.id)
   const close = () => openSheet(undefined)
 
-  async function restore(): Promise<void> {
-    Toast.hide()
-    trackListingHide({...place, listing, isHideAction: false})
-    const {isSuccessful} = await listingHideRepository.restoreListings([listing.id])
-    if (!isSuccessful) Toast.show({props: {message: t('restore_listing_failed')}})
-  }
-  async function hideWithWayBack(): Promise<Result> {
+  const restore = useRestoreAction({...place, listing})
+  const hide = useHideAction({...place, listing}, async () => {
     const result = await listingHideRepository.updateHiddenListings(createHideItem(listing.id))
-    const undo = {title: t('undo'), onPress: () => void restore()}
-    if (result.isSuccessful) Toast.show({props: {message: t('hid_view_title'), actionButton: undo}})
+    if (result.isSuccessful) onHidden()
     return result
-  }
-  const hide = useHideAction({...place, listing}, hideWithWayBack)
+  })
 
   async function sendReport(reasons: Reason[], feedback: string) {
     trackSubmitListingFeedback({...place, listing, reasons, freetext: feedback})

@@ -1,11 +1,11 @@
-import type {ReactNode} from 'react'
+import {type ReactNode, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType} from '@/core/constants/enquiry'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
-import {headingOf} from '@/core/listing/wording'
+import {availabilityText, headingOf} from '@/core/listing/wording'
 import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
 import {RoundButton} from '@zv/kit/controls/buttons/vandra-button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
@@ -23,6 +23,7 @@ import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
 import {waysToContact} from '@zv/home-actions/contact/waysToContact'
 import {HomeMenu} from '@zv/home-actions/menu/HomeMenu'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
 import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
@@ -33,6 +34,7 @@ import {stillOf} from '@zv/listing-card/pictures/mediaSource'
 import {themedStyles} from '@zv/listing-card/themedStyles'
 import {observer} from 'mobx-react-lite'
 import {enquiryLine, isAvailable} from './enquiryLine'
+import {HiddenEnquiry} from './HiddenEnquiry'
 
 const buttons = {
   [LeadType.WhatsApp]: {name: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
@@ -44,6 +46,8 @@ const buttons = {
 
 interface EnquiryListingCardProps {
   enquiry: SentEnquiry
+  /** Where the user came from to the list. */
+  originPage: AnalyticOrigin
   onPress: () => void
   onRemove: () => void
   /** Drawn at the button that opens what else can be done with the home. */
@@ -51,9 +55,15 @@ interface EnquiryListingCardProps {
 }
 
 /** A home that the user has asked about, and the ways to ask again. Of one that is gone only the enquiry is left to remove. */
-export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry, onPress, onRemove, children}: EnquiryListingCardProps) {
+export const EnquiryListingCard = observer(function EnquiryListingCard({
+  enquiry,
+  originPage,
+  onPress,
+  onRemove,
+  children,
+}: EnquiryListingCardProps) {
   const {t} = useLocale()
-  const {appState} = useStore()
+  const {appState, listingHideRepository} = useStore(markMembers)
   const ids = useAutomationTest().myEnquiriesScreen
   const styles = useStyles()
   const {listing} = enquiry
@@ -61,10 +71,15 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
     onLeave() {},
     onChatFailed: () => Toast.show({props: {message: t('enquiry_token_error_toast')}}),
   })
+  const [isAskedWhy, askWhy] = useState(false)
   const heart = useShortlistAction(listing, {currentPage: AnalyticOrigin.MyEnquiry})
   const line = enquiryLine(enquiry, appState.isNewEnquiryFlowEnabled, t)
   const [picture] = getGalleryDataSource(getGalleryMedia(listing))
   const ways = isAvailable(enquiry) ? waysToContact(listing, appState) : []
+  const availability = availabilityText(listing, t, 'card')
+
+  if (isAskedWhy && listingHideRepository.hiddenIds.has(listing.id))
+    return <HiddenEnquiry listing={listing} onClose={() => askWhy(false)} />
 
   return (
     <View style={styles.card} {...injectViewId(ids.enquiryCard)}>
@@ -80,6 +95,11 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
             {transformListingTitle(headingOf(listing).title)}
           </Text>
           <InteriorInfo listing={listing} withPSF={false} formatType="short" />
+          {availability ? (
+            <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1}>
+              {availability}
+            </Text>
+          ) : null}
         </View>
       </Touchable>
       {isAvailable(enquiry) ? (
@@ -92,7 +112,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
               />
             </Touchable>
           ) : null}
-          <HomeMenu listing={listing} currentPage={AnalyticOrigin.MyEnquiry} location="Enquiries" />
+          <HomeMenu listing={listing} currentPage={AnalyticOrigin.MyEnquiry} location="Enquiries" onHidden={() => askWhy(true)} />
           {children}
         </View>
       ) : null}
@@ -110,7 +130,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
             small
             aria-label={t(buttons[way].name)}
             loading={way === LeadType.WhatsApp && chat.isLoading}
-            onPress={() => contactBy(way, {listing, currentPage: AnalyticOrigin.MyEnquiry, location: 'ListingCard'})}
+            onPress={() => contactBy(way, {listing, originPage, currentPage: AnalyticOrigin.MyEnquiry, location: 'ListingCard'})}
             {...injectViewId(ids[buttons[way].id])}
           >
             {buttons[way].icon}

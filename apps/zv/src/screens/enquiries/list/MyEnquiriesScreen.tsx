@@ -45,6 +45,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
   const {trackClickRemoveEnquiry} = useAnalytics()
   const isBackFromHome = useRef(false)
   const {isLoggedIn} = authModel
+  const {originPage = AnalyticOrigin.HomePage} = route.params ?? {}
 
   useFocusEffect(
     useCallback(() => {
@@ -66,7 +67,10 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
       }
       return (
         <EnquiryListingCard
+          // Rows are used again, and with them what a card remembers.
+          key={listing.id}
           enquiry={item}
+          originPage={originPage}
           onPress={() => {
             isBackFromHome.current = true
             navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {listing, analyticsInfo: {originPage: AnalyticOrigin.MyEnquiry}})
@@ -87,7 +91,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
         </EnquiryListingCard>
       )
     },
-    [alert, firstAvailable, ids, list, navigation, t, trackClickRemoveEnquiry],
+    [alert, firstAvailable, ids, list, navigation, originPage, t, trackClickRemoveEnquiry],
   )
 
   const bottom = route.params?.isTabbedScreen ? {paddingBottom: TAB_BAR_HEIGHT} : undefined

@@ -122,17 +122,27 @@ test('a home is hidden and brought back from its enquiry, which stays; what the 
   expect(screen.queryByText('More to do here')).toBeNull()
 
   hidden.updateHiddenListings.mockResolvedValueOnce(failedResult(noNetworkError))
-  for (const action of ['Hide this listing', 'Hide this listing', 'Unhide this listing']) {
+  const choose = async (action: string) => {
     await press('More options')
     await press(action)
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   }
-  expect(toasts.mock.calls.map(([{props}]) => props)).toMatchObject([
-    {message: 'We couldn’t hide this listing. Please try again.'},
-    {message: 'Hidden from your results'},
-  ])
-  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(1)
+  await choose('Hide this listing')
+  expect(toasts.mock.calls).toMatchObject([[{props: {message: 'We couldn’t hide this listing. Please try again.'}}]])
   expect(screen.getByText('Home 7')).toBeTruthy()
+
+  for (const wayBack of ['Undo', 'Close']) {
+    await choose('Hide this listing')
+    expect(screen.queryByText('Home 7')).toBeNull()
+    await press('I know this home already')
+    expect(screen.getByText('Thank you. We’ll keep it in mind.')).toBeTruthy()
+    await press(wayBack)
+    expect(screen.getByText('Home 7')).toBeTruthy()
+  }
+  expect(hidden.updateWithReason).toHaveBeenLastCalledWith({id: 7, hiddenReason: {tags: [expect.any(String)]}})
+  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(1)
+  await choose('Unhide this listing')
+  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(2)
 })
 
 test('nothing of the list is left for the next user', async () => {

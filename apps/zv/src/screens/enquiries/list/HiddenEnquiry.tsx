@@ -1,0 +1,35 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useStore} from '@zv/base/hooks/useStore'
+import {createHideItem} from '@zv/home-actions/marks/ListingHideRemoteRepository'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {useRestoreAction} from '@zv/home-actions/marks/useRestoreAction'
+import {ListingHidden} from '@zv/listing-card/hidden/ListingHidden'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+
+/** Asks why the home of an enquiry was hidden. Once it is closed the enquiry is there again: it was made, after all. */
+export function HiddenEnquiry({listing, onClose}: {listing: ListingRecord; onClose: () => void}) {
+  const {listingHideRepository} = useStore(markMembers)
+  const {trackListingHideAttemptReview, trackListingHideReview} = useAnalytics()
+  const [hasArrived, setArrived] = useState<boolean>()
+  const hiding = {currentPage: AnalyticOrigin.MyEnquiry, location: 'Enquiries', listing} as const
+  const restore = useRestoreAction(hiding)
+  return (
+    <View style={{marginVertical: 8}}>
+      <ListingHidden
+        listing={{...listing, isHideFeedbackSubmitted: hasArrived !== undefined, isHideListingSuccessful: hasArrived}}
+        onUndoPress={() => void restore()}
+        onCloseIconPress={onClose}
+        onTellUsWhyPress={() => trackListingHideAttemptReview(hiding)}
+        onSubmitReason={async (reasons, freeText) => {
+          trackListingHideReview({...hiding, reason: reasons.join(), freeText})
+          const {isSuccessful} = await listingHideRepository.updateWithReason(createHideItem(listing.id, reasons, freeText))
+          setArrived(isSuccessful)
+          return isSuccessful
+        }}
+      />
+    </View>
+  )
+}
