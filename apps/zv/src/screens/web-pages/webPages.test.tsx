@@ -102,6 +102,16 @@ test('the profile closes with its user’s login, and starts anew for who return
   await waitFor(() => expect(app.opened()).toEqual([]))
 })
 
+test('what the user has changed in their profile is known to the app when they leave it', async () => {
+  const store = newStore()
+  store.authModel.setAuthData({...dana, user: {...dana.user!, roles: []}})
+  jest.spyOn(store.userManagementRepository, 'tryFetchUserData').mockResolvedValue({mobile: '90010123'})
+  const app = await renderInApp({HOME: null, PROFILE: ProfileScreen}, {store})
+  app.open('PROFILE')
+  app.goBack()
+  await waitFor(() => expect(store.authModel.user).toMatchObject({fullName: 'Dana', mobile: '90010123'}))
+})
+
 test('the site’s list of alerts is a screen of the app; guests have no emails to choose', async () => {
   const store = newStore()
   store.authModel.setAuthData(dana)
