@@ -28,12 +28,10 @@ export interface FilterRow {
   prefix?: string
   /** A unit, after each value. */
   suffix?: TextKey
-  viewAttributes: {isShow?: boolean; isExpand?: boolean; isShowNewLabel?: boolean}
+  viewAttributes: {isShow?: boolean; isExpand?: boolean}
   /** Written when the first filter has no value; empty for none. */
   defaultSelectedCode: string
   childFilters?: FilterRow[]
-  /** Filters whose change can show or hide this row. */
-  relevantIds?: FilterId[]
   conditionKey?: ConditionKey
 }
 
@@ -65,10 +63,10 @@ function row(type: FilterFieldType, id: FilterId[], title: TextKey, more: Partia
 
 // The first of these is gone while a room or bare land is searched. The others are there only for a room, for types with land of their own,
 // and around a point.
-const home: Partial<FilterRow> = {conditionKey: 'beds', relevantIds: ['beds', 'rentalType', 'property_type']}
-const room: Partial<FilterRow> = {conditionKey: 'room', relevantIds: ['beds', 'rentalType'], viewAttributes: {isShow: false}}
-const land: Partial<FilterRow> = {conditionKey: 'land', relevantIds: ['property_type'], viewAttributes: {isShow: false}}
-const point: Partial<FilterRow> = {conditionKey: 'point', relevantIds: ['location'], viewAttributes: {isShow: false}}
+const home: Partial<FilterRow> = {conditionKey: 'beds'}
+const room: Partial<FilterRow> = {conditionKey: 'room', viewAttributes: {isShow: false}}
+const land: Partial<FilterRow> = {conditionKey: 'land', viewAttributes: {isShow: false}}
+const point: Partial<FilterRow> = {conditionKey: 'point', viewAttributes: {isShow: false}}
 
 const open: Partial<FilterRow> = {viewAttributes: {isExpand: true}}
 

@@ -90,7 +90,7 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
         {unit(suffix)}
         <Surface.Pressable
           role="button"
-          aria-label={label}
+          aria-label={t('common_values', {name: label})}
           aria-haspopup="dialog"
           foregroundColor={DefaultSurfaceForeground}
           borderTopEndRadius="full"

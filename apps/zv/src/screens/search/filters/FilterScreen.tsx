@@ -65,6 +65,12 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
   }, [navigation, params, viewModel])
   useEffect(() => viewModel.followListingsCount(), [viewModel])
 
+  function startSearch() {
+    // A second press comes while the screen slides away.
+    if (!navigation.isFocused()) return
+    showResults({navigation, params, searchCriteria: viewModel.applied(), createResults: store.createSearchResultsViewModel})
+  }
+
   return (
     <View style={styles.page}>
       <NavigationBarWithTitle
@@ -91,17 +97,7 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
       <KeyboardAvoidingView behavior="padding" style={styles.rows}>
         <FilterContent key={viewModel.currentListingType} viewModel={viewModel} quickFilterCode={params.quickFilterCode} />
       </KeyboardAvoidingView>
-      <FilterFooter
-        viewModel={viewModel}
-        startSearch={() =>
-          showResults({
-            navigation,
-            params,
-            searchCriteria: viewModel.applied(),
-            createResults: store.createSearchResultsViewModel,
-          })
-        }
-      />
+      <FilterFooter viewModel={viewModel} startSearch={startSearch} />
     </View>
   )
 })

@@ -83,10 +83,10 @@ export class FilterViewModel extends FilterFieldsModel {
 
   /** Takes a copy of the search. Who left without applying their changes, and comes back to the same search, finds them again. */
   loadSearchCriteria(criteria: SearchCriteria, hiddenFilters: readonly string[] = []) {
-    this.hiddenFilters = hiddenFilters
-    const as = JSON.stringify(criteria)
+    const as = JSON.stringify([criteria, hiddenFilters])
     if (this.opened.criteria === criteria && this.opened.as === as) return
     this.opened = {criteria, as}
+    this.hiddenFilters = hiddenFilters
     this.otherSide = undefined
     this.beforeReset = undefined
     this.counted = undefined

@@ -10,7 +10,9 @@ export function useOpenFilters() {
   const navigation = useNavigation<AppNavigation>()
   const {name, params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
   const {filterViewModel} = useStore(searchMembers)
-  return (searchCriteria: SearchCriteria) =>
+  return (searchCriteria: SearchCriteria) => {
+    // Filters that are still sliding away read from it, too: while the new ones are drawn it must not change.
+    filterViewModel.loadSearchCriteria(searchCriteria, params?.hiddenFilters)
     navigation.navigate(ROUTES.FILTER, {
       searchCriteria,
       previousScreen: name as keyof typeof ROUTES,
@@ -18,4 +20,5 @@ export function useOpenFilters() {
       isNewLaunch: params?.isNewLaunch ?? false,
       viewModel: filterViewModel,
     })
+  }
 }

@@ -1,0 +1,26 @@
+import {leave, phone, see, start, tap} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('fewer homes with each filter, and more without one', async () => {
+  start()
+  await tap(/^Search by/)
+  await tap('Location')
+  await tap(/^Anywhere in/)
+  await tap('Filters')
+  await see(/^Show [\d,]+ properties$/)
+  await tap('Studio')
+  await tap('Property type')
+  await tap('Condo')
+  await tap('Remove Bedrooms: Studio')
+  await tap('Max. price: common values')
+  await tap('2,000,000')
+  await see('Price: Up to S$ 2,000,000')
+  await tap(/^Show [\d,]+ properties$/)
+  await tap('Filters, 2')
+  await tap('Rent')
+  await tap('Entire unit')
+  await tap(/^Show [\d,]+ properties$/)
+  await see(/^\d+ residential properties for rent$/)
+  expect(phone.problems).toEqual([])
+}, 600_000)
