@@ -9,16 +9,17 @@ const markets = [
 ] as const
 
 /** People scroll there; what lies below is drawn on the way. */
-async function goToLocation(page: Page) {
-  const location = page.getByRole('heading', {name: 'Location', exact: true})
-  await expect(page.getByTestId('listingName')).toBeVisible()
+async function scrollTo(page: Page, title: string) {
+  const heading = page.getByRole('heading', {name: title, exact: true})
+  await expect(page.getByTestId('listingName').last()).toBeVisible()
   await expect(async () => {
     await page.mouse.move(190, 400)
     await page.mouse.wheel(0, 500)
-    await expect(location).toBeAttached({timeout: 300})
+    await expect(heading).toBeAttached({timeout: 300})
   }).toPass()
-  await location.scrollIntoViewIfNeeded()
+  await heading.scrollIntoViewIfNeeded()
 }
+const goToLocation = (page: Page) => scrollTo(page, 'Location')
 
 for (const {market, typed, homes} of markets) {
   test(`${market}: from the schools of a home to the way to work, which the next home knows`, async ({open, sandbox, problems}) => {
@@ -62,3 +63,30 @@ for (const {market, typed, homes} of markets) {
     expect(problems).toEqual([])
   })
 }
+
+test('two open homes of one project each keep all that is around them', async ({open, sandbox, problems}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 2000})
+  await page.goto(`${sandbox.address('sg')}/#/listing/${markets[0].homes[0]}`)
+  await page.reload()
+  // The first home lies below the second.
+  const shops = page.getByTestId(/^(shopping_mall|supermarket)-/).filter({visible: true})
+  await goToLocation(page)
+  await page.getByRole('button', {name: 'Shopping'}).tap()
+  await expect(shops.first()).toBeVisible()
+  const around = await shops.allInnerTexts()
+
+  await scrollTo(page, 'Other listings in this project')
+  await page
+    .getByTestId(/^listing-card-/)
+    .first()
+    .tap()
+  await expect(shops).toHaveCount(0)
+  await goToLocation(page)
+  await page.getByRole('button', {name: 'Shopping'}).tap()
+  await expect.poll(() => shops.allInnerTexts()).toEqual(around)
+  await page.goBack()
+  await goToLocation(page)
+  await expect.poll(() => shops.allInnerTexts()).toEqual(around)
+  expect(problems).toEqual([])
+})

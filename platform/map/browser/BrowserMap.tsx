@@ -2,6 +2,7 @@ import library, {type Map as LeafletMap} from 'leaflet'
 import 'leaflet/dist/leaflet.css'
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {geolocation, type Position} from '@/platform/location'
+import {hasPermission, PermissionType} from '@/platform/permissions'
 import {tiles} from '../tiles'
 import type {Camera, Coordinate, EdgePadding, MapHandle, MapViewProps, Region} from '../types'
 import {MapContext} from './MapContext'
@@ -123,22 +124,24 @@ function handleOf(map: LeafletMap) {
   }
 }
 
-/** Nothing where the device doesn't tell. */
+/** Nothing where the device doesn't tell. A map alone is no reason to ask. */
 function OwnPosition() {
   const [position, setPosition] = useState<Position>()
   useEffect(() => {
     let isShown = true
-    geolocation.currentPosition().then(
-      found => isShown && setPosition(found),
-      () => {},
-    )
+    const find = async () => {
+      if (!(await hasPermission(PermissionType.Location))) return
+      const found = await geolocation.currentPosition()
+      if (isShown) setPosition(found)
+    }
+    find().catch(() => {})
     return () => void (isShown = false)
   }, [])
   if (!position) return null
   const dot = {
     width: 16,
     height: 16,
-    borderRadius: 8,
+    borderRadius: '50%',
     background: '#2F6FED',
     border: '3px solid white',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.4)',

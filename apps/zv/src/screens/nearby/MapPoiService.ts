@@ -38,6 +38,8 @@ export type PoiListing = Pick<ListingRecord, 'latitude' | 'longitude' | 'isMaske
 /** The ways to each saved place, by its id. */
 type Commutes = ObservableMap<string, Transit | 'loading'>
 
+type Search = Load<PoiCategory, OlderResult<Poi[]>>
+
 interface Places {
   readonly result: Result<readonly Poi[]>
   again(): unknown
@@ -50,7 +52,7 @@ export class MapPoiService {
   private readonly mapsRepository: MapsRepository
   private listing: PoiListing | undefined = undefined
   private chosenTab: number | undefined = undefined
-  private searches = new Map<PoiCategoryKey, Load<PoiCategory, OlderResult<Poi[]>>>()
+  private searches = new Map<PoiCategoryKey, Search>()
   private commutes: Commutes = observable.map([], {deep: false})
 
   constructor({mapsRepository}: {mapsRepository: MapsRepository}) {
@@ -105,7 +107,7 @@ export class MapPoiService {
   }
 
   /** The places of a category, or how far their search is. One that has failed is tried again when people come back to it. */
-  getPlaces(category: PoiCategory): Places {
+  getPlaces(category: PoiCategory): Places | Search {
     const {sectionKey} = category
     if (sectionKey === 'saved_places') return known(this.savedLocations)
     if (!this.home) return known([])
@@ -115,9 +117,8 @@ export class MapPoiService {
 
   /** Searches for the places of a category, if that hasn't been done. */
   loadPlaces(category: PoiCategory) {
-    if (this.getPlaces(category) !== this.searches.get(category.sectionKey)) return
-    const search = this.searchFor(category.sectionKey)
-    if (!search.isLoading && search.result.status !== 'success') void search.start(category)
+    const search = this.getPlaces(category)
+    if (search instanceof Load && !search.isLoading && search.result.status !== 'success') void search.start(category)
   }
 
   /** What a map shows. */

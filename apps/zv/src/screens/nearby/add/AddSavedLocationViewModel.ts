@@ -1,8 +1,9 @@
 import {action, makeObservable, observable, observableRef} from 'mobx'
-import {LocationType, SavedLocationType} from '@/core/constants/places'
+import {LocationType} from '@/core/constants/places'
 import {t} from '@/core/i18n/older/t'
 import {Load} from '@/core/loading/Load'
 import {isNamed, type SavedName} from '@/core/places/add/SavePlaceAs'
+import {getSavedLocationType} from '@zv/analytics/mapping/listingPage'
 import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
 import type {PlaceSuggestion, SavedLocation} from '@zv/listings/maps/SavedLocation'
 
@@ -31,8 +32,7 @@ export class AddSavedLocationViewModel {
       const {name, address} = savedLocation
       this.filterText = address
       this.selectedSuggestion = savedLocation
-      // A saved place keeps only its name; those of the known types are called what their type is called.
-      this.savedName = {name, type: SavedLocationType.find(({description}) => t(description) === name)?.code ?? LocationType.Others}
+      this.savedName = {name, type: getSavedLocationType(name, t).code}
     }
     makeObservable(this, {
       filterText: observable,
