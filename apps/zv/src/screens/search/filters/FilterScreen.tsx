@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {KeyboardAvoidingView, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {AnalyticOrigin} from '@/core/constants/analytics'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -20,6 +21,8 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import type {RouteKey, RouteName} from '@zv/base/routes/routes'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
 import {resultsTexts} from '../results/texts/resultsTexts'
+import {SaveSearchButton} from '../saved/SaveSearchButton'
+import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {searchMembers} from '../searchMembers'
 import {FilterContent} from './FilterContent'
 import {FilterFooter} from './FilterFooter'
@@ -47,7 +50,7 @@ declare module '@zv/base/routes/routes' {
 }
 
 export async function loadFilterScreen() {
-  await Promise.all([filterTexts.load(), resultsTexts.load(), searchOptionsTexts.load()])
+  await Promise.all([filterTexts.load(), resultsTexts.load(), searchOptionsTexts.load(), savedSearchTexts.load()])
   return FilterScreen
 }
 
@@ -78,7 +81,14 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
         leftButtonType="cancel"
         id={{leftButtonId: ids.backButton}}
         title={t('filters')}
-        options={{headerRight: () => <ClearAllButton viewModel={viewModel} />}}
+        options={{
+          headerRight: () => (
+            <View style={styles.buttons}>
+              <ClearAllButton viewModel={viewModel} />
+              <SaveSearchButton searchCriteria={viewModel.searchCriteria} currentPage={AnalyticOrigin.MoreFilters} />
+            </View>
+          ),
+        }}
       />
       {params.isNewLaunch ? null : (
         <View style={styles.tabs}>
@@ -141,4 +151,5 @@ const dynamicStyle = createStyle(({colors}) => ({
     backgroundColor: colors.zv_fill_neutral_primary_v2,
   },
   rows: {flex: 1},
+  buttons: {flexDirection: 'row', alignItems: 'center', gap: 8},
 }))

@@ -95,8 +95,10 @@ test('the number is that of the latest choice, without hidden homes, and comes b
   expect(viewModel.listingsCount).toBe(20)
 
   set({beds: ['3']})
-  await jest.advanceTimersByTimeAsync(1000)
+  await jest.advanceTimersByTimeAsync(500)
   expect(viewModel.listingsCount).toBe(20)
+  await jest.advanceTimersByTimeAsync(500)
+  expect(viewModel.listingsCount).toBeUndefined()
   asked[2].answer(new Result(false, noNetworkError, 0))
   await jest.advanceTimersByTimeAsync(0)
   expect(viewModel.listingsCount).toBeUndefined()

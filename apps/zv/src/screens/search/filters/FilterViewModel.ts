@@ -18,6 +18,8 @@ interface Dependencies extends FilterDependencies {
 
 /** Whoever ticks three boxes in a row wants one answer. */
 const COUNT_DELAY = 80
+/** So long the earlier number may stand, so that the button doesn't flicker. */
+const COUNT_LIFE = 600
 
 const PLACE: FilterId[] = ['location', 'distance']
 
@@ -26,10 +28,14 @@ export class FilterViewModel extends FilterFieldsModel {
   searchCriteria = SearchCriteria.newResidential()
   readonly listingsCountLoad = new Load(
     (search: SearchParams) => this.dependencies.listingsRepository.fetchListingsCount(search),
-    answer => (this.counted = answer.listings_count),
+    answer => {
+      clearTimeout(this.outdating)
+      this.counted = answer.listings_count
+    },
   )
   private readonly dependencies: Dependencies
   private counted: number | undefined = undefined
+  private outdating: ReturnType<typeof setTimeout> | undefined = undefined
   private opened: {criteria?: SearchCriteria; as?: string} = {}
   /** The search before it was turned to buying or renting, for whoever turns it back. */
   private otherSide: SearchCriteria | undefined = undefined
@@ -54,7 +60,7 @@ export class FilterViewModel extends FilterFieldsModel {
     return this.searchCriteria.getListingType() ?? ListingIntent.Sale
   }
 
-  /** Homes that match: absent at first and when they couldn't be counted, and the earlier number until there is a new one. */
+  /** Homes that match: absent at first, when they couldn't be counted and while that takes long. */
   get listingsCount() {
     return this.listingsCountLoad.failure ? undefined : this.counted
   }
@@ -162,6 +168,8 @@ export class FilterViewModel extends FilterFieldsModel {
   }
 
   fetchListingsCount() {
+    clearTimeout(this.outdating)
+    this.outdating = setTimeout(() => runInAction(() => (this.counted = undefined)), COUNT_LIFE)
     return this.listingsCountLoad.start(this.searchCriteriaParam)
   }
 }

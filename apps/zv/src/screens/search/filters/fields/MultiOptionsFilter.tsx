@@ -26,7 +26,9 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
         onPress={code => code !== group && viewModel.updateValue(code, groupId)}
       />
       {types.some(({children}) => children) ? (
-        <ChoiceRows id={typesId} choices={types.filter(({code}) => code !== ANY_CODE)} codes={chosen} onChange={choose} />
+        <View>
+          <ChoiceRows id={typesId} choices={types.filter(({code}) => code !== ANY_CODE)} codes={chosen} onChange={choose} />
+        </View>
       ) : types.length ? (
         <ChoiceChips
           id={typesId}

@@ -6,6 +6,7 @@ import {fieldKinds} from '../fields/fieldKinds'
 import type {SearchFilterViewModel} from '../SearchFilterViewModel'
 import {ButtonQuickFilter} from './ButtonQuickFilter'
 import {DropDownQuickFilter} from './DropDownQuickFilter'
+import {SaveSearchQuickFilter} from './SaveSearchQuickFilter'
 
 interface QuickFilterOptionsProps {
   route: {params?: {searchFilterViewModel?: SearchFilterViewModel}}
@@ -27,8 +28,7 @@ export const QuickFilterOptions = observer(function QuickFilterOptions({route, s
       {rows.map(row => {
         const {type, id} = row
         if (type === 'button') return <ButtonQuickFilter key={id[0]} row={row} viewModel={viewModel} />
-        // Searches are kept by a button of their own.
-        if (type === 'save-search') return null
+        if (type === 'save-search') return <SaveSearchQuickFilter key={id[0]} row={row} viewModel={viewModel} />
         return <DropDownQuickFilter key={id[0]} row={row} viewModel={viewModel} Control={fieldKinds[type]} />
       })}
     </ScrollView>
