@@ -49,3 +49,6 @@ export const backportRecentListingSyncSubject = new Subject<{id: string | number
 
 /** The user has changed what they tell landlords; with the place that led them to it. */
 export const profileUpdateSubject = new Subject<{viewSource?: string}>()
+
+/** The services have noted whom the user has got in touch with. */
+export const enquirySubject = new Subject<void>()

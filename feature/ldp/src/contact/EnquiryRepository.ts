@@ -1,4 +1,5 @@
 import {EnquiryApi, type UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
+import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
 import type {LeadType} from '@/core/constants/enquiry'
@@ -46,6 +47,7 @@ export class EnquiryRepository {
       userApiId: this.currentUserId.get() ?? '',
       ...(await this.origin()),
     })
+    enquirySubject.next()
   }
 
   private async origin(): Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>> {

@@ -1,4 +1,5 @@
 import type {EnquiryTokenRequest} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
+import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {ENQUIRIES_PAGE_SIZE, type EnquiryStatus} from '@/core/constants/enquiry'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
@@ -103,7 +104,9 @@ export class EnquiriesRepository extends UserRemoteRepository {
         data: {actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile, name},
         options: {...this.authenticationData, param: this.regionData},
       })
-    return this.ask(request, {listingId: enquiry.listingId})
+    const result = await this.ask(request, {listingId: enquiry.listingId})
+    if (result.isSuccessful) enquirySubject.next()
+    return result
   }
 
   /** A reference by which the operator knows whom and what a message is about. */

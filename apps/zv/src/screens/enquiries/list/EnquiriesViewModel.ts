@@ -1,4 +1,5 @@
 import {action, makeObservable} from 'mobx'
+import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {ENQUIRIES_PAGE_SIZE} from '@/core/constants/enquiry'
 import {type Page, PagedList} from '@/core/loading/PagedList'
 import type {AppState} from '@/core/older/AppState'
@@ -12,6 +13,10 @@ export class EnquiriesViewModel extends PagedList<SentEnquiry> {
   ) {
     super()
     makeObservable<this, 'drop'>(this, {drop: action, endOnboarding: action})
+    // The list may be in sight again before the service knows of a new one.
+    enquirySubject.subscribe(() => {
+      if (this.isLoaded) void this.refresh()
+    })
   }
 
   /** Whether the user has been told what the cards offer. */

@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {getDefaultStore} from 'jotai'
 import {of} from 'rxjs'
+import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {Container} from '@/core/container/Container'
 import {setUpContainer} from '@/core/container/rootContainer'
 import {registerNamespace} from '@/core/i18n/modular/t'
@@ -52,6 +53,17 @@ test('no enquiry gets lost between two pages when another one is removed', async
   while (!list.hasReachedEnd) await list.loadMore()
   expect(list.data.map(({listing}) => listing.id)).toEqual([1, 2, ...Array.from({length: 42}, (_, index) => index + 4)])
   expect(list.itemCount).toBe(44)
+})
+
+test('an enquiry made elsewhere in the app joins the list', async () => {
+  const service = serviceOf(1)
+  const list = new EnquiriesViewModel(service, {isMyEnquiriesOnboarded: true})
+  enquirySubject.next()
+  expect(list.isLoading).toBe(false)
+  await list.loadFirst()
+  service.fetchEnquiries = serviceOf(2).fetchEnquiries
+  enquirySubject.next()
+  await waitFor(() => expect(list.data).toHaveLength(2))
 })
 
 const t = ((key: string, {provider = '', date = ''} = {}) => (provider ? `${provider}, ${date}` : key)) as never
