@@ -1,15 +1,13 @@
 import type {Answers} from '../http/answers.ts'
 import {flag, number, oneOf, optional, text, wholeNumber} from '../http/checks.ts'
 
-const propertyStatus = oneOf('Under Construction', 'Completed')
-
 /** Sample rates; small loans get none. */
 const LEAST_LOAN = 50000
 
 export const finance: Answers = {
   'GET /v2/sg/packages': call => {
     const {propertyType, loanAmount} = call.query({
-      propertyStatus,
+      propertyStatus: oneOf('BUC', 'Completed'),
       propertyType: oneOf('HDB', 'Private'),
       loanAmount: number,
       loanType: optional(oneOf('New Purchase')),
@@ -22,7 +20,7 @@ export const finance: Answers = {
 
   'GET /v1/my/packages': call => {
     const {minLoanAmount} = call.query({
-      propertyStatus: optional(propertyStatus),
+      propertyStatus: optional(oneOf('Under Construction', 'Completed')),
       minLoanAmount: number,
       sortOrder: optional(oneOf('ASC', 'DESC')),
       sortKey: optional(text),

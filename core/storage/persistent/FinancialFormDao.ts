@@ -15,9 +15,9 @@ export interface FinancialForm {
 export class FinancialFormDao {
   constructor(@inject(PersistentDatabase) private readonly database: PersistentDatabase) {}
 
-  /** Empty, or the one form there is. */
+  /** Empty, or the one form there is: now, and after every change. */
   observeFinancialForm(): Observable<FinancialFormEntity[]> {
-    return this.database.table(FinancialFormEntity).observe()
+    return this.database.table(FinancialFormEntity).observeAll()
   }
 
   async update({yearOfBirth, monthlyIncome, monthlyExpenses, cash, providentFund}: FinancialForm): Promise<void> {

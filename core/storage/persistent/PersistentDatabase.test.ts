@@ -29,7 +29,7 @@ test('saved places and the financial form are there after a restart', async () =
   await forms.update({...form, providentFund: '5'})
   await forms.update(form)
   expect(saved).toEqual([[], [first], [first]])
-  expect(stored).toMatchObject([[], [{id: '1'}]])
+  expect(stored).toMatchObject([[], [{id: '1'}], [{id: '1'}]])
 
   const again = start()
   expect(await again.places.insert('p', () => {})).toMatchObject({...home, name: 'Flat', recordId: 'p-2'})

@@ -1,5 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {concatMap, filter, merge, type Observable} from 'rxjs'
+import type {Observable} from 'rxjs'
 import type {Builder} from '../records/StoredRecord'
 import {PersistentDatabase} from './PersistentDatabase'
 import {SavedPlacesEntity} from './SavedPlacesEntity'
@@ -14,11 +14,7 @@ export class SavedPlacesDao {
 
   /** All of them: now, and after every change, also of a single place. */
   observeSavedPlacesList(): Observable<SavedPlacesEntity[]> {
-    const afterEdits = this.places.changes.pipe(
-      filter(changes => changes.some(({type}) => type === 'updated')),
-      concatMap(() => this.places.fetch()),
-    )
-    return merge(this.places.observe(), afterEdits)
+    return this.places.observeAll()
   }
 
   /** A place that is saved already stays as it is. */

@@ -79,6 +79,16 @@ export class Table<R = unknown> {
     )
   }
 
+  /** All records: now, and after every change, also of a single one. */
+  observeAll(): Observable<R[]> {
+    return this.whenOpen(() =>
+      this.commits.pipe(
+        startWith(undefined),
+        map(() => [...this.records.values()]),
+      ),
+    )
+  }
+
   observeCount(where?: Where<R>): Observable<number> {
     return this.observe(where).pipe(
       map(records => records.length),

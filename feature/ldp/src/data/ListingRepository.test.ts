@@ -93,11 +93,12 @@ test('a refresh rewrites the row under the eyes of its page; a failed one leaves
   const row = await firstValueFrom(open())
   const rows = listen(open())
   services.get.mockResolvedValueOnce({data: {id: 7, title: {en: 'Amber Gardens'}} as never})
+  services.getPackages.mockRejectedValueOnce(new Error())
   await repository.refreshListing('7')
   services.get.mockRejectedValueOnce(new Error('out of order'))
   await expect(repository.refreshListing('7')).rejects.toThrow('out of order')
   expect(rows).toEqual([row, row])
-  expect(row).toMatchObject({id: '7', listingTitle: 'Amber Gardens', priceMin: null})
+  expect(row).toMatchObject({id: '7', listingTitle: 'Amber Gardens', priceMin: null, interestRate: 2.6})
 
   await database.reset()
   await eventually(() => expect(rows.at(-1)).toMatchObject({listingTitle: 'Amber Park'}))
@@ -110,16 +111,23 @@ test('a listing that was stored without a rate gets it when its loan is looked a
   const results = listen(container.get(LoadFintechPackagesUseCase).invoke('7'))
   await eventually(() => expect(results).toMatchObject([{status: 'loading'}, {data: {interestRate: 2.6}}]))
   expect(services.getPackages).toHaveBeenCalledTimes(2)
+
+  // No loan today says nothing about the rate.
+  services.getPackages.mockResolvedValueOnce({data: []})
+  const later = listen(container.get(LoadFintechPackagesUseCase).invoke('7'))
+  await eventually(() => expect(later).toMatchObject([{status: 'loading'}, {data: {interestRate: 2.6}}]))
 })
 
 test.each([
-  ['sg', 'getPackages', {propertyStatus: 'Under Construction', propertyType: 'HDB', loanAmount: 675_000}, 1],
-  ['my', 'getV1Packages', {propertyStatus: 'Under Construction', minLoanAmount: 810_000}, 1],
-  ['th', 'getV1Packages', {propertyStatus: 'Under Construction', minLoanAmount: 810_000}, 0],
-  ['kvt', 'getV1Packages', {propertyStatus: 'Under Construction', minLoanAmount: 810_000}, 0],
-] as const)('%s asks for the best loan by %s', async (profile, call, query, prompts) => {
+  ['sg', {getPackages: [{propertyStatus: 'BUC', propertyType: 'HDB', loanAmount: 675_000}]}, 1],
+  ['my', {getV1Packages: [{propertyStatus: 'Under Construction', minLoanAmount: 810_000}]}, 1],
+  ['th', {}, 0],
+  ['kvt', {getV1Packages: [{propertyStatus: 'Under Construction', minLoanAmount: 810_000}]}, 0],
+] as const)('%s asks for the best loan by %p', async (profile, queries, prompts) => {
   const {services, open} = start(profile)
   await firstValueFrom(open())
-  expect(services[call]).toHaveBeenCalledWith(expect.objectContaining(query))
+  const asked = {getPackages: [] as object[], getV1Packages: [] as object[], ...queries}
+  expect(services.getPackages.mock.calls.flat()).toEqual(asked.getPackages)
+  expect(services.getV1Packages.mock.calls.flat()).toEqual(asked.getV1Packages)
   expect(services.getListingPrompts).toHaveBeenCalledTimes(prompts)
 })

@@ -32,7 +32,8 @@ export function assignListingDataToRecord(
     ...loanOf(facts, buildProfile),
     unitDetailsFloorSizeValue: facts.floorArea?.[buildProfile === BuildProfile.Thailand ? 'sqm' : 'sqft']?.area,
     mrtStations: stationsWithLines(facts.mrtStationList ?? [], stopsOf(marketOf(buildProfile))),
-    interestRate,
+    // A refresh that finds none leaves the rate that was known.
+    interestRate: interestRate ?? row.interestRate,
     listingPromptType: prompts?.[0]?.type,
     listingPromptSource: prompts?.[0]?.source,
     rawString: JSON.stringify(listing),

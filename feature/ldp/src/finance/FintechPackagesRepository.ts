@@ -2,9 +2,12 @@ import {concatMap, first, type Observable, switchMap} from 'rxjs'
 import {FintechApi} from '@/core/api/fintech/FintechApi'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
+import {BuildingStatus} from '@/core/finance/loanTerms'
 import {ListingDao} from '@/core/storage/app/daos/ListingDao'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {asNumber, isPositiveNumber} from '@/core/text/numbers'
 import {type Financed, getFintechPackagesParams} from './getFintechPackagesParams'
+import {hasBestRate} from './mortgage'
 import {mortgageConfigs} from './mortgageConfig'
 
 /** The best interest rates that banks offer. */
@@ -16,16 +19,23 @@ export class FintechPackagesRepository {
     @inject(buildProfileId) private readonly buildProfile: BuildProfile,
   ) {}
 
-  /** The rate in per cent a year; undefined when no bank offers a loan. */
+  /** The rate in per cent a year; undefined when no bank offers a loan, or nobody looks for one. */
   async getBestRate(financed: Financed): Promise<number | undefined> {
-    const query = getFintechPackagesParams({...financed, mortgageConfig: mortgageConfigs[this.buildProfile]})
+    const mortgageConfig = mortgageConfigs[this.buildProfile]
+    if (!hasBestRate({...financed, mortgageConfig})) return undefined
+    const query = getFintechPackagesParams({...financed, mortgageConfig})
     const {propertyStatus, loanAmount} = query
     if (this.buildProfile !== BuildProfile.Singapore) {
       const {packages} = await this.fintechApi.getV1Packages({propertyStatus, minLoanAmount: loanAmount})
-      return packages[0]?.interestRate || undefined
+      return rateOf(packages[0]?.interestRate)
     }
-    const {data} = await this.fintechApi.getPackages(query)
-    return Number(data[0]?.interestRates?.[0]?.year1?.interestRate) || undefined
+    // Singapore's banks have a word of their own for what is being built.
+    const isNew = propertyStatus === BuildingStatus.UnderConstruction
+    const {data} = await this.fintechApi.getPackages({
+      ...query,
+      propertyStatus: isNew ? BuildingStatus.BuildingUnderConstruction : propertyStatus,
+    })
+    return rateOf(data[0]?.interestRates?.[0]?.year1?.interestRate)
   }
 
   /** A stored listing with the rate of today, and its changes from then on. */
@@ -40,8 +50,13 @@ export class FintechPackagesRepository {
 
   private async renewRate(listing: ListingEntity) {
     const {projectMetaDataByType, propertyPrice, isCommercial} = listing
-    if (isCommercial || this.buildProfile === BuildProfile.Thailand) return
-    const rate = (await this.getBestRate({projectTypeData: projectMetaDataByType, propertyPrice, isCommercial})) ?? 0
-    if (rate !== listing.interestRate) await this.listingDao.insertInterestRate(listing, rate)
+    const rate = await this.getBestRate({projectTypeData: projectMetaDataByType, propertyPrice, isCommercial})
+    // An answer without a loan says nothing about the rate that was found before.
+    if (rate && rate !== listing.interestRate) await this.listingDao.insertInterestRate(listing, rate)
   }
+}
+
+function rateOf(told: unknown) {
+  const rate = asNumber(told)
+  return isPositiveNumber(rate) ? rate : undefined
 }

@@ -1,5 +1,4 @@
-import {IPMT, PMT, PPMT} from '@/core/finance/payments'
-import {thousandSeparator} from '@/core/text/numbers'
+import {PMT, PPMT} from '@/core/finance/payments'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import type {MortgageConfig} from './mortgageConfig'
 
@@ -14,21 +13,25 @@ export function getLoanPercent({mortgageConfig, isCommercial = false}: Share): n
   return (isCommercial && commercialLoanMaxPercent) || loanMaxPercent
 }
 
-interface Estimate {
-  listing: Pick<ListingEntity, 'propertyPrice' | 'isCommercial' | 'interestRate'>
-  mortgageConfig: MortgageConfig
+type Borrowed = Pick<ListingEntity, 'propertyPrice' | 'isCommercial' | 'interestRate'>
+
+/** Whether the best rate that banks offer is looked up for a listing. */
+export const hasBestRate = ({mortgageConfig, isCommercial}: Share) => mortgageConfig.isBestRateAvailable && !isCommercial
+
+/** What the listing's loan is counted with until somebody says otherwise. A loan without interest would mislead: then a usual rate stands in. */
+export function getMortgage({listing, mortgageConfig}: {listing: Borrowed; mortgageConfig: MortgageConfig}): Mortgage {
+  const {isCommercial, interestRate} = listing
+  const {defaultPrice, defaultInterest, defaultTenure} = mortgageConfig
+  const price = listing.propertyPrice ?? defaultPrice
+  return {
+    price,
+    loan: Math.floor(price * getLoanPercent({mortgageConfig, isCommercial})),
+    interestRate: (hasBestRate({mortgageConfig, isCommercial}) && interestRate) || defaultInterest,
+    tenure: defaultTenure,
+  }
 }
 
-/** What the listing costs a month, with thousands separated. Nothing while no interest rate is known: a loan without interest would mislead. */
-export function getMonthlyTotal({listing, mortgageConfig}: Estimate): string | undefined {
-  const {propertyPrice, isCommercial, interestRate} = listing
-  if (!interestRate) return undefined
-  const loan = Math.floor((propertyPrice ?? mortgageConfig.defaultPrice) * getLoanPercent({mortgageConfig, isCommercial}))
-  const payment = PMT({rate: interestRate / 100 / 12, periods: mortgageConfig.defaultTenure * 12, present: loan})
-  return thousandSeparator(Math.floor(payment)) ?? undefined
-}
-
-interface Mortgage {
+export interface Mortgage {
   loan: number
   /** The length in years. */
   tenure: number
@@ -37,23 +40,20 @@ interface Mortgage {
   price: number
 }
 
-/** Payments split as they stand at the end of the first year. */
+/** Payments split as they stand at the end of the first year. Whole amounts and shares that add up to what they are part of. */
 export function calculateMortgage({loan, tenure, interestRate, price}: Mortgage) {
   const plan = {rate: interestRate / 100 / 12, periods: tenure * 12, present: loan}
   const payment = PMT(plan)
-  const principal = PPMT({...plan, period: 12})
-  const principalPercent = Math.floor((principal / payment) * 100)
+  const paidBack = PPMT({...plan, period: 12})
+  const total = Math.floor(payment)
+  const principal = Math.floor(paidBack)
+  const principalPercent = Math.floor((paidBack / payment) * 100)
   const downpayment = price - loan
-  const downpaymentPercent = Math.floor((downpayment / price) * 100)
+  // Multiplied first: 0.29 * 100 is less than 29.
+  const downpaymentPercent = Math.floor((downpayment * 100) / price)
   return {
     loan: {amount: loan},
-    monthly: {
-      total: Math.floor(payment),
-      principal: Math.floor(principal),
-      principalPercent: principalPercent || 0,
-      interest: Math.floor(IPMT({...plan, period: 12})),
-      interestPercent: 100 - principalPercent || 0,
-    },
+    monthly: {total, principal, principalPercent, interest: total - principal, interestPercent: 100 - principalPercent},
     downpayment: {total: downpayment, percent: downpaymentPercent},
     loanToValue: {percent: 100 - downpaymentPercent},
   }

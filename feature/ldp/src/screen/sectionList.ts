@@ -16,6 +16,7 @@ import {MediaGallery} from '../sections/gallery/MediaGallery'
 import {mediaGalleryUiAtom} from '../sections/gallery/mediaGalleryUiAtom'
 import {Headline} from '../sections/headline/Headline'
 import {headlineUiAtom} from '../sections/headline/headlineUiAtom'
+import {mortgageUiAtom} from '../sections/mortgage/mortgageAtoms'
 import {MediaGalleryShortcut} from '../sections/shortcuts/MediaGalleryShortcut'
 import {mediaGalleryShortcutUiAtom} from '../sections/shortcuts/mediaGalleryShortcutUiAtom'
 import {Snapshot} from '../sections/snapshot/Snapshot'
@@ -28,6 +29,7 @@ import {lateSection} from '../ui/lateSection'
 
 const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities))
 const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities))
+const LateMortgage = lateSection(() => import('../sections/mortgage/Mortgage').then(({Mortgage}) => Mortgage))
 const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
 const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
 
@@ -88,7 +90,7 @@ const places: (SectionPlace | Section)[] = [
   {name: 'location', ui: hasLocationAtom, Section: LateLocation, tracking: 'Map', tab: 'ldp_section_tab_location'},
   {name: 'amenities', ui: amenitiesUiAtom, Section: LateAmenities, tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
   {name: 'facilities', ui: facilitiesUiAtom, Section: LateFacilities, tracking: 'Surrounding Facilities'},
-  {name: 'mortgage', tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},
+  {name: 'mortgage', ui: mortgageUiAtom, Section: LateMortgage, tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},
   {name: 'priceInsights', tracking: 'Price Insights', tab: 'ldp_section_tab_price_insights'},
   {name: 'pastTransactions', tracking: 'Price History', tab: 'ldp_section_tab_price_history'},
   {name: 'project', ui: projectUiAtom, Section: LateProjectOverview, tracking: 'Project Overview'},

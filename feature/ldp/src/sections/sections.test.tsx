@@ -142,7 +142,7 @@ describe('snapshot', () => {
 
   test.each<[string, Answer, number | undefined, string]>([
     ['station and repayment', {...sale, ...near}, 2.6, '1 min (950 m) walk to Jurong EastEst. repayment S$ 3,002 /mo'],
-    ['no repayment while no interest rate is known', {...sale, ...near}, undefined, '1 min (950 m) walk to Jurong East'],
+    ['the repayment at a usual rate while none is known', sale, undefined, 'Est. repayment S$ 3,580 /mo'],
     [
       'the station of a home that can be rented now',
       {listingType: {code: 'RENT'}, ...near},

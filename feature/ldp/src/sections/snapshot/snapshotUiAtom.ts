@@ -5,10 +5,11 @@ import type {TextParams} from '@/core/i18n/tables'
 import {nearestStation} from '@/core/listing/stations'
 import {dayText, walkText} from '@/core/listing/wording'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {thousandSeparator} from '@/core/text/numbers'
 import {buildConfig} from '@/platform/build-config'
-import {getMonthlyTotal} from '../../finance/mortgage'
 import {listingUiAtom} from '../../state/listingUi'
 import {listingText, type ListingTextKey} from '../../texts/listingText'
+import {mortgageCalculationAtom} from '../mortgage/mortgageAtoms'
 
 interface MortgageOption {
   valueKey: ListingTextKey
@@ -17,7 +18,7 @@ interface MortgageOption {
 
 /** What a home costs a month or, of a home for rent, from when one can live there. */
 export const getMonthlyPaymentOptionAtom = atom(get => {
-  const {listing, mortgageConfig} = get(listingUiAtom)
+  const {listing} = get(listingUiAtom)
   const {isRent, isLoanEligibilityAvailable, listingAvailabilityTimestamp: from} = listing
   const option = (): MortgageOption | undefined => {
     if (isRent) {
@@ -29,7 +30,7 @@ export const getMonthlyPaymentOptionAtom = atom(get => {
         params: {date: dayText(from, 'page'), propertyType: listing.projectMetaDataByType?.property?.subType?.text},
       }
     }
-    const amount = getMonthlyTotal({listing, mortgageConfig})
+    const amount = thousandSeparator(get(mortgageCalculationAtom).monthly.total)
     return amount ? {valueKey: 'estimated_repayment', params: {amount}} : undefined
   }
   return {mortgageOption: option(), isLoanEligibilityAvailable, isRent}

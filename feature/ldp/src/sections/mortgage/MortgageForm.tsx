@@ -1,0 +1,92 @@
+import {useAtom, useAtomValue, useSetAtom} from 'jotai'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {t} from '@/core/i18n/modular/t'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {MortgageField} from '../../finance/mortgageInput'
+import {listingUiAtom} from '../../state/listingUi'
+import {useAfterSignOut} from '../../state/useAfterSignOut'
+import {listingText} from '../../texts/listingText'
+import {NumberField} from '../../ui/NumberField'
+import {money} from './money'
+import {mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from './mortgageAtoms'
+
+/** What the loan would cost with other numbers. The page follows while they are typed. */
+export function MortgageForm() {
+  const {listing} = useAtomValue(listingUiAtom)
+  const {monthly} = useAtomValue(mortgageCalculationAtom)
+  const [{input, limits, errors, isValid, isChanged}, type] = useAtom(mortgageFormAtom)
+  const reset = useSetAtom(resetMortgageFormAtom)
+  const [isTyping, setTyping] = useState(false)
+  const {spacing} = useVandra()
+  useAfterSignOut(reset)
+
+  const field = (name: MortgageField, write: (limit: number) => string = String) => {
+    const error = errors[name]
+    // A number that is being typed is too small at first.
+    const isShown = error === 'above' || (error && !isTyping)
+    const [least, most] = limits[name]
+    return {
+      value: input[name],
+      errorText: !isShown
+        ? undefined
+        : error === 'above'
+          ? listingText('mortgage_calculator.form.at_most', {limit: write(most)})
+          : listingText('mortgage_calculator.form.at_least', {limit: write(least)}),
+      onChangeText: (text: string) => type(name, text),
+      onFocus: () => setTyping(true),
+      onBlur: () => setTyping(false),
+    }
+  }
+
+  const currency = t('common:currency_sign')
+  const isExample = !listing.propertyPrice && !isChanged
+  return (
+    <View style={{gap: spacing('x4')}}>
+      <View style={[styles.row, styles.title, {gap: spacing('x3')}]}>
+        <Text role="heading" aria-level={3} typography="label/l" style={styles.wide}>
+          {listingText('mortgage_calculator.form.title')}
+        </Text>
+        {isChanged && (
+          <Button type="tertiary" size="medium" small onPress={reset}>
+            <Button.Text>{listingText('mortgage_calculator.form.reset')}</Button.Text>
+          </Button>
+        )}
+      </View>
+      <View role="status" style={[styles.row, {gap: spacing('x3')}]}>
+        <Text typography="label/m" style={styles.wide}>
+          {listingText('mortgage_calculator.mortgage_breakdown.title')}
+        </Text>
+        <Text typography="label/l">{isValid ? money(monthly.total) : '–'}</Text>
+      </View>
+      <NumberField
+        label={listingText('mortgage_calculator.form.price')}
+        prefix={currency}
+        helpText={isExample ? listingText('mortgage_calculator.form.example_price') : undefined}
+        {...field('price', money)}
+      />
+      <NumberField label={listingText('mortgage_calculator.form.loan_amount')} prefix={currency} {...field('loanAmount', money)} />
+      <View style={[styles.fields, {gap: spacing('x3')}]}>
+        <NumberField
+          label={listingText('mortgage_calculator.form.interest_rate')}
+          suffix="%"
+          keyboardType="decimal-pad"
+          containerStyle={styles.half}
+          {...field('interestRate', limit => `${limit}%`)}
+        />
+        <NumberField label={listingText('mortgage_calculator.form.tenure')} containerStyle={styles.half} {...field('tenure')} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  // As high as with its button.
+  title: {minHeight: 40, marginBottom: -8},
+  wide: {flex: 1},
+  fields: {flexDirection: 'row'},
+  half: {flex: 1, flexBasis: 0},
+})

@@ -1,0 +1,4 @@
+import {t} from '@/core/i18n/modular/t'
+import {thousandSeparator} from '@/core/text/numbers'
+
+export const money = (amount: number) => t('common:money', {amount: thousandSeparator(amount) ?? 0})

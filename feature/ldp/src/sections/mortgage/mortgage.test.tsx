@@ -1,0 +1,66 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen} from '@testing-library/react'
+import {login} from '@/core/account/login'
+import {FintechApi} from '@/core/api/fintech/FintechApi'
+import type {BuildProfile} from '@/core/config/BuildProfile'
+import {Snapshot} from '../snapshot/Snapshot'
+import {readTexts} from '../testing/listingOf'
+import {renderSection} from '../testing/renderSection'
+import {Mortgage} from './Mortgage'
+
+beforeAll(() => readTexts())
+
+const Page = () => (
+  <>
+    <Snapshot />
+    <Mortgage />
+  </>
+)
+
+const open = ({price = 1_000_000, buildProfile = 'sg' as BuildProfile, interestRate = 2.6} = {}) =>
+  renderSection(Page, {
+    answer: {listingType: {code: 'SALE'}, price: {min: price}},
+    buildProfile,
+    interestRate,
+    services: container => container.bind(FintechApi).toConstantValue({getPackages: async () => ({data: []})} as never),
+  })
+
+const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), {target: {value: text}})
+const months = () => document.body.textContent.match(/(?<=repayment |Monthly payment)S\$ [\d,]+|–/g)
+
+test('the page names one monthly sum, which follows what is typed once it makes sense', async () => {
+  await open()
+  expect(months()).toEqual(Array(3).fill('S$ 3,002'))
+  expect(screen.getByTestId('principalPercent').parentElement!.parentElement!.textContent).toBe('46%54%')
+
+  type('Years', '20')
+  type('Interest a year', '3')
+  expect(months()).toEqual(Array(3).fill('S$ 4,159'))
+
+  type('Interest a year', '.')
+  expect(months()).toEqual(['S$ 4,159', 'S$ 4,159', '–'])
+  expect(screen.getByText('At least 0.5%')).toBeTruthy()
+  type('Interest a year', '3')
+  type('Loan', '800,000')
+  expect(screen.getByText('At most S$ 750,000')).toBeTruthy()
+
+  fireEvent.click(screen.getByRole('button', {name: 'Reset'}))
+  expect(months()).toEqual(Array(3).fill('S$ 3,002'))
+})
+
+test('a field is not called wrong while somebody is on the way to its number', async () => {
+  await open()
+  fireEvent.focus(screen.getByLabelText('Loan'))
+  type('Loan', '5')
+  expect(screen.queryByText(/At least/)).toBeNull()
+  fireEvent.blur(screen.getByLabelText('Loan'))
+  expect(screen.getByText('At least S$ 100,000')).toBeTruthy()
+})
+
+test('who signs out leaves no numbers behind', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u7')
+  await open()
+  type('Loan', '500,000')
+  await act(() => login.end())
+  expect(screen.getByLabelText<HTMLInputElement>('Loan').value).toBe('750,000')
+})

@@ -1,0 +1,83 @@
+import {atom} from 'jotai'
+import {EMPTY} from 'rxjs'
+import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {LoadFintechPackagesUseCase} from '../../finance/LoadFintechPackagesUseCase'
+import {calculateMortgage, getMortgage, hasBestRate} from '../../finance/mortgage'
+import {
+  getFieldError,
+  getLimits,
+  type MortgageField,
+  type MortgageInput,
+  toInput,
+  toMortgage,
+  typeMortgage,
+} from '../../finance/mortgageInput'
+import {listingUiAtom} from '../../state/listingUi'
+import {listingIdParamAtom} from '../../state/params'
+
+export const mortgageUiAtom = atom(get => {
+  const {isRent, isAuction} = get(listingUiAtom).listing
+  return {visibility: !isRent && !isAuction}
+})
+
+const marketAtom = atom(get => {
+  const {listing, mortgageConfig} = get(listingUiAtom)
+  return {mortgageConfig, isCommercial: listing.isCommercial}
+})
+
+const ownMortgageAtom = atom(get => getMortgage(get(listingUiAtom)))
+
+/** What the user counts with in place of the listing's own numbers. */
+const mortgageInputOverrideAtom = atom<MortgageInput | undefined>(undefined)
+
+const mortgageInputAtom = atom(get => get(mortgageInputOverrideAtom) ?? toInput(get(ownMortgageAtom)))
+
+/** Every amount of the page that a loan has to do with comes from here. */
+export const mortgageCalculationAtom = atom(get => calculateMortgage(toMortgage(get(mortgageInputAtom))))
+
+/** The input that the page counts with; writing nothing returns to the listing's own. */
+export const setCalculatedMortgageInputAtom = atom(
+  get => get(mortgageInputAtom),
+  (_get, set, input: MortgageInput | undefined) => set(mortgageInputOverrideAtom, input),
+)
+
+const typedAtom = atom<MortgageInput | undefined>(undefined)
+
+/** The calculator's fields, with what is wrong in them. The page counts with them as soon as nothing is. */
+export const mortgageFormAtom = atom(
+  get => {
+    const input = get(typedAtom) ?? get(mortgageInputAtom)
+    const limits = getLimits(input, get(ownMortgageAtom), get(marketAtom))
+    const errorOf = (field: MortgageField) => getFieldError(input[field], limits[field])
+    const errors = {
+      price: errorOf('price'),
+      loanAmount: errorOf('loanAmount'),
+      interestRate: errorOf('interestRate'),
+      tenure: errorOf('tenure'),
+    }
+    return {input, limits, errors, isValid: Object.values(errors).every(error => !error), isChanged: Boolean(get(typedAtom))}
+  },
+  (get, set, field: MortgageField, text: string) => {
+    const {input} = get(mortgageFormAtom)
+    const typed = typeMortgage(input, field, text, get(marketAtom))
+    if (typed === input) return
+    set(typedAtom, typed)
+    if (get(mortgageFormAtom).isValid) set(setCalculatedMortgageInputAtom, typed)
+  },
+)
+
+export const resetMortgageFormAtom = atom(null, (_get, set) => {
+  set(typedAtom, undefined)
+  set(setCalculatedMortgageInputAtom, undefined)
+})
+
+const lacksRateAtom = atom(get => {
+  const {listing, mortgageConfig} = get(listingUiAtom)
+  return !listing.interestRate && hasBestRate({mortgageConfig, isCommercial: listing.isCommercial})
+})
+
+/** Looks for the best rate once more where the page had to do without. */
+export const bestRateResultAtom = atomWithResult(
+  (run, read) => (read(lacksRateAtom) ? run(LoadFintechPackagesUseCase, read(listingIdParamAtom)) : EMPTY),
+  {initialValue: undefined},
+)
