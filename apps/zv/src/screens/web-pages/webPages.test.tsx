@@ -68,14 +68,14 @@ test('a tool asks for the login, a new token and the browser; what else it says 
 
   const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
   const {length} = crashReporter.reports
-  for (const payload of ['https://bank.example/a', 'bank.example', 'javascript:steal()', 'tel:999']) {
+  for (const payload of ['https://bank.example/a', 'bank.example', 'javascript:steal()', 'tel:91234567']) {
     await say({nativeAction: 'openExternalLink', payload})
   }
   expect(open.mock.calls).toEqual([['https://bank.example/a'], ['https://bank.example']])
   await act(async () => shown.onMessage!('my salary is 5000'))
   const reports = crashReporter.reports.slice(length)
   expect(reports).toHaveLength(3)
-  expect(JSON.stringify(reports)).not.toMatch(/salary|999|steal/)
+  expect(JSON.stringify(reports)).not.toMatch(/salary|91234567|steal/)
 })
 
 test('whatever a guest presses on the first page of the pre-qualification leads to the login, and on to the questions', async () => {
