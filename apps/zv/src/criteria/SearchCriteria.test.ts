@@ -207,6 +207,14 @@ test('words without a district are words alone', () => {
   expect(fromFreeText('garden', [])).toEqual(fromFreeText('garden'))
 })
 
+test.each([
+  ['-1', undefined],
+  ['-1, D01, D02', ['D01', 'D02']],
+])('the districts "%s" are sent as %j', (objectId, districts) => {
+  const place = {...fromDistricts([]), objectId}
+  expect(searchFrom('sg', {_autoSuggestionItem: place}).toSearchCriteriaParam({locale: 'en-SG'}).districtCode).toEqual(districts)
+})
+
 test('going from rent to sale drops what only rent offers', () => {
   const criteria = searchFrom('sg', {
     listing_type: 'rent',

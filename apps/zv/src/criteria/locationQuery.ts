@@ -1,4 +1,5 @@
 import {SuggestionObjectType} from '@/core/constants/search'
+import {ANY_CODE} from '@/core/market-data/codes'
 import {TypeCode} from './config/codes'
 import {getStateDataFromAutoSuggestionItem, type SuggestionFields} from './AutoSuggestionItem'
 import type {SearchQuery} from './searchParams'
@@ -26,15 +27,15 @@ export function locationQueryOf(item: SuggestionFields | undefined, radius: Radi
     case SuggestionObjectType.FreeText:
       return {freetext: item.displayText}
     case SuggestionObjectType.FreeTextWithDistrict:
-      return {freetext: item.displayText, district_code: id.split(', ')}
+      return {freetext: item.displayText, ...districtQuery(id)}
     case SuggestionObjectType.Street:
       return {freetext: item.displayText, STREET: item.objectId}
     case SuggestionObjectType.District:
-      return {district_code: id.split(', '), tracker: item.objectId}
+      return districtQuery(id, ', ')
     case SuggestionObjectType.OstrelDistrict:
-      return {district_code: id.split(', '), tracker: id.split(', ').join(',')}
+      return districtQuery(id, ',')
     case SuggestionObjectType.PopularSearchDistrict:
-      return {district_code: [id]}
+      return districtQuery(id)
     case SuggestionObjectType.Region:
       return {region_code: item.objectId}
     case SuggestionObjectType.Area:
@@ -56,6 +57,12 @@ export function locationQueryOf(item: SuggestionFields | undefined, radius: Radi
     default:
       return {}
   }
+}
+
+/** "All districts" may have been kept among them. It is no district. Some searches also name theirs in one text. */
+function districtQuery(id: string, trackedWith?: string): SearchQuery {
+  const codes = id.split(', ').filter(code => code !== ANY_CODE)
+  return codes.length ? {district_code: codes, ...(trackedWith && {tracker: codes.join(trackedWith)})} : {}
 }
 
 function around({latitude, longitude}: SuggestionFields, distance: number | string): SearchQuery {
