@@ -56,7 +56,6 @@ export interface SearchResultParams {
   hideQuickFilter?: boolean
   isAdsSupported?: boolean
   isNewLaunch?: boolean
-  fromTabbedSRP?: boolean
   agent?: object
   handlers?: ListingHandlers
   shouldCreateViewModel?: boolean
@@ -153,6 +152,7 @@ type Plain =
   | 'AGENT_SEARCH_RESULTS_SCREEN'
   | 'MY_SHORTLIST_STACK_NAVIGATOR'
   | 'SHORTLIST'
+  | 'MY_SAVED_SEARCHES_SCREEN'
   | 'HIDDEN_PROPERTIES'
   | 'MY_WATCHLISTS_SCREEN'
   | 'PRIVACY_POLICY_LOGIN'
@@ -269,7 +269,6 @@ declare module '@zv/base/routes/routes' {
     AGENT_REVIEWS_SCREEN: AgentReviewsParams
     AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
 
-    MY_SAVED_SEARCHES_SCREEN: {fromTabbedSRP?: boolean}
     VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
 
     FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}

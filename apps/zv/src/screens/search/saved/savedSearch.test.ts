@@ -66,6 +66,17 @@ test.each<CriteriaRecord>([
   expect(searchKeyOf(reopened(criteria))).toBe(searchKeyOf(criteria))
 })
 
+test.each<[CriteriaRecord, CriteriaRecord]>([
+  [{_autoSuggestionItem: item(Type.District, 'D09'), distance: '1.0'}, {_autoSuggestionItem: item(Type.District, 'D09')}],
+  [{_autoSuggestionItem: item(Type.School, '501', point), distance: '1.0'}, {_autoSuggestionItem: item(Type.School, '501', point)}],
+  [
+    {beds: ['2', '1'], tenure: ['L99', 'F']},
+    {beds: ['1', '2'], tenure: ['F', 'L99']},
+  ],
+])('%j looks for the same as %j', (one, other) => {
+  expect(searchKeyOf(new SearchCriteria(one))).toBe(searchKeyOf(new SearchCriteria(other)))
+})
+
 test('the service gets numbers for rooms, and no codes that mean nothing', () => {
   const params = (fields: CriteriaRecord) => savedParamsOf(new SearchCriteria(fields))
   expect(params({property_type: 'ALL_R', property_type_code: ['-1', 'N'], beds: ['3', '1,2']})).toEqual({

@@ -26,6 +26,7 @@ const counts = (codes: string[] = []) => codes.map(Number).sort((a, b) => a - b)
 export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
   const filters = Object.entries(filterFields).map(([id, {field}]) => [id, criteria[field]])
   const types = criteria.property_type_code ?? []
+  const place = criteria.getSearchCriteriaParamFromAutoSuggestion()
   return withoutEmpty({
     ...Object.fromEntries(filters),
     sort: undefined,
@@ -44,7 +45,9 @@ export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
     unitFeatures: mapFeatures(criteria.unitFeatures),
     projectFeatures: mapFeatures(criteria.projectFeatures),
     agent: criteria.agent_id,
-    ...criteria.getSearchCriteriaParamFromAutoSuggestion(),
+    ...place,
+    // Only around a point, whether it is "1" or "1.0" kilometres.
+    distance: place.distance && String(Number(place.distance)),
   })
 }
 
