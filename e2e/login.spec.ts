@@ -40,6 +40,10 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await page.getByRole('dialog', {name: 'Do you want to log out?'}).getByRole('button', {name: 'Log out'}).tap()
   await expect(logIn(page)).toBeVisible()
   await expect.poll(kept).not.toMatch(traces)
+  // Its code is there by now, so the login opens while the sheet is still closing.
+  await logIn(page).tap()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(email).toBeFocused()
   expect(problems).toEqual([])
 })
 

@@ -36,6 +36,10 @@ test.each([
     {message: {reason: 'x'}, status: 0},
     {name: 'unknown-0', message: '{"reason":"x"}'},
   ],
+  [
+    {message: {reason: 'taken', email: 'jane@mail.com'}, status: 409},
+    {name: 'unknown-409', message: '{"reason":"taken","email":"[filled]"}'},
+  ],
 ])('%p is reported', (error, report) => {
   expect(reported(error)).toMatchObject(report)
 })

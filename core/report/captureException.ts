@@ -1,4 +1,5 @@
 import {crashReporter, type Breadcrumb, type CrashUser} from '@/platform/crash-reporter'
+import {scrub} from '@/platform/crash-reporter/scrub'
 import {ABORTED_REQUEST_MESSAGE, NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
@@ -52,7 +53,8 @@ export function addBreadcrumb(breadcrumb: Breadcrumb) {
 function errorOfRecord(record: object): Error | null {
   const {message, status, code} = record as {message?: unknown; status?: number; code?: string}
   if (status && status >= 500) return null
-  const error = new Error(JSON.stringify(message))
+  // Services repeat what was sent to them.
+  const error = new Error(JSON.stringify(scrub(message)))
   error.name = `${code ?? 'unknown'}-${status ?? 'unknown'}`
   return error
 }
