@@ -12,6 +12,7 @@ import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
 import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {ListingFeedbackBottomSheet, type Reason, useListingActionGating, useListingReport} from '@/feature/listing-actions/src'
+import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -81,9 +82,11 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
   })
 
   async function sendReport(reasons: Reason[], feedback: string) {
-    trackSubmitListingFeedback({...place, listing, reasons, freetext: feedback})
     const hasArrived = await report(reasons, feedback)
-    if (hasArrived) Toast.show({props: {message: t('report_sent')}})
+    if (hasArrived) {
+      trackSubmitListingFeedback({...place, listing, reasons, freetext: feedback})
+      Toast.show({props: {message: t('report_sent')}})
+    }
     return hasArrived
   }
   /** Closes the menu first: what follows may be another page. */
@@ -99,7 +102,7 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
           text={t('share_listing')}
           onPress={entry(async () => {
             await listingsRepository.shareListing(listing)
-            trackShare({currentPage: place.currentPage, listing})
+            trackShare({currentPage: place.currentPage, listing, label: getAnalyticsPageType(place.currentPage)})
           })}
         />
         {hide ? (

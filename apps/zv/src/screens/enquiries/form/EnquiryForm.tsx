@@ -10,7 +10,6 @@ import {Button} from '@/design-system/button/Button'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {MarkedText} from '@zv/kit/basics/text/MarkedText'
 import {ChipsGroup} from '@zv/kit/controls/chips/ChipsGroup'
@@ -28,10 +27,9 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
   const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
   const navigation = useNavigation()
-  const {authModel} = useStore()
   const ids = useAutomationTest().sendEnquiryScreen
   const countries = useRef<{present(): void}>(null)
-  const {form, listing, agent, asksForReasons, mayTellPreferences} = useEnquiryForm({params, isForEmail})
+  const {form, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences} = useEnquiryForm({params, isForEmail})
   const {values} = form
 
   const common = {withLabelAnimation: false} as const
@@ -93,7 +91,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           autoComplete="email"
           autoCapitalize="none"
           keyboardType="email-address"
-          editable={isForEmail || !authModel.user?.email}
+          editable={!isEmailFixed}
           id={ids.emailField}
           {...form.text('email')}
         />

@@ -22,9 +22,9 @@ const home = {id: 7, agent: {id: 5, name: 'Ann'}, localizedTitle: 'Amber Park', 
 
 beforeAll(() => navigationTexts.load())
 
-async function open({isForEmail = false, listing = {}} = {}) {
+async function open({isForEmail = false, listing = {}, account = {}} = {}) {
   const store = contactMembers.newStore()
-  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user} as never as AuthData)
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {...user, ...account}} as never as AuthData)
   const post = jest.fn(async () => ({data: {}, status: 200}))
   const patch = jest.fn(async () => ({data: '', status: 200}))
   Object.assign(store.networkService, {post, patch, get: async () => ({data: {}, status: 200})})
@@ -88,6 +88,12 @@ test('a number from abroad, which no code reaches, goes to the account at once',
   await press('Send enquiry')
   await waitFor(() => expect(sent()).toMatchObject([{data: {phone: '+60123456789'}}]))
   expect(patch.mock.calls).toMatchObject([[{data: {contact: {countryCode: 'MY', mobileCountry: '60'}}}]])
+})
+
+test('an address that nobody can change here holds nobody up', async () => {
+  const {sent} = await open({account: {email: 'dana@localhost'}})
+  await press('Send enquiry')
+  await waitFor(() => expect(sent()).toMatchObject([{data: {email: 'dana@localhost'}}]))
 })
 
 test('by email the account stays as it is', async () => {

@@ -61,6 +61,8 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
     params.withRenterProfile !== false &&
     isRenterProfileFeatureSupported({user: authModel, listing})
   const ownCountry = appState.country.toUpperCase() as CountryCode
+  /** The account's address isn't changed here. */
+  const isEmailFixed = !isForEmail && Boolean(authModel.user?.email)
 
   const [form] = useState(() => {
     const {user, firstName, lastName, name} = authModel
@@ -82,7 +84,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
           reasons: asksForReasons && !values.reasons.length ? t('enquiry_reason_error') : undefined,
           firstName: isName(values.firstName) ? undefined : t(isForEmail ? 'full_name_error' : 'name_error'),
           lastName: isForEmail || isName(values.lastName) ? undefined : t('name_error'),
-          email: isEmailValid(values.email.trim()) ? undefined : t('email_error'),
+          email: isEmailFixed || isEmailValid(values.email.trim()) ? undefined : t('email_error'),
           mobile: isValidPhoneNumber(values.mobile, values.country) ? undefined : t('mobile_error'),
           message: values.message.trim() ? undefined : t('message_error'),
         }
@@ -164,5 +166,5 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
     if (answer.isSuccessful) await authModel.updateDetails()
   }
 
-  return {form, listing, agent, asksForReasons, mayTellPreferences}
+  return {form, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences}
 }
