@@ -73,7 +73,11 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           originPage={originPage}
           onPress={() => {
             isBackFromHome.current = true
-            navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {listing, analyticsInfo: {originPage: AnalyticOrigin.MyEnquiry}})
+            navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
+              listing,
+              isDeveloperProject: listing.isDeveloperProject,
+              analyticsInfo: {originPage: AnalyticOrigin.MyEnquiry},
+            })
           }}
           onRemove={() =>
             alert.show({
