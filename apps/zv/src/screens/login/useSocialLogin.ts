@@ -28,8 +28,8 @@ export function useSocialLogin(params: LoginParams) {
         track(events[provider].press)
         const proof = await socialSignIn.signIn(provider)
         if (!proof) return
-        // Without a token the service would have to guess who it is.
-        if (!proof.token) return failedResult(unknownError)
+        // Without a token the service would have to guess who it is, and without Apple's code the account could never be deleted there.
+        if (!proof.token || (provider === 'apple' && !proof.code)) return failedResult(unknownError)
         const vendor = proof.code ? await userManagementRepository.exchangeVendorToken(proof.code) : undefined
         if (vendor && !vendor.isSuccessful) return vendor
         const answer = await userManagementRepository.loginSocial(provider, proof.token)

@@ -1,0 +1,24 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen} from '@testing-library/react'
+import {type SocialProof, socialSignIn} from '@/platform/social-sign-in'
+import {renderInApp} from '@zv/navigation/renderInApp'
+import {LoginScreen} from './LoginScreen'
+import {loginMembers} from './loginMembers'
+import {loginTexts} from './texts/loginTexts'
+
+beforeAll(() => loginTexts.load())
+
+test.each<[string, SocialProof, string[]]>([
+  ['no token', {code: 'c1'}, []],
+  ['no code, by which the account can be deleted there', {token: 't1'}, []],
+  ['a code that the service refuses', {token: 't1', code: 'c1'}, ['/v1/vendor-token']],
+])('Apple signs nobody in with %s', async (_, proof, asked) => {
+  jest.spyOn(socialSignIn, 'signIn').mockResolvedValue(proof)
+  const store = loginMembers.newStore()
+  const post = jest.spyOn(store.networkService, 'post').mockRejectedValue({message: 'refused', code: '400', status: 400})
+  await renderInApp({LOGIN: LoginScreen}, {store, params: {}})
+  await act(async () => void fireEvent.click(screen.getByRole('button', {name: 'Continue with Apple'})))
+  await screen.findByRole('alert')
+  expect(post.mock.calls.map(([{path}]) => path)).toEqual(asked)
+  expect(store.authModel.isLoggedIn).toBe(false)
+})
