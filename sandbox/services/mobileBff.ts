@@ -1,3 +1,5 @@
+import {PV} from '../../core/finance/payments.ts'
+import {mortgageConfigs} from '../../core/finance/mortgageConfig.ts'
 import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {kilometresBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
@@ -186,9 +188,13 @@ export const mobileBff: Answers = {
         propertyType: oneOf('HDB', 'Private'),
       }),
     )
-    const monthly = Math.max(0, sent.fixedMonthlyIncome * (sent.propertyType === 'HDB' ? 0.3 : 0.55) - sent.totalOtherLoanEmi)
-    // A loan over 25 years at four per cent costs about a 190th of it a month.
-    return {totalMaxLoanSize: Math.round(Math.min(monthly * 190, sent.propertyPrice * 0.75))}
+    const income = sent.fixedMonthlyIncome * (sent.propertyType === 'HDB' ? 0.3 : 0.55)
+    const payment = Math.max(0, income - sent.totalOtherLoanEmi)
+    // Nobody pays back a loan beyond 65.
+    const years = Math.max(0, Math.min(30, 65 - (new Date().getFullYear() - parseInt(sent.dob, 10))))
+    const {defaultInterest, loanMaxPercent} = mortgageConfigs[call.market]
+    const affordable = PV({rate: defaultInterest / 100 / 12, periods: years * 12, payment})
+    return {totalMaxLoanSize: Math.floor(Math.min(affordable, sent.propertyPrice * loanMaxPercent))}
   },
 
   'GET /users/me': call => userOf(call.person),

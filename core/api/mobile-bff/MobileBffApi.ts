@@ -64,8 +64,7 @@ export class MobileBffApi {
       .json<{listings: ShortListingAnswer[]}>()
   }
 
-  /** The service knows Singapore's rules only. */
   verifyPreQualification(form: PreQualification) {
-    return this.client.post('v1/pre/qualification/results', {searchParams: {region: 'sg'}, json: form}).json<{totalMaxLoanSize: number}>()
+    return this.client.post('v1/pre/qualification/results', {json: form}).json<{totalMaxLoanSize?: number}>()
   }
 }

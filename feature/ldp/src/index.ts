@@ -1,5 +1,7 @@
 export type {PoiAddSavedLocationParams} from './location/add/PoiAddSavedLocationScreen'
 export {loadPoiAddSavedLocationScreen} from './location/add/loadPoiAddSavedLocationScreen'
+export type {FinanceFormParams} from './finance/form/FinanceFormScreen'
+export {loadFinanceFormScreen} from './finance/form/loadFinanceFormScreen'
 export {ListingDetailModule} from './ListingDetailModule'
 export {ListingScreen, loadListingScreen} from './screen/ListingScreen'
 export {MediaGalleryScreen} from './sections/gallery/viewer/MediaGalleryScreen'

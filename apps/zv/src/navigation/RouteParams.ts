@@ -1,4 +1,4 @@
-import type {PoiAddSavedLocationParams} from '@/feature/ldp/src'
+import type {FinanceFormParams, PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
@@ -238,7 +238,7 @@ declare module '@zv/base/routes/routes' {
       originAction?: string
     }
     POI_ADD_SAVED_LOCATION_SCREEN: PoiAddSavedLocationParams
-    FINANCE_FORM_SCREEN: {listingId?: number; commonTracker?: object}
+    FINANCE_FORM_SCREEN: FinanceFormParams
     PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}
     PRICE_INSIGHTS_SCREEN: ListingOrJson & {
       viewModel?: object

@@ -162,7 +162,11 @@ export const screens: Screens = {
   },
   PRICE_INSIGHTS_SCREEN: {page: 'PriceInsights', isPartOfListing: true},
   PROJECT_INSIGHT_SCREEN: {page: 'ProjectInsights', isPartOfListing: true},
-  FINANCE_FORM_SCREEN: {page: 'FinancialDetails', isPartOfListing: true},
+  FINANCE_FORM_SCREEN: {
+    load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),
+    page: 'FinancialDetails',
+    isPartOfListing: true,
+  },
 
   // Enquiries
   ENQUIRY_STACK: {

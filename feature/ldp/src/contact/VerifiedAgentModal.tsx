@@ -10,6 +10,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
 import {FeedbackNote} from '../ui/FeedbackNote'
 import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
+import {withBold} from '../ui/withBold'
 
 const criteria = {
   criteriaList1: PostcardCardNewsOutline,
@@ -53,18 +54,6 @@ export function VerifiedAgentModal({isVisible, onDismiss}: {isVisible: boolean; 
     </VandraBottomModalWrapper>
   )
 }
-
-/** Every second part stood between "<b>" and "</b>". */
-const withBold = (text: string) =>
-  text.split(/<b>([\s\S]*?)<\/b>/).map((part, index) =>
-    index % 2 ? (
-      <Text key={index} typography="label/s">
-        {part}
-      </Text>
-    ) : (
-      part
-    ),
-  )
 
 const styles = StyleSheet.create({
   tile: {alignSelf: 'flex-start'},

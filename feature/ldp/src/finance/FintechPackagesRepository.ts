@@ -3,12 +3,12 @@ import {FintechApi} from '@/core/api/fintech/FintechApi'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {BuildingStatus} from '@/core/finance/loanTerms'
+import {mortgageConfigs} from '@/core/finance/mortgageConfig'
 import {ListingDao} from '@/core/storage/app/daos/ListingDao'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {asNumber, isPositiveNumber} from '@/core/text/numbers'
 import {type Financed, getFintechPackagesParams} from './getFintechPackagesParams'
 import {hasBestRate} from './mortgage'
-import {mortgageConfigs} from './mortgageConfig'
 
 /** The best interest rates that banks offer. */
 @injectable()

@@ -7,25 +7,25 @@ type FinanceForm = Partial<Pick<FinancialFormEntity, 'yearOfBirth' | 'monthlyInc
 interface Budget {
   financeForm?: FinanceForm
   propertyPrice: number
-  /** Undefined while the bank's answer is not there. */
-  totalMaxLoanSize?: number
+  totalMaxLoanSize: number
 }
 
-const amountOf = (text?: string | null) => parseFloat(removeCommas(text) || '0')
+/** The number that a field of the form holds; 0 where it holds none. */
+export const amountOf = (text?: string | null) => parseFloat(removeCommas(text)) || 0
 
 function savingsOf({cash, providentFund}: FinanceForm) {
   return amountOf(cash) + amountOf(providentFund)
 }
 
 /** Whether loan and savings reach the price; "default" until the form says anything. */
-export function getAffordabilityState({financeForm = {}, propertyPrice, totalMaxLoanSize = NaN}: Budget): AffordabilityState {
+export function getAffordabilityState({financeForm = {}, propertyPrice, totalMaxLoanSize}: Budget): AffordabilityState {
   const {monthlyIncome, yearOfBirth, monthlyExpenses, cash, providentFund} = financeForm
   const isFilled = amountOf(cash) || amountOf(providentFund) || monthlyIncome || yearOfBirth || monthlyExpenses
   if (!isFilled) return AffordabilityState.Default
   return totalMaxLoanSize + savingsOf(financeForm) >= propertyPrice ? AffordabilityState.InBudget : AffordabilityState.OverBudget
 }
 
-/** What is missing to the price; not a number without a loan to count on. */
-export function getTopUpAmount({financeForm = {}, propertyPrice, totalMaxLoanSize = NaN}: Budget): number {
+/** What is missing to the price. */
+export function getTopUpAmount({financeForm = {}, propertyPrice, totalMaxLoanSize}: Budget): number {
   return Math.max(0, propertyPrice - totalMaxLoanSize - savingsOf(financeForm))
 }

@@ -1,8 +1,8 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
+import {mortgageConfigs} from '@/core/finance/mortgageConfig'
 import {getAffordabilityState, getTopUpAmount} from './affordability'
 import {getFintechPackagesParams} from './getFintechPackagesParams'
 import {calculateMortgage, getMortgage} from './mortgage'
-import {mortgageConfigs} from './mortgageConfig'
 import {getFieldError, getLimits, type MortgageField, type MortgageInput, toInput, typeMortgage} from './mortgageInput'
 
 const monthOf = (profile: BuildProfile, listing: object) => {
@@ -91,7 +91,6 @@ test.each([
   ['exactly enough', {cash: '400,000', providentFund: '100,000'}, 500_000, 'in_budget', 0],
   ['more than enough', {cash: '900,000'}, 500_000, 'in_budget', 0],
   ['too little', {monthlyIncome: '0', providentFund: '1,000.50'}, 500_000, 'over_budget', 498_999.5],
-  ['no word from the bank', {cash: '900,000'}, undefined, 'over_budget', NaN],
 ])('a home for a million with %s', (_, financeForm, totalMaxLoanSize, state, missing) => {
   const budget = {financeForm, totalMaxLoanSize, propertyPrice: 1_000_000}
   expect([getAffordabilityState(budget), getTopUpAmount(budget)]).toEqual([state, missing])

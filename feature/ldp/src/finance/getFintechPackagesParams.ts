@@ -1,7 +1,7 @@
 import {BuildingStatus, PropertyType} from '@/core/finance/loanTerms'
+import type {MortgageConfig} from '@/core/finance/mortgageConfig'
 import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {getLoanPercent} from './mortgage'
-import type {MortgageConfig} from './mortgageConfig'
 
 export interface Financed {
   projectTypeData?: {newProject?: boolean; property?: {type?: {code?: string}}} | null

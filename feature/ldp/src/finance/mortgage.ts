@@ -1,6 +1,6 @@
+import type {MortgageConfig} from '@/core/finance/mortgageConfig'
 import {PMT, PPMT} from '@/core/finance/payments'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
-import type {MortgageConfig} from './mortgageConfig'
 
 interface Share {
   mortgageConfig: MortgageConfig

@@ -1,6 +1,6 @@
+import type {MortgageConfig} from '@/core/finance/mortgageConfig'
 import {formatAmount, removeCommas} from '@/core/text/numbers'
 import {getLoanPercent, type Mortgage} from './mortgage'
-import type {MortgageConfig} from './mortgageConfig'
 
 /** A mortgage as the calculator's fields show it: amounts grouped in thousands, the rate in per cent a year, the length in years. */
 export type MortgageInput = Record<'price' | 'loanAmount' | 'interestRate' | 'tenure', string>

@@ -4,18 +4,20 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../../state/listingUi'
 import {listingText} from '../../texts/listingText'
 import {ListingAttributePreview} from '../../ui/ListingAttributePreview'
+import {Affordability} from './affordability/Affordability'
 import {bestRateResultAtom} from './mortgageAtoms'
 import {MortgageBreakdown} from './MortgageBreakdown'
 import {MortgageForm} from './MortgageForm'
 
 /** What buying the home with a loan costs. */
 export function Mortgage() {
-  const {isMortgageBreakdownAvailable} = useAtomValue(listingUiAtom).listing
+  const {isAffordabilityAvailable, isMortgageBreakdownAvailable} = useAtomValue(listingUiAtom).listing
   const {spacing} = useVandra()
   useAtomValue(bestRateResultAtom)
   return (
     <ListingAttributePreview style={{gap: spacing('x5')}}>
       <ListingAttributePreview.Title style={{marginBottom: 0}}>{listingText('mortgage_calculator.title')}</ListingAttributePreview.Title>
+      {isAffordabilityAvailable && <Affordability />}
       {isMortgageBreakdownAvailable && <MortgageBreakdown />}
       <Divider />
       <MortgageForm />

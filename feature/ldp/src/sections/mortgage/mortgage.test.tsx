@@ -1,8 +1,9 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen} from '@testing-library/react'
 import {login} from '@/core/account/login'
-import {FintechApi} from '@/core/api/fintech/FintechApi'
 import type {BuildProfile} from '@/core/config/BuildProfile'
+import {databases} from '@/core/storage/databases'
+import {PersistentDatabase} from '@/core/storage/persistent/PersistentDatabase'
 import {Snapshot} from '../snapshot/Snapshot'
 import {readTexts} from '../testing/listingOf'
 import {renderSection} from '../testing/renderSection'
@@ -22,7 +23,7 @@ const open = ({price = 1_000_000, buildProfile = 'sg' as BuildProfile, interestR
     answer: {listingType: {code: 'SALE'}, price: {min: price}},
     buildProfile,
     interestRate,
-    services: container => container.bind(FintechApi).toConstantValue({getPackages: async () => ({data: []})} as never),
+    services: container => container.bind(PersistentDatabase).toConstantValue(databases.persistent),
   })
 
 const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), {target: {value: text}})

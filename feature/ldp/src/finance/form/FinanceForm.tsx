@@ -1,0 +1,101 @@
+import {useNavigation} from '@react-navigation/native'
+import {useAtomValue} from 'jotai'
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {Form} from '@/core/form/Form'
+import {t} from '@/core/i18n/modular/t'
+import {succeededOr} from '@/core/network/Result'
+import {formatAmount} from '@/core/text/numbers'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {settled} from '../../location/settled'
+import {money} from '../../sections/mortgage/money'
+import {useAfterSignOut} from '../../state/useAfterSignOut'
+import {listingText} from '../../texts/listingText'
+import {NumberField} from '../../ui/NumberField'
+import {SetFinancialFormUseCase} from '../SetFinancialFormUseCase'
+import type {FinanceFormParams} from './FinanceFormScreen'
+import {type FinanceField, getFinanceLimits, isFinanceFieldValid} from './isFinanceFieldValid'
+import {loadFinancialFormResultAtom} from './loadFinancialFormResultAtom'
+
+type Values = Record<FinanceField, string>
+
+/** Nobody's income is guessed: a wrong one would call every home too expensive. */
+const NOTHING_TOLD: Values = {yearOfBirth: '', monthlyIncome: '', monthlyExpenses: '0', cash: '0', providentFund: ''}
+
+function errorOf(field: FinanceField, value: string) {
+  if (isFinanceFieldValid({field, value})) return undefined
+  const [least, most] = getFinanceLimits()[field].map(limit => (field === 'yearOfBirth' ? String(limit) : money(limit)))
+  return listingText('finance_form.between', {least, most})
+}
+
+export const FinanceForm = observer(function FinanceForm({commonTracker}: FinanceFormParams) {
+  const navigation = useNavigation()
+  const container = useAtomValue(getRootContainerAtom)
+  const saved = succeededOr(useAtomValue(loadFinancialFormResultAtom), undefined)
+  const track = useScreenEventTracker()
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  useAfterSignOut(() => navigation.goBack())
+
+  const [form] = useState(
+    () =>
+      new Form<Values>({
+        values: saved ? {...saved, providentFund: saved.providentFund ?? ''} : NOTHING_TOLD,
+        check: values => Object.fromEntries(Object.entries(values).map(([field, value]) => [field, errorOf(field as FinanceField, value)])),
+        async send(values) {
+          const result = await settled(container.get(SetFinancialFormUseCase).invoke(values))
+          if (result.status === 'failure') throw result.exception
+          track('Finance_Add_Detail', {...commonTracker, action: 'FinanceAddDetailApply'})
+          if (navigation.isFocused()) navigation.goBack()
+        },
+      }),
+  )
+
+  const field = (name: FinanceField, accepted: RegExp, format = (text: string) => text) => {
+    const text = form.text(name)
+    return {
+      ...text,
+      label: listingText(`affordability_widget.user_field_details.${name}`),
+      // Years have passed since it was saved.
+      errorText: text.errorText ?? (saved && form.values[name] === saved[name] ? form.errors[name] : undefined),
+      onChangeText(typed: string) {
+        const number = typed.replace(/^0+(?=\d)/, '')
+        if (accepted.test(number)) form.set(name, format(number))
+      },
+    }
+  }
+  const amount = (name: FinanceField) => ({...field(name, /^[\d,]{0,12}$/, formatAmount), prefix: t('common:currency_sign')})
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{padding: spacing('x4'), gap: spacing('x4')}}>
+        <Text typography="body/s" color="text/active/secondary">
+          {listingText('finance_form.reason')}
+        </Text>
+        <NumberField {...field('yearOfBirth', /^\d{0,4}$/)} />
+        <NumberField {...amount('monthlyIncome')} />
+        <NumberField {...amount('monthlyExpenses')} />
+        <NumberField {...amount('cash')} />
+        <NumberField {...amount('providentFund')} helpText={listingText('finance_form.optional')} />
+      </ScrollView>
+      <View style={{padding: spacing('x4'), paddingBottom: bottom + spacing('x4'), gap: spacing('x3')}}>
+        {form.failure && (
+          <Text role="alert" typography="body/xs" color="text/error/primary">
+            {listingText('finance_form.failed')}
+          </Text>
+        )}
+        <Button loading={form.isSending} onPress={form.submit}>
+          <Button.Text>{t('common:save')}</Button.Text>
+        </Button>
+      </View>
+    </KeyboardAvoidingView>
+  )
+})
+
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native'
+import type {ScreenEvent} from '@/core/analytics/useScreenEventTracker'
+import {HydrateAtoms} from '@/core/container/HydrateAtoms'
+import {ResultLoader} from '@/core/result-views/ResultLoader'
+import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
+import {listingText} from '../../texts/listingText'
+import {FinanceForm} from './FinanceForm'
+import {loadFinancialFormResultAtom} from './loadFinancialFormResultAtom'
+
+export interface FinanceFormParams {
+  /** What events of the listing's page tell. */
+  commonTracker?: ScreenEvent
+}
+
+/** Asks what somebody earns and has saved, so that every home tells whether it fits. */
+export function FinanceFormScreen({route: {params = {}}}: {route: {params?: FinanceFormParams}}) {
+  return (
+    <HydrateAtoms atomValues={[]}>
+      <View style={styles.page}>
+        <ResultNavHeader title={listingText('affordability_widget.body.title')} />
+        <ResultLoader atom={loadFinancialFormResultAtom}>
+          <FinanceForm {...params} />
+        </ResultLoader>
+      </View>
+    </HydrateAtoms>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: 'white'}})

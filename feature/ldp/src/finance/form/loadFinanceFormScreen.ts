@@ -1,0 +1,11 @@
+import {registerNamespace} from '@/core/i18n/modular/t'
+import {LdpTranslation} from '../../ListingDetailModule'
+
+/** The screen's code and texts, for apps that fetch them late. */
+export async function loadFinanceFormScreen() {
+  const [{FinanceFormScreen}] = await Promise.all([
+    import('./FinanceFormScreen'),
+    registerNamespace(LdpTranslation.namespace, new LdpTranslation().resource()),
+  ])
+  return FinanceFormScreen
+}

@@ -1,0 +1,33 @@
+import {atom} from 'jotai'
+import {of} from 'rxjs'
+import {Loading, type Result, success, succeededOr} from '@/core/network/Result'
+import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {loadFinancialFormResultAtom} from '../../../finance/form/loadFinancialFormResultAtom'
+import {LoadPreQualificationUseCase} from '../../../finance/LoadPreQualificationUseCase'
+import type {PreQualification} from '../../../finance/PreQualificationRepository'
+import {listingUiAtom} from '../../../state/listingUi'
+
+// Apart from the listing's other facts, so that their changes send nobody's income again.
+const priceAtom = atom(get => get(listingUiAtom).listing.propertyPrice ?? 0)
+const isHdbAtom = atom(get => Boolean(get(listingUiAtom).listing.isHdb))
+
+const attemptAtom = atom(0)
+
+/** Checks the budget once more. */
+export const loadPreQualificationActionAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+
+/** Whether the home fits the user's budget; undefined until they have told of it. */
+export const preQualificationResultAtom = atomWithResult<Result<PreQualification | undefined>, typeof Loading>(
+  (run, read) => {
+    read(attemptAtom)
+    const form = read(loadFinancialFormResultAtom)
+    if (form.status !== 'success') return of(form)
+    if (!form.data) return of(success(undefined))
+    return run(LoadPreQualificationUseCase, form.data, {propertyPrice: read(priceAtom), isHdb: read(isHdbAtom)})
+  },
+  {initialValue: Loading},
+)
+
+export const affordabilityUiAtom = atom(get => succeededOr(get(preQualificationResultAtom), undefined))
+
+export const financialDetailsAtom = atom(get => succeededOr(get(loadFinancialFormResultAtom), undefined))
