@@ -23,7 +23,8 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
   const {color, spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const {searchFilterScreen: ids} = useAutomationTest()
-  const {listingsCount: count} = viewModel
+  const {hasErrors} = viewModel
+  const count = hasErrors ? undefined : viewModel.listingsCount
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
@@ -31,7 +32,7 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
     >
       <ActiveFilters viewModel={viewModel} />
       <Button
-        disabled={viewModel.hasErrors}
+        disabled={hasErrors}
         style={{minHeight: spacing('x12'), marginHorizontal: spacing('x4'), marginTop: spacing('x2')}}
         onPress={startSearch}
         {...injectViewId(ids.moreFilterApplyButton)}

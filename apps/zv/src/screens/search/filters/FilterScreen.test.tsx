@@ -67,6 +67,11 @@ test('says what is on, and takes it off with a press', async () => {
   expect(edited()).toMatchObject({beds: undefined, maxprice: 900_000})
 })
 
+test('opens on the filter that somebody came for', async () => {
+  await openFilters({}, {quickFilterCode: 'TYPE'})
+  expect(screen.getByRole('radio', {name: 'Condo'})).toBeTruthy()
+})
+
 test('a range from more to less can’t be searched', async () => {
   await openFilters({minprice: 3000, maxprice: 2000})
   expect(screen.getByRole('alert').textContent).toBe('The minimum must not be higher than the maximum')
