@@ -3,7 +3,7 @@ import {expect, test} from './journey'
 test('keyboard and back button lead from screen to screen', async ({open, problems}) => {
   const page = await open('sg')
   const home = page.getByRole('heading', {name: 'Find a place'})
-  const search = page.getByRole('button', {name: /^Search by/})
+  const search = page.getByRole('button', {name: /^Search by/}).first()
   await expect(home).toBeVisible()
 
   await search.press('Enter')
