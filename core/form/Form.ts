@@ -17,6 +17,13 @@ interface FormSetup<Values> {
   send: (values: Values, refuse: (errors: Errors<Values>) => void) => Promise<unknown>
 }
 
+interface Blur {
+  nativeEvent: {target?: unknown; relatedTarget?: {matches?: (selector: string) => boolean} | null}
+}
+
+/** In browsers a press on a button blurs the field first: an error that shows then moves the button away from under the finger. */
+const leadsToButton = (blur?: Blur) => blur?.nativeEvent.relatedTarget?.matches?.('button, [role=button], [role=checkbox]') ?? false
+
 /**
  * What somebody fills in. A field's error shows once the field was left, and all of them when the form is to be sent; the first wrong field
  * then has the focus.
@@ -110,7 +117,9 @@ export class Form<Values extends object> {
       value: this.values[name] as string,
       errorText: this.errorOf(name),
       onChangeText: (text: string) => this.set(name, text as Values[typeof name]),
-      onBlur: () => this.touch(name),
+      onBlur: (event?: Blur) => {
+        if (!leadsToButton(event)) this.touch(name)
+      },
       onSubmitEditing: () => {
         const next = this.names.slice(this.names.indexOf(name) + 1).find(later => this.inputs.has(later))
         if (next === undefined) void this.submit()

@@ -67,6 +67,9 @@ test('a message that doesn’t get through is still there, and is sent again as 
 test('a new number reaches the account once a code has reached the number', async () => {
   const {opened, sent, patch} = await open()
   await fill('Mobile number', '9001')
+  // The button stays where it is until it was pressed.
+  fireEvent.blur(screen.getByLabelText('Mobile number'), {relatedTarget: screen.getByRole('button', {name: 'Send enquiry'})})
+  expect(screen.queryByText('Please enter a valid mobile number.')).toBeNull()
   await press('Send enquiry')
   expect(screen.getByText('Please enter a valid mobile number.')).toBeTruthy()
   await fill('Mobile number', '90010123')
