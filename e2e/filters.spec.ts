@@ -54,7 +54,7 @@ for (const {market, group, price, rent} of markets) {
     await page.reload()
     await expect(button(page)).toContainText(counts.at(-1)!.toLocaleString('en'))
     await button(page).tap()
-    await expect(page.getByText(`${counts.at(-1)} residential properties for sale`)).toBeVisible()
+    await expect(page.getByText(`${counts.at(-1)!.toLocaleString('en')} residential properties for sale`)).toBeVisible()
     await expect(page.getByRole('button', {name: 'Filters, 4'})).toBeVisible()
 
     // Renting has another price, and no tenure.
@@ -64,7 +64,7 @@ for (const {market, group, price, rent} of markets) {
     await expect(page.getByRole('button', {name: /^Remove/})).toHaveCount(1)
     const left = await countAfter(page, () => page.getByRole('textbox', {name: 'Max. price', exact: true}).fill(rent))
     await button(page).tap()
-    await expect(page.getByText(`${left} residential properties for rent`)).toBeVisible()
+    await expect(page.getByText(`${left.toLocaleString('en')} residential properties for rent`)).toBeVisible()
     expect(problems).toEqual([])
   })
 }

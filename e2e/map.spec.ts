@@ -56,7 +56,7 @@ for (const {market, typed, price, next, nextPlace} of journeys) {
     await page.getByRole('option', {name: nextPlace}).first().tap()
     await expect(inSight).toBeVisible()
     await page.getByRole('button', {name: 'List view'}).tap()
-    await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+    await expect(page.getByText(/^[\d,]+ residential properties for sale$/)).toBeVisible()
     await expect(page.getByRole('button', {name: nextPlace}).first()).toBeVisible()
     expect(problems).toEqual([])
   })

@@ -15,7 +15,7 @@ for (const {market, typed, place, price} of journeys) {
     await page.keyboard.type(typed)
     await page.getByText(place, {exact: true}).first().tap()
 
-    await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+    await expect(page.getByText(/^[\d,]+ residential properties for sale$/)).toBeVisible()
     const home = page.getByRole('listitem').nth(4)
     await home.scrollIntoViewIfNeeded()
     const cost = home.getByText(price).first()
@@ -50,7 +50,7 @@ for (const [market, searches] of Object.entries(firstSearches)) {
       await expect(page.getByRole('combobox')).toBeFocused()
       await page.keyboard.type(typed)
       await page.keyboard.press('Enter')
-      await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+      await expect(page.getByText(/^[\d,]+ residential properties for sale$/)).toBeVisible()
       await page.goBack()
     }
   })
@@ -61,7 +61,7 @@ test('results go on where the connection was lost', async ({open, sandbox}) => {
   await sandbox.reset({homes: 300})
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
-  await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+  await expect(page.getByText(/^[\d,]+ residential properties for sale$/)).toBeVisible()
   const last = page.getByRole('listitem').last()
   const scrollOn = async () => {
     await last.hover()

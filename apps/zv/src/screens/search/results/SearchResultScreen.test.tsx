@@ -50,7 +50,7 @@ function searchOf(change: (criteria: SearchCriteria) => void) {
 }
 
 test.each([
-  ['1234 residential properties for sale', {}, 1234],
+  ['1,234 residential properties for sale', {}, 1234],
   ['1 residential property for sale', {}, 1],
   ['Residential properties for sale', {}, 0],
   ['7 rooms for rent', searchOf(criteria => (criteria.setListingType('rent'), criteria.setRentalType('room'))), 7],
@@ -108,6 +108,13 @@ test('no matching home is no failure, and another place is a press away', async 
   expect(screen.queryByText('Retry')).toBeNull()
   fireEvent.click(screen.getByRole('button', {name: 'Try another place'}))
   expect(opened()).toMatchObject([{name: ROUTES.SEARCH_OPTIONS_STACK, params: {searchCriteria, startNewSearch: false}}])
+})
+
+test('where filters are in the way, they are the first thing to change', async () => {
+  const {searchCriteria} = searchOf(criteria => void (criteria.maxprice = 600000))
+  const {opened} = await openResults({searchCriteria}, {total: 0})
+  fireEvent.click(await screen.findByRole('button', {name: 'Change filters'}))
+  expect(opened()).toMatchObject([{name: ROUTES.FILTER, params: {searchCriteria}}])
 })
 
 test('says in words where it looked and in which order', async () => {

@@ -30,7 +30,6 @@ import {type OpenedCard, openListing} from './openListing'
 import {resultsTexts} from './texts/resultsTexts'
 import {useLoadedResults} from './useLoadedResults'
 import {useReportedResults} from './useReportedResults'
-import {useChangePlace} from './useChangePlace'
 import {useSearch} from './useSearch'
 
 /** The height of a card, roughly. */
@@ -50,7 +49,6 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled} = useStore().appState
   const analytics = useAnalytics()
-  const changePlace = useChangePlace()
   const reportSeen = useReportedResults(viewModel, params)
   const contactSheetRef: ContactSheetRef = useRef(null)
   useLoadedResults(viewModel, searchCriteria)
@@ -85,7 +83,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         header={searchCriteria ? <ListHeader {...{viewModel, searchCriteria, isNewLaunch, agent}} hideFilter={hideQuickFilter} /> : null}
         loading={searchCriteria ? <AbsoluteLoader /> : null}
         failed={LoadFailure}
-        empty={<NoHomes onChangePlace={searchCriteria && !hideQuickFilter ? () => changePlace(searchCriteria) : undefined} />}
+        empty={<NoHomes searchCriteria={hideQuickFilter ? undefined : searchCriteria} />}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))
           reportSeen(listings)

@@ -34,10 +34,9 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
   const isCounted = viewModel.data.length > 0
   const count = isCounted ? viewModel.itemCount : 0
   const market = t(searchCriteria.getMarket() === SearchCriteria.MARKET_COMMERCIAL ? 'commercial' : 'residential')
-  const kind = isNewLaunch
-    ? t('new_launch', {count, number: count.toLocaleString(currentLocale)})
-    : t(kindOf(searchCriteria), {count, market})
-  const propertiesText = count && !isNewLaunch ? `${count} ${kind.toLocaleLowerCase(currentLocale)}` : kind
+  const number = count.toLocaleString(currentLocale)
+  const kind = isNewLaunch ? t('new_launch', {count, number}) : t(kindOf(searchCriteria), {count, market})
+  const propertiesText = count && !isNewLaunch ? `${number} ${kind.toLocaleLowerCase(currentLocale)}` : kind
   const {agentName} = agent ?? viewModel.agentProfile ?? {}
   const place = searchCriteria.autoSuggestionItem?.displayText
   const order = orderOf(searchCriteria, currentLocale).description

@@ -1,25 +1,38 @@
+import {observer} from 'mobx-react-lite'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {getFilterCount} from '@zv/criteria/filterCount'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
+import {useOpenFilters} from '../../filters/useOpenFilters'
+import {useChangePlace} from '../useChangePlace'
 
-/** Stands in place of the results. */
-export function NoHomes({onChangePlace}: {onChangePlace?: () => void}) {
+/** Stands in place of the results. A fixed search, without criteria to change, has no way on. */
+export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriteria?: SearchCriteria}) {
   const {t} = useLocale()
   const {searchResultScreen} = useAutomationTest()
+  const changePlace = useChangePlace()
+  const openFilters = useOpenFilters()
+  const isFiltered = searchCriteria !== undefined && getFilterCount(searchCriteria) > 0
   return (
     <EmptyPage
       id={searchResultScreen.noSearchResult}
       imageSource={NoResultImage}
       title={t('common_empty_result_message')}
-      body={t('srp_empty_result_description')}
+      body={t(isFiltered ? 'too_many_filters_description' : 'srp_empty_result_description')}
     >
-      {onChangePlace ? (
-        <Button onPress={onChangePlace}>
+      {isFiltered ? (
+        <Button onPress={() => openFilters(searchCriteria)}>
+          <Button.Text>{t('change_filters')}</Button.Text>
+        </Button>
+      ) : null}
+      {searchCriteria ? (
+        <Button type={isFiltered ? 'secondary' : 'primary'} onPress={() => changePlace(searchCriteria)}>
           <Button.Text>{t('try_another_place')}</Button.Text>
         </Button>
       ) : null}
     </EmptyPage>
   )
-}
+})
