@@ -420,6 +420,11 @@ export const screens: Screens = {
   LOAN_DETAILS_SCREEN: {category: 'MortgageEngagement'},
   LOAN_RESULTS_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
   LOAN_RESULTS_FILTER_SCREEN: {category: 'MortgageEngagement'},
+  HOME_FINANCE_SCREEN: {
+    load: () => import('@zv/screens/web-pages/HomeFinanceScreen').then(file => file.HomeFinanceScreen),
+    title: 'home_finance',
+    category: 'MortgageEngagement',
+  },
   AFFORDABILITY_CALCULATOR_SCREEN: {
     load: () => import('@zv/screens/web-pages/AffordabilityCalculatorScreen').then(file => file.AffordabilityCalculatorScreen),
     title: 'affordability_calculator',

@@ -29,7 +29,7 @@ import {lateSection} from '../ui/lateSection'
 
 const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities))
 const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities))
-const LateMortgage = lateSection(() => import('../sections/mortgage/Mortgage').then(({Mortgage}) => Mortgage), 760)
+const LateMortgage = lateSection(() => import('../sections/mortgage/Mortgage').then(({Mortgage}) => Mortgage), 560)
 const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
 const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
 

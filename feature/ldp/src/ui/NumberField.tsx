@@ -31,7 +31,7 @@ export function NumberField({label, prefix, suffix, helpText, errorText, contain
       </TextField.TitleLayout>
       <TextField.InputLayout>
         {unit(prefix)}
-        <TextField.InputLayout.Input keyboardType="number-pad" returnKeyType="done" {...input} />
+        <TextField.InputLayout.Input aria-label={label} keyboardType="number-pad" returnKeyType="done" {...input} />
         {unit(suffix)}
       </TextField.InputLayout>
       {help ? (

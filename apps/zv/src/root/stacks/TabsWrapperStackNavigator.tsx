@@ -27,6 +27,7 @@ export function TabsWrapperStackNavigator() {
     PROPERTY_GUIDES_SCREEN: titled,
     TERMS_OF_SERVICE_LOGIN: titled,
     AFFORDABILITY_CALCULATOR_SCREEN: titled,
+    HOME_FINANCE_SCREEN: titled,
     REFINANCING_TOOL_SCREEN: titled,
     ELIGIBILITY_TOOL_SCREEN: titled,
     PRE_QUALIFICATION_TOOL_SCREEN: titled,

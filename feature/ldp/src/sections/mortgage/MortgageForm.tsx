@@ -50,7 +50,7 @@ export function MortgageForm() {
           {listingText('mortgage_calculator.form.title')}
         </Text>
         {isChanged && (
-          <Button type="tertiary" size="medium" small onPress={reset}>
+          <Button type="tertiary" size="medium" small style={styles.reset} onPress={reset}>
             <Button.Text>{listingText('mortgage_calculator.form.reset')}</Button.Text>
           </Button>
         )}
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   // As high as with its button.
   title: {minHeight: 40, marginBottom: -8},
+  reset: {paddingHorizontal: 0},
   wide: {flex: 1},
   fields: {flexDirection: 'row'},
   half: {flex: 1, flexBasis: 0},

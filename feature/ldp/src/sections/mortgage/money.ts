@@ -1,4 +1,5 @@
 import {t} from '@/core/i18n/modular/t'
 import {thousandSeparator} from '@/core/text/numbers'
 
-export const money = (amount: number) => t('common:money', {amount: thousandSeparator(amount) ?? 0})
+/** An amount that no line break parts from its currency. */
+export const money = (amount: number) => t('common:money', {amount: thousandSeparator(amount) ?? 0}).replace(' ', '\u00a0')

@@ -27,7 +27,7 @@ const open = ({price = 1_000_000, buildProfile = 'sg' as BuildProfile, interestR
   })
 
 const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), {target: {value: text}})
-const months = () => document.body.textContent.match(/(?<=repayment |Monthly payment)S\$ [\d,]+|–/g)
+const months = () => document.body.textContent.replaceAll('\u00a0', ' ').match(/(?<=repayment |Monthly payment)S\$ [\d,]+|–/g)
 
 test('the page names one monthly sum, which follows what is typed once it makes sense', async () => {
   await open()

@@ -74,4 +74,4 @@ export function FinancialDetailSection({handleEditFinancialDetails}: {handleEdit
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row'}, wide: {flex: 1}, edit: {alignSelf: 'flex-start'}})
+const styles = StyleSheet.create({row: {flexDirection: 'row'}, wide: {flex: 1}, edit: {alignSelf: 'flex-start', paddingHorizontal: 0}})

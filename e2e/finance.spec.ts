@@ -1,0 +1,40 @@
+import {expectForEverybody} from './everybody'
+import {asDeveloper, expect, test} from './journey'
+
+test('can we pay for it: another loan, rate and length, then what somebody earns', async ({page, open, sandbox, problems}) => {
+  await asDeveloper(page)
+  await open('sg', '/#/developer')
+  await page.getByText('verified', {exact: true}).tap()
+  await expect(page.getByTestId('listingName')).toBeVisible()
+  const loan = page.getByLabel('Loan', {exact: true})
+  await expect(async () => {
+    await page.mouse.move(190, 400)
+    await page.mouse.wheel(0, 600)
+    await expect(loan).toBeVisible({timeout: 300})
+  }).toPass()
+  await loan.fill('500000')
+  await page.getByLabel('Interest a year').fill('3')
+  await page.getByLabel('Years').fill('20')
+  // Under the title, in the breakdown and beside the fields.
+  await expect(page.getByText('S$ 2,772')).toHaveCount(3)
+  await expectForEverybody(page)
+
+  await page.getByRole('button', {name: 'Enter your details'}).tap()
+  await page.getByLabel('Year of birth').fill('1990')
+  await page.getByLabel('Monthly income').fill('8000')
+  await page.getByLabel('Cash savings').fill('20000')
+  await expectForEverybody(page)
+  await sandbox.switch({offline: ['mobileBff']})
+  await page.getByRole('button', {name: 'Save'}).tap()
+  await expect(page.getByText('We couldn’t check your budget')).toBeVisible()
+  await expectForEverybody(page)
+  await sandbox.switch({})
+  await page.getByRole('button', {name: 'Try again'}).tap()
+  await expect(page.getByText('Over your budget')).toBeVisible()
+  await page.getByRole('button', {name: 'Edit your details'}).tap()
+  await page.getByLabel('Cash savings').fill('900000')
+  await page.getByRole('button', {name: 'Save'}).tap()
+  await expect(page.getByText('Within your budget')).toBeVisible()
+  await expectForEverybody(page)
+  expect(problems.filter(problem => !problem.startsWith('Failed to load resource'))).toEqual([])
+})
