@@ -14,6 +14,8 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
   const group = String(viewModel.getDefaultValue(groupId) ?? ANY_CODE)
   const types = viewModel.getValueSet({id: typesId, propertyType: group}).filter(type => !type.isHidden)
   const chosen = codesOf(viewModel.getDefaultValue(typesId)).filter(code => code !== ANY_CODE)
+  // A group's only type says no more than the group.
+  const hasSeveral = types.filter(({code}) => code !== ANY_CODE).length > 1
   const choose = (codes: string[]) => viewModel.updateValue(codes, typesId)
 
   return (
@@ -29,7 +31,7 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
         <View>
           <ChoiceRows id={typesId} choices={types.filter(({code}) => code !== ANY_CODE)} codes={chosen} onChange={choose} />
         </View>
-      ) : types.length ? (
+      ) : hasSeveral ? (
         <ChoiceChips
           id={typesId}
           choices={types}
