@@ -98,6 +98,18 @@ test.each([
   expect(viewModel.markers).toHaveLength(1)
 })
 
+test('where no home fits, the map still shows the place that was searched', async () => {
+  const criteria = SearchCriteria.newRentalResidential()
+  criteria.setAutoSuggestionItem(AutoSuggestionItem.fromDistricts([{code: 'D09', description: 'Orchard'}]))
+  criteria.setMaxPrice(1)
+  const {viewModel, bounds} = await openMap(criteria)
+  await bounds[0].answer({})
+  expect(bounds[1].query).toMatchObject({listing_type: 'rent', district_code: ['D09']})
+  expect(bounds[1].query).not.toHaveProperty('maxprice')
+  await bounds[1].answer({bounds: around})
+  expect(viewModel.goal.center.longitude).toBeCloseTo(103.84)
+})
+
 test.each([
   ['among the homes', at(1.35, 103.85), 15],
   ['abroad', at(48, 11), undefined],

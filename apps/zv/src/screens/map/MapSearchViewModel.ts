@@ -131,8 +131,12 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
 
   private get mapParam() {
+    return this.paramOf(this.searchCriteria)
+  }
+
+  private paramOf(criteria: SearchCriteria) {
     const {hiddenIds} = this.listingHideRepository
-    return this.searchCriteria.toSearchCriteriaParam({
+    return criteria.toSearchCriteriaParam({
       locale: this.locale,
       excludeListingIds: hiddenIds.size ? [...hiddenIds] : undefined,
       transformSearchCriteria: false,
@@ -234,12 +238,21 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
 
   private async whereToLook(abortController: AbortController) {
+    const place = this.searchCriteria.autoSuggestionItem
     const [bounds, position] = await Promise.all([
       this.mapsRepository.getMapBound(this.mapParam, {abortController}),
-      this.searchCriteria.autoSuggestionItem ? undefined : knownPosition(),
+      place ? undefined : knownPosition(),
     ])
     if (!bounds.isSuccessful) return bounds
-    const around = bounds.data.bounds
+    let around = bounds.data.bounds
+    // Where no home fits, its surroundings are still what people want to see.
+    if (!around && place) {
+      const anything = SearchCriteria.newResidential()
+      anything.setListingType(this.searchCriteria.getListingType())
+      anything.setAutoSuggestionItem(place)
+      const unfiltered = await this.mapsRepository.getMapBound(this.paramOf(anything), {abortController})
+      if (unfiltered.isSuccessful) around = unfiltered.data.bounds
+    }
     const {initialCamera, currentLocationCameraZoom: zoom} = MAP_CONFIG[this.appState.country]
     if (!around || !isPlaced(around.southWest)) return initialCamera
     return position && isWithin(position, around) ? {...initialCamera, center: position, zoom} : cameraAround(around, this.size)
