@@ -44,9 +44,12 @@ function agentListings(
 
 /** How alike two homes are; 0 is the same. */
 function difference(a: Listing, b: Listing): number {
-  const kind = a.project.group === b.project.group ? 0 : 2
+  const kind = a.project.type === b.project.type ? 0 : a.project.group === b.project.group ? 0.5 : 2
+  // Nobody who wants a plot or a room looks at houses.
+  const isOther = !a.floorArea !== !b.floorArea || !a.room !== !b.room
   return (
     kind +
+    (isOther ? 9 : 0) +
     kilometresBetween(a.project, b.project) / 5 +
     Math.abs(Math.log(a.price / b.price)) +
     Math.abs((a.bedrooms ?? 0) - (b.bedrooms ?? 0)) / 3

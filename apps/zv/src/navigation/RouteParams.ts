@@ -60,6 +60,7 @@ export interface SearchResultParams {
   handlers?: ListingHandlers
   shouldCreateViewModel?: boolean
   isRent?: boolean
+  isCommercial?: boolean
   propertyId?: number | string
 }
 

@@ -99,11 +99,11 @@ function AboutProject({project: {mediaUrl, description, url}}: {project: Project
 
 function SeeAllListings() {
   const {spacing} = useVandra()
-  const {propertyName, propertyId, isRent} = useAtomValue(listingFactsAtom)
+  const {propertyName, propertyId, isRent, isCommercial} = useAtomValue(listingFactsAtom)
   const {handlers} = useAtomValue(listingScreenParamsAtom)
   const push = usePush(SHARED_ROUTES.SEARCH_RESULT_HOME_STACK)
   if (!push) return null
-  const search = {shouldCreateViewModel: true, propertyId, isRent, isAdsSupported: false}
+  const search = {shouldCreateViewModel: true, propertyId, isRent, isCommercial, isAdsSupported: false}
   const look = {headerTitle: propertyName, hideQuickFilter: true, hiddenFilters: ['location', 'newProject', 'auctionProperties']}
   return (
     <ListingAttributePreview.Button

@@ -30,7 +30,7 @@ const players = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill}
 
 /** The ways to everything there is to see of the home. */
 export function MediaGalleryShortcut() {
-  const {spacing} = useVandra()
+  const {color, spacing} = useVandra()
   const {galleryShortcutData} = useAtomValue(mediaGalleryShortcutUiAtom)
   const {medias, buildProfile} = useAtomValue(mediaGalleryUiAtom)
   const tapOnMap = useSetAtom(tapOnMapActionAtom)
@@ -53,7 +53,7 @@ export function MediaGalleryShortcut() {
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{padding: spacing('x4'), gap: spacing('x3')}}
+      contentContainerStyle={{padding: spacing('x4'), gap: spacing('x2')}}
     >
       {galleryShortcutData
         .filter(({mediaType}) => screens || mediaType === 'map_view')
@@ -65,14 +65,14 @@ export function MediaGalleryShortcut() {
                 source={mediaType === 'map_view' ? MapPicture : imgSource}
                 buildProfile={buildProfile}
                 contentFit="cover"
-                style={styles.picture}
+                style={[styles.picture, {backgroundColor: color('fill/neutral/primary')}]}
               />
               {(mediaType === 'video' || mediaType === 'virtual_tour') && (
                 <View testID={`${testID}-overlay`} style={[styles.picture, styles.overlay]}>
                   <Icon icon={players[mediaType]} color="icon/active/tertiary" />
                 </View>
               )}
-              <Text typography="label/s" numberOfLines={2} style={styles.label}>
+              <Text typography="caption/xs" numberOfLines={2} style={styles.label}>
                 {listingText(labels[mediaType], {count})}
               </Text>
             </Pressable>
@@ -83,8 +83,9 @@ export function MediaGalleryShortcut() {
 }
 
 const styles = StyleSheet.create({
-  tile: {width: 72},
-  picture: {width: 72, height: 72, borderRadius: 8},
+  // Four of them fill a narrow phone.
+  tile: {width: 80},
+  picture: {width: 80, height: 80, borderRadius: 8},
   overlay: {position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
   label: {height: 32, marginTop: 4, lineHeight: 16, textAlign: 'center'},
 })

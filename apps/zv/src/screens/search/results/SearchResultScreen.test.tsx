@@ -127,7 +127,10 @@ test('says in words where it looked and in which order', async () => {
 test('the homes of a project are those of that project, or none', async () => {
   const {requests} = await openResults({shouldCreateViewModel: true, isRent: true, propertyId: 12})
   await screen.findByText('Home 1')
-  expect(requests[0].searchCriteriaParam).toMatchObject({propertyId: 12, listingType: 'rent'})
+  expect(requests[0].searchCriteriaParam).toMatchObject({propertyId: 12, listingType: 'rent', isCommercial: false})
+  cleanup()
+  const offices = await openResults({shouldCreateViewModel: true, isCommercial: true, propertyId: 12})
+  expect(offices.requests[0].searchCriteriaParam).toMatchObject({propertyId: 12, isCommercial: true})
   cleanup()
   expect((await openResults({shouldCreateViewModel: true, isRent: true})).requests).toEqual([])
 })

@@ -16,8 +16,8 @@ declare module '@zv/navigation/RouteParams' {
 /** What a results screen was opened for, with the list that it fills. */
 export function useSearch({viewModel: given, searchCriteria: search, ...params}: ParamsOf<'SEARCH_RESULT'> = {}) {
   const {createSearchResultsViewModel} = useStore(searchMembers)
-  const {shouldCreateViewModel, isRent, propertyId} = params
-  const project = useCreateLdpSearchParams(isRent, propertyId)
+  const {shouldCreateViewModel} = params
+  const project = useCreateLdpSearchParams(params)
   const viewModel = useMemo(
     () => given ?? project.searchResultsViewModel ?? createSearchResultsViewModel(),
     [given, project, createSearchResultsViewModel],

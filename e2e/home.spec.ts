@@ -1,0 +1,71 @@
+import type {Locator, Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+/** Down to something that the page loads when it comes near. */
+async function readTo(page: Page, goal: Locator) {
+  await expect(async () => {
+    await page.mouse.move(190, 500)
+    await page.mouse.wheel(0, 400)
+    await expect(goal).toBeInViewport({ratio: 0.6, timeout: 400})
+  }).toPass()
+}
+
+const placeOf = async (element: Locator) => Math.round((await element.boundingBox())!.y)
+
+/** Once the page has come to rest. */
+async function restingPlaceOf(element: Locator) {
+  await element.scrollIntoViewIfNeeded()
+  let place = NaN
+  await expect(async () => {
+    const before = place
+    place = await placeOf(element)
+    expect(place).toBe(before)
+  }).toPass({intervals: [300]})
+  return place
+}
+
+test('from a home to another of its project, to a similar one, and back to where each page was left', async ({open, problems}) => {
+  const page = await open('sg', '/#/listing/25000005')
+  const shown = page.getByTestId('listingName').filter({visible: true})
+  const cards = page.getByTestId(/^listing-card-/).filter({visible: true})
+  const count = page.getByTestId('mediaCount').filter({visible: true})
+
+  await readTo(page, page.getByRole('heading', {name: 'Shared facilities'}))
+  await expectForEverybody(page)
+  await readTo(page, cards.first())
+  await expectForEverybody(page)
+  const first = {place: await restingPlaceOf(cards.first()), price: await cards.first().getByText(/^S\$/).textContent()}
+  await cards.first().tap()
+
+  await expect(shown).toHaveText('The Fennel')
+  await expect(page.getByText(first.price!, {exact: true}).filter({visible: true}).first()).toBeVisible()
+  await page.mouse.move(190, 150)
+  await page.mouse.wheel(390, 0)
+  await expect(count).toHaveText(/^2\//)
+  const similar = page.getByRole('heading', {name: 'Similar listings'}).filter({visible: true})
+  await readTo(page, similar)
+  const likeIt = page
+    .getByRole('list')
+    .filter({visible: true})
+    .last()
+    .getByTestId(/^listing-card-/)
+    .first()
+  await readTo(page, likeIt)
+  await restingPlaceOf(likeIt)
+  const second = await placeOf(similar)
+  await likeIt.tap()
+
+  await expect(count).toHaveText(/^1\//)
+  await expect(shown).not.toHaveText('The Fennel')
+  await page.getByRole('button', {name: 'Back'}).filter({visible: true}).first().tap()
+  await expect.poll(() => placeOf(similar)).toBe(second)
+  await page.goBack()
+  await expect.poll(() => placeOf(cards.first())).toBe(first.place)
+
+  await readTo(page, page.getByRole('button', {name: 'See all listings'}))
+  await page.getByRole('button', {name: 'See all listings'}).tap()
+  await expect(page.getByRole('heading', {name: 'The Fennel'}).filter({visible: true}).first()).toBeVisible()
+  await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
+  expect(problems).toEqual([])
+})
