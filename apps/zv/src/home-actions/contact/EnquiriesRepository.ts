@@ -32,16 +32,19 @@ export interface RecordedEnquiry {
   adProductCode?: string[] | null
 }
 
+/** As text or in milliseconds: leads are sent in those. */
+type Moment = string | number
+
 /** A home that the user has asked about, and what came of it. */
 export interface SentEnquiry {
   listing: ListingRecord
   /** The way they chose, as leads name it. */
   enquiryType?: string
-  createdOn?: string
-  updatedOn?: string
+  createdOn?: Moment
+  updatedOn?: Moment
   enquiryStatus?: EnquiryStatus
-  enquiryReceivedTime?: string
-  agentContactTime?: string
+  enquiryReceivedTime?: Moment
+  agentContactTime?: Moment
 }
 
 type EnquiryAnswer = ListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
@@ -65,7 +68,8 @@ export class EnquiriesRepository extends UserRemoteRepository {
         const {metadata, ...sent} = enquiry
         return {...sent, enquiryType: metadata?.enquiryType, listing: this.mapper.v5ToSrpListing(answer, page, index, listings.length)}
       })
-      items.sort((one, other) => (other.createdOn ?? '').localeCompare(one.createdOn ?? ''))
+      const timeOf = ({createdOn = 0}: SentEnquiry) => new Date(createdOn).getTime()
+      items.sort((one, other) => timeOf(other) - timeOf(one))
       return {data: {items, totalItems, totalPages: Math.ceil(totalItems / ENQUIRIES_PAGE_SIZE)}, status}
     })
   }

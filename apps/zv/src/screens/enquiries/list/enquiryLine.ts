@@ -22,7 +22,8 @@ export const isAvailable = ({listing}: SentEnquiry) => listing.statusCode === 'A
 /** What became of an enquiry, in a line. Only the newer flow hears of the agent's side. */
 export function enquiryLine(enquiry: SentEnquiry, isNewEnquiryFlow: boolean, t: Translation['t']): {text: string; color: ColorToken} {
   const {enquiryType, enquiryStatus, createdOn, updatedOn = createdOn, enquiryReceivedTime, agentContactTime} = enquiry
-  const on = (provider: string, date?: string) => t('enquiry_card_info', {provider, date: DateService.format(date, 'D MMM YYYY', true)})
+  const on = (provider: string, date?: SentEnquiry['createdOn']) =>
+    t('enquiry_card_info', {provider, date: DateService.format(date, 'D MMM YYYY', true)})
   if (!isAvailable(enquiry)) return {text: t('enquiry_listing_not_available'), color: 'text/error/primary'}
   if (enquiryStatus === EnquiryStatus.NotSent) return {text: t('enquiry_not_sent'), color: 'text/warning/tertiary'}
   if (isNewEnquiryFlow && enquiryStatus === EnquiryStatus.Contacted) {

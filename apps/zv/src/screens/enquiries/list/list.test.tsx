@@ -6,6 +6,7 @@ import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {Container} from '@/core/container/Container'
 import {setUpContainer} from '@/core/container/rootContainer'
 import {registerNamespace} from '@/core/i18n/modular/t'
+import {fullListing} from '@/core/listing/fullListing.fixture'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {success} from '@/core/network/Result'
 import {noNetworkError} from '@/core/older/network/errorRecords'
@@ -53,6 +54,16 @@ test('no enquiry gets lost between two pages when another one is removed', async
   while (!list.hasReachedEnd) await list.loadMore()
   expect(list.data.map(({listing}) => listing.id)).toEqual([1, 2, ...Array.from({length: 42}, (_, index) => index + 4)])
   expect(list.itemCount).toBe(44)
+})
+
+test('the newest enquiry comes first, however the service tells the time', async () => {
+  const store = enquiryMembers.newStore()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  const times = ['2026-03-05T04:00:00Z', Date.UTC(2026, 2, 7), undefined, '2026-03-06T04:00:00Z']
+  const listings = times.map((createdOn, index) => ({...fullListing, id: index + 1, enquiry: {createdOn}}))
+  store.networkService.get = jest.fn(async () => ({data: {total: 4, listings}, status: 200})) as never
+  await store.enquiriesViewModel.loadFirst()
+  expect(store.enquiriesViewModel.data.map(({listing}) => listing.id)).toEqual([2, 4, 1, 3])
 })
 
 test('an enquiry made elsewhere in the app joins the list', async () => {
