@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import {auctionText, kindTexts} from '@/core/listing/wording'
+import {auctionText, headingOf, kindTexts} from '@/core/listing/wording'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {BathOutline} from '@/design-system/icons/BathOutline'
@@ -27,7 +27,8 @@ interface ListingCardProps {
 /** Another home, small enough to stand in a row. */
 export function ListingCard({listing, buildProfile, onPress}: ListingCardProps) {
   const {spacing} = useVandra()
-  const {id, coverImageUrl, localizedTitle, fullAddress, prettyPrice} = listing
+  const {id, coverImageUrl, prettyPrice} = listing
+  const {title, address} = headingOf(listing)
   const kind = (listing.isAuction && listing.isSale && auctionText(listing, listingText)) || kindTexts(listing, listingText)[0]
   return (
     <Surface.Pressable
@@ -47,11 +48,13 @@ export function ListingCard({listing, buildProfile, onPress}: ListingCardProps) 
         <Text typography="label/m">{prettyPrice}</Text>
         <View>
           <Text typography="caption/m" numberOfLines={1}>
-            {localizedTitle}
+            {title}
           </Text>
-          <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
-            {fullAddress}
-          </Text>
+          {address ? (
+            <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
+              {address}
+            </Text>
+          ) : null}
         </View>
         <Rooms listing={listing} />
         {kind ? (
