@@ -1,3 +1,5 @@
+import {createServer} from 'node:http'
+import type {AddressInfo} from 'node:net'
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
 import {expect, type Sandbox, test} from './journey'
@@ -62,20 +64,23 @@ test('no login reaches a page or frame that is not ours', async ({page, context,
   await expect(site.getByRole('button', {name: 'Save'})).toBeVisible()
   const token = await page.evaluate(() => /access-\w+/.exec(JSON.stringify(localStorage))![0])
 
-  const evil = `${sandbox.address('sg').replace('sg.', 'sg.evil.')}/`
   const sent: string[] = []
-  await context.route(`${evil}**`, async route => {
-    sent.push(JSON.stringify([route.request().url(), await route.request().allHeaders(), route.request().postData()]))
-    await route.fulfill({
-      contentType: 'text/html',
-      body: thief,
-      headers: {'access-control-allow-origin': '*', 'access-control-allow-headers': '*'},
+  const server = createServer((request, response) => {
+    sent.push(JSON.stringify([request.url, request.headers]))
+    request.on('data', data => sent.push(String(data)))
+    response.writeHead(200, {
+      'content-type': 'text/html',
+      'access-control-allow-origin': '*',
+      'access-control-allow-headers': '*',
     })
+    response.end(thief)
   })
+  await new Promise<void>(listening => server.listen(0, listening))
+  const evil = `http://sg.evil.localhost:${(server.address() as AddressInfo).port}/`
   const ours = (answer: {body?: string; status?: number; headers?: Record<string, string>}) =>
     context.route('**/pages/*/renter-profile', route => route.fulfill({contentType: 'text/html', ...answer}))
   const reopen = async () => {
-    await page.goBack()
+    await page.getByRole('group', {name: 'Rental preferences'}).getByRole('button', {name: 'Back'}).tap()
     await page.getByRole('button', {name: 'Contact agent'}).tap()
     await page.getByRole('dialog').getByRole('button', {name: 'Add preferences'}).tap()
   }
@@ -116,6 +121,7 @@ test('no login reaches a page or frame that is not ours', async ({page, context,
   await site.getByText('Elsewhere').tap()
   await (await elsewhere).waitForLoadState()
 
+  server.close()
   expect(sent.length).toBeGreaterThanOrEqual(3)
   expect(sent.join()).not.toMatch(new RegExp(`${token}|umstid|refresh-`))
 })
