@@ -1,7 +1,6 @@
 import {lazy, Suspense} from 'react'
 import {StatusBar} from 'react-native'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
-import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {appLanguage} from '@/platform/app-language'
 import {fetchFont} from '@/platform/fonts'
 import {AnalyticsProvider} from '@zv/analytics/AnalyticsProvider'
@@ -20,7 +19,6 @@ import {loadFeatures} from './splash/loadFeatures'
 import {SplashScreen} from './splash/SplashScreen'
 import {initializedStore} from './store/initializedStore'
 import {StoreProvider} from './store/StoreProvider'
-import type {AppStore} from '@zv/base/store/AppStore'
 import {timed} from '@zv/base/PerformanceMonitor'
 import {Toasts} from './Toasts'
 import {useUpdateGate} from './useUpdateGate'
@@ -36,13 +34,6 @@ export async function prepare(configured: Promise<unknown>) {
   for (const family of firstFonts) fetchFont(family, appLanguage.current === 'th' ? 'ก' : 'a')
   const [store] = await Promise.all([initializedStore(), icons, configured])
   await timed('featuresLoaded', () => loadFeatures(store))
-  void afterFirstScreen().then(() => followSavedPlaces(store))
-}
-
-/** What the listing page changes in them is heard from here on, whether or not a screen of the older layer shows them. */
-async function followSavedPlaces(store: AppStore) {
-  const {listingMembers} = await import('@zv/listings/listingMembers')
-  return listingMembers.of(store).mapsRepository
 }
 
 /** The main app, once it runs its newest code. */

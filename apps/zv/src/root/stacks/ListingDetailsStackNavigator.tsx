@@ -4,7 +4,8 @@ import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {findChildren} from '@/core/reference-data/converters'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {StoreWith} from '@zv/base/store/Members'
-import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
+import type {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
+import {listingMembers} from '@zv/listings/listingMembers'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
@@ -26,7 +27,9 @@ function flatTypesFor(
 }
 
 export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
-  const store = useStore(referenceDataMembers)
+  const store = useStore(listingMembers)
+  // From here on it hears which of the user's places the listing page changes, whether or not an older screen shows them.
+  useState(() => store.mapsRepository)
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
   const screens = useScreens('LISTING_DETAILS_STACK', {
     LISTING_DETAILS_SCREEN: {

@@ -1,10 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {type Ref, useImperativeHandle, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import type {SheetHandle} from '@/core/sheets/types'
 import {Button} from '@/design-system/button/Button'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
@@ -17,7 +15,7 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {getAnonymousProfileOptions, getProfileNavigationOptions} from './profileOptions'
 
 /** What the user can do about their account, and the way into the login and out again. */
-export const ProfileBottomSheet = observer(function ProfileBottomSheet({ref}: {ref: Ref<Pick<SheetHandle, 'present'>>}) {
+export const ProfileBottomSheet = observer(function ProfileBottomSheet({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
   const {t} = useLocale()
   const {authModel} = useStore()
   const {isLoggedIn, name, country} = authModel
@@ -26,8 +24,6 @@ export const ProfileBottomSheet = observer(function ProfileBottomSheet({ref}: {r
   const {loginScreen, homeScreen} = useAutomationTest()
   const ids = homeScreen.profileOptions
   const navigation = useNavigation<AppNavigation>()
-  const [isVisible, setVisible] = useState(false)
-  useImperativeHandle(ref, () => ({present: () => setVisible(true)}))
 
   const items = (isLoggedIn ? getProfileNavigationOptions() : getAnonymousProfileOptions()).map(
     ({titleStrId, svgIcon, navigationRoute, id}) => ({code: navigationRoute, description: t(titleStrId), svgIcon, id: ids[id]}),
@@ -35,7 +31,7 @@ export const ProfileBottomSheet = observer(function ProfileBottomSheet({ref}: {r
 
   function open(route: (typeof items)[number]['code'] | 'LOGIN_STACK_NAVIGATOR') {
     if (route === 'HOME_VALUE_TOOL_SCREEN') trackClickEvent({currentPage: 'Profile', label: 'HomeOwner'})
-    setVisible(false)
+    onClose()
     navigation.navigate(ROUTES[route])
   }
 
@@ -56,7 +52,7 @@ export const ProfileBottomSheet = observer(function ProfileBottomSheet({ref}: {r
     })
 
   return (
-    <VandraBottomModalWrapper isVisible={isVisible} title={name || t('account')} onClosePress={() => setVisible(false)}>
+    <VandraBottomModalWrapper isVisible={isVisible} title={name || t('account')} onClosePress={onClose}>
       <View style={{marginTop: -8, marginBottom: 16, marginHorizontal: -16}}>
         <Menu items={items} onPress={({code}) => open(code)} />
       </View>

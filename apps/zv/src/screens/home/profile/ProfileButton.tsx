@@ -1,9 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import {useRef} from 'react'
+import {type ComponentProps, type ComponentType, useEffect, useState} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import type {SheetHandle} from '@/core/sheets/types'
+import {once} from '@/core/async/once'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {captureException} from '@/core/report/captureException'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -11,9 +13,11 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Icon} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
 import {useTheme} from '@zv/kit/styles/theme'
-import {ProfileBottomSheet} from './ProfileBottomSheet'
+import type {ProfileBottomSheet} from './ProfileBottomSheet'
 
 const SIZE = 32
+
+const sheetCode = once(async () => (await import('./ProfileBottomSheet')).ProfileBottomSheet)
 
 /** Shows who is signed in, and opens what there is to do about it. */
 export const ProfileButton = observer(function ProfileButton({style}: {style?: StyleProp<ViewStyle>}) {
@@ -21,7 +25,17 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
   const {colors} = useTheme()
   const {firstName, lastName} = useStore().authModel
   const {profileButton, profileButtonText} = useAutomationTest().homeScreen
-  const sheet = useRef<Pick<SheetHandle, 'present'>>(null)
+  const [isOpen, setOpen] = useState(false)
+  const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof ProfileBottomSheet>>>()
+  const load = () =>
+    sheetCode().then(
+      code => setSheet(() => code),
+      (error: unknown) => {
+        setOpen(false)
+        captureException(error)
+      },
+    )
+  useEffect(() => void afterFirstScreen().then(load), [])
   const initials = [firstName, lastName].map(name => name.slice(0, 1).toUpperCase()).join('')
   return (
     <>
@@ -30,7 +44,10 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
         aria-label={initials ? t('account_of', {initials}) : t('account')}
         hitSlop={8}
         style={style}
-        onPress={() => sheet.current?.present()}
+        onPress={() => {
+          setOpen(true)
+          void load()
+        }}
       >
         {initials ? (
           <View style={[styles.circle, {backgroundColor: colors.zv_black}]}>
@@ -42,7 +59,7 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
           <IconConsumer name={Icon.PeopleCircleV2} style={{fontSize: SIZE, color: colors.zv_black}} />
         )}
       </Touchable>
-      <ProfileBottomSheet ref={sheet} />
+      {Sheet ? <Sheet isVisible={isOpen} onClose={() => setOpen(false)} /> : null}
     </>
   )
 })
