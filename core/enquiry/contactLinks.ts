@@ -40,3 +40,10 @@ export const lineChatLink = (lineId: string): string => `https://line.me/R/ti/p/
 
 export const mailLink = (address: string, letter: {subject?: string; body?: string}): string =>
   `mailto:${encodeAddress(address)}?${encodeQuery(letter)}`
+
+/** The page that somebody typed the address of, with or without "https://". Empty for links of any other kind. */
+export function webLink(address?: string | null): string {
+  const typed = address?.trim() ?? ''
+  if (/^https?:\/\/[^\s/?#@]+(?:[/?#]\S*)?$/i.test(typed)) return typed
+  return /^[^\s/?#:@]+\.[^\s/?#:@]+(?::\d+)?(?:[/?#]\S*)?$/.test(typed) ? `https://${typed}` : ''
+}

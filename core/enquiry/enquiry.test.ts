@@ -1,5 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
-import {callLink, lineChatLink, mailLink, whatsappChatLink} from './contactLinks'
+import {callLink, lineChatLink, mailLink, webLink, whatsappChatLink} from './contactLinks'
 import {leadMessageParams, removeUrlQueryParams} from './leadMessage'
 import {sharedPreferences} from './sharedPreferences'
 
@@ -42,6 +42,20 @@ test('what a lister typed stays within its place in the link', () => {
   expect(mailLink('ann@x.example?bcc=all@y.example', {subject: 'A & B'})).toBe(
     'mailto:ann@x.example%3Fbcc%3Dall@y.example?subject=A%20%26%20B',
   )
+})
+
+test.each([
+  ['https://ann.example/homes?a=b', 'https://ann.example/homes?a=b'],
+  [' www.ann.example ', 'https://www.ann.example'],
+  ['ann.example:8080/homes', 'https://ann.example:8080/homes'],
+  ['javascript:alert(1.5)', ''],
+  ['mailto:ann@x.example', ''],
+  ['https://known.example@other.example', ''],
+  ['intent://x.example#Intent;end', ''],
+  ['ask me', ''],
+  [undefined, ''],
+])('the page at %p opens as %p', (address, link) => {
+  expect(webLink(address)).toBe(link)
 })
 
 test.each([

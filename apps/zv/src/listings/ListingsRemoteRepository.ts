@@ -1,14 +1,13 @@
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
 import {SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
-import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {AgentRating} from '@/core/listing/ListingFacts'
 import type {AppState} from '@/core/older/AppState'
+import {attempt, record, reported} from '@/core/older/network/attempt'
 import {BaseRemoteRepository, type RemoteRepositoryDependencies} from '@/core/older/network/BaseRemoteRepository'
-import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
+import {unknownError} from '@/core/older/network/errorRecords'
 import type {RequestOptions} from '@/core/older/network/NetworkService'
-import {failedResult, Result} from '@/core/older/network/OlderResult'
-import {captureException} from '@/core/report/captureException'
+import {Result} from '@/core/older/network/OlderResult'
 import {buildConfig} from '@/platform/build-config'
 import {type ShareSheet, shareSheet} from '@/platform/share'
 import type {ListingId} from '@zv/criteria/CriteriaFields'
@@ -360,29 +359,4 @@ async function inChunks<T>(ids: ListingId[], request: (ids: ListingId[]) => Prom
     return list
   })
   return {status: answers[0]?.status ?? 200, data: {...answers[0]?.data, listings}}
-}
-
-/** A service that is down may answer with a web page and status 200. */
-function record<T>(data: T): T {
-  if (!data || typeof data !== 'object') throw unknownError
-  return data
-}
-
-async function attempt<T>(
-  extras: Record<string, unknown>,
-  call: () => Promise<Answer<T>>,
-  {mayBeMissing = false}: {mayBeMissing?: boolean} = {},
-): Promise<Result<T>> {
-  try {
-    const {data, status} = await call()
-    return new Result(true, data, status)
-  } catch (error) {
-    const isMissing = mayBeMissing && (error as ErrorRecord).status === NOT_FOUND_STATUS
-    return isMissing ? failedResult(error as ErrorRecord) : reported(error, extras)
-  }
-}
-
-function reported(error: unknown, extras: Record<string, unknown>) {
-  captureException(error, {extras})
-  return failedResult(error as ErrorRecord)
 }

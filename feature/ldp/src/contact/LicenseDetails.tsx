@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
+import {extractLicensePrefixAndNumber} from '@/core/agent/extractLicensePrefixAndNumber'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
-import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
 
 /** The licence that a Malaysian agent was verified by. */
 export function LicenseDetails({agentLicense}: {agentLicense: string}) {

@@ -16,7 +16,6 @@ import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {ContactAgentAction} from './ContactAgentAction'
 import {ContactAgentCard} from './ContactAgentCard'
-import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
 
 let mockFlags: Record<string, unknown>
 jest.mock('@/core/config/featureFlags', () => ({observeFeatureFlag: (flag: string) => [mockFlags[flag]]}))
@@ -227,18 +226,4 @@ test.each([
   })
   fireEvent.click(screen.getByText('Ann'))
   expect(screens().map(({name, params}) => [name, params.agentId])).toEqual(opens ? [[SHARED_ROUTES.AGENT_DETAILS_HOME_STACK, 5]] : [])
-})
-
-test('licences read as agents write them', () => {
-  const licences = ['Ren 01234', 'PEA: 4410', 'e-123', 'Estate Agent 5566', 'cea123', 'E 12-345', '4321', ' ']
-  expect(licences.map(licence => Object.values(extractLicensePrefixAndNumber(licence)).join(' '))).toEqual([
-    'REN 01234',
-    'PEA 4410',
-    'REA 123',
-    'REA 5566',
-    'CEA 123',
-    'REA 12',
-    'REN 4321',
-    'REN ',
-  ])
 })

@@ -2,7 +2,7 @@ import type {RefObject} from 'react'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {CardAgent} from './mapListingAgentToAgent'
+import type {Agent} from '@zv/listings/agents/Agent'
 
 /** Where somebody stood when they got in touch. */
 export interface ContactOrigin {
@@ -14,7 +14,7 @@ export interface ContactOrigin {
 
 /** Whom somebody wants to reach, and about which home. */
 export interface Contact extends ContactOrigin {
-  agent?: CardAgent
+  agent?: Agent
   listing: ListingRecord
 }
 

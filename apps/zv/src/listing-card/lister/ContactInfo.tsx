@@ -15,7 +15,7 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {infoStyles} from '../info/infoStyles'
 import {constructMessage} from '@zv/home-actions/contact/constructMessage'
-import {mapListingAgentToAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import {mapListingAgentToAgent} from '@zv/listings/agents/mapListingAgentToAgent'
 import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {LeadContactButton} from './LeadContactButton'
 

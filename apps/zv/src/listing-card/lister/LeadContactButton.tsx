@@ -12,14 +12,15 @@ import {useTheme} from '@zv/kit/styles/theme'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {mapListingAgentToAgent, type CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import type {Agent} from '@zv/listings/agents/Agent'
+import {mapListingAgentToAgent} from '@zv/listings/agents/mapListingAgentToAgent'
 import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {useLeadGating} from '@zv/home-actions/contact/useLeadGating'
 
 interface LeadContactButtonProps extends ContactOrigin {
   id?: string
   listing: ListingRecord
-  agent?: CardAgent
+  agent?: Agent
   contactSheetRef?: ContactSheetRef
   /** The sheet also for a developer's project. */
   shouldShowBottomSheetCTA?: boolean

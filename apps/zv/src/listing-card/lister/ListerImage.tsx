@@ -8,7 +8,7 @@ import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {SvgCrown} from '@zv/kit/icons/svg/SvgCrown'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import type {Agent} from '@zv/listings/agents/Agent'
 import {themedStyles} from '../themedStyles'
 
 const ROUND_IMAGE_SIZE = 56
@@ -19,7 +19,7 @@ interface ListerImageProps {
   id?: {cta?: string; image?: string}
   listing?: ListingRecord
   /** Shown in place of the listing's own. */
-  agent?: CardAgent
+  agent?: Agent
   size?: number
   /** Width by height. */
   aspectRatio?: number

@@ -2,14 +2,14 @@ import {StyleSheet, View} from 'react-native'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import type {CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import type {Agent} from '@zv/listings/agents/Agent'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 const AGENT_IMAGE_SIZE = 48
 
 /** Whom the form goes to, and about which home. */
-export function Recipient({listing, agent}: {listing?: ListingRecord; agent?: CardAgent}) {
+export function Recipient({listing, agent}: {listing?: ListingRecord; agent?: Agent}) {
   const {t} = useLocale()
   if (!listing && !agent) return null
   const name = unescapeHtml(listing?.agent?.name || agent?.agentName || '')

@@ -15,7 +15,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import {constructMessage} from '@zv/home-actions/contact/constructMessage'
 import {contactMembers} from '@zv/home-actions/contact/contactMembers'
 import {aboutListing} from '@zv/home-actions/contact/formEnquiry'
-import type {CardAgent} from '@zv/home-actions/contact/mapListingAgentToAgent'
+import type {Agent} from '@zv/listings/agents/Agent'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
@@ -53,7 +53,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
 
   const mapped = useListingMapper(params.listing, params.listingJson)
   const listing = mapped.id ? (mapped as ListingRecord) : undefined
-  const agent = params.agent as CardAgent | undefined
+  const agent = params.agent as Agent | undefined
   const asksForReasons = !isForEmail && Boolean(listing?.isDeveloperProject)
   const mayTellPreferences =
     !isForEmail &&

@@ -1,9 +1,8 @@
 import type {AgentRecord} from '@/core/listing/ListingFacts'
-
-export type CardAgent = ReturnType<typeof mapListingAgentToAgent> & {specialities?: string[]; isCorporateAgent?: boolean}
+import type {Agent} from './Agent'
 
 /** A listing's agent as the screens about agents know one. */
-export const mapListingAgentToAgent = (agent: AgentRecord) => ({
+export const mapListingAgentToAgent = (agent: AgentRecord): Agent => ({
   agentId: Number(agent.id),
   agentName: agent.name,
   logoUrl: agent.agencyLogo,
