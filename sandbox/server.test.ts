@@ -257,6 +257,23 @@ test.each([
   expect(JSON.parse(String(unpack(bytes)))).toEqual(await json(path))
 })
 
+test.each([
+  ['sg', 510000],
+  ['my', 520000],
+  ['th', 530000],
+])('%s: an agent tells everything there is to tell, and the homes on their list and map are theirs', async (region, agentId) => {
+  sandbox = await createSandbox({inMemory: true, homes: 1500})
+  const {data} = await json(`/bff/agent-profile/${agentId}?region=sg&locale=en&marketplace=zv`)
+  expect(data.highlightedListings).toHaveLength(8)
+  expect(data.carouselImage.map(({mimeType}: any) => mimeType)).toEqual(['image/jpeg', 'video/mp4', null])
+  expect(new Set(data.agentEvents.map(({eventFormat}: any) => eventFormat)).size).toBe(4)
+  const query = `agentId=${agentId}&region=${region}&marketplace=zv&isCommercial=false&listingType=sale`
+  const {listings, counts} = (await json(`/bff/agent-profile/active-listings?${query}`)).data
+  expect(listings).toHaveLength(counts.sale)
+  const clusters = await json(`/bff/agent-profile/active-listing-clusters?${query}&sw=-10,90&ne=30,120&zoom=6`)
+  expect(clusters.data.reduce((sum: number, {noOfListings}: any) => sum + noOfListings, 0)).toBe(counts.sale)
+})
+
 test('reference data comes once', async () => {
   const path = '/v1/reference/geo/hierarchy?region=th&language=th'
   const etag = (await send(path)).headers.get('etag')!

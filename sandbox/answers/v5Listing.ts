@@ -278,7 +278,7 @@ function listerOf({agent, videos}: Listing, {locale}: Answering) {
         id: agent.id,
         name: inLocale(agent.name, locale),
         contacts: [{type: 'mobile', value: agent.mobile}, ...(agent.lineId ? [{type: 'lineId', value: agent.lineId}] : [])],
-        showProfile: !agent.isDeveloper && !agent.isCorporate,
+        showProfile: !agent.isDeveloper && !agent.isCorporate && !agent.hidesProfile,
         license: agent.license,
         alternativeLicense: null,
         badges: {academy: agent.academy ?? null, verification: {code: agent.isVerified ? 'VA' : null}},

@@ -61,16 +61,23 @@ const otherNames: Record<Market, [given: string, family: string][]> = {
     ['Joanne:long,Michelle:bun,Serene:long,Kelvin:short,Benjamin:short,Joel:short', 'Lee,Ng,Goh,Teo,Ong'],
     ['Siti Hajar:scarf,Farid:short', 'Salleh,Osman,Hashim'],
     ['Anitha:bun,Vikram:short', 'Menon,Pillai,Raj'],
+    ['Hui Ling:long,Shu Fen:bun,Wei Jie:short,Jun Hao:short', 'Chan,Low,Toh,Sim,Yeo'],
   ],
   my: [
     ['Nurul Ain:scarf,Aina:scarf,Hafiz:short,Azlan:short', 'Ismail,Yusof,Hamzah,Zainal'],
     ['Vivian:long,Joyce:bun,Kenny:short,Daniel:short', 'Chong,Yap,Tan,Low'],
     ['Shanti:long,Arvind:short', 'Krishnan,Muniandy,Raju'],
+    ['Liyana:scarf,Siti Aminah:scarf,Faizal:short', 'Rahim,Othman,Sulaiman,Bakar'],
+    ['Mei Yee:long,Pei Shan:bun,Chee Keong:short', 'Teoh,Khoo,Lau,Chin'],
   ],
   th: [
     [
       'Kanya กัญญา:long,Orathai อรทัย:bun,Wipa วิภา:long,Somchai สมชาย:short,Anan อนันต์:short,Phichit พิชิต:short',
       'Thongdee ทองดี,Rattanakul รัตนกุล,Saetang แซ่ตั้ง,Phromma พรหมมา,Suksawat สุขสวัสดิ์,Intharat อินทรัตน์',
+    ],
+    [
+      'Chutima ชุติมา:long,Supaporn สุภาพร:bun,Prasit ประสิทธิ์:short,Kittisak กิตติศักดิ์:short',
+      'Charoensuk เจริญสุข,Maneerat มณีรัตน์,Wongchai วงศ์ชัย,Boonsri บุญศรี,Kaewmanee แก้วมณี,Sombat สมบัติ',
     ],
   ],
 }
@@ -101,9 +108,37 @@ function othersOf(market: Market): Person[] {
 
 const academies = ['RISING STAR', 'SPECIALIST', undefined, 'EXPERT', 'PROFESSIONAL', undefined]
 
+/** What agents may lack or have, to try screens with. They offer no homes. */
+const unusualAgents = (market: Market): (Partial<Agent> & Pick<Agent, 'name'>)[] => [
+  {
+    name: {en: 'Robin Ash', th: 'โรบิน แอช'},
+    agency: undefined,
+    lineId: undefined,
+    withoutPhoto: true,
+    tells: 'nothing',
+    rating: 0,
+    reviews: 0,
+  },
+  {name: {en: 'Lane & Daughters', th: 'เลนและลูกสาว'}, isCorporate: true, look: 'desk'},
+  {name: {en: 'Noa Quill', th: 'โนอา ควิลล์'}, hidesProfile: true},
+  {name: {en: 'Kit Marlow', th: 'คิต มาร์โลว์'}, mobile: '', lineId: undefined},
+  {name: {en: 'Jo Fenn', th: 'โจ เฟนน์'}, rating: 5, reviews: 1, isVerified: true},
+  {
+    name: {en: 'Alex Seven', th: 'อเล็กซ์ เซเว่น'},
+    rating: 4.3,
+    reviews: 7,
+    mobile: {sg: '(+65) 9002-0999', my: '011-0020 0999', th: '080-020-0999'}[market],
+  },
+]
+
+const firstIds: Record<Market, number> = {sg: 510000, my: 520000, th: 530000}
+
+/** Ids tell it, of companies and developers too. */
+export const marketOfAgent = ({id}: Agent): Market => (id < firstIds.my ? 'sg' : id < firstIds.th ? 'my' : 'th')
+
 function makeAgents(market: Market): Agent[] {
-  const first = {sg: 510000, my: 520000, th: 530000}[market]
-  return [...people[market], ...othersOf(market)].map(([en, th, mobile, license, agency, rating, reviews, look], index) => ({
+  const first = firstIds[market]
+  const usual = [...people[market], ...othersOf(market)].map(([en, th, mobile, license, agency, rating, reviews, look], index): Agent => ({
     id: first + index,
     name: {en, th},
     mobile,
@@ -112,15 +147,26 @@ function makeAgents(market: Market): Agent[] {
     agency: agencies[market][agency],
     isVerified: index % 2 === 0,
     academy: academies[index % academies.length],
+    tells: index === 0 ? 'everything' : 'usual',
     rating,
     reviews,
     look,
   }))
+  const unusual = unusualAgents(market).map((agent, index) => {
+    const id = first + usual.length + index
+    return {...usual[index + 1], id, license: usual[index + 1].license.replace(/\d{2}/, '99'), isVerified: false, ...agent}
+  })
+  return [...usual, ...unusual]
 }
 
 const agents: Record<Market, Agent[]> = {sg: makeAgents('sg'), my: makeAgents('my'), th: makeAgents('th')}
 
+/** Everybody in the market's directory. */
 export const agentsOf = (market: Market): readonly Agent[] => agents[market]
+
+/** Who has homes on offer: all but the unusual ones. The first homes go to those that journeys know by name. */
+export const listersOf = (market: Market, home: number): readonly Agent[] =>
+  agents[market].slice(0, home < 60 ? {sg: 48, my: 43, th: 41}[market] : -unusualAgents(market).length)
 
 export const agencyById = (id: number) =>
   Object.values(agencies)
@@ -136,6 +182,7 @@ export function unusualListers(market: Market): {developer: Agent; company: Agen
     name: {en, th: market === 'th' ? th : undefined},
     isVerified: false,
     academy: undefined,
+    tells: 'nothing',
     rating: 0,
     reviews: 0,
   })

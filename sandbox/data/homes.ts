@@ -1,5 +1,5 @@
 import type {Market} from '../../core/market-data/types.ts'
-import {agentsOf} from './agents.ts'
+import {listersOf} from './agents.ts'
 import {projectsOf} from './projects.ts'
 import {Random} from './random.ts'
 import type {Listing, PlacedProject} from './types.ts'
@@ -162,7 +162,7 @@ export function makeHome(market: Market, index: number, project: PlacedProject, 
     intent,
     subType: null,
     project,
-    agent: random.pick(agentsOf(market)),
+    agent: random.pick(listersOf(market, index)),
     ...layout,
     price: asked(pricedArea * perArea, intent, market, random),
     floor,

@@ -42,6 +42,7 @@ export interface Agency {
 export interface Agent {
   id: number
   name: LocalName
+  /** Empty for one who takes no calls. */
   mobile: string
   lineId?: string
   license: string
@@ -50,6 +51,11 @@ export interface Agent {
   academy?: string
   isDeveloper?: boolean
   isCorporate?: boolean
+  /** Wants no page of their own. */
+  hidesProfile?: boolean
+  withoutPhoto?: boolean
+  /** How much they have filled in of their page. */
+  tells: 'everything' | 'usual' | 'nothing'
   rating: number
   reviews: number
   /** The look of the drawn portrait; a company has its front desk. */

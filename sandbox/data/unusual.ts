@@ -1,5 +1,5 @@
 import type {Market} from '../../core/market-data/types.ts'
-import {agentsOf, unusualListers} from './agents.ts'
+import {listersOf, unusualListers} from './agents.ts'
 import {singleRoom} from './homes.ts'
 import type {Listing, PlacedProject, UnitType} from './types.ts'
 
@@ -104,7 +104,7 @@ export const unusualHomes = {
   longText: {
     where: flat,
     with: ({market}) => ({
-      agent: agentsOf(market).toSorted((a, b) => b.name.en.length - a.name.en.length)[0],
+      agent: listersOf(market, 0).toSorted((a, b) => b.name.en.length - a.name.en.length)[0],
       headline: {
         en: 'Exceptionally well kept corner home with an unblocked view over the park, a big kitchen, storage everywhere and a two-minute sheltered walk to the station',
         th: 'ห้องมุมสภาพดีเยี่ยม วิวสวนโล่งไม่มีตึกบัง ครัวใหญ่ ที่เก็บของเยอะ เดินในร่มถึงสถานีรถไฟฟ้าเพียงสองนาที พร้อมเข้าอยู่ได้ทันที',

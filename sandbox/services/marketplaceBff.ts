@@ -1,3 +1,4 @@
+import {getDistrictCodesFromRegion} from '../../core/agents/districts.ts'
 import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
@@ -9,6 +10,7 @@ import {agentProfile} from '../answers/people.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
+import {clustersOf} from '../map/clusters.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 
 const marketplace = optional(oneOf('zv', 'kvt'))
@@ -23,23 +25,26 @@ const agentListingsQuery = {
   sort: optional(oneOf('date')),
 }
 
-function agentListings(
-  call: Call,
-  {
-    agentId,
-    isCommercial = false,
-    listingType,
-    regionCode,
-  }: {agentId: number; isCommercial?: boolean; listingType?: string; regionCode?: string},
-) {
-  const {market, world} = call
-  return world.markets[market].listings.filter(
-    ({agent, project, intent}) =>
-      agent.id === agentId &&
-      project.commercial === isCommercial &&
-      (!listingType || intent === listingType.toUpperCase()) &&
-      (!regionCode || placesOf[market].regionOfDistrict(project.district).code === regionCode),
+interface AgentListings {
+  agentId: number
+  isCommercial?: boolean
+  listingType?: string
+  regionCode?: string
+}
+
+/** What an agent offers, newest first. */
+function agentListings({world}: Call, {agentId, isCommercial = false, listingType, regionCode}: AgentListings) {
+  const inRegion = getDistrictCodesFromRegion(regionCode ?? '')
+  const homes = Object.values(world.markets).flatMap(({listings}) =>
+    listings.filter(
+      ({agent, project, intent}) =>
+        agent.id === agentId &&
+        project.commercial === isCommercial &&
+        (!listingType || intent === listingType.toUpperCase()) &&
+        (!regionCode || inRegion.includes(project.district)),
+    ),
   )
+  return sortedBy(homes, home => home.postedDaysAgo)
 }
 
 /** How alike two homes are; 0 is the same. */
@@ -79,9 +84,6 @@ const unifiedEnquiry = record({
   zvutId: optional(text),
   userId: optional(anything),
 })
-
-/** Where cells of a map at this zoom begin, in degrees. */
-const cellSize = (zoom: number) => 90 / 2 ** zoom
 
 const corner = (value: string) => {
   const [lat, lon] = value.split(',').map(Number)
@@ -123,21 +125,29 @@ export const marketplaceBff: Answers = {
 
   'GET /bff/agent-profile/active-listings': call => {
     const query = call.query(agentListingsQuery)
-    return {data: agentListings(call, query).map(listing => v5Listing(listing, call.answering))}
+    const count = (listingType: string) => agentListings(call, {...query, listingType}).length
+    return {
+      data: {
+        listings: agentListings(call, query).map(listing => shortListing(listing, call.answering)),
+        counts: {sale: count('sale'), rent: count('rent')},
+      },
+    }
   },
 
   'GET /bff/agent-profile/active-listing-clusters': call => {
     const {sw, ne, zoom, ...query} = call.query({...agentListingsQuery, sw: text, ne: text, zoom: number})
     const [low, high] = [corner(sw), corner(ne)]
-    const clusters = new Map<string, {lat: number; lon: number; count: number; listingIds: number[]}>()
-    for (const {project, id} of agentListings(call, query)) {
-      if (project.lat < low.lat || project.lat > high.lat || project.lon < low.lon || project.lon > high.lon) continue
-      const size = cellSize(zoom)
-      const key = `${Math.floor(project.lat / size)} ${Math.floor(project.lon / size)}`
-      const cluster = clusters.get(key) ?? {lat: project.lat, lon: project.lon, count: 0, listingIds: []}
-      clusters.set(key, {...cluster, count: cluster.count + 1, listingIds: [...cluster.listingIds, id]})
+    const inSight = clustersOf(agentListings(call, query), zoom).filter(
+      ({lat, lon}) => lat >= low.lat && lat <= high.lat && lon >= low.lon && lon <= high.lon,
+    )
+    return {
+      data: inSight.map(({lat, lon, homes}) => ({
+        lat,
+        lng: lon,
+        listingId: homes.length === 1 ? homes[0].id : undefined,
+        noOfListings: homes.length,
+      })),
     }
-    return {data: [...clusters.values()]}
   },
 
   'GET /bff/agent-profile/:id': call => {

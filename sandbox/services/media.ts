@@ -3,6 +3,7 @@ import type {Context} from 'hono'
 import {scenesOf} from '../answers/media.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, text} from '../http/checks.ts'
+import {samplePdf} from '../pages/samplePdf.ts'
 import {markets} from '../state/World.ts'
 
 const asset = (name: string) => new Uint8Array(readFileSync(new URL(`../assets/${name}`, import.meta.url)))
@@ -22,6 +23,8 @@ const page = (style: string, body: string) =>
 
 export const media: Answers = {
   'GET /videos/walkthrough.mp4': ({context}) => inPieces(context, asset('walkthrough.mp4'), 'video/mp4'),
+
+  'GET /documents/report.pdf': ({context}) => context.body(samplePdf(), 200, {'content-type': 'application/pdf'}),
 
   /**
    * Stands for a video site's player: it listens to the page around it, and tells what the video does. The app shuts it in so far that it
