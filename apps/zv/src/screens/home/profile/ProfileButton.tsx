@@ -1,10 +1,9 @@
 import {observer} from 'mobx-react-lite'
-import {type ComponentProps, type ComponentType, useEffect, useState} from 'react'
+import {type ComponentProps, type ComponentType, useState} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {once} from '@/core/async/once'
-import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -35,7 +34,6 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
         captureException(error)
       },
     )
-  useEffect(() => void afterFirstScreen().then(load), [])
   const initials = [firstName, lastName].map(name => name.slice(0, 1).toUpperCase()).join('')
   return (
     <>
