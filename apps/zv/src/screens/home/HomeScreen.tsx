@@ -1,5 +1,7 @@
-import {useNavigation} from '@react-navigation/native'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -7,64 +9,92 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {headerTop, TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
-import {Picture, type PictureSource} from '@/platform/picture'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {FilterTypeCode} from '@zv/criteria/config/codes'
+import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {SearchBar} from '@zv/kit/controls/search/SearchBar'
 import {SvgSearchFill} from '@zv/kit/icons/svg/SvgSearchFill'
 import {NavigationBarLogo} from '@zv/navigation/bars/NavigationBarLogo'
-import {ROUTES} from '@zv/base/routes/routes'
+import {SearchHeaderLayout} from '@zv/navigation/bars/SearchHeaderLayout'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {usePreload} from '@zv/navigation/usePreload'
+import {Masthead} from './masthead/Masthead'
 import {placeholderOptions} from './placeholderOptions'
 import {ProfileButton} from './profile/ProfileButton'
 import {SpringboardNavigation} from './springboard/SpringboardNavigation'
 
-const street: PictureSource = require('./street.svg')
-
-export function HomeScreen() {
+export const HomeScreen = observer(function HomeScreen() {
   const {t} = useLocale()
   const {homeScreen} = useAutomationTest()
   const insets = useSafeAreaInsets()
-  const {width, height} = useWindowDimensions()
-  const navigation = useNavigation()
+  const navigation = useNavigation<AppNavigation>()
+  const {trackClickEvent} = useAnalytics()
+  const {searchIntent} = useStore(searchIntentMembers)
+  const [isSelling, setSelling] = useState(false)
   usePreload('SEARCH_OPTIONS_STACK')
-  const openSearch = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.HomePage})
+  // People sell once, and look for homes all the time.
+  useFocusEffect(useCallback(() => () => setSelling(false), []))
+
+  function chooseTab(tab: FilterTypeCode) {
+    setSelling(tab === 'sell')
+    if (tab === 'sell') trackClickEvent({currentPage: AnalyticOrigin.HomePage, label: 'ClickTab'})
+    else searchIntent.choose(tab)
+  }
+
+  function openSearch() {
+    if (isSelling) {
+      trackClickEvent({currentPage: AnalyticOrigin.HomePage, label: 'ClickSearchBar'})
+      return navigation.navigate(ROUTES.SELLER_PROPERTY_SEARCH_SCREEN)
+    }
+    const selectedListingType = searchIntent.listingType
+    navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage: AnalyticOrigin.HomePage, selectedListingType})
+  }
 
   return (
-    <View style={styles.page}>
-      {/* On a phone that lies on its side it would stand behind the text. */}
-      {height > width ? (
-        <Picture source={street} transition={400} style={[styles.street, {bottom: TAB_BAR_HEIGHT + insets.bottom}]} />
-      ) : null}
-      <View style={[styles.content, {paddingTop: headerTop(insets.top) + 20}]}>
-        <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />
-        <Text role="heading" typography="title/m" style={styles.headline}>
-          {t('home_headline')}
-        </Text>
+    <SearchHeaderLayout
+      id={homeScreen}
+      selectedTab={isSelling ? 'sell' : searchIntent.listingType}
+      onTabSelect={chooseTab}
+      containerStyles={{paddingBottom: TAB_BAR_HEIGHT + insets.bottom + 24}}
+      renderNavBar={() => (
+        <View style={[styles.top, {paddingTop: headerTop(insets.top) + 20}]}>
+          <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />
+          <ProfileButton style={[styles.profile, {top: headerTop(insets.top) + 17}]} />
+          <Text role="heading" typography="title/xs" style={styles.headline}>
+            {t('home_headline')}
+          </Text>
+        </View>
+      )}
+      renderSearchBar={() => (
         <View style={styles.searchRow} {...injectViewId(homeScreen.searchBarCta)}>
           <SearchBar
             isOutlined
             editable={false}
             value=""
             svgIconSearch={SvgSearchFill}
-            animatedPlaceHolder={placeholderOptions(t, buildConfig.COUNTRY)}
+            animatedPlaceHolder={
+              isSelling ? {prefix: '', floatingData: [t('search_sell_prompt')]} : placeholderOptions(t, buildConfig.COUNTRY)
+            }
             id={{text: homeScreen.searchBarText, container: homeScreen.searchBarContainer, crossButton: homeScreen.searchBarCrossButton}}
             style={styles.search}
             onInputPress={openSearch}
           />
         </View>
-        <SpringboardNavigation />
-        <ProfileButton style={[styles.profile, {top: headerTop(insets.top) + 17}]} />
-      </View>
-    </View>
+      )}
+    >
+      <Masthead />
+      <SpringboardNavigation />
+    </SearchHeaderLayout>
   )
-}
+})
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF', overflow: 'hidden'},
-  street: {position: 'absolute', right: 0, left: 0, aspectRatio: 390 / 612},
-  content: {paddingHorizontal: 16},
+  top: {paddingHorizontal: 16},
   profile: {position: 'absolute', right: 16},
-  headline: {marginTop: 76, marginBottom: 24},
+  headline: {marginTop: 20},
   searchRow: {height: 50, flexDirection: 'row'},
   search: {
     height: 50,
@@ -72,6 +102,6 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     borderColor: '#EFF1F5',
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 8px 24px rgba(224, 60, 49, 0.14)',
+    boxShadow: '0 4px 16px rgba(224, 60, 49, 0.12)',
   },
 })

@@ -1,4 +1,5 @@
 import {ofTheUser} from '@zv/base/account/ofTheUser'
+import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
 import {FilterViewModel} from './filters/FilterViewModel'
 import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
@@ -15,8 +16,12 @@ import {SavedSearchViewModel} from './saved/SavedSearchViewModel'
 
 export const searchMembers = markMembers
   .with({
-    recentSearchesLocalRepository: ({appState}) =>
-      new RecentSearchesRepository({appState, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG}),
+    recentSearchesLocalRepository: store =>
+      new RecentSearchesRepository({
+        appState: store.appState,
+        searchIntent: searchIntentMembers.of(store).searchIntent,
+        searchHistoryConfigSource: SEARCH_HISTORY_CONFIG,
+      }),
   })
   .with({
     createFilterViewModel:

@@ -49,6 +49,6 @@ export function SpringboardNavigation() {
 
 const styles = StyleSheet.create({
   // Shadows reach beyond the tiles.
-  row: {flexGrow: 0, marginHorizontal: -16},
+  row: {flexGrow: 0},
   tiles: {gap: 8, paddingHorizontal: 16, paddingVertical: 12},
 })

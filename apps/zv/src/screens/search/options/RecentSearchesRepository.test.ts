@@ -2,10 +2,12 @@ import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SearchIntent} from '@zv/criteria/SearchIntent'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './RecentSearchesRepository'
 
 const appState: {locale: 'en-SG' | 'en-MY' | 'en-TH' | 'th-TH'} = {locale: 'en-SG'}
-const repository = () => new RecentSearchesRepository({appState, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG})
+const searchIntent = new SearchIntent()
+const repository = () => new RecentSearchesRepository({appState, searchIntent, searchHistoryConfigSource: SEARCH_HISTORY_CONFIG})
 
 const search = (place?: string, fields: CriteriaRecord = {}) =>
   new SearchCriteria({
@@ -43,7 +45,6 @@ test('brings a search back after a restart, as it was but for the position', asy
 
   const after = repository()
   await after.hydrateStore()
-  expect(after.lastSearchIntent).toBe('rent')
   expect(after.getRecentSearches('residential', 'sale')).toEqual([])
   const [found] = after.getRecentSearches('residential', 'rent')
   expect(found).toMatchObject({maxprice: 3000, beds: ['0', '1', '2', '3', '4', '5']})

@@ -1,4 +1,4 @@
-import {action, makeObservable, observable, observableRef} from 'mobx'
+import {action, makeObservable, observableRef} from 'mobx'
 import type {LocaleCode} from '@/core/config/markets'
 import {ListingIntent, SearchMarket} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
@@ -6,6 +6,7 @@ import {persist} from '@/core/older/persist'
 import {buildConfig} from '@/platform/build-config'
 import {RentalType} from '@zv/criteria/config/codes'
 import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
+import type {SearchIntent} from '@zv/criteria/SearchIntent'
 import type {CriteriaFields} from '@zv/criteria/CriteriaFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 
@@ -31,26 +32,27 @@ type History = Partial<Record<string, CriteriaRecord[]>>
 
 interface Dependencies {
   appState: {readonly locale: LocaleCode}
+  searchIntent: Pick<SearchIntent, 'choose'>
   searchHistoryConfigSource: Record<Market, SearchHistoryConfig>
 }
 
 const KEPT_OF_SAME_INTENT = 5
 const KEPT_OF_OTHER_INTENT = 3
 
-/** The user's last searches, by language and market, and whether the last one was to buy or to rent. */
+/** The user's last searches, by language and market. */
 export class RecentSearchesRepository {
   searchHistoryWithLocale: Partial<Record<LocaleCode, History>> = {}
-  lastSearchIntent: string = ListingIntent.Sale
   private readonly appState: Dependencies['appState']
+  private readonly searchIntent: Dependencies['searchIntent']
   private readonly config: SearchHistoryConfig
-  private readonly persisted = persist<RecentSearchesRepository>(this, 'recent-searches', ['searchHistoryWithLocale', 'lastSearchIntent'])
+  private readonly persisted = persist<RecentSearchesRepository>(this, 'recent-searches', ['searchHistoryWithLocale'])
 
-  constructor({appState, searchHistoryConfigSource}: Dependencies) {
+  constructor({appState, searchIntent, searchHistoryConfigSource}: Dependencies) {
     this.appState = appState
+    this.searchIntent = searchIntent
     this.config = searchHistoryConfigSource[buildConfig.COUNTRY]
     makeObservable(this, {
       searchHistoryWithLocale: observableRef,
-      lastSearchIntent: observable,
       addRecentSearches: action,
       clear: action,
     })
@@ -82,7 +84,7 @@ export class RecentSearchesRepository {
   }
 
   addRecentSearches(criteria: SearchCriteria) {
-    if (criteria.listing_type) this.lastSearchIntent = criteria.listing_type
+    if (criteria.listing_type) this.searchIntent.choose(criteria.listing_type)
     const market = criteria.market ?? SearchMarket.Residential
     const added = recordOf(criteria)
     const list = this.currentSearchHistory[market]
@@ -115,7 +117,6 @@ export class RecentSearchesRepository {
   /** Clears it in every language: a search history that is cleared is gone. */
   clear() {
     this.searchHistoryWithLocale = {}
-    this.lastSearchIntent = ListingIntent.Sale
   }
 }
 

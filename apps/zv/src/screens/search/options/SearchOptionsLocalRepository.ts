@@ -29,8 +29,4 @@ export class SearchOptionsLocalRepository {
   getRecentSearches(market: string, intent?: string) {
     return this.recentSearches.getRecentSearches(market, intent)
   }
-
-  getLastSearchIntent() {
-    return this.recentSearches.lastSearchIntent
-  }
 }

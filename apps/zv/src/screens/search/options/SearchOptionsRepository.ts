@@ -28,10 +28,6 @@ export class SearchOptionsRepository {
     return new Result(true, this.local.getRecentSearches(market, intent), 200)
   }
 
-  getLastSearchIntent() {
-    return this.local.getLastSearchIntent()
-  }
-
   clear() {
     this.local.cacheData([])
   }

@@ -3,9 +3,11 @@ import {useRef, useState, type ComponentRef, type ReactNode, type Ref} from 'rea
 import {ScrollView, StatusBar, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
 import type {FilterTypeCode} from '@zv/criteria/config/codes'
 import {SellSearchTabEnabledCountries} from '@/core/config/markets'
 import {t} from '@/core/i18n/older/t'
+import {isOffered} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
 import {View} from '@zv/kit/basics/view/View'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
@@ -47,7 +49,10 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
   const headerHeight = useRef(0)
   const [isStuck, setStuck] = useState(false)
 
-  const canSell = appState.isSellTabInSearchBarEnabled && SellSearchTabEnabledCountries.includes(buildConfig.COUNTRY)
+  const canSell =
+    appState.isSellTabInSearchBarEnabled &&
+    SellSearchTabEnabledCountries.includes(buildConfig.COUNTRY) &&
+    isOffered(ROUTES.SELLER_PROPERTY_SEARCH_SCREEN)
   const tabs = [
     {code: 'sale', text: t('buy')},
     {code: 'rent', text: t('rent')},
