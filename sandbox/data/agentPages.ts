@@ -1,4 +1,4 @@
-import {districts} from '../../core/agents/districts.ts'
+import {districts} from '../../core/agent/districts.ts'
 import type {LocalName, Market} from '../../core/market-data/types.ts'
 import {placesOf} from './places.ts'
 import {Random} from './random.ts'

@@ -1,4 +1,4 @@
-import {getDistrictCodesFromRegion} from '../../core/agents/districts.ts'
+import {getDistrictCodesFromRegion} from '../../core/agent/districts.ts'
 import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'

@@ -79,12 +79,6 @@ export const LdpScreenTestId = {
   },
 } as const
 
-export const ListingCardTestId = {
-  listingBedroomCount: 'listingBedroomCount',
-  listingBathroomCount: 'listingBathroomCount',
-  listingParkingSpaceCount: 'listingParkingSpaceCount',
-} as const
-
 export const MediaGalleryTestId = {
   galleryImage: 'galleryImage',
   mediaCount: 'mediaCount',

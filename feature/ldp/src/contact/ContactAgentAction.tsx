@@ -1,16 +1,11 @@
 import {useAtomValue} from 'jotai'
-import type {ReactElement} from 'react'
 import {View} from 'react-native'
 import {LeadType} from '@/core/constants/enquiry'
-import {Button} from '@/design-system/button/Button'
-import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
-import {LineFill} from '@/design-system/icons/LineFill'
-import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
-import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
+import {WayButton} from '@/core/enquiry/WayButton'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactAgentTestId} from '../testIds'
-import {listingText, type ListingTextKey} from '../texts/listingText'
+import {listingText} from '../texts/listingText'
 import {contactAgentUiAtom, isSocialCtaAvailableAtom} from './contactAgentUiAtom'
 import {chatStateAtom} from './leads'
 import {useLeadActions} from './useLeadActions'
@@ -32,9 +27,8 @@ export function ContactAgentAction({eventLoc}: {eventLoc: string}) {
       )}
       {isCtaAvailable && (
         <WayButton
-          type="primary"
-          icon={isWhatsapp ? <WhatsappOutline /> : <LineFill />}
-          text={text}
+          way={leadType}
+          text={listingText(text)}
           testID={ContactAgentTestId.socialButton}
           loading={chatState === 'starting'}
           onPress={isWhatsapp ? chatOnWhatsapp : chatOnLine}
@@ -42,29 +36,13 @@ export function ContactAgentAction({eventLoc}: {eventLoc: string}) {
       )}
       {enquire && (
         <WayButton
-          icon={<PaperPlaneSendOutline />}
-          text={isDeveloperEnquiryEnabled ? 'email' : 'send_enquiry'}
+          way="form"
+          text={listingText(isDeveloperEnquiryEnabled ? 'email' : 'send_enquiry')}
           testID={ContactAgentTestId.enquireButton}
           onPress={enquire}
         />
       )}
-      {callAvailable && <WayButton icon={<CallPhoneOutline />} text="call" testID={ContactAgentTestId.callButton} onPress={call} />}
+      {callAvailable && <WayButton way="call" text={listingText('call')} testID={ContactAgentTestId.callButton} onPress={call} />}
     </View>
   )
 }
-
-interface WayButtonProps {
-  type?: 'primary' | 'secondary'
-  icon: ReactElement
-  text: ListingTextKey
-  testID: string
-  loading?: boolean
-  onPress: () => void
-}
-
-const WayButton = ({type = 'secondary', icon, text, ...props}: WayButtonProps) => (
-  <Button type={type} {...props}>
-    <Button.Icon>{icon}</Button.Icon>
-    <Button.Text>{listingText(text)}</Button.Text>
-  </Button>
-)

@@ -7,7 +7,7 @@ import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPer
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
-import {Image} from '../ui/Image'
+import {Image} from '@/core/pictures/Image'
 import {contactAgentUiAtom} from './contactAgentUiAtom'
 
 const ROUND_IMAGE_SIZE = 56

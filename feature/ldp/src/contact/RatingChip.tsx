@@ -7,7 +7,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
 import {ContactAgentTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
-import {usePush} from '../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {mapAgentParamsAtom} from './contactAgentUiAtom'
 import {Rating} from './Rating'
 

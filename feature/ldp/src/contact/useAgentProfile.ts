@@ -1,7 +1,7 @@
 import {useAtomValue} from 'jotai'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {featureFlagAtom} from '../state/featureFlags'
-import {usePush} from '../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {agentDetailsNavigationParamsAtom} from './contactAgentUiAtom'
 
 /** Opens the lister's profile. Nothing where there is none to open. */

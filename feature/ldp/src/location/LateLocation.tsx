@@ -1,4 +1,4 @@
-import {lateSection} from '../ui/lateSection'
+import {lateSection} from '@/core/navigation/lateSection'
 
 /** A map is much code. The height is that of the title, the kinds of places and the map. */
 export const LateLocation = lateSection(async () => {

@@ -5,11 +5,11 @@ import {succeededOr} from '@/core/network/Result'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {ListingCardRow} from '../listing-card/ListingCardRow'
-import {ListingCardsToCome} from '../listing-card/ListingCardsToCome'
+import {OtherHomes} from '../ui/OtherHomes'
+import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {listingFactsAtom} from '../state/listingUi'
 import {listingText} from '../texts/listingText'
-import {BriefFailure} from '../ui/BriefFailure'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {projectListingsAttemptAtom, projectListingsResultAtom} from './projectResults'
 
 /** What else is on offer in the project. */
@@ -28,7 +28,7 @@ export function MoreListings() {
         {listingText(isHdb ? 'listing_details_more_listings_hdb' : 'listing_details_more_listings_project')}
       </Text>
       <ResultLoader atom={projectListingsResultAtom} LoadingComponent={ListingCardsToCome} FailureComponent={BriefFailure} onRetry={retry}>
-        <ListingCardRow listings={listings} section="Project Overview" originPage="MoreListings" />
+        <OtherHomes listings={listings} section="Project Overview" originPage="MoreListings" />
       </ResultLoader>
     </View>
   )

@@ -5,7 +5,7 @@ import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
-import {usePush} from '../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {isSavingShareAtom, renterProfileSummaryUiAtom, shareRenterProfileActionAtom} from './renterProfileSummaryUiAtom'
 
 /** The preferences of who looks for a home to rent, and the way to change them. */

@@ -25,7 +25,7 @@ import {UnitConfiguration} from '../sections/unit/UnitConfiguration'
 import {unitConfigurationUiAtom} from '../sections/unit/unitConfigurationUiAtom'
 import {similarListingsUiAtom} from '../similar/similarListingsUiAtom'
 import type {ListingTextKey} from '../texts/listingText'
-import {lateSection} from '../ui/lateSection'
+import {lateSection} from '@/core/navigation/lateSection'
 
 const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities))
 const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities))

@@ -3,10 +3,10 @@ import {readShortListing} from '@/core/listing/readShortListing'
 import {succeededOr} from '@/core/network/Result'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {ListingCardRow} from '../listing-card/ListingCardRow'
-import {ListingCardsToCome} from '../listing-card/ListingCardsToCome'
+import {OtherHomes} from '../ui/OtherHomes'
+import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {listingText} from '../texts/listingText'
-import {BriefFailure} from '../ui/BriefFailure'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {similarListingsAttemptAtom, similarListingsResultAtom} from './similarListingsUiAtom'
 
@@ -32,5 +32,5 @@ export function SimilarListings() {
 
 function Recommendations() {
   const listings = succeededOr(useAtomValue(similarListingsResultAtom), []).map(readShortListing)
-  return <ListingCardRow listings={listings} section="Recommendations" originPage="SimilarListings" />
+  return <OtherHomes listings={listings} section="Recommendations" originPage="SimilarListings" />
 }

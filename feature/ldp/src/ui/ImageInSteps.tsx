@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {StyleSheet} from 'react-native'
-import {Image, type ImageProps} from './Image'
+import {Image, type ImageProps} from '@/core/pictures/Image'
 
 interface ImageInStepsProps extends Omit<ImageProps, 'source'> {
   /** The same picture from the smallest size to the largest. */

@@ -3,7 +3,7 @@ import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
-import {usePush} from '../../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {closeSheetsAtom} from '../locationUiAtom'
 import {useLocationEvent} from '../useLocationEvent'
 

@@ -12,7 +12,7 @@ import {ListingAttributePreview} from '../../ui/ListingAttributePreview'
 import {SheetContent} from '../../ui/SheetContent'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 import {aboutPropertyUiAtom} from './aboutPropertyUiAtom'
-import {CountedText} from './CountedText'
+import {CountedText} from '@/design-system/text/CountedText'
 import {formatAboutContentText} from './formatAboutContentText'
 
 const PREVIEW_LINES = 8

@@ -3,7 +3,7 @@ import {SHARED_ROUTES} from '@/core/navigation/routes'
 import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/media'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
-import {usePush} from '../../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
 /** The second app's routes. */

@@ -9,7 +9,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {LdpScreenTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
-import {usePush} from '../../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {getMonthlyPaymentOptionAtom, snapshotUiAtom} from './snapshotUiAtom'
 
 /** The way to the station, and what the home costs a month. */

@@ -14,7 +14,7 @@ import type {FinanceField} from '../../../finance/form/isFinanceFieldValid'
 import {listingUiAtom} from '../../../state/listingUi'
 import {MortgageTestId} from '../../../testIds'
 import {listingText} from '../../../texts/listingText'
-import {usePush} from '../../../ui/usePush'
+import {usePush} from '@/core/navigation/usePush'
 import {money} from '../money'
 import {financialDetailsAtom} from './affordabilityAtoms'
 

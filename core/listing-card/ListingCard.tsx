@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import {auctionText, headingOf, kindTexts} from '@/core/listing/wording'
+import {auctionText, headingOf, kindTexts, type Say} from '@/core/listing/wording'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {BathOutline} from '@/design-system/icons/BathOutline'
@@ -11,25 +11,25 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {ListingCardTestId} from '../testIds'
-import {listingText} from '../texts/listingText'
-import {Image} from '../ui/Image'
+import {Image} from '@/core/pictures/Image'
 import {roomsOf} from './roomsOf'
 
 export const CARD_WIDTH = 208
 
-interface ListingCardProps {
+export interface ListingCardProps {
   listing: ListingFacts
   buildProfile: BuildProfile
+  /** The text lookup of its feature. */
+  t: Say
   onPress: (listing: ListingFacts) => void
 }
 
 /** Another home, small enough to stand in a row. */
-export function ListingCard({listing, buildProfile, onPress}: ListingCardProps) {
+export function ListingCard({listing, buildProfile, t, onPress}: ListingCardProps) {
   const {spacing} = useVandra()
   const {id, coverImageUrl, prettyPrice} = listing
   const {title, address} = headingOf(listing)
-  const kind = (listing.isAuction && listing.isSale && auctionText(listing, listingText)) || kindTexts(listing, listingText)[0]
+  const kind = (listing.isAuction && listing.isSale && auctionText(listing, t)) || kindTexts(listing, t)[0]
   return (
     <Surface.Pressable
       role="button"
@@ -68,10 +68,11 @@ export function ListingCard({listing, buildProfile, onPress}: ListingCardProps) 
 }
 
 const icons = {beds: BedOutline, baths: BathOutline, parking: CarOutline}
+/** The outside UI suite finds them by these. */
 const testIds = {
-  beds: ListingCardTestId.listingBedroomCount,
-  baths: ListingCardTestId.listingBathroomCount,
-  parking: ListingCardTestId.listingParkingSpaceCount,
+  beds: 'listingBedroomCount',
+  baths: 'listingBathroomCount',
+  parking: 'listingParkingSpaceCount',
 }
 
 function Rooms({listing}: {listing: ListingFacts}) {

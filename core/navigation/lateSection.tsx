@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {lateScreen} from '@/core/navigation/lateScreen'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {failureReason} from '@/core/result-views/failureReason'
-import {BriefFailure} from './BriefFailure'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
 
 /** A section whose code comes when the page nears it. It is at least so high, so that the page doesn't jump. */
 export function lateSection(load: () => Promise<ComponentType>, minHeight?: number) {

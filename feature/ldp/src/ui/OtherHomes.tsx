@@ -1,18 +1,17 @@
 import {useAtomValue} from 'jotai'
-import {FlatList, View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
-import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
 import {listingScreenParamsAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
-import {usePush} from '../ui/usePush'
-import {ListingCard} from './ListingCard'
+import {usePush} from '@/core/navigation/usePush'
+import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
+import {listingText} from '../texts/listingText'
 
 const MOST = 8
 
-interface ListingCardRowProps {
+interface OtherHomesProps {
   listings: readonly ListingFacts[]
   /** Where the row stands, in events. */
   section: string
@@ -21,11 +20,10 @@ interface ListingCardRowProps {
 }
 
 /** Other homes, each of which opens its own page over this one. */
-export function ListingCardRow({listings, section, originPage}: ListingCardRowProps) {
+export function OtherHomes({listings, section, originPage}: OtherHomesProps) {
   const {buildProfile} = useAtomValue(listingUiAtom)
   const {isHeroVideoProjectListing, faInfoCode, isPromoted, promotedType, originPageNumber, rankInOriginPage} =
     useAtomValue(listingScreenParamsAtom)
-  const {spacing} = useVandra()
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
   const push = usePush(SHARED_ROUTES.LISTING_DETAILS_STACK)
@@ -40,14 +38,11 @@ export function ListingCardRow({listings, section, originPage}: ListingCardRowPr
     })
   }
   return (
-    <FlatList
-      horizontal
-      role="list"
-      data={listings.slice(0, MOST)}
-      keyExtractor={({id}) => String(id)}
-      initialNumToRender={3}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1'), gap: spacing('x3')}}
+    <ListingCardRow
+      listings={listings.slice(0, MOST)}
+      buildProfile={buildProfile}
+      t={listingText}
+      onPress={open}
       onScrollBeginDrag={() =>
         track('View_Listing_Card_v2', {
           ...tracker,
@@ -55,11 +50,6 @@ export function ListingCardRow({listings, section, originPage}: ListingCardRowPr
           eventData: {section, limit: MOST, resultCount: listings.length},
         })
       }
-      renderItem={({item}) => (
-        <View role="listitem">
-          <ListingCard listing={item} buildProfile={buildProfile} onPress={open} />
-        </View>
-      )}
     />
   )
 }

@@ -15,11 +15,11 @@ function requestFor(source: PictureSource, buildProfile?: BuildProfile): Picture
   return {...(typeof source === 'string' ? {uri: source} : source), headers: getUserAgent(buildProfile)}
 }
 
-function LdpImage({source, buildProfile, ...props}: ImageProps) {
+function RemoteImage({source, buildProfile, ...props}: ImageProps) {
   // The same record on every render: a new one would load the picture again.
   const request = useMemo(() => requestFor(source, buildProfile), [source, buildProfile])
   return <CoverablePicture {...props} source={request} Placeholder={ImagePlaceholder} />
 }
 
-/** Every remote picture of the listing page. */
-export const Image = Object.assign(memo(LdpImage), pictures)
+/** Every remote picture of the shared features. */
+export const Image = Object.assign(memo(RemoteImage), pictures)

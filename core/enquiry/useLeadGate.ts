@@ -1,0 +1,33 @@
+import {login} from '@/core/account/login'
+import type {LeadType} from '@/core/constants/enquiry'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
+import {useSingleTap} from '@/design-system/internal/useSingleTap'
+
+const PRODUCT_SOURCE = 'LeadGating'
+
+interface LeadGate {
+  showLeadSuccessScreen: boolean
+  /** Whoever has to sign in first leaves the page: sheets close here. */
+  onLeave: () => void
+  onLogin?: (productSource: string, method?: string) => void
+}
+
+/** Getting in touch takes a login: who has none signs in first, and then gets what they asked for. */
+export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin}: LeadGate) {
+  const openLogin = usePush(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR)
+  const isSingleTap = useSingleTap()
+
+  return ({leadType, action}: {leadType: LeadType; action: () => void}) => {
+    if (!isSingleTap()) return
+    // The tokens, not the user's record: offline there may be none.
+    if (login.tokens()) return action()
+
+    const onSuccessLogin = (method?: string) => {
+      onLogin?.(PRODUCT_SOURCE, method)
+      action()
+    }
+    onLeave()
+    openLogin?.({productSource: PRODUCT_SOURCE, isGatingLeadFlow: true, showLeadSuccessScreen, leadType, handlers: {onSuccessLogin}})
+  }
+}

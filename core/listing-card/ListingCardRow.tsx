@@ -1,0 +1,31 @@
+import {FlatList, View} from 'react-native'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ListingCard, type ListingCardProps} from './ListingCard'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
+
+interface ListingCardRowProps extends Omit<ListingCardProps, 'listing'> {
+  listings: readonly ListingFacts[]
+  onScrollBeginDrag?: () => void
+}
+
+/** Homes side by side. */
+export function ListingCardRow({listings, onScrollBeginDrag, ...card}: ListingCardRowProps) {
+  const {spacing} = useVandra()
+  return (
+    <FlatList
+      horizontal
+      role="list"
+      data={listings}
+      keyExtractor={({id}) => String(id)}
+      initialNumToRender={3}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1'), gap: spacing('x3')}}
+      onScrollBeginDrag={onScrollBeginDrag}
+      renderItem={({item}) => (
+        <View role="listitem">
+          <ListingCard {...card} listing={item} />
+        </View>
+      )}
+    />
+  )
+}
