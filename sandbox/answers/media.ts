@@ -112,7 +112,7 @@ export function picturesOf(listing: Listing, {origin}: Answering): ListingPictur
   }
 }
 
-export function videosOf({id, videos}: Listing, {origin}: Answering) {
+export function videosOf({id, videos, isHero}: Listing, {origin}: Answering) {
   const thumbnailUrl = template(origin, id, 'living-1')
   const video = (index: number) => ({
     id: id * 100 + 70 + index,
@@ -137,6 +137,7 @@ export function videosOf({id, videos}: Listing, {origin}: Answering) {
   })
   return {
     listingVideos,
+    listingHeroVideos: isHero ? [{...video(9), ...file, thumbnailUrl: template(origin, id, 'tower-1')}] : [],
     coverVideo: listingVideos.filter(({isCover}) => isCover),
     listingVirtualTours: videos.flatMap((kind, index) =>
       kind === 'tour' ? [{...video(index), ...embed(`tours/${id}`), generatedBy: 'sandbox'}] : [],

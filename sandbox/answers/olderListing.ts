@@ -1,4 +1,3 @@
-import {PriceType} from '../../core/market-data/codes.ts'
 import type {Listing} from '../data/types.ts'
 import type {Answering} from './answering.ts'
 import {areaUnit} from './measures.ts'
@@ -42,6 +41,16 @@ function shortened(full: V5Listing, {locale}: Answering) {
 type Templated = {id: number; caption: string | null; urlTemplate: string}
 
 const pictures = (list: Templated[]) => list.map(({id, caption, urlTemplate}) => ({id, caption, ...sized(urlTemplate, 'V550')}))
+
+const videos = (list: V5Listing['media']['listingVideos']) =>
+  list.map(({id, embedHtml, url, type, thumbnailUrl}) => ({
+    id,
+    embed_html: embedHtml,
+    file: url,
+    type,
+    thumb: sized(thumbnailUrl, 'V550').V550,
+    isCover: false,
+  }))
 
 /** A listing of the older services. What no reader fixes has the name that the app itself gives it. */
 export function v1Listing(listing: Listing, answering: Answering, isShortlisted = false) {
@@ -138,14 +147,8 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
       propertyFloorplans: pictures(full.media.projectFloorPlans),
       listingFloorplans: pictures(full.media.listingFloorPlans),
       coverVideo: null,
-      listingVideos: full.media.listingVideos.map(({id, embedHtml, url, type}) => ({
-        id,
-        embed_html: embedHtml,
-        file: url,
-        type,
-        isCover: false,
-      })),
-      listingHeroVideo: [],
+      listingVideos: videos(full.media.listingVideos),
+      listingHeroVideo: videos(full.media.listingHeroVideos),
       listingVirtualTours: full.media.listingVirtualTours.map(({id, embedHtml, generatedBy}) => ({id, embed_html: embedHtml, generatedBy})),
       unitTypes: {listing: [], property: []},
       agent: sized(full.media.agent[0].urlTemplate, 'V120B').V120B,
@@ -158,7 +161,7 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
       statusCode: unit.statusCode,
       localizedHeadline: unit.headlines[answering.locale],
       name: unit.name,
-      priceType: {code: PriceType.Range, description: unit.priceType.text},
+      priceType: {code: unit.priceType.code, description: unit.priceType.text},
       minPrice: unit.minPrice,
       maxPrice: unit.maxPrice,
       bedroom: unit.configuration.bedrooms.value,

@@ -45,7 +45,6 @@ export function v5Listing(listing: Listing, answering: Answering) {
     media: {
       ...picturesOf(listing, answering),
       ...videosOf(listing, answering),
-      listingHeroVideos: [],
       agent: [{id: listing.agent.id, caption: null, urlTemplate: template(origin, `agent-${listing.agent.id}`, 'portrait')}],
       agencyLogos: listing.agent.agency
         ? [{id: listing.agent.agency.id, caption: null, urlTemplate: template(origin, `agency-${listing.agent.agency.id}`, 'logo')}]
@@ -320,7 +319,15 @@ function offeringsOf({id, promoted, specialist, verified}: Listing, {origin}: An
   }
 }
 
+const priceTypes = {
+  [PriceType.Range]: {en: 'Range', th: 'ช่วงราคา'},
+  [PriceType.Start]: {en: 'Starting from', th: 'เริ่มต้น'},
+  [PriceType.Ask]: {en: 'Price on request', th: 'สอบถามราคา'},
+}
+
 function unitTypeOf({market, project}: Listing, unit: UnitType, {locale}: Answering) {
+  const prices = project.launch?.prices ?? PriceType.Range
+  const isTold = prices !== PriceType.Ask
   const area = (size: number) => measured(size, unit.minPrice, market, locale)
   const group = propertyTypesOf[market].find(entry => entry.code === project.group)!
   const subType = group.types.find(entry => entry.code === project.type)!
@@ -334,15 +341,15 @@ function unitTypeOf({market, project}: Listing, unit: UnitType, {locale}: Answer
     statusCode: unit.active ? 'ACT' : 'INACT',
     name: unit.name,
     headlines: headline,
-    priceType: {code: PriceType.Range, text: locale === 'th' ? 'ช่วงราคา' : 'Range'},
-    minPrice: {text: money(unit.minPrice, market), value: unit.minPrice},
-    maxPrice: {text: money(unit.maxPrice, market), value: unit.maxPrice},
+    priceType: {code: prices, text: inLocale(priceTypes[prices], locale)},
+    minPrice: isTold ? {text: money(unit.minPrice, market), value: unit.minPrice} : null,
+    maxPrice: isTold ? {text: money(unit.maxPrice, market), value: unit.maxPrice} : null,
     configuration: {bedrooms: {value: unit.bedrooms, text: bedroomsText(unit.bedrooms, locale)}, bathrooms: {value: unit.bathrooms}},
     dimensions: {
       floor: [{min: {formatted: area(unit.minArea).sizes[0].formatted}, max: {formatted: area(unit.maxArea).sizes[0].formatted}}],
     },
-    minPricePerArea: [{text: area(unit.minArea).perArea[0].text}],
-    maxPricePerArea: [{text: measured(unit.maxArea, unit.maxPrice, market, locale).perArea[0].text}],
+    minPricePerArea: isTold ? [{text: area(unit.minArea).perArea[0].text}] : [],
+    maxPricePerArea: isTold ? [{text: measured(unit.maxArea, unit.maxPrice, market, locale).perArea[0].text}] : [],
     features: [{code: 'AIRC'}, {code: 'BALC'}],
     property: {
       type: {code: group.code, text: inLocale(group.name, locale)},

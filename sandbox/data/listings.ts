@@ -4,6 +4,7 @@ import {projectsOf} from './projects.ts'
 import {Random} from './random.ts'
 import type {Listing, PlacedProject} from './types.ts'
 import {unusualEntries, type UnusualName} from './unusual.ts'
+import {wholeProject} from './wholeProject.ts'
 
 /** What a known state has when it doesn't say. */
 export const DEFAULT_COUNT = 60
@@ -12,6 +13,9 @@ export const DEFAULT_COUNT = 60
 export const FULL_COUNT = 5200
 
 const HOMES_IN_CROWDED_PROJECT = 10
+
+/** Where new launches have their ids, however long the list is. */
+const LAUNCHES = 900000
 
 export interface MarketListings {
   listings: Listing[]
@@ -25,7 +29,7 @@ export interface MarketListings {
  */
 export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListings {
   const projects = projectsOf[market]
-  const described = projects.filter(({near}) => !near)
+  const described = projects.filter(({near, launch}) => !near && !launch)
   const named = {} as Record<UnusualName, number>
   const unusual = unusualEntries(market).map(([name, {where, intent = 'SALE', with: change}], index) => {
     const fitting = described.filter(where)
@@ -48,5 +52,11 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
     const isRoom = isForRent && project.group === 'N' && turn % ROOM_EVERY === 0
     return isRoom ? {...home, ...singleRoom(home)} : home
   })
-  return {listings: [...unusual, ...usual].slice(0, count).map(withFittingFacts), named}
+  // A short list makes do with the projects among the unusual ones.
+  const launches = projects.filter(({launch}) => launch && count > DEFAULT_COUNT)
+  const offered = launches.map((project, index) => {
+    const home = makeHome(market, LAUNCHES + index, project, 'SALE')
+    return {...home, ...wholeProject(home)}
+  })
+  return {listings: [...[...unusual, ...usual].slice(0, count), ...offered].map(withFittingFacts), named}
 }

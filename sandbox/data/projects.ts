@@ -6,6 +6,7 @@ import {placesOf} from './places.ts'
 import {Random} from './random.ts'
 import type {PlacedProject, Project} from './types.ts'
 import {projects as my} from './projects/my.ts'
+import {newLaunches} from './projects/launches.ts'
 import {neighbourhoodBuildings} from './projects/neighbourhoods.ts'
 import {projects as sg} from './projects/sg.ts'
 import {projects as th} from './projects/th.ts'
@@ -33,9 +34,9 @@ function place(market: Market, projects: Project[]): PlacedProject[] {
 }
 
 export const projectsOf: Record<Market, PlacedProject[]> = {
-  sg: place('sg', [...sg, ...neighbourhoodBuildings('sg')]),
-  my: place('my', [...my, ...neighbourhoodBuildings('my')]),
-  th: place('th', [...th, ...neighbourhoodBuildings('th')]),
+  sg: place('sg', [...sg, ...neighbourhoodBuildings('sg'), ...newLaunches('sg')]),
+  my: place('my', [...my, ...neighbourhoodBuildings('my'), ...newLaunches('my')]),
+  th: place('th', [...th, ...neighbourhoodBuildings('th'), ...newLaunches('th')]),
 }
 
 /** What the people of a building share. */

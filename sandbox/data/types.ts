@@ -1,3 +1,4 @@
+import type {PriceType} from '../../core/market-data/codes.ts'
 import type {LocalName, Market, Point} from '../../core/market-data/types.ts'
 
 /** A building, estate or street that homes are offered in. Prices are per square foot, in Thailand per square metre. */
@@ -23,6 +24,8 @@ export interface Project {
   rentPerArea: number
   developer?: LocalName
   isNew?: boolean
+  /** Offered as a whole by its developer, who tells a range of prices, the lowest, or none. */
+  launch?: {prices: PriceType; isFilmed?: boolean}
 }
 
 export interface PlacedProject extends Project, Point {
@@ -124,6 +127,8 @@ export interface Listing {
   pictures: number
   floorPlans: number
   videos: VideoKind[]
+  /** Its film opens the new launches. */
+  isHero?: boolean
   promoted?: 'Type 1' | 'Type 3' | 'project' | 'featured'
   specialist?: boolean
   explainer?: LocalName

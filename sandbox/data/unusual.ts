@@ -1,7 +1,8 @@
 import type {Market} from '../../core/market-data/types.ts'
 import {listersOf, unusualListers} from './agents.ts'
 import {singleRoom} from './homes.ts'
-import type {Listing, PlacedProject, UnitType} from './types.ts'
+import type {Listing, PlacedProject} from './types.ts'
+import {wholeProject} from './wholeProject.ts'
 
 /** A home that shows something ordinary ones don't. Screens and journeys find it by its name. */
 interface Unusual {
@@ -15,45 +16,8 @@ const house = (project: PlacedProject) => ['SEMI', 'TERRA', 'BUNG'].includes(pro
 const office = (project: PlacedProject) => project.type === 'OFF'
 const newProject = (project: PlacedProject) => Boolean(project.isNew)
 
-function unitTypes({id, project, market}: Listing): UnitType[] {
-  const sizes = market === 'th' ? [28, 45, 72, 110] : [480, 710, 1020, 1460]
-  return sizes.map((area, index) => ({
-    id: id * 10 + index,
-    unitTypeId: project.id * 10 + index,
-    active: index < 3,
-    name: `${'ABCD'[index]}${index + 1}`,
-    bedrooms: index + 1,
-    bathrooms: Math.max(1, index),
-    minArea: area,
-    maxArea: Math.round(area * 1.12),
-    minPrice: Math.round((area * project.salePerArea) / 10000) * 10000,
-    maxPrice: Math.round((area * 1.12 * project.salePerArea * 1.08) / 10000) * 10000,
-  }))
-}
-
-function wholeProject(home: Listing): Partial<Listing> {
-  const types = unitTypes(home)
-  const [smallest] = types
-  return {
-    subType: 'PROJ',
-    agent: unusualListers(home.market).developer,
-    unitTypes: types,
-    bedrooms: smallest.bedrooms,
-    bathrooms: smallest.bathrooms,
-    floorArea: smallest.minArea,
-    landArea: undefined,
-    price: smallest.minPrice,
-    floor: undefined,
-    block: undefined,
-    unit: undefined,
-    features: [],
-    pictures: 9,
-    floorPlans: 2,
-  }
-}
-
 export const unusualHomes = {
-  project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1'})},
+  project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1', isHero: true})},
   anotherProject: {where: newProject, with: wholeProject},
   promoted: {
     where: flat,

@@ -69,7 +69,7 @@ const yields: Record<Market, number> = {sg: 0.034, my: 0.045, th: 0.048}
 
 const tenures: Record<Market, string[]> = {sg: ['F', 'L99', 'L99', 'L999'], my: ['F', 'F', 'L99'], th: ['F', 'F', 'F', 'L30']}
 
-const developers: Record<Market, LocalName[]> = {
+export const developers: Record<Market, LocalName[]> = {
   sg: ['Eastwick Land', 'Corvane Homes', 'Pinnock Development', 'Harrowgate Properties'].map(en => ({en})),
   my: ['Selasih Land', 'Tanjung Merbau Development', 'Bayu Heights', 'Anggerik Properties'].map(en => ({en})),
   th: [
@@ -89,6 +89,11 @@ const postalCodes = new Map(
     .match(/\w+ \d\d/g)!
     .map(pair => pair.split(' ') as [string, string]),
 )
+
+export const postalCodeIn = (market: Market, district: string, random: Random) => {
+  const state = district.slice(0, 2)
+  return (postalCodes.get(market === 'sg' ? district : state) ?? state) + random.whole(...postalRange[market])
+}
 
 const streets = ['Road', 'Drive', 'Lane', 'Crescent', 'Walk', 'Close']
 
@@ -158,7 +163,6 @@ function build(market: Market, neighbourhood: Neighbourhood, kindOfHome: string,
   const level = priceAt(market, where.near) * random.between(0.9, 1.1)
   const street = streetIn(market, neighbourhood, use, random)
   const block = `${random.whole(101, 899)}${random.pick(['', '', 'A', 'B', 'C'])}`
-  const state = where.district.slice(0, 2)
   return {
     ...where,
     isRemote: kind === 'district',
@@ -166,7 +170,7 @@ function build(market: Market, neighbourhood: Neighbourhood, kindOfHome: string,
     group,
     type,
     street,
-    postalCode: (postalCodes.get(market === 'sg' ? where.district : state) ?? state) + random.whole(...postalRange[market]),
+    postalCode: postalCodeIn(market, where.district, random),
     completed: isLand ? 0 : completed,
     tenure: isFlat ? 'L99' : random.pick(tenures[market]),
     units: isFlat || isLand ? undefined : random.whole(2, 12) * floors[0] * 4,
