@@ -15,8 +15,8 @@ function unitTypes({id, project, market}: Listing): UnitType[] {
     return {
       id: id * 10 + index,
       unitTypeId: project.id * 10 + index,
-      // Of some the last homes are sold.
-      active: index < 3,
+      // The largest homes are the first to be sold.
+      active: index < (project.launch && project.id % 3 === 0 ? 2 : 3),
       name: `${'ABCD'[index]}${bedrooms}`,
       bedrooms,
       bathrooms: Math.max(1, bedrooms - 1),

@@ -83,7 +83,7 @@ export function newLaunches(market: Market): Project[] {
       street: streets[market](place.name),
       postalCode: postalCodeIn(market, district, random),
       completed,
-      tenure: type === 'EXCON' || (market === 'sg' && random.chance(0.6)) ? 'L99' : 'F',
+      tenure: type === 'EXCON' || random.chance(0.4) ? (market === 'th' ? 'L30' : 'L99') : 'F',
       units: floors * random.whole(5, 14),
       floors,
       salePerArea: level,
