@@ -27,11 +27,18 @@ interface Shown {
 }
 
 let shown: Shown | null = null
+let footer = 0
 const listeners = new Set<() => void>()
+const tell = () => listeners.forEach(listener => listener())
 
 function set(next: Shown | null) {
   shown = next
-  listeners.forEach(listener => listener())
+  tell()
+}
+
+function setFooter(height: number) {
+  footer = height
+  tell()
 }
 
 function hide() {
@@ -50,10 +57,16 @@ export const Toast = {
     set({toast, isLeaving: false})
   },
   hide,
+  /** Leaves the buttons at the foot of a screen free, until the returned function is called. */
+  standAbove(height: number) {
+    setFooter(height)
+    return () => setFooter(0)
+  },
 }
 
 export const toastStore = {
   get: () => shown,
+  getFooter: () => footer,
   subscribe(listener: () => void) {
     listeners.add(listener)
     return () => void listeners.delete(listener)

@@ -11,6 +11,7 @@ const DEFAULT_VISIBILITY_TIME = 4000
 /** Draws the toasts. It stands once in the app, over all its screens. */
 export function ToastHost() {
   const shown = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get)
+  const footer = useSyncExternalStore(toastStore.subscribe, toastStore.getFooter, toastStore.getFooter)
   const [held, setHeld] = useState<ToastOptions | null>(null)
   const toast = shown && !shown.isLeaving ? shown.toast : null
 
@@ -24,7 +25,7 @@ export function ToastHost() {
   return (
     <TransitionView
       transition={{transform: MOVE_MS, opacity: MOVE_MS}}
-      style={[styles.host, toast ? styles.here : styles.away]}
+      style={[styles.host, {bottom: footer}, toast ? styles.here : styles.away]}
       accessibilityLiveRegion="polite"
       onFocus={({target}) => setHeld((target as Partial<Element>).matches?.(':focus-visible') ? toast : null)}
       onBlur={() => setHeld(null)}
@@ -41,7 +42,7 @@ function Drawn(toast: ToastOptions) {
 }
 
 const styles = StyleSheet.create({
-  host: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
+  host: {position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none'},
   here: {opacity: 1, transform: [{translateY: 0}]},
   away: {opacity: 0, transform: [{translateY: 40}]},
 })

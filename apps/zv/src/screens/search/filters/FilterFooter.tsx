@@ -1,4 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
+import {useCallback, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -10,6 +12,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChosenChips} from '@zv/kit/controls/multiselect/ChosenChips'
 import {chosenText} from './fields/chosenText'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {FilterViewModel} from './FilterViewModel'
 
 interface FilterFooterProps {
@@ -24,10 +27,13 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
   const {bottom} = useSafeAreaInsets()
   const {searchFilterScreen: ids} = useAutomationTest()
   const {hasErrors} = viewModel
+  const [height, setHeight] = useState(0)
+  useFocusEffect(useCallback(() => Toast.standAbove(height), [height]))
   const count = hasErrors ? undefined : viewModel.listingsCount
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={[styles.footer, {borderTopColor: color('border/active/secondary'), paddingBottom: bottom + spacing('x4')}]}
     >
       <ActiveFilters viewModel={viewModel} />
