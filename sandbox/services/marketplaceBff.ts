@@ -3,10 +3,11 @@ import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
-import {pastTransactions, priceInsight, sameProject} from '../answers/insights.ts'
+import {askedFor, paidFor, priceInsight, sameProject} from '../answers/insights.ts'
 import {sized, template} from '../answers/media.ts'
 import {shortListing} from '../answers/olderListing.ts'
 import {agentProfile} from '../answers/people.ts'
+import {transactionsOf} from '../answers/transactions.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
@@ -212,11 +213,11 @@ export const marketplaceBff: Answers = {
     if (!project) throw new Refusal(404, 'No project has this id')
     const isSale = intent.toLowerCase() !== 'rent'
     const homes = sameProject(world.markets[market].listings, project.legacyId).filter(home => (home.intent === 'SALE') === isSale)
-    const past = pastTransactions(project, isSale, answering.now)
+    const past = transactionsOf(project, isSale ? 'SALE' : 'RENT', answering.now)
     return {
       priceInsights: {
-        ...priceInsight(homes),
-        transactions: priceInsight(past.map(({transactedPrice: price, floorArea}) => ({price, floorArea}))),
+        ...priceInsight(homes.map(askedFor)),
+        transactions: priceInsight(past.map(paidFor)),
       },
       overview: {
         isSuccess: true,

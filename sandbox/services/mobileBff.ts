@@ -5,10 +5,11 @@ import {kilometresBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import {enquiriesOf} from '../answers/enquiries.ts'
-import {pastTransactions, priceInsight, sameProject} from '../answers/insights.ts'
+import {askedFor, paidFor, priceInsight, similarHomes} from '../answers/insights.ts'
 import {sized, template} from '../answers/media.ts'
 import {shortListing, v1Listing} from '../answers/olderListing.ts'
 import {consumerAgentProfile} from '../answers/people.ts'
+import {recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
 import {v5Listing, v5Result} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
@@ -72,39 +73,6 @@ const consumerEnquiries = record({
   userProfile: optional(recordWith({})),
   name: optional(text),
 })
-
-const transactionQuery = {
-  propertyTypeGroup: optional(text),
-  propertyIdZorva: optional(text),
-  streetName: optional(text),
-  districtCode: optional(text),
-  city: optional(text),
-  projectName: optional(text),
-  propertyType: optional(text),
-  stateName: optional(text),
-  hdbEstateName: optional(text),
-  areaName: optional(text),
-  transactionType: optional(oneOf('sales', 'rental')),
-  minSize: optional(number),
-  maxSize: optional(number),
-  bedrooms: optional(list(number)),
-  hdbFlatType: optional(list(text)),
-  flatTypeName: optional(list(text)),
-  minTransactionCount: optional(wholeNumber),
-  lastUsedLocationLevel: optional(text),
-}
-
-function transactions(call: Call) {
-  const query = call.query(transactionQuery)
-  const project = projectsOf[call.market].find(({legacyId}) => String(legacyId) === query.propertyIdZorva)
-  if (!project) return []
-  return pastTransactions(project, query.transactionType !== 'rental', new Date()).filter(
-    ({bedrooms, floorArea}) =>
-      (!query.bedrooms?.length || query.bedrooms.includes(bedrooms ?? NaN)) &&
-      floorArea >= (query.minSize ?? 0) &&
-      floorArea <= (query.maxSize ?? Infinity),
-  )
-}
 
 export const mobileBff: Answers = {
   'POST /v5/search': call => {
@@ -252,21 +220,30 @@ export const mobileBff: Answers = {
     })
   },
 
-  'GET /v1/property-transactions/transactions': call => ({transactions: transactions(call), lastUsedLocationLevel: 'project'}),
+  'GET /v1/property-transactions/transactions': call => {
+    const {transactions, lastUsedLocationLevel} = transactionsAround(call)
+    return {transactions, lastUsedLocationLevel}
+  },
 
-  'GET /v1/property-transactions/aggregated': call =>
-    priceInsight(transactions(call).map(({transactedPrice: price, floorArea}) => ({price, floorArea}))),
+  'GET /v1/property-transactions/aggregated': call => {
+    const {transactions, least} = transactionsAround(call)
+    const {rows, lastUsedDuration} = recentTransactions(transactions, least, call.answering.now)
+    return {...priceInsight(rows.map(paidFor)), lastUsedDuration}
+  },
 
   'GET /v1/price-insights': call => {
-    const {propertyId, listingId} = call.query({
+    const {listingId, minTransactionCount = 1} = call.query({
       listingId: wholeNumber,
       propertyTypeGroup: optional(text),
       propertyType: optional(text),
       minTransactionCount: optional(wholeNumber),
       propertyId: optional(wholeNumber),
     })
-    const intent = call.world.everListing(listingId)?.intent
-    return priceInsight(sameProject(call.world.markets[call.market].listings, propertyId).filter(home => home.intent === intent))
+    const {market, world} = call
+    const listing = world.everListing(listingId)
+    if (!listing) throw new Refusal(404, 'No listing has this id')
+    const {homes, lastUsedFilterLevel} = similarHomes(listing, world.markets[market].listings, minTransactionCount)
+    return {...priceInsight(homes.map(askedFor)), lastUsedFilterLevel, similarListingIds: homes.map(({id}) => id)}
   },
 
   'GET /v1/consumer/enquiries': call => {
