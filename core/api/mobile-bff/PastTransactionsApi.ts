@@ -1,4 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
+import type {PastTransaction} from '@/core/insights/transactions/PastTransaction'
 import {HttpClient} from '@/core/network/HttpClient'
 import {type TransactionFilter, expandObjectForQueryParams, transactionTypeOf} from './transactionQuery'
 import {mobileBffApiClientId} from './mobileBffService'
@@ -18,7 +19,7 @@ export interface PastTransactionsQuery {
 }
 
 export interface PastTransactionsAnswer {
-  transactions: any[]
+  transactions: PastTransaction[]
   lastUsedLocationLevel: string
 }
 

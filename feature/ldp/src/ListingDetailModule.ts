@@ -3,6 +3,7 @@ import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {joined, type ModularTables, type TableLoader, type Translated} from '@/core/i18n/tables'
+import {insightTexts} from '@/core/insights/texts/insightTexts'
 import {listingTexts} from '@/core/listing/texts/listingTexts'
 import {placesTexts} from '@/core/places/texts/placesTexts'
 import type Texts from './texts/en.json'
@@ -12,8 +13,8 @@ const own: {en: TableLoader<typeof Texts>; th: TableLoader<Translated<typeof Tex
   en: () => import('./texts/en.json'),
   th: () => import('./texts/th.json'),
 }
-const english = joined(joined(listingTexts.en, placesTexts.en), joined(renterProfileTexts.en, own.en))
-const thai = joined(joined(listingTexts.th, placesTexts.th), joined(renterProfileTexts.th, own.th))
+const english = joined(joined(listingTexts.en, placesTexts.en), joined(joined(renterProfileTexts.en, insightTexts.en), own.en))
+const thai = joined(joined(listingTexts.th, placesTexts.th), joined(joined(renterProfileTexts.th, insightTexts.th), own.th))
 
 @injectable()
 export class LdpTranslation extends TranslationRegistry {

@@ -1,13 +1,10 @@
 import {useAtom, useSetAtom} from 'jotai'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
-import {RoundButton} from '@/design-system/button/RoundButton'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
-import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
-import {FullScreenSheet} from './FullScreenSheet'
+import {FullScreenHeader} from '../ui/FullScreenHeader'
+import {FullScreenSheet} from '../ui/FullScreenSheet'
 import {PoiChipGroup} from './list/PoiChipGroup'
 import {PoiList} from './list/PoiList'
 import {setDisplayMapModalAtom, setDisplayPoiListModalAtom, setSelectedPoiIdAtom} from './locationUiAtom'
@@ -17,21 +14,13 @@ export function FullPoiListModal() {
   const [isVisible, show] = useAtom(setDisplayPoiListModalAtom)
   const showMap = useSetAtom(setDisplayMapModalAtom)
   const selectPoi = useSetAtom(setSelectedPoiIdAtom)
-  const {top, bottom} = useSafeAreaInsets()
+  const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
   const title = listingText('listing_details_map_title')
-  const header = {marginTop: headerTop(top), minHeight: HEADER_HEIGHT, paddingHorizontal: spacing('x4'), gap: spacing('x4')}
   return (
     <FullScreenSheet title={title} isVisible={isVisible} onClose={() => show(false)}>
       <View style={styles.page}>
-        <View style={[styles.header, header]}>
-          <RoundButton small appearance="light" aria-label={listingText('back')} onPress={() => show(false)}>
-            <ArrowLeftOutline />
-          </RoundButton>
-          <Text typography="label/l" role="heading">
-            {title}
-          </Text>
-        </View>
+        <FullScreenHeader title={title} onBack={() => show(false)} />
         <View style={{paddingVertical: spacing('x3')}}>
           <PoiChipGroup subPageType="Listing Detail" />
         </View>
@@ -50,4 +39,4 @@ export function FullPoiListModal() {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, header: {flexDirection: 'row', alignItems: 'center'}})
+const styles = StyleSheet.create({page: {flex: 1}})

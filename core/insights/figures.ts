@@ -1,0 +1,20 @@
+import {formatMarkerPriceDisplay} from '@/core/listing/formatMarkerPriceDisplay'
+import {formatThousands} from '@/core/text/numbers'
+import type {Say} from './texts/insightTexts'
+
+/** From here on a sum is told in thousands. A rent is not. */
+const LONG = 100_000
+
+/** "S$ 1.24M" or "S$ 2,200", the same in lists, sentences and charts. */
+export function priceText(price: number, say: Say): string {
+  const value = price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, true)
+  return say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value})
+}
+
+/** From a hundred up nobody counts cents, on the listing's own page neither. */
+export const perAreaNumber = (psf: number) =>
+  String(formatThousands(psf < 100 ? Math.round(psf * 100) / 100 : Math.round(psf), 'en-SG', true))
+
+/** "S$ 1,894 psf" */
+export const perAreaText = (value: string, say: Say) =>
+  say('past_transactions.transaction_history_psf', {currency: say('currency_sign'), value})

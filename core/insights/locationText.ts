@@ -1,0 +1,25 @@
+import type {ListingFacts} from '@/core/listing/ListingFacts'
+import {capitalizeEveryWord} from '@/core/text/words'
+import type {Say} from './texts/insightTexts'
+
+/** How far around a home the service had to look for transactions, as it says itself, and what that place is called. */
+const places: Partial<Record<string, keyof ListingFacts>> = {
+  propertyIdZorva: 'propertyName',
+  projectName: 'propertyName',
+  postcode: 'postalCode',
+  streetName: 'streetName1',
+  hdbEstateName: 'hdbEstateText',
+  districtCode: 'districtText',
+  city: 'districtText',
+  projectName_area: 'areaText',
+}
+
+/** "in Amber Park"; empty where nobody knows the place. */
+export function mapFilterLevelToText(listing: Omit<ListingFacts, 'id'>, level: string | undefined, say: Say): string {
+  const place = places[level ?? '']
+  const name = place && (listing as ListingFacts)[place]
+  if (!name) return ''
+  return say(level === 'streetName' ? 'past_transactions.on_location' : 'past_transactions.in_location', {
+    name: capitalizeEveryWord(String(name)),
+  })
+}

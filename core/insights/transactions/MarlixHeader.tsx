@@ -1,0 +1,60 @@
+import {StyleSheet} from 'react-native'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {commonRegexp} from '@/core/text/commonRegexp'
+import {Icon} from '@/design-system/icon/Icon'
+import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOutline'
+import {Trending1TrendsFill} from '@/design-system/icons/Trending1TrendsFill'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {linking} from '@/platform/linking'
+import {constructMarlixUrl, TRANSACTION_SITE} from './transactionSite'
+import type {RowContext} from './transactionTexts'
+
+interface MarlixHeaderProps {
+  context: RowContext
+  priceFilterKey?: string
+  onPress?: (url: string) => void
+}
+
+/** Leads to the transactions that the app doesn't show. */
+export function MarlixHeader({context: {listing, say}, priceFilterKey, onPress}: MarlixHeaderProps) {
+  const {spacing} = useVandra()
+  const url = constructMarlixUrl(listing, priceFilterKey)
+  const text = say('past_transactions.marlix_banner_description', {name: TRANSACTION_SITE})
+  return (
+    <Surface.Pressable
+      role="link"
+      testID="bannerContainer"
+      backgroundColor={surfaceBackground}
+      borderWidth={1}
+      borderColor="border/active/secondary"
+      borderRadius="medium"
+      style={[styles.banner, {gap: spacing('x3'), marginHorizontal: spacing('x4'), marginVertical: spacing('x2'), padding: spacing('x3')}]}
+      onPress={() => {
+        onPress?.(url)
+        linking.openURL(url).catch(() => {})
+      }}
+    >
+      <Icon icon={Trending1TrendsFill} />
+      <Text typography="body/xs" style={styles.text}>
+        {text.split(commonRegexp.boldText).map((part, index) =>
+          index % 2 ? (
+            <Text key={part} typography="label/s" style={styles.name}>
+              {part}
+            </Text>
+          ) : (
+            part
+          ),
+        )}
+      </Text>
+      <Icon icon={OpenLinkExternalOutline} width={20} height={20} />
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {flexDirection: 'row', alignItems: 'center'},
+  text: {flex: 1},
+  name: {textDecorationLine: 'underline'},
+})

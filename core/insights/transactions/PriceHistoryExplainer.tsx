@@ -1,0 +1,28 @@
+import {View} from 'react-native'
+import {unescapeHtml} from '@/core/text/masking'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {mapFilterLevelToText} from '../locationText'
+import {getSourceOption} from './transactionSite'
+import type {RowContext} from './transactionTexts'
+
+/** Where the transactions took place, and who knows of them. */
+export function PriceHistoryExplainer({context: {listing, market, say}, priceFilterKey}: {context: RowContext; priceFilterKey?: string}) {
+  const {spacing} = useVandra()
+  const location = mapFilterLevelToText(listing, priceFilterKey, say)
+  const name = getSourceOption(market)
+  return (
+    <View style={{gap: spacing('x1')}}>
+      <Text typography="caption/xs" testID="explainerText">
+        {location
+          ? unescapeHtml(say('past_transactions.transaction_history_footer', {location}))
+          : say('past_transactions.transaction_history_footer_nearby')}
+      </Text>
+      {name ? (
+        <Text typography="caption/xs" color="text/active/secondary" testID="sourceText">
+          {say('past_transactions.transaction_history_footer_source', {name})}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {type RowContext, withBedroomSize} from './transactionTexts'
+
+/** At the end of each row. */
+const ARROW = 24
+
+/** The names of the columns. */
+export function TableHeader({context}: {context: RowContext}) {
+  const {say} = context
+  const {spacing} = useVandra()
+  const titles = [
+    {id: 'headerDateTitle', text: say('past_transactions.transaction_history_table_header_date'), style: columns.date},
+    {
+      id: 'headerSizeTitle',
+      text: say(withBedroomSize(context) ? 'past_transactions.transaction_history_table_header_bedroom_size' : 'past_transactions.size'),
+      style: columns.size,
+    },
+    {id: 'headerPriceTitle', text: say('past_transactions.transaction_history_table_header_price'), style: columns.price},
+  ]
+  return (
+    <View
+      style={[
+        styles.row,
+        {
+          gap: spacing('x2'),
+          paddingVertical: spacing('x2'),
+          paddingLeft: spacing('x4'),
+          paddingRight: ARROW + spacing('x2') + spacing('x4'),
+        },
+      ]}
+    >
+      {titles.map(({id, text, style}) => (
+        <Text key={id} testID={id} typography="caption/s" color="text/active/secondary" style={style}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+/** Header and rows share them. */
+export const columns = StyleSheet.create({
+  date: {flex: 4, flexBasis: 0},
+  size: {flex: 5, flexBasis: 0},
+  price: {flex: 6, flexBasis: 0},
+})
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'flex-end'}})

@@ -1,0 +1,41 @@
+import {View} from 'react-native'
+import {HistoryItem} from './HistoryItem'
+import {MarlixHeader} from './MarlixHeader'
+import {NoTransactions} from './NoTransactions'
+import type {PastTransaction} from './PastTransaction'
+import {TableHeader} from './TableHeader'
+import type {RowContext} from './transactionTexts'
+
+interface TransactionListProps {
+  data: readonly PastTransaction[]
+  context: RowContext
+  /** How far around the home the service had to look. */
+  priceFilterKey?: string
+  /** The newest ones are shown by the site where they are registered. */
+  isPartOnSite: boolean
+  hasFilters: boolean
+  handleMarlixBannerPress?: (url: string) => void
+  handleExpandTrack?: () => void
+}
+
+/** What was paid around a home, newest first. */
+export function TransactionList({data, context, hasFilters, ...props}: TransactionListProps) {
+  const {isPartOnSite, priceFilterKey, handleMarlixBannerPress, handleExpandTrack} = props
+  const banner = isPartOnSite && <MarlixHeader context={context} priceFilterKey={priceFilterKey} onPress={handleMarlixBannerPress} />
+  if (data.length === 0) return banner || <NoTransactions context={context} hasFilters={hasFilters} />
+  return (
+    <View>
+      <TableHeader context={context} />
+      {banner}
+      {data.map((item, index) => (
+        <HistoryItem
+          key={`${item.contractDate}-${item.transactedPrice}-${index}`}
+          item={item}
+          index={index}
+          context={context}
+          onExpand={handleExpandTrack}
+        />
+      ))}
+    </View>
+  )
+}

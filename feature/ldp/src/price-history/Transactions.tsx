@@ -1,0 +1,39 @@
+import {useAtomValue} from 'jotai'
+import {View} from 'react-native'
+import {PriceHistoryExplainer} from '@/core/insights/transactions/PriceHistoryExplainer'
+import {TransactionList} from '@/core/insights/transactions/TransactionList'
+import {ListingIntent} from '@/core/market-data/codes'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {insightText} from '../texts/listingText'
+import {appliedFiltersAtom, pastTransactionsResultAtom, pastTransactionsUiAtom, selectedTabIdAtom} from './pastTransactionsAtoms'
+import {usePriceWidgetEvent} from './usePriceWidgetEvent'
+
+/** The rows that were found, or the first of them, and where they come from. */
+export function Transactions({limit}: {limit?: number}) {
+  const result = useAtomValue(pastTransactionsResultAtom)
+  const {listing, market} = useAtomValue(pastTransactionsUiAtom)
+  const isRent = useAtomValue(selectedTabIdAtom) === ListingIntent.Rent
+  const {bedroom = [], hdbFlatType = [], minSize, maxSize} = useAtomValue(appliedFiltersAtom)
+  const report = usePriceWidgetEvent()
+  const {spacing} = useVandra()
+  if (result.status !== 'success') return null
+  const {transactions, isPartOnSite, lastUsedLocationLevel} = result.data
+  const context = {listing, market, isRent, say: insightText}
+  return (
+    <View style={{gap: spacing('x3')}}>
+      <TransactionList
+        data={transactions.slice(0, limit)}
+        context={context}
+        priceFilterKey={lastUsedLocationLevel}
+        isPartOnSite={isPartOnSite}
+        hasFilters={bedroom.length + hdbFlatType.length > 0 || Boolean(minSize || maxSize)}
+        handleMarlixBannerPress={() => report('Click Marlix Banner')}
+      />
+      {transactions.length > 0 && (
+        <View style={{paddingHorizontal: spacing('x4')}}>
+          <PriceHistoryExplainer context={context} priceFilterKey={lastUsedLocationLevel} />
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,66 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import type {SizeOption} from '@/core/insights/transactions/filters'
+import {extractDigits} from '@/core/text/numbers'
+import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {TextField} from '@/design-system/text-field/TextField'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingText} from '../../texts/listingText'
+import {SelectionListModal} from './SelectionListModal'
+
+interface InputFiltersItemProps {
+  fieldId: string
+  title: string
+  placeholder: string
+  value?: string
+  options: readonly SizeOption[]
+  onChange: (size?: string) => void
+}
+
+/** A limit to the size, typed or chosen. */
+export function InputFiltersItem({fieldId, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
+  const [isOpen, setOpen] = useState(false)
+  const {spacing} = useVandra()
+  return (
+    <TextField style={[styles.field, {gap: spacing('x2')}]}>
+      <TextField.TitleLayout>
+        <TextField.TitleLayout.Title>{title}</TextField.TitleLayout.Title>
+      </TextField.TitleLayout>
+      <TextField.InputLayout>
+        <TextField.InputLayout.Input
+          testID={`${fieldId}-input`}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          placeholder={placeholder}
+          value={value ?? ''}
+          onChangeText={text => onChange(extractDigits(text) || undefined)}
+        />
+        <PlatformPressable
+          role="button"
+          aria-label={`${title}: ${listingText('past_transactions.choose_size')}`}
+          hitSlop={12}
+          onPress={() => setOpen(true)}
+        >
+          <TextField.InputLayout.Icon>
+            <ChevronDownSmallFill />
+          </TextField.InputLayout.Icon>
+        </PlatformPressable>
+      </TextField.InputLayout>
+      <SelectionListModal
+        id={fieldId}
+        isVisible={isOpen}
+        title={title}
+        options={[{code: '', description: placeholder}, ...options]}
+        selectedOption={value ?? ''}
+        onHideRequest={() => setOpen(false)}
+        onPressItem={code => {
+          setOpen(false)
+          onChange(code || undefined)
+        }}
+      />
+    </TextField>
+  )
+}
+
+const styles = StyleSheet.create({field: {flex: 1, flexBasis: 0}})

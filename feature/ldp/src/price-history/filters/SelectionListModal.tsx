@@ -1,0 +1,32 @@
+import type {SizeOption} from '@/core/insights/transactions/filters'
+import {Divider} from '@/design-system/divider/Divider'
+import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
+import {LdpScreenTestId} from '../../testIds'
+import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
+
+interface SelectionListModalProps {
+  id: string
+  isVisible: boolean
+  title: string
+  options: readonly SizeOption[]
+  /** Its code. */
+  selectedOption: string
+  onHideRequest: () => void
+  onPressItem: (code: string) => void
+}
+
+/** Sizes, of which a press chooses one. */
+export function SelectionListModal({id, isVisible, title, options, selectedOption, onHideRequest, onPressItem}: SelectionListModalProps) {
+  return (
+    <VandraBottomModalWrapper id={id} title={title} isVisible={isVisible} stackBehavior="push" onClosePress={onHideRequest}>
+      <RadioGroup value={selectedOption} onValueChange={onPressItem}>
+        {options.map(({code, description}, index) => [
+          index > 0 && <Divider key={`${code} line`} />,
+          <RadioGroup.Radio key={code} value={code} testID={`${LdpScreenTestId.sizeSelectionModalItem}-${index}`}>
+            <RadioGroup.Radio.Label>{description}</RadioGroup.Radio.Label>
+          </RadioGroup.Radio>,
+        ])}
+      </RadioGroup>
+    </VandraBottomModalWrapper>
+  )
+}
