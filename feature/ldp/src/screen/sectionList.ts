@@ -6,6 +6,8 @@ import {ContactAgentCard} from '../contact/ContactAgentCard'
 import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
 import {hasLocationAtom} from '../location/hasLocationAtom'
 import {LateLocation} from '../location/LateLocation'
+import {pastTransactionsUiAtom} from '../price-history/pastTransactionsAtoms'
+import {priceInsightsUiAtom} from '../price-insights/priceInsightsAtoms'
 import {projectUiAtom} from '../project/projectUiAtom'
 import {AboutProperty} from '../sections/about/AboutProperty'
 import {aboutPropertyUiAtom} from '../sections/about/aboutPropertyUiAtom'
@@ -30,6 +32,11 @@ import {lateSection} from '@/core/navigation/lateSection'
 const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities))
 const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities))
 const LateMortgage = lateSection(() => import('../sections/mortgage/Mortgage').then(({Mortgage}) => Mortgage), 560)
+const LatePastTransactions = lateSection(
+  () => import('../price-history/PastTransactions').then(({PastTransactions}) => PastTransactions),
+  260,
+)
+const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsights').then(({PriceInsights}) => PriceInsights), 430)
 const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
 const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
 
@@ -91,8 +98,20 @@ const places: (SectionPlace | Section)[] = [
   {name: 'amenities', ui: amenitiesUiAtom, Section: LateAmenities, tracking: 'Amenities', tab: 'ldp_section_tab_amenities'},
   {name: 'facilities', ui: facilitiesUiAtom, Section: LateFacilities, tracking: 'Surrounding Facilities'},
   {name: 'mortgage', ui: mortgageUiAtom, Section: LateMortgage, tracking: 'Home Finance', tab: 'ldp_section_tab_mortgage'},
-  {name: 'priceInsights', tracking: 'Price Insights', tab: 'ldp_section_tab_price_insights'},
-  {name: 'pastTransactions', tracking: 'Price History', tab: 'ldp_section_tab_price_history'},
+  {
+    name: 'priceInsights',
+    ui: priceInsightsUiAtom,
+    Section: LatePriceInsights,
+    tracking: 'Price Insights',
+    tab: 'ldp_section_tab_price_insights',
+  },
+  {
+    name: 'pastTransactions',
+    ui: pastTransactionsUiAtom,
+    Section: LatePastTransactions,
+    tracking: 'Price History',
+    tab: 'ldp_section_tab_price_history',
+  },
   {name: 'project', ui: projectUiAtom, Section: LateProjectOverview, tracking: 'Project Overview'},
   {name: 'contact', ui: contactAgentUiAtom, Section: ContactAgentCard, tracking: 'ContactAgent'},
   {name: 'similar', ui: similarListingsUiAtom, Section: LateSimilarListings, tracking: 'Recommendations'},

@@ -1,0 +1,78 @@
+import {defer, map, type Observable, startWith} from 'rxjs'
+import {PriceInsightsApi} from '@/core/api/mobile-bff/PriceInsightsApi'
+import {inject, injectable} from '@/core/container/injectable'
+import {
+  initializeTransactionFilter,
+  mapLastTransactedData,
+  mapPriceInsights,
+  MIN_TRANSACTION_COUNT,
+  type PriceInsight,
+} from '@/core/insights/comparison/priceInsights'
+import type {PastTransaction} from '@/core/insights/transactions/PastTransaction'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
+import {Loading, type Result, success} from '@/core/network/Result'
+import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+
+/** Transactions of homes like the listing, and how far around it they lie. */
+export interface OwnTransactions {
+  transactions: readonly PastTransaction[]
+  lastUsedLocationLevel: string
+}
+
+export interface PriceInsights {
+  similarListingPriceInsights: PriceInsight
+  /** Missing where the listing's kind is never registered. */
+  pastTransactionPriceInsights?: PriceInsight
+}
+
+/** How a listing's price stands against what similar homes ask and what was paid for them. One is of little use without the other. */
+@injectable()
+export class LoadPriceInsightsUseCase extends ObservableUseCase<
+  [listing: ListingFacts, propertyTypeText: string, own?: OwnTransactions],
+  Result<PriceInsights>
+> {
+  constructor(@inject(PriceInsightsApi) private readonly api: PriceInsightsApi) {
+    super()
+  }
+
+  execute(listing: ListingFacts, propertyType: string, own?: OwnTransactions): Observable<Result<PriceInsights>> {
+    return defer(() => Promise.all([this.similarListings(listing, propertyType), own && this.pastTransactions(listing, own)])).pipe(
+      map(([similarListingPriceInsights, pastTransactionPriceInsights]) =>
+        success({similarListingPriceInsights, pastTransactionPriceInsights}),
+      ),
+      startWith(Loading),
+    )
+  }
+
+  onException(error: unknown, report: Report) {
+    report(error)
+  }
+
+  private async similarListings(listing: ListingFacts, propertyType: string) {
+    const answer = await this.api.getSimilarListingsPriceInsights({
+      listingId: String(listing.id),
+      propertyTypeGroup: listing.propertyTypeGroup ?? '',
+      propertyType,
+      minTransactionCount: MIN_TRANSACTION_COUNT,
+      propertyId: listing.propertyId,
+    })
+    return mapPriceInsights(answer, listing)
+  }
+
+  private async pastTransactions(listing: ListingFacts, {transactions, lastUsedLocationLevel}: OwnTransactions) {
+    const answer = await this.api.getPastTransactionPriceInsights({
+      minTransactionCount: MIN_TRANSACTION_COUNT,
+      propertyTypeGroup: listing.propertyTypeGroup,
+      propertyIdZorva: listing.propertyId === undefined ? undefined : String(listing.propertyId),
+      streetName: listing.streetName1,
+      hdbEstateName: listing.hdbEstateText,
+      districtCode: listing.districtCode,
+      city: listing.districtText,
+      projectName: listing.propertyName,
+      lastUsedLocationLevel,
+      areaName: listing.areaText,
+      transactionFilter: initializeTransactionFilter(listing),
+    })
+    return {...mapPriceInsights(answer, listing), lastTransactionMetric: mapLastTransactedData(transactions, listing)}
+  }
+}

@@ -1,0 +1,124 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {type ReactNode, useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
+import {noComparisonText, pastTransactionsText, similarListingsText} from '@/core/insights/comparison/comparisonTexts'
+import {initializeTransactionFilter, type PriceInsight, PriceInsightsType} from '@/core/insights/comparison/priceInsights'
+import {PriceInsightsToggle} from '@/core/insights/comparison/PriceInsightsToggle'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {succeededOr} from '@/core/network/Result'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ownTransactionsResultAtom} from '../price-history/pastTransactionsAtoms'
+import {listingFactsAtom, listingUiAtom} from '../state/listingUi'
+import {useCommonTracker} from '../state/useCommonTracker'
+import {LdpScreenTestId} from '../testIds'
+import {insightText as say, listingText} from '../texts/listingText'
+import {ListingAttributePreview} from '../ui/ListingAttributePreview'
+import {usePush} from '../ui/usePush'
+import {isPriceInsightsWantedAtom, priceInsightsResultAtom} from './priceInsightsAtoms'
+import type {PriceInsights as Insights} from './LoadPriceInsightsUseCase'
+import {PriceInsightsToCome} from './PriceInsightsToCome'
+
+const ids = LdpScreenTestId.priceComparison
+
+/** Whether the price is high or low. */
+export function PriceInsights() {
+  const insights = succeededOr(useAtomValue(priceInsightsResultAtom), undefined)
+  const want = useSetAtom(isPriceInsightsWantedAtom)
+  const {spacing} = useVandra()
+  useEffect(() => want(true), [want])
+  return (
+    <ListingAttributePreview style={{gap: spacing('x4')}}>
+      <ListingAttributePreview.Title style={{marginBottom: 0}}>{listingText('price_insights.title')}</ListingAttributePreview.Title>
+      {insights ? <Comparisons {...insights} /> : <PriceInsightsToCome />}
+    </ListingAttributePreview>
+  )
+}
+
+function Comparisons({similarListingPriceInsights, pastTransactionPriceInsights}: Insights) {
+  const listing = useAtomValue(listingFactsAtom)
+  const {rawString} = useAtomValue(listingUiAtom).listing
+  const lastUsedLevel = succeededOr(useAtomValue(ownTransactionsResultAtom), undefined)?.lastUsedLocationLevel
+  const [type, setType] = useState<PriceInsightsType>(PriceInsightsType.Price)
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
+  const openInsights = usePush(SHARED_ROUTES.PRICE_INSIGHTS_SCREEN)
+
+  const report = (action: string, shown: PriceInsightsType) => {
+    const percent = (insight?: PriceInsight) => `${insight?.[shown]?.percentage ?? 0}%`
+    track('PriceInsights', {
+      ...tracker,
+      action,
+      subPageType: 'Listing Detail',
+      eventData: {
+        priceType: shown === PriceInsightsType.Price ? 'total' : 'psf',
+        similarListings: percent(similarListingPriceInsights),
+        pastTransactions: percent(pastTransactionPriceInsights),
+      },
+    })
+  }
+  const similar = {listing, insight: similarListingPriceInsights, type, say}
+  const past = pastTransactionPriceInsights && {listing, insight: pastTransactionPriceInsights, type, say, level: lastUsedLevel}
+  return (
+    <>
+      <PriceInsightsToggle
+        id={ids.title}
+        say={say}
+        selectedTabId={type}
+        onChangeTab={pressed => {
+          report(pressed === PriceInsightsType.Price ? 'Click_Price' : 'Click_PSF', pressed)
+          setType(pressed)
+        }}
+      />
+      <Comparison title={listingText('price_insights.similar_listing_comparison')}>
+        <ComparisonInsight
+          id={{icon: `${ids.similarListing}-icon`, text: `${ids.similarListing}-text`}}
+          comparison={similarListingsText(similar)}
+          emptyText={noComparisonText(similar, false)}
+        />
+      </Comparison>
+      {past && (
+        <Comparison title={listingText(listing.isRent ? 'price_insights.past_rentals_comparison' : 'price_insights.past_sales_comparison')}>
+          <ComparisonInsight
+            id={{icon: `${ids.pastTransaction}-icon`, text: `${ids.pastTransaction}-text`}}
+            comparison={pastTransactionsText(past)}
+            emptyText={noComparisonText(past, true)}
+          />
+        </Comparison>
+      )}
+      {openInsights && (
+        <ListingAttributePreview.Button
+          text={listingText('price_insights.see_more_insights')}
+          testID={ids.seeMoreInsights}
+          style={{marginTop: 0}}
+          onPress={() => {
+            report('Click_SeeMore', type)
+            const handover = {
+              similarListingPriceInsights,
+              pastTransactionPriceInsights,
+              lastUsedLevel,
+              transactionFilter: initializeTransactionFilter(listing),
+              isRent: listing.isRent,
+              priceInsightType: type,
+            }
+            openInsights({listingJson: rawString, rawData: JSON.stringify(handover)})
+          }}
+        />
+      )}
+    </>
+  )
+}
+
+function Comparison({title, children}: {title: string; children: ReactNode}) {
+  const {spacing} = useVandra()
+  return (
+    <View style={{gap: spacing('x1')}}>
+      <Text typography="label/m" role="heading" aria-level={3}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  )
+}
