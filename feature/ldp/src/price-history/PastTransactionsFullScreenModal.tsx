@@ -5,7 +5,7 @@ import {TransactionsToCome} from '@/core/insights/transactions/TransactionsToCom
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
-import {BriefFailure} from '../ui/BriefFailure'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {FullScreenHeader} from '../ui/FullScreenHeader'
 import {FullScreenSheet} from '../ui/FullScreenSheet'
 import {pastTransactionsResultAtom, reloadActionAtom} from './pastTransactionsAtoms'
