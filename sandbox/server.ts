@@ -7,6 +7,7 @@ import {BadRequest} from './http/checks.ts'
 import {compressed} from './http/compression.ts'
 import {tiles} from './map/tiles.ts'
 import {pictures} from './pictures/pictures.ts'
+import {agentNotifications} from './services/agentNotifications.ts'
 import {auth} from './services/auth.ts'
 import {autoComplete} from './services/autoComplete.ts'
 import {configurationService} from './services/configuration.ts'
@@ -31,6 +32,7 @@ const services: [ServiceName, Answers][] = [
   ['autoComplete', autoComplete],
   ['auth', auth],
   ['savedSearch', savedSearch],
+  ['agentNotifications', agentNotifications],
   ['listingFeedback', listingFeedback],
   ['listingHide', listingHide],
   ['agentPerformance', agentPerformance],

@@ -1,4 +1,4 @@
-import {BadRequest, flag, list, number, oneOf, optional, record, type Check} from '../http/checks.ts'
+import {BadRequest, flag, list, number, oneOf, optional, record, type Check, wholeNumber} from '../http/checks.ts'
 
 /** The back-end services by the names the app has for them. */
 export const serviceNames = [
@@ -48,6 +48,8 @@ const check = record({
   refusedRefresh: optional(flag),
   /** One-time codes have run out by the time they arrive. */
   expiredCodes: optional(flag),
+  /** So many days have gone by: agents hear of what came on offer since. */
+  daysLater: optional(wholeNumber),
 })
 
 export type SwitchSettings = Partial<ReturnType<typeof check>>

@@ -1,6 +1,7 @@
 import {mkdirSync} from 'node:fs'
 import {dirname} from 'node:path'
 import {DatabaseSync} from 'node:sqlite'
+import type {Market} from '../../core/market-data/types.ts'
 
 /** What a person keeps with the services. */
 export interface Kept {
@@ -45,6 +46,15 @@ export interface Kept {
   /** A reference that messages to the operator carry. */
   enquiryToken: {token: string; createdOn: string; sent: object}
   savedSearch: {status: string; alertName: string; createdOn: string; [field: string]: unknown}
+  watchList: {
+    market: Market
+    watchlistName: string
+    selectionCriteria: Record<string, unknown>
+    selectionCriteriaText?: string
+    locationDisplayText?: string
+    notifyOn?: object
+    createdOn: string
+  }
   alert: {statusCode: string; createdOn: string; [field: string]: unknown}
 }
 type Kind = keyof Kept

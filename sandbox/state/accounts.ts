@@ -69,7 +69,7 @@ export function userOf(account: Account) {
     umstId: ownerOf(account),
     userId: 7000 + account.id,
     userApiId: 90000 + account.id,
-    agentId: null,
+    agentId: roles.includes('AGENT') ? 500_000 + account.id : null,
     email,
     firstName,
     lastName,

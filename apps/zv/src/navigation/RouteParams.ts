@@ -270,8 +270,6 @@ declare module '@zv/base/routes/routes' {
     AGENT_REVIEWS_SCREEN: AgentReviewsParams
     AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
 
-    VALUE_EDIT_SCREEN: {viewModel?: object; limit?: number; handlers?: object}
-
     FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
     IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}
     LOAN_RESULTS_ENQUIRY_SCREEN: {isGenericEnquiry?: boolean}

@@ -280,13 +280,17 @@ export const screens: Screens = {
     title: 'my_saved_searches',
     page: 'SavedSearch',
   },
-  MY_WATCHLISTS_SCREEN: {page: 'WatchLists'},
+  MY_WATCHLISTS_SCREEN: {
+    load: () => import('@zv/screens/saved/watch-lists/MyWatchListsScreen').then(file => file.loadMyWatchListsScreen()),
+    title: 'watch_lists',
+    page: 'WatchLists',
+  },
   HIDDEN_PROPERTIES: {
     load: () => import('@zv/screens/saved/hidden/HiddenProperties').then(file => file.loadHiddenProperties()),
     title: 'hidden_listings',
     page: 'ManageHiddenListings',
   },
-  VALUE_EDIT_SCREEN: {},
+  VALUE_EDIT_SCREEN: {load: () => import('@zv/screens/saved/ValueEditScreen').then(file => file.ValueEditScreen)},
 
   // Account
   LOGIN_STACK_NAVIGATOR: {

@@ -22,6 +22,8 @@ export function TabsWrapperStackNavigator() {
     DEVELOPER_OPTIONS: {options: {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})}},
     MY_SAVED_SEARCHES_SCREEN: titled,
     HIDDEN_PROPERTIES: titled,
+    MY_WATCHLISTS_SCREEN: titled,
+    VALUE_EDIT_SCREEN: titled,
     PROFILE: titled,
     RENTER_PROFILE_SCREEN: titled,
     PROPERTY_GUIDES_SCREEN: titled,

@@ -17,6 +17,8 @@ interface SavedListProps<Row> {
   rowHeight: number
   renderItem: (row: {item: Row}) => ReactElement
   header?: ReactNode
+  /** Has the shape of what is to come. */
+  loading?: ReactNode
   empty: ReactNode
   /** What there would be for somebody signed in. */
   login: {title: string; body: string}
@@ -25,7 +27,13 @@ interface SavedListProps<Row> {
 }
 
 /** What belongs to the user: loaded on the first visit, brought up to date on every other one. */
-export const SavedList = observer(function SavedList<Row>({list, login, isTabbedScreen, ...rows}: SavedListProps<Row>) {
+export const SavedList = observer(function SavedList<Row>({
+  list,
+  login,
+  isTabbedScreen,
+  loading = <Spinning />,
+  ...rows
+}: SavedListProps<Row>) {
   const {isLoggedIn} = useStore().authModel
   const wasHere = useRef(false)
   useFocusEffect(
@@ -39,23 +47,16 @@ export const SavedList = observer(function SavedList<Row>({list, login, isTabbed
   )
   return (
     <View style={[styles.page, isTabbedScreen && styles.inTab]}>
-      {isLoggedIn ? (
-        <PagedRows
-          {...rows}
-          list={list}
-          loading={
-            <View style={styles.loading}>
-              <Spinner />
-            </View>
-          }
-          failed={LoadFailure}
-        />
-      ) : (
-        <LoginInvitation {...login} />
-      )}
+      {isLoggedIn ? <PagedRows {...rows} list={list} loading={loading} failed={LoadFailure} /> : <LoginInvitation {...login} />}
     </View>
   )
 })
+
+const Spinning = () => (
+  <View style={styles.loading}>
+    <Spinner />
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},

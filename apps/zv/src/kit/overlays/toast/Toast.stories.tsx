@@ -1,6 +1,7 @@
 import {BlockButton} from '../../controls/buttons/BlockButton'
 import {Icon} from '../../icons/font/Icon'
 import {AlertIcon} from '../../icons/svg/AlertIcon'
+import {AlertToast} from './AlertToast'
 import {BaseToast} from './BaseToast'
 import {ProfileUpdateToast} from './ProfileUpdateToast'
 import {SuccessToast} from './SuccessToast'
@@ -17,6 +18,12 @@ export const stories = [
   },
   {title: 'With buttons', render: () => <BaseToast message={long} buttonList={[{title: 'Undo'}, {title: 'View'}]} />},
   {title: 'Success', render: () => <SuccessToast title="Saved" message="Your place was updated." withClose />},
+  {
+    title: 'Outcome',
+    render: () => (
+      <AlertToast color="green" title="“Tampines” saved" message="We’ll tell you of news." link={{title: 'Watch lists', onPress() {}}} />
+    ),
+  },
   {title: 'Preferences', render: () => <ProfileUpdateToast />},
   {
     title: 'Live',

@@ -1,3 +1,4 @@
+import type {AlertToastProps} from './AlertToast'
 import type {BaseToastProps} from './BaseToast'
 import type {ProfileUpdateToastProps} from './ProfileUpdateToast'
 import type {SuccessToastProps} from './SuccessToast'
@@ -6,6 +7,7 @@ interface ToastProps {
   success: BaseToastProps
   vandraSuccess: SuccessToastProps
   preferenceUpdated: ProfileUpdateToastProps
+  alert: AlertToastProps
 }
 
 type Look =

@@ -1,6 +1,7 @@
 import {useEffect, useState, useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {AlertToast} from './AlertToast'
 import {BaseToast} from './BaseToast'
 import {ProfileUpdateToast} from './ProfileUpdateToast'
 import {SuccessToast} from './SuccessToast'
@@ -38,6 +39,7 @@ export function ToastHost() {
 function Drawn(toast: ToastOptions) {
   if (toast.type === 'vandraSuccess') return <SuccessToast {...toast.props} />
   if (toast.type === 'preferenceUpdated') return <ProfileUpdateToast {...toast.props} />
+  if (toast.type === 'alert') return <AlertToast {...toast.props} />
   return <BaseToast {...toast.props} />
 }
 

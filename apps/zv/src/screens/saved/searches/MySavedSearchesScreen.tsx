@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
+import {unescapeHtml} from '@/core/text/masking'
 import {IconButton} from '@/design-system/button/IconButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
@@ -26,7 +26,9 @@ import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
 import {useRemoveSearches} from '../../search/saved/useRemoveSearches'
 import {searchMembers} from '../../search/searchMembers'
 import {SavedList} from '../SavedList'
-import {RenameSheet} from './RenameSheet'
+
+/** Of a name. */
+const MAX_LENGTH = 50
 
 export async function loadMySavedSearchesScreen() {
   await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load()])
@@ -37,31 +39,28 @@ export async function loadMySavedSearchesScreen() {
 const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: Pick<ScreenProps<'MY_SAVED_SEARCHES_SCREEN'>, 'route'>) {
   const {t} = useLocale()
   const {savedSearchViewModel: list} = useStore(searchMembers)
-  const [renamed, rename] = useState<SavedSearch>()
-  const renderItem = useCallback(({item}: {item: SavedSearch}) => <SavedSearchRow search={item} onRename={rename} />, [])
   return (
-    <>
-      <SavedList
-        list={list}
-        keyOf={({saveSearchId}) => saveSearchId}
-        rowHeight={180}
-        renderItem={renderItem}
-        login={{title: t('no_saved_search_login_title'), body: t('no_saved_search_login_description')}}
-        empty={
-          <SearchInvitation
-            title={t('empty_saved_search_title')}
-            body={t('empty_saved_search_description')}
-            originPage={AnalyticOrigin.SavedSearch}
-          />
-        }
-        isTabbedScreen={route.params?.isTabbedScreen}
-      />
-      <RenameSheet search={renamed} onClose={() => rename(undefined)} />
-    </>
+    <SavedList
+      list={list}
+      keyOf={({saveSearchId}) => saveSearchId}
+      rowHeight={180}
+      renderItem={renderItem}
+      login={{title: t('no_saved_search_login_title'), body: t('no_saved_search_login_description')}}
+      empty={
+        <SearchInvitation
+          title={t('empty_saved_search_title')}
+          body={t('empty_saved_search_description')}
+          originPage={AnalyticOrigin.SavedSearch}
+        />
+      }
+      isTabbedScreen={route.params?.isTabbedScreen}
+    />
   )
 })
 
-function SavedSearchRow({search, onRename}: {search: SavedSearch; onRename: (search: SavedSearch) => void}) {
+const renderItem = ({item}: {item: SavedSearch}) => <SavedSearchRow search={item} />
+
+function SavedSearchRow({search}: {search: SavedSearch}) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {savedSearch: ids} = useAutomationTest()
@@ -74,6 +73,19 @@ function SavedSearchRow({search, onRename}: {search: SavedSearch; onRename: (sea
       searchCriteria: new SearchCriteria(list.criteriaOf(search)),
       originPage: AnalyticOrigin.SavedProperties,
       searchOrigin: SearchOrigin.SavedSearch,
+    })
+
+  const rename = () =>
+    navigation.navigate(ROUTES.VALUE_EDIT_SCREEN, {
+      title: t('rename_search'),
+      label: t('search_name'),
+      text: unescapeHtml(search.alertName ?? ''),
+      limit: MAX_LENGTH,
+      check: name => (name && name.length <= MAX_LENGTH ? undefined : t('search_name_error', {count: MAX_LENGTH})),
+      save: alertName =>
+        void list.change(search, {alertName}).then(({isSuccessful}) => {
+          if (!isSuccessful) Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+        }),
     })
 
   async function turnAlert(isOn: boolean) {
@@ -94,12 +106,7 @@ function SavedSearchRow({search, onRename}: {search: SavedSearch; onRename: (sea
         >
           <Switch.Label>{t('save_search_card_email_alert')}</Switch.Label>
         </Switch>
-        <IconButton
-          type="tertiary"
-          aria-label={t('rename_search')}
-          onPress={() => onRename(search)}
-          {...injectViewId(ids.savedSearchEditButton)}
-        >
+        <IconButton type="tertiary" aria-label={t('rename_search')} onPress={rename} {...injectViewId(ids.savedSearchEditButton)}>
           <Icon icon={EditPencilWriteOutline} />
         </IconButton>
         <IconButton

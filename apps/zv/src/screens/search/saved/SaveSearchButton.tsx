@@ -5,6 +5,7 @@ import {BookmarkBannerFlagTagFill} from '@/design-system/icons/BookmarkBannerFla
 import {BookmarkBannerFlagTagOutline} from '@/design-system/icons/BookmarkBannerFlagTagOutline'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
+import {FilterToolTip} from '../results/header/FilterToolTip'
 import {useSaveSearch} from './useSaveSearch'
 
 interface SaveSearchButtonProps {
@@ -14,20 +15,23 @@ interface SaveSearchButtonProps {
 
 /** The bookmark of a search, above what it found. */
 export const SaveSearchButton = observer(function SaveSearchButton({searchCriteria, currentPage}: SaveSearchButtonProps) {
-  const {isSaved, label, press} = useSaveSearch(searchCriteria, currentPage)
+  const {isSaved, label, press, tip} = useSaveSearch(searchCriteria, currentPage)
   const {saveSearchButton} = useAutomationTest().searchResultScreen
   if (!press || searchCriteria.isNewLaunchSearch) return null
   return (
-    <NavigationBarRightButton
-      id={saveSearchButton}
-      accessibilityLabel={label}
-      iconV2Props={{
-        icon: isSaved ? BookmarkBannerFlagTagFill : BookmarkBannerFlagTagOutline,
-        color: 'icon/active/primary',
-        width: 24,
-        height: 24,
-      }}
-      onPress={press}
-    />
+    <>
+      <NavigationBarRightButton
+        id={saveSearchButton}
+        accessibilityLabel={label}
+        iconV2Props={{
+          icon: isSaved ? BookmarkBannerFlagTagFill : BookmarkBannerFlagTagOutline,
+          color: 'icon/active/primary',
+          width: 24,
+          height: 24,
+        }}
+        onPress={press}
+      />
+      {tip.visible && <FilterToolTip {...tip} isOnNavBar />}
+    </>
   )
 })

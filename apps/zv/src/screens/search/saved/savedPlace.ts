@@ -11,7 +11,7 @@ export interface SavedPlace {
 }
 
 /** The web site has names of its own for places that were picked from a list. */
-const savedTypes: Partial<Record<string, string>> = {
+export const savedTypes: Partial<Record<string, string>> = {
   [Type.OstrelDistrict]: 'DISTRICT_LIST',
   [Type.OstrelZone]: 'ZONE_LIST',
   [Type.OstrelMrtStation]: 'MRT_MAP',

@@ -14,8 +14,9 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {searchMembers} from '../searchMembers'
 import {MAX_SAVED_SEARCHES_ALLOWED} from './SavedSearchViewModel'
 import {useRemoveSearches} from './useRemoveSearches'
+import {useWatchList} from './watch-lists/useWatchList'
 
-/** Keeps the search on screen, or lets it go. Its component is an observer. */
+/** Keeps the search on screen, or lets it go. Agents have it watched instead. Its component is an observer. */
 export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: AnalyticOrigin = AnalyticOrigin.ListingSearch) {
   const {savedSearchViewModel: list, authModel, appState} = useStore(searchMembers)
   const {t} = useLocale()
@@ -26,6 +27,7 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
   const removeSearches = useRemoveSearches({currentPage, loc: 'SRPFooter'})
   const handleAction = useListingActionGating()
   const isBusy = useRef(false)
+  const {isForAgent, isWatched, press: watch, tip} = useWatchList(searchCriteria)
   const {isLoggedIn} = authModel
 
   useEffect(() => {
@@ -79,13 +81,15 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
   async function act(method?: string) {
     if (isBusy.current) return
     isBusy.current = true
-    await turnOver(Boolean(method)).finally(() => (isBusy.current = false))
+    await (isForAgent() ? watch() : turnOver(Boolean(method))).finally(() => (isBusy.current = false))
   }
 
-  const isSaved = list.savedAs(searchCriteria).length > 0
+  const isAgent = isForAgent()
+  const isSaved = isAgent ? isWatched : list.savedAs(searchCriteria).length > 0
   return {
     isSaved,
-    label: t(isSaved ? 'remove_this_search' : 'save_this_search'),
+    label: t(isAgent ? (isSaved ? 'watching_search' : 'watch_search') : isSaved ? 'remove_this_search' : 'save_this_search'),
+    tip,
     press: handleAction && (() => handleAction({productSource: 'SaveSearch', action: method => void act(method)})),
   }
 }

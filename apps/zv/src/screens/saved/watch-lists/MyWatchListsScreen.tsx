@@ -1,0 +1,145 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {SearchOrigin} from '@/core/constants/search'
+import {CardSheet} from '@/core/sheets/CardSheet'
+import {MenuRow} from '@/core/sheets/MenuRow'
+import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
+import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
+import {Text} from '@/design-system/text/Text'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import type {MarketWatchAction} from '@zv/analytics/vocabulary/categories'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {SearchInvitation} from '@zv/navigation/invitations'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
+import {CONFLICT} from '../../search/saved/watch-lists/MarketWatchRemoteRepository'
+import {marketWatchMembers} from '../../search/saved/watch-lists/marketWatchMembers'
+import {criteriaOfWatchList, type WatchList} from '../../search/saved/watch-lists/watchList'
+import {SavedList} from '../SavedList'
+import {watchListTexts} from './texts/watchListTexts'
+import {MAX_LENGTH, validateWatchListName} from './validateWatchListName'
+import {WatchListCard} from './WatchListCard'
+import {WatchListSkeletons} from './WatchListSkeletons'
+
+export async function loadMyWatchListsScreen() {
+  await Promise.all([watchListTexts.load(), savedSearchTexts.load()])
+  return MyWatchListsScreen
+}
+
+/** The searches that an agent has watched, each with its news. */
+const MyWatchListsScreen = observer(function MyWatchListsScreen({route}: Pick<ScreenProps<'MY_WATCHLISTS_SCREEN'>, 'route'>) {
+  const {t} = useLocale()
+  const {marketWatchViewModel: lists} = useStore(marketWatchMembers)
+  const [managed, manage] = useState<WatchList>()
+  const renderItem = useCallback(({item}: {item: WatchList}) => <WatchListRow list={item} onManage={manage} />, [])
+  return (
+    <>
+      <SavedList
+        list={lists}
+        keyOf={({watchlistId}) => watchlistId}
+        rowHeight={190}
+        renderItem={renderItem}
+        header={
+          lists.data.length ? (
+            <Text typography="body/xs" numberOfLines={2} style={styles.header} {...injectViewId('my-watch-lists-header')}>
+              {t('my_watch_lists_message')}
+            </Text>
+          ) : null
+        }
+        loading={<WatchListSkeletons />}
+        login={{title: t('watch_lists_login_title'), body: t('watch_lists_login_description')}}
+        empty={
+          <SearchInvitation title={t('no_watch_lists_yet')} body={t('no_watch_lists_description')} originPage={AnalyticOrigin.WatchLists} />
+        }
+        isTabbedScreen={route.params?.isTabbedScreen}
+      />
+      <ManageWatchListModal list={managed} onClose={() => manage(undefined)} />
+    </>
+  )
+})
+
+const WatchListRow = observer(function WatchListRow({list, onManage}: {list: WatchList; onManage: (list: WatchList) => void}) {
+  const navigation = useNavigation<AppNavigation>()
+  const {marketWatchViewModel: lists} = useStore(marketWatchMembers)
+
+  function open() {
+    lists.markAsRead(list)
+    navigation.navigate(ROUTES.SEARCH_RESULT_HOME_STACK, {
+      searchCriteria: criteriaOfWatchList(list),
+      originPage: AnalyticOrigin.WatchLists,
+      searchOrigin: SearchOrigin.SavedSearch,
+    })
+  }
+  return <WatchListCard list={list} unreadCount={lists.unreadIn(list)} onPress={open} onMenuPress={() => onManage(list)} />
+})
+
+/** What can be done to a list; nothing while it is closed. */
+function ManageWatchListModal({list, onClose}: {list?: WatchList; onClose: () => void}) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const alert = useAlertDialog()
+  const {marketWatchViewModel: lists, authModel} = useStore(marketWatchMembers)
+  const {trackClickMarketWatch} = useAnalytics()
+  const track = (action: MarketWatchAction, id: string) =>
+    trackClickMarketWatch({
+      memberType: authModel.isAgentUser ? 'Agent' : 'Consumer',
+      userId: String(authModel.userId),
+      action,
+      eventData: {eventPayload: {watchlist_id: id}},
+    })
+
+  function rename({watchlistId: id, watchlistName: text}: WatchList) {
+    onClose()
+    navigation.navigate(ROUTES.VALUE_EDIT_SCREEN, {
+      title: t('rename_watch_list'),
+      label: t('market.watch.watchlist_name'),
+      text,
+      limit: MAX_LENGTH,
+      check(name) {
+        const error = validateWatchListName(name)
+        return error && t(error, {count: MAX_LENGTH})
+      },
+      async save(name) {
+        track('ClickMarketWatchWatchListSettingEditNameSave', id)
+        const {isSuccessful, status} = await lists.editWatchListName(id, name)
+        if (isSuccessful) return
+        return t(status === CONFLICT ? 'market.watch.watchlist_duplicate_name_error' : 'rename_watch_list_failed')
+      },
+    })
+  }
+
+  function askToRemove({watchlistId: id, watchlistName: name}: WatchList) {
+    onClose()
+    async function remove() {
+      alert.dismiss()
+      track('ClickMarketWatchWatchListDeleteWatchList', id)
+      const {isSuccessful} = await lists.deleteWatchList(id)
+      Toast.show({props: {message: t(isSuccessful ? 'watchlist_deleted' : 'market_watch_error_alert_title_generic')}})
+    }
+    alert.show({
+      title: t('delete_watch_list_title'),
+      message: t('delete_watch_list_message', {name}),
+      buttonList: [
+        {title: t('cancel'), onPress: alert.dismiss},
+        {title: t('delete_watch_list'), onPress: () => void remove()},
+      ],
+    })
+  }
+
+  return (
+    <CardSheet isVisible={Boolean(list)} title={t('manage_watch_list')} onClosePress={onClose}>
+      <MenuRow icon={EditPencilWriteOutline} text={t('rename_watch_list')} onPress={() => list && rename(list)} />
+      <MenuRow icon={DeleteRemoveGarbageWasteTrashCanOutline} text={t('delete_watch_list')} onPress={() => list && askToRemove(list)} />
+    </CardSheet>
+  )
+}
+
+const styles = StyleSheet.create({header: {paddingHorizontal: 16, paddingVertical: 8}})

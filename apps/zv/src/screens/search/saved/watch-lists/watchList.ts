@@ -1,0 +1,128 @@
+import {SuggestionObjectType as Type} from '@/core/constants/search'
+import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {mapAvailability, reverseMapAvailability} from '@zv/criteria/valueMappers'
+import {criteriaOfSaved, savedParamsOf} from '../savedSearch'
+import {savedTypes} from '../savedPlace'
+
+type Value = string | number | boolean
+export type WatchedParams = Partial<Record<string, Value | null>>
+
+/** A search that the agents' service watches. */
+export interface WatchList {
+  watchlistId: string
+  watchlistName: string
+  selectionCriteria?: WatchedParams
+  /** The criteria in words. */
+  selectionCriteriaText?: string
+  locationDisplayText?: string
+  createdOn?: string | number
+  notifyOn?: {listingAddition?: boolean; listingPriceChange?: boolean}
+  totalNotificationsCount?: number
+  unreadNotificationsCount?: number
+}
+
+/** What is watched, by its name in a saved search. All else that a search may hold is no concern of a watch list. */
+const names: Record<string, string> = {
+  market: 'market',
+  listing_type: 'listingType',
+  region_code: 'regionCode',
+  area_code: 'areaCode',
+  district_code: 'districtCode',
+  distance: 'distance',
+  freetext: 'freetext',
+  property_id: 'propertyId',
+  center_lat: 'centerLatitude',
+  center_long: 'centerLongitude',
+  mrt_stations: 'mrtStations',
+  zone_ids: 'zoneIds',
+  sub_zone_ids: 'subZoneIds',
+  hdb_estate: 'hdbEstate',
+  keyword: 'keyword',
+  beds: 'bedrooms',
+  baths: 'bathrooms',
+  maxprice: 'maxPrice',
+  minprice: 'minPrice',
+  property_type: 'propertyTypeGroup',
+  property_type_code: 'propertyTypeCode',
+  floor_level: 'floorLevel',
+  furnishing: 'furnishing',
+  lease_term: 'leaseTerm',
+  maxPricePerArea: 'maxPricePerArea',
+  minPricePerArea: 'minPricePerArea',
+  minsize_land: 'minLandSize',
+  maxsize_land: 'maxLandSize',
+  maxtop: 'maxTopYear',
+  mintop: 'minTopYear',
+  tenure: 'tenureCode',
+  newProject: 'newProject',
+  auctionProperties: 'auctionProperties',
+  agent: 'agentIds',
+  listing_posted: 'lastPosted',
+  distanceToMRT: 'distanceToMRT',
+  unitFeatures: 'unitFeatures',
+  projectFeatures: 'projectFeatures',
+  isVerifiedListing: 'isVerified',
+  isDiversityFriendly: 'isDiversityFriendly',
+  with_stream: 'with_stream',
+  isLiveTourAvailable: 'isLiveTourAvailable',
+  with_floorplans: 'with_floorplans',
+  propertyUnitType: 'propertyUnitType',
+  carPark: 'carPark',
+}
+
+const flags = ['newProject', 'auctionProperties']
+
+export function watchedParamsOf(criteria: SearchCriteria): WatchedParams {
+  const saved = savedParamsOf(criteria)
+  const watched = Object.entries(names).flatMap(([from, to]) => {
+    const value = saved[from]
+    if (value == null) return []
+    if (flags.includes(from)) return [[to, true]]
+    if (from === 'property_id') return [[to, Number(value)]]
+    return [[to, Array.isArray(value) ? value.join(',') : value]]
+  })
+  const isStreet = saved.STREET != null && !criteria.keyword?.trim()
+  return {...Object.fromEntries(watched), ...(isStreet && {searchType: 'street'}), ...mapAvailability(criteria.availability)}
+}
+
+/** The same for two searches that the service can't tell apart. */
+export const watchKeyOf = (criteria: SearchCriteria) =>
+  Object.entries(watchedParamsOf(criteria))
+    .map(([name, value]) => `${name}=${String(value).split(',').sort().join()}`)
+    .sort()
+    .join('&')
+
+/** What kind of place a search is about, by the first of its codes that it has. */
+const placeTypes: [name: string, type: string][] = [
+  ['centerLatitude', Type.Location],
+  ['mrtStations', Type.OstrelMrtStation],
+  ['zoneIds', Type.OstrelZone],
+  ['subZoneIds', Type.OstrelZone],
+  ['hdbEstate', Type.OstrelHdbEstate],
+  ['propertyId', Type.Property],
+  ['regionCode', Type.State],
+  ['areaCode', Type.Area],
+  // A street is only known by its name.
+  ['freetext', Type.FreeText],
+  ['districtCode', Type.OstrelDistrict],
+]
+
+/** The search of a watch list, to run again. */
+export function criteriaOfWatchList({selectionCriteria: watched = {}, locationDisplayText: locationLabel}: WatchList): SearchCriteria {
+  const params: WebSearchParameters = Object.fromEntries(Object.entries(names).map(([to, from]) => [to, watched[from]]))
+  const {minAvailabilityFrom: from, maxAvailabilityTo: to} = watched
+  const type = watched.mrtStations && watched.centerLatitude ? Type.MrtStation : placeTypes.find(([name]) => watched[name])?.[1]
+  return criteriaOfSaved({
+    saveSearchId: '',
+    status: 'ACT',
+    searchParams: {
+      ...params,
+      property_type_code: listed(watched.propertyTypeCode),
+      ...(from != null && to != null && {availability: reverseMapAvailability({minAvailabilityFrom: +from, maxAvailabilityTo: +to})}),
+    },
+    mobileParams: {locationLabel, locationType: type && (savedTypes[type] ?? type)},
+  })
+}
+
+const listed = (codes?: Value | null) => (codes == null ? undefined : String(codes).split(','))
