@@ -24,12 +24,21 @@ export function Sheet<Data>({
   const sheet = useRef<BottomSheetModal<Data>>(null)
   const [isOpen, setOpen] = useState(false)
   const isWanted = useRef(false)
+  /** The stop it moves to or rests at: none before the library has measured it, -1 on its way out. */
+  const stop = useRef<number>(undefined)
+  const next = useRef<{data?: Data}>(undefined)
   const dismiss = () => {
     isWanted.current = false
+    next.current = undefined
+    // The library forgets what it is asked before it has measured the sheet.
+    if (stop.current === undefined) return
+    stop.current = -1
     sheet.current?.dismiss()
   }
   const present = (data?: Data) => {
     isWanted.current = true
+    // A sheet on its way out can't be called back: it comes again once it is gone.
+    if (stop.current === -1) next.current = {data}
     // From now on the back button is the sheet's, not only once it stands.
     setOpen(true)
     sheet.current?.present(data)
@@ -78,12 +87,20 @@ export function Sheet<Data>({
       keyboardBlurBehavior={keyboardBlurBehavior}
       android_keyboardInputMode={androidKeyboardAdjust}
       stackBehavior={stackBehavior}
+      onAnimate={(_from, to) => {
+        stop.current = to
+        if (to < 0) return
+        next.current = undefined
+        if (!isWanted.current) dismiss()
+      }}
       onChange={index => {
-        // The library forgets what it is asked before it has measured the sheet.
         if (index >= 0 && !isWanted.current) dismiss()
         onChange?.(index)
       }}
       onDismiss={() => {
+        const again = next.current
+        next.current = stop.current = undefined
+        if (again) return present(again.data)
         setOpen(false)
         onDismiss?.()
       }}

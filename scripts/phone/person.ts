@@ -147,10 +147,14 @@ export async function back() {
 
 /** To the end of the list on the screen, which then goes on. */
 export async function readOn() {
-  const lists = fabric.views().filter(({family}) => family.viewName === 'RCTScrollView' && isShown(family))
-  const [{family}] = lists.sort((a, b) => b.family.frame.height - a.family.frame.height)
-  const length = () => Math.max(...family.current!.children.map(content => content.family.frame.height))
+  // Looked up at every look: it may be drawn anew meanwhile.
+  const list = () => {
+    const lists = fabric.views().filter(({family}) => family.viewName === 'RCTScrollView' && isShown(family))
+    return lists.sort((a, b) => b.family.frame.height - a.family.frame.height)[0]
+  }
+  const length = () => Math.max(0, ...(list()?.children ?? []).map(content => content.family.frame.height))
+  await until(length, 'There is no list')
   const before = length()
-  fabric.scroll(family, {y: before})
+  fabric.scroll(list().family, {y: before})
   await until(() => length() > before, 'The list ends here')
 }
