@@ -73,7 +73,7 @@ const singaporeCommercial: readonly SuggestionObjectType[] = [
 /** What an autocomplete request asks for. */
 export const OBJECT_TYPE_INCLUSION_RESIDENTIAL: SuggestionTypes = {
   sg: ['HDB_ESTATE', ...singaporeCommercial],
-  my: ['REGION', 'DISTRICT', 'AREA', 'PROPERTY'],
+  my: ['REGION', 'DISTRICT', 'AREA', 'PROPERTY', 'STREET', 'TRANSPORTATION', 'SCHOOL'],
   th: ['REGION', 'DISTRICT', 'AREA', 'NEIGHBOURHOOD', 'PROPERTY', 'SUBNEIGHBOURHOOD', 'TRANSPORTATION', 'SCHOOL'],
 }
 export const OBJECT_TYPE_INCLUSION_COMMERCIAL: SuggestionTypes = {...OBJECT_TYPE_INCLUSION_RESIDENTIAL, sg: singaporeCommercial}
@@ -86,11 +86,11 @@ export const PROPERTY_TYPE_GROUP_EXCLUSION_COMMERCIAL: Record<Country, readonly 
   th: ['CONDO', 'LANDED', 'HOUSE', 'TOWNHOUSE'],
 }
 
-/** Suggestions that show their address line. */
+/** Suggestions that say where they are: a building's name alone doesn't tell why it is found. */
 export const SUGGESTION_TYPE_LIST_WITH_ADDRESS: SuggestionTypes = {
-  sg: ['SCHOOL', 'AREA'],
-  my: ['SCHOOL', 'AREA', 'DISTRICT'],
-  th: ['SCHOOL', 'AREA', 'DISTRICT'],
+  sg: ['SCHOOL', 'AREA', 'PROPERTY'],
+  my: ['SCHOOL', 'AREA', 'DISTRICT', 'PROPERTY', 'STREET'],
+  th: ['SCHOOL', 'AREA', 'DISTRICT', 'PROPERTY'],
 }
 
 /** Where the filters of a search were last changed. */

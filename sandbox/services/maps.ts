@@ -1,7 +1,7 @@
-import type {Market, Point, StationLine} from '../../core/market-data/types.ts'
+import type {LocalName, Market, Point, StationLine} from '../../core/market-data/types.ts'
 import {kilometresBetween, nearest, placesOf, stationsNear} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
-import {schoolsNear} from '../data/schools.ts'
+import {schoolsNear, schoolsOf} from '../data/schools.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {BadRequest, number, optional, text} from '../http/checks.ts'
@@ -11,6 +11,7 @@ import {criteriaOf} from '../search/criteria.ts'
 import {inNewerWords} from '../search/olderWords.ts'
 import {allMatching} from '../search/search.ts'
 import {sortedBy} from '../search/sortedBy.ts'
+import {plain} from '../search/typed.ts'
 import {markets} from '../state/World.ts'
 
 // The public places and directions services, answered from the sandbox's own places.
@@ -23,22 +24,26 @@ const pointOf = (value: string, name: string): Point => {
   return {lat, lon}
 }
 
-const districts = markets.flatMap(market =>
-  placesOf[market].regions.flatMap(region => region.districts.map(({name, areas, lat, lon}) => ({market, region, name, areas, lat, lon}))),
+/** The smallest parts of towns that have a name. */
+const areas = markets.flatMap(market =>
+  placesOf[market].regions.flatMap(region =>
+    region.districts
+      .flatMap(district => (district.areas.length > 0 ? district.areas : [district]))
+      .map(({name, lat, lon}) => ({market, region, name, lat, lon})),
+  ),
 )
 
-const marketAt = (point: Point): Market => nearest(districts, point).market
+const marketAt = (point: Point): Market => nearest(areas, point).market
 
 const found = (id: string, name: string, {lat, lon}: Point) => ({place_id: id, name, geometry: {location: {lat, lng: lon}}})
 
 const countries = {sg: {en: 'Singapore'}, my: {en: 'Malaysia'}, th: {en: 'Thailand', th: 'ประเทศไทย'}}
 
-/** The nearest area names an address. */
-function addressAt(point: Point, locale: Locale): string {
-  const district = nearest(districts, point)
-  const place = district.areas.length > 0 ? nearest(district.areas, point) : district
-  const names = [place, district.region].map(({name}) => inLocale(name, locale))
-  return [...new Set(names), inLocale(countries[district.market], locale)].join(', ')
+/** The nearest area names an address, after the place itself and its street. */
+function addressAt(point: Point, locale: Locale, before: LocalName[] = []): string {
+  const {name: area, region, market} = nearest(areas, point)
+  const names = [...before, area, region.name, countries[market]]
+  return [...new Set(names.map(name => inLocale(name, locale)))].join(', ')
 }
 
 /** Beyond that nothing is known here. */
@@ -46,20 +51,44 @@ const FARTHEST_KM = 80
 
 interface Place extends Point {
   id: string
-  name: {en: string; th?: string}
+  name: LocalName
+  street?: LocalName
 }
 
 const placesIn = (market: Market): Place[] => [
+  ...placesOf[market].regions
+    .flatMap(region => region.districts)
+    .flatMap(({areas}) => areas.map(area => ({...area, id: `${market}-area-${area.code}`}))),
   ...placesOf[market].stations.map(({name, poiId: id, ...station}) => ({
     ...station,
     id,
     name: {en: `${name.en} Station`, th: `สถานี${name.th ?? name.en}`},
   })),
-  ...projectsOf[market].map(({id, name, lat, lon}) => ({id: `${market}-project-${id}`, name, lat, lon})),
-  ...placesOf[market].regions
-    .flatMap(region => region.districts)
-    .flatMap(({areas}) => areas.map(area => ({...area, id: `${market}-area-${area.code}`}))),
+  ...projectsOf[market].map(({id, name, street, lat, lon}) => ({id: `${market}-project-${id}`, name, street, lat, lon})),
+  ...[...new Map(projectsOf[market].map(project => [project.street.en, project])).values()].map(({id, street: name, lat, lon}) => ({
+    id: `${market}-street-${id}`,
+    name,
+    lat,
+    lon,
+  })),
+  ...schoolsOf[market],
 ]
+
+const places = {sg: placesIn('sg'), my: placesIn('my'), th: placesIn('th')}
+
+/** People type a whole address, with the number of the house, or only the beginning of a name. */
+function placesFor(market: Market, input: string): Place[] {
+  const typed = plain(input.split(',')[0])
+  const street = typed.replace(/^(blk )?\d+\w? /, '')
+  const rank = ({name}: Place) => {
+    const names = [name.en, name.th ?? ''].map(plain)
+    if (names.some(each => each.startsWith(typed))) return 0
+    return names.some(each => each.includes(typed) || each.startsWith(street)) ? 1 : 2
+  }
+  if (!typed) return []
+  const ranked = places[market].map(place => ({place, rank: rank(place)}))
+  return [0, 1].flatMap(wanted => ranked.filter(({rank}) => rank === wanted)).map(({place}) => place)
+}
 
 /** The lines between the stations nearest to both ends: one or, with a change, two. None where people would walk. */
 function linesBetween(from: Point, to: Point): StationLine[] {
@@ -149,24 +178,28 @@ export const maps: Answers = {
     const {input, components} = call.query({input: text, components: optional(text), key: optional(text), language: optional(text)})
     const country = /country:(\w\w)/i.exec(components ?? '')?.[1].toLowerCase() as Market | undefined
     const {locale} = call.answering
-    // Of a whole address the place comes first.
-    const typed = input.split(',')[0].trim()
-    const predictions = placesIn(country ?? call.market)
-      .filter(({name}) => name.en.toLowerCase().includes(typed.toLowerCase()) || name.th?.includes(typed))
+    const predictions = placesFor(country ?? call.market, input)
       .slice(0, 5)
-      .map(({id, name, ...point}) => {
-        const main = inLocale(name, locale)
-        return {place_id: id, description: `${main}, ${addressAt(point, locale)}`, structured_formatting: {main_text: main}}
-      })
+      .map(({id, name, street, ...point}) => ({
+        place_id: id,
+        description: addressAt(point, locale, street ? [name, street] : [name]),
+        structured_formatting: {main_text: inLocale(name, locale)},
+      }))
     return {status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions}
   },
 
   'GET /place': call => {
     const {placeid} = call.query({placeid: text, key: optional(text), language: optional(text)})
-    const place = markets.flatMap(placesIn).find(({id}) => id === placeid)
+    const place = markets.flatMap(market => places[market]).find(({id}) => id === placeid)
     if (!place) throw new Refusal(404, 'No place has this id')
     const {locale} = call.answering
-    return {status: 'OK', result: {...found(place.id, inLocale(place.name, locale), place), formatted_address: addressAt(place, locale)}}
+    return {
+      status: 'OK',
+      result: {
+        ...found(place.id, inLocale(place.name, locale), place),
+        formatted_address: addressAt(place, locale, place.street && [place.street]),
+      },
+    }
   },
 
   'GET /directions': directions,
@@ -174,9 +207,9 @@ export const maps: Answers = {
   'GET /reverseGeocode': call => {
     const {latlng} = call.query({latlng: text, language: optional(text), key: optional(text)})
     const point = pointOf(latlng, 'latlng')
-    const district = nearest(districts, point)
-    if (kilometresBetween(district, point) > FARTHEST_KM) return {status: 'ZERO_RESULTS', results: []}
-    const country = {long_name: countries[district.market].en, short_name: district.market.toUpperCase(), types: ['country', 'political']}
+    const area = nearest(areas, point)
+    if (kilometresBetween(area, point) > FARTHEST_KM) return {status: 'ZERO_RESULTS', results: []}
+    const country = {long_name: countries[area.market].en, short_name: area.market.toUpperCase(), types: ['country', 'political']}
     return {status: 'OK', results: [{formatted_address: addressAt(point, call.answering.locale), address_components: [country]}]}
   },
 }
