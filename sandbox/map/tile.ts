@@ -190,7 +190,11 @@ interface Placed {
   at: Pixel
   text: string
   label: Label
+  halfWidth: number
 }
+
+/** The height that a name takes, with a station's dot below it. */
+const ROW = 26
 
 const chosen = new Map<string, Placed[]>()
 
@@ -200,17 +204,21 @@ function labelsAt(market: Market, z: number, locale: Locale): Placed[] {
   let placed = chosen.get(key)
   if (!placed) {
     placed = []
-    const taken = new Map<string, Pixel[]>()
+    const taken = new Map<number, Placed[]>()
     const project = projectionOf({z, x: 0, y: 0})
     for (const label of groundOf(market).labels) {
-      const {from, to} = looks[label.kind]
+      const {from, to, size} = looks[label.kind]
       if (z < from || z > to) continue
-      const at = project(label)
-      const cell = at.map(value => Math.floor(value / 110))
-      const around = [-1, 0, 1].flatMap(dx => [-1, 0, 1].flatMap(dy => taken.get(`${cell[0] + dx} ${cell[1] + dy}`) ?? []))
-      if (around.some(([x, y]) => Math.abs(x - at[0]) < 105 && Math.abs(y - at[1]) < 26)) continue
-      taken.set(cell.join(' '), [...(taken.get(cell.join(' ')) ?? []), at])
-      placed.push({at, text: inLocale(label.name, locale), label})
+      // Of "Newton / Novena" the first is enough to know the way.
+      const text = inLocale(label.name, locale).split(' / ')[0]
+      const name = {at: project(label), text, label, halfWidth: text.length * size * 0.3 + 4}
+      const row = Math.floor(name.at[1] / ROW)
+      const near = [row - 1, row, row + 1].flatMap(each => taken.get(each) ?? [])
+      const isCovering = ({at: [x, y], halfWidth}: Placed) =>
+        Math.abs(x - name.at[0]) < halfWidth + name.halfWidth && Math.abs(y - name.at[1]) < ROW
+      if (near.some(isCovering)) continue
+      taken.set(row, [...(taken.get(row) ?? []), name])
+      placed.push(name)
     }
     chosen.set(key, placed)
   }

@@ -49,7 +49,11 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
       boxZoom: false,
     })
     made.attributionControl.setPrefix(false)
-    library.tileLayer(tiles.address, {attribution: tiles.attribution, maxZoom: maxZoomLevel, keepBuffer: 3}).addTo(made)
+    library
+      .tileLayer(tiles.address, {attribution: tiles.attribution, maxZoom: maxZoomLevel, keepBuffer: 3})
+      // Between two zooms the background would show between tiles.
+      .on('tileloadstart', ({tile}) => Object.assign(tile.style, {width: '257px', height: '257px', mixBlendMode: 'normal'}))
+      .addTo(made)
 
     let isGesture = false
     const byHand = () => (isGesture = true)
