@@ -88,7 +88,7 @@ test.each([
   ['sg', 'SCHOOL', 'Central'],
   ['sg', 'DISTRICT', ''],
   ['th', 'DISTRICT', 'Central'],
-  ['my', 'PROPERTY', 'Central'],
+  ['my', 'STREET', 'Central'],
 ] as const)('in %s a %s says where it is: "%s"', async (country, type, description) => {
   buildConfig.COUNTRY = country
   const {options} = screen()
