@@ -4,10 +4,11 @@ import type {Say} from './texts/insightTexts'
 
 /** From here on a sum is told in thousands. A rent is not. */
 const LONG = 100_000
+const MILLION = 1_000_000
 
 /** "S$ 1.24M" or "S$ 2,200", the same in lists, sentences and charts. */
 export function priceText(price: number, say: Say): string {
-  const value = price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, true)
+  const value = price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, price >= MILLION)
   return say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value})
 }
 

@@ -2,6 +2,7 @@ import type {PriceInsightAnswer} from '@/core/api/mobile-bff/PriceInsightsApi'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import listingTexts from '@/core/listing/texts/en-SG.json'
 import type {Market} from '@/core/market-data/types'
+import {graphPlaces} from './comparison/graphPlaces'
 import {compare, mapLastTransactedData, mapPriceInsights} from './comparison/priceInsights'
 import type {Say} from './texts/insightTexts'
 import insightTexts from './texts/en-SG.json'
@@ -157,6 +158,16 @@ test.each([
   [198, 200, -1, 'equal'],
 ])('%p beside %p', (asked, reference, percentage, comparisonResult) => {
   expect(compare(asked, reference)).toEqual({percentage, comparisonResult})
+})
+
+test.each([
+  ['at the median', 1000, {asked: 0.5, min: 0, median: 0.5, max: 1}],
+  ['between the lowest and the median', 900, {asked: 0.25, min: 0, median: 0.5, max: 1}],
+  ['below all others', 700, {asked: 0, min: 1 / 3, median: 2 / 3, max: 1}],
+  ['above all others', 1500, {asked: 1, min: 0, median: 1 / 3, max: 2 / 3}],
+])('a graph has a place for a price %s', (_, asked, places) => {
+  expect(graphPlaces({min: 800, median: 1000, max: 1400}, asked)).toEqual(places)
+  expect(graphPlaces({min: 5, median: 5, max: 5}, 5).asked).toBe(0.5)
 })
 
 test('nothing is said of prices that nobody knows', () => {

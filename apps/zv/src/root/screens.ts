@@ -160,7 +160,12 @@ export const screens: Screens = {
     load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen()),
     isPartOfListing: true,
   },
-  PRICE_INSIGHTS_SCREEN: {page: 'PriceInsights', isPartOfListing: true},
+  PRICE_INSIGHTS_SCREEN: {
+    load: () => import('@zv/screens/insights/PriceInsightsScreen').then(file => file.loadPriceInsightsScreen()),
+    page: 'PriceInsights',
+    isPartOfListing: true,
+    reopen: ({params}) => withoutObjects(params),
+  },
   PROJECT_INSIGHT_SCREEN: {page: 'ProjectInsights', isPartOfListing: true},
   FINANCE_FORM_SCREEN: {
     load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),

@@ -47,7 +47,7 @@ async function open({past, type = 'N', price = 1_100_000}: {past: unknown; type?
   return {...page, getPastTransactions, askedPast: insights.getPastTransactionPriceInsights}
 }
 
-const said = (block: string) => screen.getByTestId(`${block}-text`).textContent.replaceAll('\u00a0', ' ')
+const said = (block: string) => screen.getByTestId(`${block}-text`).textContent.replaceAll('\u00a0', ' ').replaceAll('\u2011', '-')
 
 test('says how the price stands, by area too, and hands on what it knows', async () => {
   const past = {count: 3, price: figures(1_105_000), psf: figures(2500), lastUsedDuration: 'LAST_1_YEAR'}
@@ -55,7 +55,7 @@ test('says how the price stands, by area too, and hands on what it knows', async
   await screen.findByTestId('similarListing-text')
   expect(said('similarListing')).toBe('10% higher than the median of S$ 1M for 2-bedroom condos within 500 m')
   expect(said('pastTransaction')).toBe(
-    'About the same as the median sale at S$ 1.11M of 2-bedroom condos in Amber Park in the last 12 months',
+    'About the same as the median of S$ 1.11M paid for 2-bedroom condos in Amber Park in the last 12 months',
   )
   expect(askedPast).toHaveBeenCalledWith(
     expect.objectContaining({
@@ -64,7 +64,7 @@ test('says how the price stands, by area too, and hands on what it knows', async
     }),
   )
   fireEvent.click(screen.getByRole('tab', {name: 'PSF'}))
-  expect(said('pastTransaction')).toMatch(/^20% lower than the median sale at S\$ 2,500 psf /)
+  expect(said('pastTransaction')).toMatch(/^20% lower than the median of S\$ 2,500 psf paid /)
   fireEvent.click(screen.getByRole('button', {name: 'See more insights'}))
   const [{name, params}] = opened()
   expect(name).toBe(SHARED_ROUTES.PRICE_INSIGHTS_SCREEN)
@@ -82,7 +82,7 @@ test('says how the price stands, by area too, and hands on what it knows', async
 test('where too few were sold lately, the last sale counts, whatever is looked at in the history', async () => {
   await open({past: {count: 0, price: null, psf: null}})
   await screen.findByTestId('pastTransaction-text')
-  expect(said('pastTransaction')).toBe('12% lower than the last sale at S$ 1.25M of 2-bedroom condos in Amber Park on 5 Mar 2024')
+  expect(said('pastTransaction')).toBe('12% lower than the last price paid for 2-bedroom condos in Amber Park: S$ 1.25M on 5 Mar 2024')
 })
 
 test('a broken figure is no "0 %", and a broken answer no comparison', async () => {

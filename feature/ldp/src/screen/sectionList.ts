@@ -36,7 +36,7 @@ const LatePastTransactions = lateSection(
   () => import('../price-history/PastTransactions').then(({PastTransactions}) => PastTransactions),
   260,
 )
-const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsights').then(({PriceInsights}) => PriceInsights), 430)
+const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsights').then(({PriceInsights}) => PriceInsights), 400)
 const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
 const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
 

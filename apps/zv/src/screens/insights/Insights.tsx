@@ -1,0 +1,103 @@
+import {observer} from 'mobx-react-lite'
+import {type ReactNode, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
+import type {ComparisonText} from '@/core/insights/comparison/comparisonTexts'
+import {askedFor, type PriceInsight} from '@/core/insights/comparison/priceInsights'
+import {PriceInsightGraph} from '@/core/insights/comparison/PriceInsightGraph'
+import {Loaded} from '@/core/loading/Loaded'
+import {CardSheet} from '@/core/sheets/CardSheet'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {InsightsToCome} from './InsightsToCome'
+import type {PriceInsightsViewModel} from './PriceInsightsViewModel'
+
+interface InsightsProps {
+  id: string
+  title: string
+  /** What the figures are. */
+  tooltipText: string
+  viewModel: PriceInsightsViewModel
+  load: PriceInsightsViewModel['similarListings']
+  comparisonOf: (insight: PriceInsight) => ComparisonText | undefined
+  /** Said when there is nothing to compare with. */
+  emptyText: string
+  countText: (count: number) => string
+  children?: (insight: PriceInsight) => ReactNode
+}
+
+/** A listing's price among others of one kind: in words, and on a graph. */
+export const Insights = observer(function Insights({id, title, tooltipText, viewModel, load, ...content}: InsightsProps) {
+  const {comparisonOf, emptyText, countText, children} = content
+  const {listing, priceInsightType: type} = viewModel
+  const {t} = useLocale()
+  const {color, spacing, borderRadius} = useVandra()
+  const frame = {
+    gap: spacing('x4'),
+    padding: spacing('x4'),
+    borderColor: color('border/active/secondary'),
+    borderRadius: borderRadius('medium'),
+  }
+  return (
+    <View style={{gap: spacing('x3')}}>
+      <View style={[styles.row, {gap: spacing('x2')}]}>
+        <Text typography="label/m" role="heading" aria-level={2} style={styles.title} {...injectViewId(id)}>
+          {title}
+        </Text>
+        <Explanation title={title} text={tooltipText} />
+      </View>
+      <Loaded load={load} loading={<InsightsToCome />} failed={props => <LoadFailure {...props} isRow />} empty={null}>
+        {insight => {
+          const metric = insight[type]
+          if (viewModel.isBroken(load)) return <LoadFailure isRow failure="failed" onRetry={() => void load.start()} />
+          const comparison = (
+            <ComparisonInsight
+              id={{icon: `${id}-icon`, text: `${id}-comparisonText`}}
+              comparison={comparisonOf(insight)}
+              emptyText={emptyText}
+            />
+          )
+          if (!metric) return comparison
+          return (
+            <>
+              <View style={[styles.frame, frame]}>
+                {comparison}
+                <PriceInsightGraph id={`${id}-graph`} metric={metric} asked={askedFor(listing, type)} type={type} say={t} />
+                <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(`${id}-count`)}>
+                  {countText(insight.count)}
+                </Text>
+              </View>
+              {children?.(insight)}
+            </>
+          )
+        }}
+      </Loaded>
+    </View>
+  )
+})
+
+function Explanation({title, text}: {title: string; text: string}) {
+  const {t} = useLocale()
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <RoundButton small type="tertiary" aria-label={t('price_insights.about', {title})} onPress={() => setOpen(true)}>
+        <InfoCircleTooltipOutline />
+      </RoundButton>
+      <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
+        <Text typography="body/s">{text}</Text>
+      </CardSheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  title: {flex: 1},
+  frame: {borderWidth: 1},
+})

@@ -1,0 +1,103 @@
+import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Circle, Defs, LinearGradient, Rect, Stop, Svg} from '@/platform/svg'
+import {perAreaNumber, priceText} from '../figures'
+import type {Say} from '../texts/insightTexts'
+import {graphPlaces} from './graphPlaces'
+import {type PriceInsightMetric, PriceInsightsType} from './priceInsights'
+
+const HEIGHT = 44
+const TRACK = {top: 20, height: 12}
+const RADIUS = 8
+const TICKS = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(tick => tick / 10)
+
+/** The outermost marks have to fit, too. */
+const percentOf = (place: number) => 3 + place * 94
+
+interface PriceInsightGraphProps {
+  id: string
+  metric: PriceInsightMetric
+  /** What the listing asks. */
+  asked: number
+  type: PriceInsightsType
+  say: Say
+}
+
+/** Where a listing stands between the cheapest and the dearest of its kind. */
+export function PriceInsightGraph({id, metric, asked, type, say}: PriceInsightGraphProps) {
+  const {color} = useVandra()
+  const places = graphPlaces(metric, asked)
+  const write = (value: number) =>
+    type === PriceInsightsType.Price
+      ? priceText(value, say)
+      : say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: perAreaNumber(value)})
+  const own = {name: say('price_insights.this_listing'), text: write(asked), place: places.asked}
+  const others = [
+    {name: say('price_insights.lowest'), text: write(metric.min), place: places.min},
+    {name: say('price_insights.median'), text: write(metric.median), place: places.median},
+    {name: say('price_insights.highest'), text: write(metric.max), place: places.max},
+  ]
+  const middle = TRACK.top + TRACK.height / 2
+  return (
+    <View accessible role="img" testID={id} aria-label={[own, ...others].map(({name, text}) => `${name}: ${text}`).join(', ')}>
+      <View style={styles.labels}>
+        <View style={labelStyle(own.place)}>
+          <Text typography="caption/xs">{own.name}</Text>
+          <Text typography="caption/m">{own.text}</Text>
+        </View>
+      </View>
+      <Svg width="100%" height={HEIGHT}>
+        <Defs>
+          <LinearGradient id="priceTrack" x1="0" y1="0" x2="1" y2="0">
+            <Stop offset="0" stopColor={color('fill/brand/blue')} />
+            <Stop offset="1" stopColor={color('fill/brand/teal')} />
+          </LinearGradient>
+        </Defs>
+        <Rect y={TRACK.top} width="100%" height={TRACK.height} rx={TRACK.height / 2} fill="url(#priceTrack)" />
+        {TICKS.map(tick => (
+          <Rect key={tick} x={`${percentOf(tick)}%`} y={middle - 2} width={1} height={4} fill={color('surface')} opacity={0.4} />
+        ))}
+        {others.map(({name, place}) => (
+          <Rect
+            key={name}
+            x={`${percentOf(place)}%`}
+            y={TRACK.top}
+            width={1}
+            height={HEIGHT - TRACK.top}
+            fill={color('icon/active/secondary')}
+          />
+        ))}
+        <Rect x={`${percentOf(own.place)}%`} y={0} width={1} height={middle} fill={color('icon/active/primary')} />
+        <Circle
+          cx={`${percentOf(own.place)}%`}
+          cy={middle}
+          r={RADIUS}
+          fill={color('surface')}
+          stroke={color('icon/active/primary')}
+          strokeWidth={4}
+        />
+      </Svg>
+      <View style={styles.labels}>
+        {others.map(({name, text, place}) => (
+          <View key={name} style={labelStyle(place)}>
+            <Text typography="caption/s">{text}</Text>
+            <Text typography="caption/xs" color="text/active/secondary">
+              {name}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+/** Around its place, and within the graph. */
+function labelStyle(place: number): ViewStyle {
+  const label = {position: 'absolute'} as const
+  if (place < 0.15) return {...label, left: 0}
+  if (place > 0.85) return {...label, right: 0, alignItems: 'flex-end'}
+  return {...label, left: `${percentOf(place)}%`, alignItems: 'center', transform: [{translateX: '-50%'}]}
+}
+
+const styles = StyleSheet.create({labels: {height: 38}})
