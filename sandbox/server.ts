@@ -13,6 +13,7 @@ import {autoComplete} from './services/autoComplete.ts'
 import {configurationService} from './services/configuration.ts'
 import {control} from './services/control.ts'
 import {agentPerformance, listingFeedback, listingHide} from './services/feedback.ts'
+import {ads, engagement, marketing} from './services/homePage.ts'
 import {finance} from './services/finance.ts'
 import {listings} from './services/listings.ts'
 import {maps} from './services/maps.ts'
@@ -39,6 +40,9 @@ const services: [ServiceName, Answers][] = [
   ['finance', finance],
   ['maps', maps],
   ['enquiryBot', enquiryBot],
+  ['ads', ads],
+  ['engagement', engagement],
+  ['marketing', marketing],
   ['developerMarketplace', developerMarketplace],
   ['ipGeolocation', ipGeolocation],
   ['premiumSearch', premiumSearch],

@@ -67,6 +67,9 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
   return {
     ...short,
     statusCode: full.statusCode,
+    bedsCount: full.unitDetails.configuration.bedrooms?.value,
+    bedsText: full.unitDetails.configuration.bedrooms?.text,
+    bathsCount: full.unitDetails.configuration.bathrooms?.value,
     typeText: full.listingType.text,
     localizedHeadline: full.headlines[0].text,
     localizedDescription: full.descriptions[0].text,
@@ -91,6 +94,7 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
     propertyAmenities: project.facilities,
     propertyFeatures: features,
     location: {...short.location, latitude: point.lat, longitude: point.lon},
+    fullAddress: address.formatted,
     postalCode: address.postalCode,
     block: address.block,
     unit: address.unit,

@@ -10,6 +10,7 @@ import {depot, highrise, house, shopfront} from './fronts.ts'
 import {aerial, balcony, garden, land, pool, view} from './grounds.ts'
 import {logo, portrait} from './people.ts'
 import {floorplan} from './plans.ts'
+import {posters} from './posters.ts'
 import {bathroom, kitchen} from './wetRooms.ts'
 import {gym, hall, meeting, office, shop} from './workplaces.ts'
 
@@ -70,6 +71,12 @@ export function draw(world: World, subject: string, asked: string): Drawing | un
       kind === 'agency' ? agencyById(number)?.name : kind === 'project' ? projectById(number)?.name.en : projectById(number)?.developer?.en
     if (owner) logo(drawing, owner)
     return owner ? drawing : undefined
+  }
+  if (kind === 'ad') {
+    const advertised = projectById(number)
+    const [poster, language = 'en'] = name.split('-')
+    if (advertised) posters[poster]?.(advertised, language === 'th' ? 'th' : 'en')(drawing, moodOf(subject, advertised))
+    return advertised && posters[poster] ? drawing : undefined
   }
   const home = world.everListing(number)
   const project = home?.project ?? projectById(number)

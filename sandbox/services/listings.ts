@@ -1,7 +1,7 @@
 import {createHash, randomInt} from 'node:crypto'
 import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
 import type {Market} from '../../core/market-data/types.ts'
-import {placesOf} from '../data/places.ts'
+import {kilometresBetween, placesOf} from '../data/places.ts'
 import {propertyTypesOf} from '../data/projects.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
@@ -96,7 +96,16 @@ function page(call: Call, found: Listing[], number = 1, limit = PAGE_SIZE) {
 }
 
 const closeness = (a: Listing, b: Listing) =>
-  Number(a.project !== b.project) + Number(a.project.group !== b.project.group) * 2 + Math.abs(Math.log(a.price / b.price))
+  Number(a.project.group !== b.project.group) * 2 + Math.abs(Math.log(a.price / b.price)) + kilometresBetween(a.project, b.project) / 10
+
+/** Homes like one of them, the most alike first: one of each other project, for variety. */
+function homesLike(seen: Listing[], homes: Listing[]): Listing[] {
+  const projects = new Set(seen.map(({project}) => project))
+  const others = homes.filter(home => !projects.has(home.project))
+  return sortedBy(others, home => Math.min(...seen.map(one => closeness(home, one)), 9)).filter(
+    ({project}) => !projects.has(project) && projects.add(project),
+  )
+}
 
 export const listings: Answers = {
   'GET /v1/reference/geo/hierarchy': call => {
@@ -126,7 +135,7 @@ export const listings: Answers = {
     const similarTo = query.similar_listing_id === undefined ? undefined : world.everListing(query.similar_listing_id)
     const intent = similarTo?.intent ?? query.listing_type?.toUpperCase()
     const fitting = world.markets[market].listings.filter(home => home !== similarTo && (!intent || home.intent === intent))
-    return page(call, similarTo ? sortedBy(fitting, home => closeness(home, similarTo)) : fitting, query.page, query.limit)
+    return page(call, similarTo ? homesLike([similarTo], fitting) : fitting, query.page, query.limit)
   },
 
   'GET /v1/listings/:id': call => {
@@ -149,8 +158,7 @@ export const listings: Answers = {
     const others = call.world.markets[country].listings.filter(
       home => home.intent === intent && !home.project.commercial && !visited.includes(home),
     )
-    const picks = sortedBy(others, home => Math.min(...visited.map(seen => closeness(home, seen)), 9))
-    const {listings: picked} = page(call, picks, 1, 10)
+    const {listings: picked} = page(call, homesLike(visited, others), 1, 10)
     return {total: picked.length, listings: picked, recsysVariant: 'sample'}
   },
 

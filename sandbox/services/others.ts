@@ -22,9 +22,11 @@ export const enquiryBot: Answers = {
   },
 }
 
+const BOOKED_ON_HOME_PAGE = 5
+
 export const developerMarketplace: Answers = {
   'GET /v1/featured-project-listings/listings': call => {
-    const {country} = call.query({
+    const {country, bookingType} = call.query({
       bookingType: optional(text),
       typeCode: optional(text),
       statusCode: optional(text),
@@ -33,7 +35,11 @@ export const developerMarketplace: Answers = {
       start_date_to: optional(text),
     })
     const market = markets[['singapore', 'malaysia', 'thailand'].indexOf(country)]
-    return {listings: [{id: call.world.markets[market].named.project}]}
+    const {listings, named} = call.world.markets[market]
+    if (call.world.switches.isOn('empty', 'developerMarketplace')) return {listings: []}
+    if (bookingType !== 'HOME') return {listings: [{id: named.project}]}
+    const launches = listings.filter(({project}) => project.launch)
+    return {listings: launches.slice(0, BOOKED_ON_HOME_PAGE).map(({id}) => ({id}))}
   },
 }
 

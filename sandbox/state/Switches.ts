@@ -2,6 +2,7 @@ import {BadRequest, flag, list, number, oneOf, optional, record, type Check, who
 
 /** The back-end services by the names the app has for them. */
 export const serviceNames = [
+  'ads',
   'agentNotifications',
   'agentPerformance',
   'analytics',
@@ -9,6 +10,7 @@ export const serviceNames = [
   'autoComplete',
   'configuration',
   'developerMarketplace',
+  'engagement',
   'enquiryBot',
   'finance',
   'ipGeolocation',
@@ -16,6 +18,7 @@ export const serviceNames = [
   'listingHide',
   'listings',
   'maps',
+  'marketing',
   'marketplaceBff',
   'media',
   'mobileBff',
@@ -42,6 +45,8 @@ const check = record({
   slowServices: services,
   failing: services,
   offline: services,
+  /** They have nothing to tell; those that decorate the home page know how. */
+  empty: services,
   blocked: services,
   html: services,
   expiredToken: optional(flag),
@@ -64,7 +69,7 @@ export class Switches {
     this.settings = Object.fromEntries(Object.entries(checked).filter(([, value]) => value !== undefined))
   }
 
-  isOn(effect: 'failing' | 'offline' | 'blocked' | 'html', service: ServiceName): boolean {
+  isOn(effect: 'failing' | 'offline' | 'blocked' | 'html' | 'empty', service: ServiceName): boolean {
     const affected = this.settings[effect]
     return affected === true || (Array.isArray(affected) && affected.includes(service))
   }

@@ -1,0 +1,133 @@
+import type {Market} from '../../core/market-data/types.ts'
+import {v5Listing} from '../answers/v5Listing.ts'
+import {sized, template} from '../answers/media.ts'
+import {inLocale, type Locale} from '../data/texts.ts'
+import {type Answers, type Call, Refusal} from '../http/answers.ts'
+import {oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
+
+const launchesIn = (call: Call) => call.world.markets[call.market].listings.filter(({project}) => project.launch)
+
+/** A server of advertisements, which change with the day. */
+export const ads: Answers = {
+  'GET /ads/masthead': call => {
+    call.query({adUnitId: text, templateId: text, env: oneOf('Integration', 'Staging', 'Production')})
+    const launches = launchesIn(call).filter(({project}) => project.group === 'N')
+    const {answering, world} = call
+    if (world.switches.isOn('empty', 'ads') || !launches.length) return {}
+    const {project, id} = launches[answering.now.getDate() % launches.length]
+    const picture = (name: string) => sized(template(answering.origin, `ad-${project.id}`, name), '500x500-fit')['500x500-fit']
+    const name = inLocale(project.name, answering.locale)
+    return {
+      index: id,
+      MastheadImage: picture(`masthead-${answering.locale}`),
+      Headline: answering.locale === 'th' ? `ชมห้องตัวอย่าง ${name}` : `Step inside the show flat of ${name}`,
+      Image: picture('showcase'),
+    }
+  },
+
+  /** Tells where the advertisement leads. */
+  'POST /ads/masthead/clicks': call => {
+    const {index, part} = call.body(record({index: wholeNumber, part: oneOf('logo', 'headline', 'image')}))
+    const listing = call.world.everListing(index)
+    if (!listing) throw new Refusal(404, 'No advertisement has this index')
+    call.world.events.push({kind: 'adClick', at: new Date().toISOString(), index, part})
+    return {link: v5Listing(listing, call.answering).urls.listing.desktop}
+  },
+}
+
+interface Card {
+  id: string
+  kicker: [en: string, th: string]
+  title: [en: string, th: string]
+  button: [en: string, th: string]
+  page: string
+  scene: string
+  variant: string
+}
+
+const cards: Card[] = [
+  {
+    id: 'budget',
+    kicker: ['Before you view', 'ก่อนไปดูบ้าน'],
+    title: ['How much home can you afford?', 'ซื้อบ้านได้ในราคาเท่าไร'],
+    button: ['Work it out', 'คำนวณ'],
+    page: 'affordability-calculator',
+    scene: 'living-2',
+    variant: 'dark-teal',
+  },
+  {
+    id: 'guides',
+    kicker: ['Guides', 'คู่มือ'],
+    title: ['Buying your first home, step by step', 'ซื้อบ้านหลังแรก ทีละขั้นตอน'],
+    button: ['Read on', 'อ่านต่อ'],
+    page: 'property-guides',
+    scene: 'study-1',
+    variant: 'light-yellow',
+  },
+  {
+    id: 'services',
+    kicker: ['Moving soon?', 'กำลังจะย้ายบ้าน'],
+    title: ['Find movers, cleaners and handymen', 'หาทีมขนย้าย ทำความสะอาด และช่างซ่อม'],
+    button: ['Get help', 'ดูบริการ'],
+    page: 'home-services',
+    scene: 'bedroom-1',
+    variant: 'dark-blue',
+  },
+]
+
+function marketingFile(call: Call, market: Market, locale: Locale) {
+  const {answering, world} = call
+  if (world.switches.isOn('empty', 'marketing')) return {heading: '', cards: []}
+  const [home] = world.markets[market].listings
+  const said = ([english, thai]: [string, string]) => (locale === 'th' ? thai : english)
+  const language = locale === 'th' ? 'th-TH' : `en-${market.toUpperCase()}`
+  return {
+    heading: said(['Good to know', 'น่ารู้']),
+    cards: cards.map(({id, kicker, title, button, page, scene, variant}) => ({
+      id,
+      subheading: said(title),
+      heading: {text: said(kicker), src: ''},
+      action: {text: said(button), url: `${answering.origin}/pages/${language}/${page}`},
+      image: {src: sized(template(answering.origin, home?.id ?? 0, scene), 'V550').V550},
+      variant,
+    })),
+  }
+}
+
+/** One file for each market and language, as editors publish them. */
+export const marketing: Answers = Object.fromEntries(
+  (['sg-en', 'my-en', 'th-en', 'th-th'] as const).map(name => {
+    const [market, locale] = name.split('-') as [Market, Locale]
+    return [`GET /${name}.json`, (call: Call) => marketingFile(call, market, locale)]
+  }),
+)
+
+const DAY = 86_400_000
+
+/** What the service for messages has for people: a note, and what it knows of their taste. */
+export const engagement: Answers = {
+  'GET /engagement/cards': call => {
+    call.query({userId: optional(text)})
+    const {market, world, answering} = call
+    if (world.switches.isOn('empty', 'engagement')) return []
+    const ago = (days: number) => answering.now.getTime() - days * DAY
+    return [
+      {
+        id: 'welcome',
+        title: 'Welcome',
+        created: Math.floor(ago(3) / 1000),
+        extras: {bu: 'consumer', widgetType: 'notification', app: 'true', marketplace: market},
+      },
+      {
+        id: 'taste',
+        title: 'Intent preference',
+        created: Math.floor(ago(1) / 1000),
+        extras: {
+          widgetType: 'segfw_intent_pref',
+          marketplace: market,
+          recsys_context: JSON.stringify({prefDate: new Date(ago(1)).toISOString(), prefData: {listingType: 'sale'}}),
+        },
+      },
+    ]
+  },
+}
