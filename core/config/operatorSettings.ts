@@ -23,6 +23,8 @@ export interface OperatorSettings {
   companies: Record<Country, {name: string; number: string}>
   /** The code of the account at the ad server. */
   adNetworkCode: string
+  /** The template of its account that fills the top of the home page. */
+  mastheadTemplateId: string
   /** Web page where people tell what is wrong with a verified listing. */
   listingFeedbackForm: string
   /** The public maps service whose page or app shows directions. */
@@ -50,6 +52,7 @@ const sandboxSettings: OperatorSettings = {
     th: {name: 'Quenlo Thailand Co., Ltd.', number: '(sample 0003)'},
   },
   adNetworkCode: 'sandbox-ads',
+  mastheadTemplateId: 'sandbox-masthead',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
   mapsWebsite: 'https://www.google.com',
   mapsApi: 'https://maps.googleapis.com',

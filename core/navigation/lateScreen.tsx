@@ -3,8 +3,8 @@ import {LoadingScreen} from './LoadingScreen'
 
 type AnyScreen = ComponentType<any>
 export type LateScreen = AnyScreen & {
-  /** Fetches the code ahead of the first visit. */
-  preload?: () => void
+  /** Fetches the code ahead of the first visit, and resolves when it is there or can't be had. */
+  preload?: () => Promise<void>
 }
 
 /** A screen whose code is fetched on the first visit. The boundary shows what failed and offers to try again. */
@@ -15,7 +15,7 @@ export function lateScreen(
   let loading: Promise<AnyScreen> | undefined
   let arrived: AnyScreen | undefined
   const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
-  const fetchAgain = () => (loading = undefined)
+  const fetchAgain = () => void (loading = undefined)
   // Code that was fetched ahead shows with the first frame.
   const shown = () => arrived ?? lazy(async () => ({default: await fetch()}))
 
@@ -33,5 +33,5 @@ export function lateScreen(
       </Boundary>
     )
   }
-  return Object.assign(Screen, {preload: () => void fetch().catch(fetchAgain)})
+  return Object.assign(Screen, {preload: () => fetch().then(() => {}, fetchAgain)})
 }

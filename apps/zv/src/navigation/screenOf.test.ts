@@ -9,6 +9,6 @@ test('the code of a stack and of the screen that it opens with is asked for at o
     SEARCH_OPTIONS_SCREEN: {load: load('first'), in: 'SEARCH_OPTIONS_STACK'},
     SEARCH_BY_MRT: {load: load('later'), in: 'SEARCH_OPTIONS_STACK'},
   } as Partial<Screens> as Screens)
-  screenOf('SEARCH_OPTIONS_STACK').preload!()
+  void screenOf('SEARCH_OPTIONS_STACK').preload!()
   expect(asked.toSorted()).toEqual(['first', 'stack'])
 })

@@ -10,7 +10,7 @@ export function screenOf(key: ScreenKey): LateScreen {
   if (!made.has(key)) {
     const load = loaderOf(key)
     const loadWithFirst = () => {
-      for (const first of firstIn(key)) screenOf(first).preload?.()
+      for (const first of firstIn(key)) void screenOf(first).preload?.()
       return load!()
     }
     made.set(key, load ? lateScreen(loadWithFirst, ScreenBoundary) : () => <UnbuiltScreen name={key} />)

@@ -12,5 +12,5 @@ export function usePreload(...next: ScreenKey[]) {
   useState(() => {
     if (!isFirstScreenUp()) for (const load of next.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
   })
-  useEffect(() => afterInteractions(() => keys.split(',').forEach(key => screenOf(key as ScreenKey).preload?.())), [keys])
+  useEffect(() => afterInteractions(() => keys.split(',').forEach(key => void screenOf(key as ScreenKey).preload?.())), [keys])
 }

@@ -115,7 +115,7 @@ export const screens: Screens = {
     page: 'VeravAridu',
   },
   VERAVARIDU_SCREEN: {in: 'VERAVARIDU_HOME_STACK', title: 'veravaridu_header_title', page: 'VeravAridu'},
-  STORIES_SCREEN: {},
+  STORIES_SCREEN: {load: () => import('@zv/screens/home/stories/StoriesScreen').then(file => file.loadStoriesScreen())},
 
   // Listings
   LISTING_DETAILS_STACK: {

@@ -3,7 +3,18 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 
 type AdUnits = Readonly<Record<Country, Record<'ios' | 'android', string>>>
 
+/** The large picture at the top of the home page. */
+export const MASTHEAD_AD_ID: Readonly<Record<Country, string>> = {
+  sg: masthead('zorvani_sg'),
+  my: masthead('zorvani_my'),
+  th: masthead('quenlo'),
+}
+
 const none = {ios: '', android: ''}
+
+function masthead(brand: string) {
+  return `/${operatorSettings.adNetworkCode}/${brand}_android_mobile/consumer_homepage/Masthead_Takeover`
+}
 
 function leaderboard(country: Country, screen: string) {
   const unit = (platform: string) =>

@@ -2,7 +2,7 @@ import {isVerifiedAgent} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
 import {dearest, priceTextOf} from '@/core/listing/prices'
 import {stationsOf} from '@/core/listing/stations'
-import {SubTypeCodes} from '@/core/market-data/codes'
+import {ListingTypeCode, SubTypeCodes} from '@/core/market-data/codes'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractSizes} from './extractSizes'
 import {extractUnitTypes} from './extractUnitTypes'
@@ -22,6 +22,8 @@ export class PaginatedListingsMapper {
     return {
       ...copied,
       unitTypes,
+      isSale: listing.typeCode === ListingTypeCode.Sale,
+      isRent: listing.typeCode === ListingTypeCode.Rent,
       isDeveloperProject: listing.subTypeCode === SubTypeCodes.Project && unitTypes.length > 0,
       isNewLaunch: property?.newProject ?? false,
       isMaskedLocation: location?.maskLocation ?? false,

@@ -16,7 +16,7 @@ export const getInitialRouteName = () => ROUTES.LOGIN
 
 /** Its headers need the texts, too. */
 export async function loadLoginStack() {
-  screenOf('LOGIN').preload?.()
+  void screenOf('LOGIN').preload?.()
   await loginTexts.load()
   return LoginStackNavigator
 }

@@ -24,6 +24,8 @@ import {usePreload} from '@zv/navigation/usePreload'
 import {Masthead} from './masthead/Masthead'
 import {placeholderOptions} from './placeholderOptions'
 import {ProfileButton} from './profile/ProfileButton'
+import {HomeSections} from './sections/HomeSections'
+import {useIsFurtherNeeded} from './sections/useIsFurtherNeeded'
 import {SpringboardNavigation} from './springboard/SpringboardNavigation'
 
 export const HomeScreen = observer(function HomeScreen() {
@@ -35,6 +37,7 @@ export const HomeScreen = observer(function HomeScreen() {
   const {searchIntent} = useStore(searchIntentMembers)
   const [isSelling, setSelling] = useState(false)
   usePreload('SEARCH_OPTIONS_STACK')
+  const isFurtherNeeded = useIsFurtherNeeded()
   // People sell once, and look for homes all the time.
   useFocusEffect(useCallback(() => () => setSelling(false), []))
 
@@ -85,8 +88,9 @@ export const HomeScreen = observer(function HomeScreen() {
         </View>
       )}
     >
-      <Masthead />
+      <Masthead withAd={isFurtherNeeded} />
       <SpringboardNavigation />
+      {isFurtherNeeded ? <HomeSections /> : null}
     </SearchHeaderLayout>
   )
 })

@@ -8,7 +8,7 @@ import {SearchOptionsLocalRepository} from './options/SearchOptionsLocalReposito
 import {SearchOptionsRemoteRepository} from './options/SearchOptionsRemoteRepository'
 import {SearchOptionsRepository} from './options/SearchOptionsRepository'
 import {SearchOptionsViewModel} from './options/SearchOptionsViewModel'
-import {FeaturedProjectListingsRemoteRepository} from './results/FeaturedProjectListingsRemoteRepository'
+import {FeaturedProjectListingsRemoteRepository} from '@zv/listings/FeaturedProjectListingsRemoteRepository'
 import {NewHomesViewModel} from './results/NewHomesViewModel'
 import {SearchResultsViewModel} from './results/SearchResultsViewModel'
 import {SavedSearchRemoteRepository} from './saved/SavedSearchRemoteRepository'

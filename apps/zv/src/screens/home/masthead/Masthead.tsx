@@ -1,16 +1,19 @@
 import {StyleSheet, View} from 'react-native'
+import {once} from '@/core/async/once'
 import {Picture, type PictureSource} from '@/platform/picture'
+import {Late} from '../sections/Late'
 
 const street: PictureSource = require('./street.svg')
 
-/** The large picture of the home page. */
-export function Masthead() {
-  return (
-    <View style={styles.frame}>
-      <Picture source={street} priority="high" style={StyleSheet.absoluteFill} />
-    </View>
-  )
-}
+const loadAd = once(() => import('./MastheadAd').then(file => file.loadMastheadAd()))
+
+/** The large picture of the home page: the app's own until there is an advertisement. */
+export const Masthead = ({withAd}: {withAd: boolean}) => (
+  <View style={styles.frame}>
+    <Picture source={street} priority="high" style={StyleSheet.absoluteFill} />
+    {withAd ? <Late load={loadAd} props={{}} /> : null}
+  </View>
+)
 
 const styles = StyleSheet.create({
   // Square on phones; on a wide window it would leave room for nothing else.

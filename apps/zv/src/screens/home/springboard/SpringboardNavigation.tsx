@@ -48,7 +48,6 @@ export function SpringboardNavigation() {
 }
 
 const styles = StyleSheet.create({
-  // Shadows reach beyond the tiles.
   row: {flexGrow: 0},
-  tiles: {gap: 8, paddingHorizontal: 16, paddingVertical: 12},
+  tiles: {gap: 8, paddingHorizontal: 16, paddingTop: 12},
 })

@@ -11,7 +11,7 @@ import {
   FeaturedProjectListingBookingType,
   type FeaturedProjectListingsRemoteRepository,
   FeaturedProjectListingTypeCode,
-} from './FeaturedProjectListingsRemoteRepository'
+} from '@zv/listings/FeaturedProjectListingsRemoteRepository'
 import {type SearchResultsDependencies, SearchResultsViewModel} from './SearchResultsViewModel'
 
 interface Dependencies extends Omit<SearchResultsDependencies, 'geolocationService' | 'projectInsightsRepository'> {

@@ -1,0 +1,42 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {Text} from '@/design-system/text/Text'
+import {Picture} from '@/platform/picture'
+import type {SectionProps} from '../sections/SectionProps'
+import {sectionTexts} from '../sections/texts/sectionTexts'
+import {AdComponent} from './AdComponent'
+import {useMastheadAd} from './useMastheadAd'
+
+export async function loadShowcaseBanner() {
+  await sectionTexts.load()
+  return ShowcaseBanner
+}
+
+/** The rest of the advertisement at the top. */
+const ShowcaseBanner = observer(function ShowcaseBanner({onSettled}: SectionProps) {
+  const {financeAddTitle, financeAddButton} = useAutomationTest().homeScreen
+  const {ad, isLoaded} = useMastheadAd()
+  useEffect(() => {
+    if (isLoaded) onSettled()
+  }, [isLoaded, onSettled])
+  if (!ad?.Headline || !ad.Image) return null
+  return (
+    <View style={styles.section}>
+      <AdComponent id={financeAddTitle} ad={ad} part="headline">
+        <Text numberOfLines={2} typography="label/l">
+          {ad.Headline}
+        </Text>
+      </AdComponent>
+      <AdComponent id={financeAddButton} ad={ad} part="image" style={styles.frame}>
+        <Picture source={ad.Image} transition={300} style={StyleSheet.absoluteFill} />
+      </AdComponent>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  section: {gap: 12, marginTop: 32, paddingHorizontal: 16},
+  frame: {aspectRatio: 0.9, maxHeight: 420, overflow: 'hidden', borderRadius: 24, backgroundColor: '#EFF1F5'},
+})

@@ -1,0 +1,27 @@
+import {type ComponentType, useEffect, useState} from 'react'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {captureException} from '@/core/report/captureException'
+
+interface LateProps<Props> {
+  load: () => Promise<ComponentType<Props>>
+  props: Props & object
+  /** Its code can't be had: the page does without it. */
+  onMissing?: () => void
+}
+
+/** A part of the page whose code comes when it is its turn. */
+export function Late<Props>({load, props, onMissing}: LateProps<Props>) {
+  const [Shown, setShown] = useState<ComponentType<Props>>()
+  useEffect(() => {
+    void afterFirstScreen()
+      .then(load)
+      .then(
+        code => setShown(() => code),
+        (error: unknown) => {
+          captureException(error)
+          onMissing?.()
+        },
+      )
+  }, [load, onMissing])
+  return Shown ? <Shown {...props} /> : null
+}

@@ -1,0 +1,21 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useState} from 'react'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {screenOf} from '@zv/navigation/screenOf'
+
+/** Whether it is time for what the first screen can do without. Whoever starts to search at once has the line and the processor to themselves. */
+export function useIsFurtherNeeded() {
+  const isFocused = useIsFocused()
+  const [isNeeded, setNeeded] = useState(false)
+  useEffect(() => {
+    if (!isFocused || isNeeded) return
+    let hasLeft = false
+    void afterFirstScreen()
+      .then(() => screenOf('SEARCH_OPTIONS_STACK').preload?.())
+      .then(() => hasLeft || setNeeded(true))
+    return () => {
+      hasLeft = true
+    }
+  }, [isFocused, isNeeded])
+  return isNeeded
+}

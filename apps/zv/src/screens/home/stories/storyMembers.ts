@@ -1,0 +1,8 @@
+import {ofTheUser} from '@zv/base/account/ofTheUser'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {StoryRepository} from './StoryRepository'
+import {TodayStories} from './TodayStories'
+
+export const storyMembers = markMembers.with({storyRepository: store => new StoryRepository(store)}).with({
+  todayStories: store => ofTheUser(new TodayStories(store), store.authModel),
+})

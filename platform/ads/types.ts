@@ -1,0 +1,24 @@
+/** An advertisement in parts, for the app to draw. Any of them may be missing. */
+export interface NativeAd {
+  /** Names it when somebody taps it. */
+  index: number
+  MastheadImage?: string
+  Headline?: string
+  Image?: string
+}
+
+/** The parts as the ad server counts them. The large picture is its logo. */
+export type AdPart = 'logo' | 'headline' | 'image'
+
+export interface AdRequest {
+  adUnitId: string
+  templateId: string
+  env: string
+}
+
+export interface AdServer {
+  /** Undefined where there is nothing to show. */
+  loadMastheadImage(request: AdRequest): Promise<NativeAd | undefined>
+  /** Has a tap counted, and tells which address the advertisement leads to. */
+  performClick(index: number, part: AdPart): Promise<string | undefined>
+}
