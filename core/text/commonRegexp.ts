@@ -5,7 +5,6 @@ export const commonRegexp = {
   boldText: /<b>([\s\S]+?)<\/b>/g,
   /** A phone number of Singapore. */
   countryCode: /((?:\+65|65)?[689]\d{7})/,
-  nameInput: /^[a-zA-Z\s/]{2,}$/,
   website: String.raw`((https?://)?(www\.)?[-a-zA-Z0-9@:%._\+~#=]{1,256}\.(co|com|me|com\.sg|com\.id|com\.my|com\.th|sg|id|my|th)\b([-a-zA-Z0-9()@:%_\+.~#?&//=]*)?)|(((https?://)|(www\.))[-a-zA-Z0-9@:%._\+~#=]{1,256}\.[a-zA-Z0-9()]{2,8}\b([-a-zA-Z0-9()@:%_\+.~#?&//=]*)?)`,
   phoneNumber: String.raw`(?:[-+() ]*\d){8,13}`,
   emailInText:

@@ -86,8 +86,9 @@ test('a long address that is still being typed is judged', () => {
 })
 
 test('names, calling codes and links are read as people write them', () => {
-  expect(['Tan Ah Kow', "Raj s/o O'Neil-Lim", 'สมศักดิ์ ใจดี'].map(isAlphabeticalOnly)).toEqual([true, true, true])
-  expect(['R2D2', 'me@mail', ' '].map(isAlphabeticalOnly)).toEqual([false, false, false])
+  const names = ["Raj s/o O'Neil-Lim", 'สมศักดิ์ ใจดี', 'José D’Souza Jr.', '李', 'Tan Mei Ling (Chen Meiling)', 'Lim Ah Kow @ Hassan']
+  expect(names.filter(name => !isAlphabeticalOnly(name))).toEqual([])
+  expect(['R2D2', 'me@mail', 'Ann <ann>', ' '].filter(isAlphabeticalOnly)).toEqual([])
   expect([isCountryDialCodeMatch('+65', '65'), isCountryDialCodeMatch('+65', 60), isCountryDialCodeMatch('+65', null)]).toEqual([
     true,
     false,

@@ -4,9 +4,9 @@ export function isEmailValid(text: string): boolean {
   return commonRegexp.email.test(text)
 }
 
-/** A name as people write theirs: letters of any script, and the marks of "Anne-Marie", "O'Neil" or "Raj s/o Kumar". */
+/** A name as people write theirs: letters of any script, and the marks of "Anne-Marie", "O'Neil", "Raj s/o Kumar" or "Lim @ Hassan". */
 export function isAlphabeticalOnly(text: string): boolean {
-  return text.trim() !== '' && !/[!-&(-,0-@[-`{-~]/.test(text)
+  return text.trim() !== '' && !/[!-&*+0-?[-`{-~]|\S@|@\S/.test(text)
 }
 
 /** A mobile number of Singapore without its calling code. */

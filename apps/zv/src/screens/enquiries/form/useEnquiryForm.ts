@@ -6,8 +6,7 @@ import {OtpVerificationType} from '@/core/constants/account'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType, type ProjectEnquiryType} from '@/core/constants/enquiry'
 import {Form} from '@/core/form/Form'
-import {commonRegexp} from '@/core/text/commonRegexp'
-import {isCountryDialCodeMatch, isEmailValid} from '@/core/text/validation'
+import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from '@/core/text/validation'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -79,7 +78,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
         isSubscribed: false,
       },
       check: values => {
-        const isName = (text: string) => (isForEmail ? text.trim() !== '' : commonRegexp.nameInput.test(text.trim()))
+        const isName = (text: string) => (isForEmail ? text.trim() !== '' : isAlphabeticalOnly(text))
         return {
           reasons: asksForReasons && !values.reasons.length ? t('enquiry_reason_error') : undefined,
           firstName: isName(values.firstName) ? undefined : t(isForEmail ? 'full_name_error' : 'name_error'),
