@@ -14,6 +14,7 @@ import {StorageModule} from '@/core/storage/StorageModule'
 import {linking} from '@/platform/linking'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
+import {ToastService} from '../toast/ToastService'
 import {ContactAgentAction} from './ContactAgentAction'
 import {ContactAgentCard} from './ContactAgentCard'
 
@@ -118,6 +119,18 @@ test('in Thailand the lister’s LINE contact opens', async () => {
   await draw({}, 'th')
   press('Chat on LINE')
   expect(opened.map(String)).toEqual(['https://line.me/R/ti/p/~@ann.home'])
+})
+
+test('where nothing can call, the number is shown and nobody counts as reached', async () => {
+  signIn()
+  const told = jest.fn()
+  const leave = ToastService.register(told)
+  jest.spyOn(linking, 'openURL').mockRejectedValue(new Error())
+  const {events} = await draw()
+  press('Call')
+  await waitFor(() => expect(told).toHaveBeenCalledWith({text: expect.stringContaining('+65 9001-0112')}))
+  expect([events(), enquiry.mock.calls]).toEqual([[], []])
+  leave()
 })
 
 test('a chat goes to the agent, with what it is about', async () => {

@@ -2,11 +2,12 @@ import {useNavigation} from '@react-navigation/native'
 import {useAtomValue, useSetAtom} from 'jotai'
 import {LeadType} from '@/core/constants/enquiry'
 import {lineChatLink} from '@/core/enquiry/contactLinks'
+import {openContact} from '@/core/enquiry/openContact'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
-import {captureException} from '@/core/report/captureException'
-import {linking} from '@/platform/linking'
 import {listingUiAtom} from '../state/listingUi'
 import {usePush} from '@/core/navigation/usePush'
+import {listingText} from '../texts/listingText'
+import {ToastService} from '../toast/ToastService'
 import {contactAgentUiAtom, enquiryNavigationParamsAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
 import type {ListingEnquiry} from './EnquiryRepository'
 import {consumerEnquiryActionAtom, whatsappEnquiryFlowActionAtom} from './leads'
@@ -15,7 +16,7 @@ import {useTrackLeadAction} from './useTrackLeadAction'
 
 /** The ways to reach the lister, each behind the login. `eventLoc` is the place on the page that events name. */
 export function useLeadActions(eventLoc: string) {
-  const {lineId} = useAtomValue(listingUiAtom).listing
+  const {listing} = useAtomValue(listingUiAtom)
   const {agentMobileTel} = useAtomValue(contactAgentUiAtom)
   const formParams = useAtomValue(enquiryNavigationParamsAtom)
   const navigation = useNavigation()
@@ -26,25 +27,29 @@ export function useLeadActions(eventLoc: string) {
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const pushForm = usePush(SHARED_ROUTES.ENQUIRY_STACK)
 
-  function open(enquiryType: ListingEnquiry['leadType'], link: string) {
-    record(enquiryType)
-    trackLead({enquiryType, eventLoc})
+  async function open(enquiryType: ListingEnquiry['leadType'], link: string) {
     showSheet(false)
-    linking.openURL(link).catch(captureException)
+    if (await openContact(link)) {
+      record(enquiryType)
+      trackLead({enquiryType, eventLoc})
+    } else {
+      const isCall = enquiryType === LeadType.Call
+      ToastService.show({text: isCall ? listingText('call_failed', {number: listing.agentMobile}) : listingText('whatsapp_chat_failed')})
+    }
   }
 
   async function chat() {
     const link = await findChat()
     // Who has left the page meanwhile has changed their mind.
     if (!navigation.isFocused()) return
-    if (link) open('WhatsApp', link)
+    if (link) void open('WhatsApp', link)
     // It says why, and has the other ways.
     else showSheet(true)
   }
 
   return {
     chatOnWhatsapp: () => handleLeadAction({leadType: LeadType.WhatsApp, action: chat}),
-    chatOnLine: () => handleLeadAction({leadType: LeadType.Line, action: () => open('Line', lineChatLink(lineId))}),
+    chatOnLine: () => handleLeadAction({leadType: LeadType.Line, action: () => open('Line', lineChatLink(listing.lineId))}),
     call: () => handleLeadAction({leadType: LeadType.Call, action: () => open('Call', agentMobileTel)}),
     /** Nothing while the app has no form. */
     enquire:

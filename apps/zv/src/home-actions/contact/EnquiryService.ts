@@ -53,7 +53,8 @@ export class EnquiryService {
     if (operator) return this.chatWithOperator(operator, chat, renterProfile, abortController)
     if (abortController.signal.aborted) return failedResult(unknownError)
     const note = renterProfile && t('enquiries_shared_preference')
-    await initiateWhatsappChat(number, constructMessage(listing, t, 0, note, this.dependencies.authModel.firstName))
+    const isOpened = await initiateWhatsappChat(number, constructMessage(listing, t, 0, note, this.dependencies.authModel.firstName))
+    if (!isOpened) return failedResult(unknownError)
     return new Result(true, {renterProfile}, 200)
   }
 
@@ -93,7 +94,8 @@ export class EnquiryService {
       return answer.isSuccessful ? failedResult(unknownError) : answer
     }
     const url = removeUrlQueryParams(listing.mobileUrl) || removeUrlQueryParams(listing.url)
-    await initiateWhatsappChat(operator, t('enquiry_2_listing_message', {name, token, url}).trim())
+    if (!(await initiateWhatsappChat(operator, t('enquiry_2_listing_message', {name, token, url}).trim())))
+      return failedResult(unknownError)
     return new Result(true, {token, renterProfile}, 200)
   }
 

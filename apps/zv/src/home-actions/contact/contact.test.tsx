@@ -13,6 +13,7 @@ import {noNetworkError} from '@/core/older/network/errorRecords'
 import {linking} from '@/platform/linking'
 import type {AuthData} from '@zv/base/account/AuthUser'
 import {ROUTES} from '@zv/base/routes/routes'
+import {toastStore} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import type {LoginParams} from '@zv/navigation/RouteParams'
@@ -91,6 +92,17 @@ test.each<[string, Scene, string, string]>([
   expect(opened.map(({searchParams}) => searchParams.get('phone'))).toEqual([phone])
   expect(opened[0].searchParams.get('text')).toContain(words)
   expect(leads()).toMatchObject([{leadType: 'WhatsApp', searchId: 's1', refToken: scene.enquiryVersion && 'T1'}])
+})
+
+test.each([
+  ['Call', /The number is \+65 9001-0112/],
+  ['Chat on WhatsApp', /We couldn’t start the chat/],
+])('"%s" on a device without such an app says so, and counts for nothing', async (way, told) => {
+  const {leads} = await present({})
+  jest.spyOn(linking, 'openURL').mockRejectedValue(new Error())
+  await press(way)
+  await waitFor(() => expect(`${document.body.textContent} ${JSON.stringify(toastStore.get()?.toast.props)}`).toMatch(told))
+  expect(leads()).toEqual([])
 })
 
 test.each([

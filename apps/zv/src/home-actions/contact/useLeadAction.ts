@@ -11,6 +11,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import {ROUTES} from '@zv/base/routes/routes'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {constructDeveloperMessage} from './constructDeveloperMessage'
 import {contactMembers} from './contactMembers'
@@ -56,21 +57,19 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
         track({refToken, renterProfile})
         onLeave()
       },
-      [LeadType.WhatsApp2]() {
-        onLeave()
+      async [LeadType.WhatsApp2]() {
         const operator = operatorSettings.developerWhatsappNumbers[appState.country]
-        void initiateWhatsappChat(operator, constructDeveloperMessage(listing, authModel.umstIds, t))
-        track()
-      },
-      [LeadType.Line]() {
         onLeave()
-        void initiateLineChat(agent!.lineId!)
-        track()
+        if (await initiateWhatsappChat(operator, constructDeveloperMessage(listing, authModel.umstIds, t))) track()
+        else Toast.show({props: {message: t('enquiry_token_error_toast')}})
       },
-      [LeadType.Call]() {
+      async [LeadType.Line]() {
         onLeave()
-        void initiatePhoneCall(agent!.phoneNumber!)
-        track()
+        if (await initiateLineChat(agent!.lineId!, t)) track()
+      },
+      async [LeadType.Call]() {
+        onLeave()
+        if (await initiatePhoneCall(agent!.phoneNumber!, t)) track()
       },
       [LeadType.ContactForm]() {
         onLeave()

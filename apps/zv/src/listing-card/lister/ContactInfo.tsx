@@ -67,7 +67,7 @@ export function ContactInfo({listingTestIds, listing, contactSheetRef, onLeadPre
   const {mobileNumber, lineId} = agent ?? {}
   function writeAs(): Way {
     if (appState.supportedMessenger === Messenger.Line && lineId) {
-      const act = () => void initiateLineChat(lineId)
+      const act = () => void initiateLineChat(lineId, t)
       return {title: 'line', id: listingTestIds?.lineButton, leadType: LeadType.Line, act}
     }
     if (appState.supportedMessenger === Messenger.WhatsApp && mobileNumber) {
@@ -82,7 +82,7 @@ export function ContactInfo({listingTestIds, listing, contactSheetRef, onLeadPre
   }
   const ways = [writeAs()]
   if (mobileNumber) {
-    const act = () => void initiatePhoneCall(mobileNumber)
+    const act = () => void initiatePhoneCall(mobileNumber, t)
     ways.push({title: 'call', icon: CONSUMER_ICONS.Call, id: listingTestIds?.callButton, leadType: LeadType.Call, act})
   }
 
