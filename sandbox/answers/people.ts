@@ -3,6 +3,7 @@ import type {LocalName} from '../../core/market-data/types.ts'
 import {type AgentPage, pageOf} from '../data/agentPages.ts'
 import {marketOfAgent} from '../data/agents.ts'
 import {projectsOf} from '../data/projects.ts'
+import {starsOf} from '../data/reviews.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {Answering} from './answering.ts'
@@ -12,16 +13,12 @@ import {shortListing} from './olderListing.ts'
 const ratingFactors = ['Service Quality', 'Knowledge and Expertise', 'Marketing and Negotiation Skills', 'Reliability']
 
 /** How people judge an agent. An agent nobody has judged yet has zeros. */
-export function ratingOf({rating, reviews}: Agent) {
+export function ratingOf(agent: Agent) {
+  const {rating, reviews} = agent
   return {
     averageRating: rating,
     totalRating: reviews,
-    ratingSplit: Object.fromEntries(
-      [5, 4, 3, 2, 1].map((stars, index) => [
-        stars,
-        index === 0 ? Math.round(reviews * 0.8) : index === 1 ? reviews - Math.round(reviews * 0.8) : 0,
-      ]),
-    ),
+    ratingSplit: starsOf(agent),
     featureListing: Object.fromEntries(
       ratingFactors.map((factor, index) => [factor, rating && Math.min(5, Math.round((rating + (index % 2 ? 0.1 : -0.1)) * 10) / 10)]),
     ),
@@ -140,18 +137,5 @@ export function agentProfile(agent: Agent, homes: Listing[], answering: Answerin
       link: post.link,
       featuredMedia: post.media ? [media[post.media](index + 8)] : [],
     })),
-  }
-}
-
-/** The older form of an agent's profile. */
-export function consumerAgentProfile(agent: Agent, answering: Answering) {
-  const {agent: details, agency, profileImage} = agentProfile(agent, [], answering)
-  return {
-    agentId: agent.id,
-    ...details,
-    agentName: inLocale(agent.name, answering.locale),
-    mobile: agent.mobile,
-    photo: profileImage.map(({mediaUrl}) => mediaUrl),
-    agency,
   }
 }

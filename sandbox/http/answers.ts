@@ -18,7 +18,8 @@ export class Refusal extends Error {
   }
 }
 
-const region = optional(oneOf('sg', 'my', 'th', 'kvt'))
+/** Some services write it in capitals. */
+const region = optional((value, name) => oneOf('sg', 'my', 'th', 'kvt')(typeof value === 'string' ? value.toLowerCase() : value, name))
 const locale = optional(oneOf('en', 'th'))
 
 /** A request, as a handler sees it. */

@@ -1,3 +1,4 @@
+import {agentReviews} from '../answers/olderAgents.ts'
 import {ratingOf} from '../answers/people.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
@@ -92,10 +93,14 @@ export const agentPerformance: Answers = {
     return {data: Object.fromEntries(ratings)}
   },
 
-  'GET /v2/public/answers/aggregation': call => {
-    const {agentId} = call.query({agentId: wholeNumber, brand, formIdentifier: optional(text)})
-    const agent = call.world.agent(agentId)
-    if (!agent) throw new Refusal(404, 'No agent has this id')
-    return {responseData: ratingOf(agent)}
-  },
+  'GET /v2/public/answers/aggregation': call => ({responseData: ratingOf(judged(call))}),
+  'GET /v2/public/answers/reviews': call => ({responseData: agentReviews(judged(call), call.market, call.answering)}),
+}
+
+function judged(call: Call) {
+  // The older layer writes brands in capitals.
+  const {agentId} = call.query({agentId: wholeNumber, brand: optional(oneOf('zv', 'kvt', 'ZV')), formIdentifier: optional(text)})
+  const agent = call.world.agent(agentId)
+  if (!agent) throw new Refusal(404, 'No agent has this id')
+  return agent
 }

@@ -1,13 +1,15 @@
 import {createHash, randomInt} from 'node:crypto'
 import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
 import type {Market} from '../../core/market-data/types.ts'
+import {agentsOf} from '../data/agents.ts'
 import {kilometresBetween, placesOf} from '../data/places.ts'
 import {propertyTypesOf} from '../data/projects.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
+import {foundAgent, isSpecialist} from '../answers/olderAgents.ts'
 import {v1Listing} from '../answers/olderListing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {anything, list, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {anything, flag, list, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 import {accountByEmail} from '../state/accounts.ts'
 
@@ -213,6 +215,49 @@ export const listings: Answers = {
     if (!alert) throw new Refusal(404, 'No alert has this id')
     call.world.users.remove(alert.id)
     return {}
+  },
+
+  'GET /v3/agent': call => {
+    const query = call.query({
+      freetext: optional(text),
+      region_code: optional(text),
+      hdb_estate: optional(text),
+      property_specialist_type_code: optional(text),
+      property_specialist_status_code: optional(oneOf('ACT')),
+      property_specialist_start_date_max: optional(text),
+      property_specialist_end_date_min: optional(text),
+      featured_status_code: optional(oneOf('ACT')),
+      featured_start_date_max: optional(text),
+      featured_end_date_min: optional(text),
+      status_code: optional(oneOf('ACT')),
+      show_profile: optional(flag),
+      account_type: optional(list(oneOf('NORMAL', 'CORPORATE'))),
+      sort: optional(oneOf('random')),
+      order: optional(oneOf('asc')),
+      page: wholeNumber,
+      limit: wholeNumber,
+      access_token: text,
+    })
+    const {market, world, answering} = call
+    const words = (query.freetext ?? '').toLowerCase().split(/\s+/).filter(Boolean)
+    const homes = world.markets[market].listings.filter(
+      ({project}) =>
+        (!query.region_code || placesOf[market].regionOfDistrict(project.district).code === query.region_code) &&
+        (!query.hdb_estate || project.estate === query.hdb_estate),
+    )
+    const there = query.region_code || query.hdb_estate ? new Set(homes.map(({agent}) => agent.id)) : undefined
+    const found = agentsOf(market).filter(({id, name, agency, license}) => {
+      const told = [name.en, name.th, agency?.name, license].join(' ').toLowerCase().split(/\s+/)
+      return (
+        words.every(word => told.some(part => part.startsWith(word))) &&
+        (!there || there.has(id)) &&
+        (!query.featured_status_code || isSpecialist({id}, 'month'))
+      )
+    })
+    const start = (query.page - 1) * query.limit
+    // The list has moved while the page before was read: its last agent comes again.
+    const agents = found.slice(Math.max(0, start - 1), start + query.limit)
+    return {total: found.length, records: agents.map(agent => foundAgent(agent, answering))}
   },
 
   'POST /v2/listing/enquiry': sendForm,

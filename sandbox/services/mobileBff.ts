@@ -1,20 +1,22 @@
 import {PV} from '../../core/finance/payments.ts'
 import {mortgageConfigs} from '../../core/finance/mortgageConfig.ts'
 import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
+import {agentsOf} from '../data/agents.ts'
 import {kilometresBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import {enquiriesOf} from '../answers/enquiries.ts'
 import {askedFor, paidFor, priceInsight, similarHomes} from '../answers/insights.ts'
 import {sized, template} from '../answers/media.ts'
+import {consumerAgentProfile, directoryAgent, isSpecialist} from '../answers/olderAgents.ts'
 import {shortListing, v1Listing} from '../answers/olderListing.ts'
-import {consumerAgentProfile} from '../answers/people.ts'
 import {recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
 import {v5Listing, v5Result} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
 import {criteriaOf} from '../search/criteria.ts'
 import {search} from '../search/search.ts'
+import {sortedBy} from '../search/sortedBy.ts'
 import {accountByEmail, userOf} from '../state/accounts.ts'
 
 const products = list(
@@ -295,6 +297,34 @@ export const mobileBff: Answers = {
     const {agentId} = call.query({agentId: wholeNumber})
     const agent = call.world.agent(agentId)
     if (!agent) throw new Refusal(404, 'No agent has this id')
-    return consumerAgentProfile(agent, call.answering)
+    const homes = call.world.markets[call.market].listings.filter(listing => listing.agent.id === agentId)
+    return consumerAgentProfile(agent, homes, call.market, call.answering)
+  },
+
+  'GET /agents-directory/search': call => {
+    const {specialities, districtCodes, page, limit, country} = call.query({
+      specialities: optional(text),
+      districtCodes: optional(list(text)),
+      intent: optional(oneOf('sell')),
+      showMostActiveAgents: flag,
+      page: wholeNumber,
+      limit: wholeNumber,
+      country: oneOf('sg', 'my', 'th'),
+    })
+    const agents = agentsOf(country).filter(agent => !specialities || isSpecialist(agent, specialities))
+    const homesThere = new Map<number, number>()
+    for (const {agent, project} of call.world.markets[country].listings) {
+      if (districtCodes?.includes(project.district)) homesThere.set(agent.id, (homesThere.get(agent.id) ?? 0) + 1)
+    }
+    const found = districtCodes
+      ? sortedBy(
+          agents.filter(({id}) => homesThere.has(id)),
+          ({id}) => -homesThere.get(id)!,
+        )
+      : agents
+    return {
+      total: String(found.length),
+      agents: found.slice((page - 1) * limit, page * limit).map(agent => directoryAgent(agent, call.answering)),
+    }
   },
 }

@@ -10,7 +10,9 @@ export interface Agent {
   agencyCeaLicenseNo?: string
   agencyLicenseId?: string | number
   alternativeCeaRegistrationNo?: string | null
+  /** Their mobile. */
   phoneNumber?: string
+  officeNumber?: string
   lineId?: string
   badge?: unknown
   /** Has the badge of older checks, which says less than `isVerified`. */

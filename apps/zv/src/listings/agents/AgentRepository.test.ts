@@ -1,0 +1,116 @@
+import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
+import {crashReporter} from '@/platform/crash-reporter'
+import {buildConfig} from '@/platform/build-config'
+import {agentMembers} from './agentMembers'
+import {type AgentSearchCriteria, agentSearches} from './AgentSearchCriteria'
+
+/** The repository of an app whose services answer with `data`. */
+function answering(data: unknown) {
+  const store = agentMembers.newStore()
+  const get = jest.fn(async (_request: {path: string; data: Record<string, unknown>}) => ({data, status: 200}))
+  store.networkService.get = get as never
+  return {agents: store.agentRepository, get}
+}
+
+const today = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10)
+const newer = {showMostActiveAgents: false, page: 2, limit: 30, country: 'sg', locale: 'en'}
+const older = {page: 2, limit: 30, region: 'sg', locale: 'en', access_token: APPLICATION_TOKEN.sg}
+const shown = {show_profile: 1, account_type: ['NORMAL']}
+
+test.each<[string, AgentSearchCriteria, string, object]>([
+  ['a name', agentSearches.newFreeTextSearch('Tan'), '/v3/agent', {freetext: 'Tan', ...shown, ...older}],
+  ['no name at all', agentSearches.newFreeTextSearch(''), '/v3/agent', {freetext: '', ...shown, ...older}],
+  ['an area', agentSearches.newLocationSpecialistSearch('A'), '/v3/agent', {region_code: 'A', ...shown, ...older}],
+  [
+    'the month',
+    agentSearches.newFeaturedAgentSearch(),
+    '/v3/agent',
+    {featured_status_code: 'ACT', featured_start_date_max: today, featured_end_date_min: today, sort: 'random', order: 'asc', ...older},
+  ],
+  ['a district', agentSearches.districtSearch('D09'), '/agents-directory/search', {districtCodes: ['D09'], intent: 'sell', ...newer}],
+  ['a speciality', agentSearches.newSpecialistSearch('CONDO'), '/agents-directory/search', {specialities: 'CONDO', ...newer}],
+  ['an estate', agentSearches.newHdbSpecialistSearch('5'), '/v3/agent', expect.objectContaining({hdb_estate: '5', ...older})],
+])('agents of %s', async (_, criteria, path, data) => {
+  const {agents, get} = answering({total: '0', agents: [], records: []})
+  await agents.search(criteria, 2)
+  expect(get.mock.calls).toEqual([[expect.objectContaining({path, data})]])
+})
+
+test('companies are searched outside Singapore', () => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', 'th')
+  expect(agentSearches.newFreeTextSearch('Tan').account_type).toEqual(['NORMAL', 'CORPORATE'])
+})
+
+test('one agent who can’t be read doesn’t hide the others', async () => {
+  const report = jest.spyOn(crashReporter, 'capture').mockReturnValue('')
+  const {agents} = answering({total: '45', agents: [null, {agentId: 7, name: 'Ann'}]})
+  const answer = await agents.search(agentSearches.districtSearch('D09'), 1)
+  expect(answer.data).toMatchObject({items: [{agentId: 7, agentName: 'Ann'}], totalItems: 45, totalPages: 2})
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
+test.each([['<html>Back soon</html>'], [{total: '3'}]])('an answer without a list is a failure: %j', async data => {
+  jest.spyOn(crashReporter, 'capture').mockReturnValue('')
+  expect(await answering(data).agents.search(agentSearches.districtSearch('D09'), 1)).toMatchObject({isSuccessful: false})
+})
+
+test('a profile tells who somebody is and what they offer', async () => {
+  const person = {
+    firstname: '',
+    lastname: 'Tan',
+    contactInformation: {mobile: {countryCode: '65', subscriberNumber: '90010112'}, telephone: {subscriberNumber: '61234567'}},
+  }
+  const {agents} = answering({
+    agentId: 7,
+    profile: {
+      profileAge: 2.5,
+      companyName: 'Own Realty',
+      ceaSalespersonNo: '',
+      licenseId: 'R1',
+      webUser: {accountRule: {accountType: 'CORPORATE'}, person},
+    },
+    listings: {
+      resRentalListingCount: 3,
+      location: [{latitude: 1.3, longitude: 103.8}, {latitude: 0, longitude: 103}, {latitude: '1.3'}, null],
+    },
+    regions: [{areas: [], saleListingCount: 0}, {regionCode: 'A'}, {regionCode: 'B', regionText: 'East', areas: [{areaText: 'Bedok'}]}],
+    services: [{description: 'Valuation'}, {description: ''}],
+  })
+  expect((await agents.getAgentProfileInfo({agentId: 7})).data).toMatchObject({
+    agentId: 7,
+    agentName: 'Tan',
+    companyName: 'Own Realty',
+    agentLicenseNo: 'R1',
+    isCorporateAgent: true,
+    showProfile: false,
+    years: 3,
+    phoneNumber: '+6590010112',
+    officeNumber: '61234567',
+    homes: {residential: {sale: 0, rent: 3}, commercial: {sale: 0, rent: 0}},
+    points: [{latitude: 1.3, longitude: 103.8}],
+    regions: [{name: 'East', areas: [{name: 'Bedok', sale: 0}]}],
+    services: ['Valuation'],
+  })
+})
+
+test('everybody reads the published reviews, newest first', async () => {
+  jest.spyOn(crashReporter, 'capture').mockReturnValue('')
+  const review = (recordId: number, approval: string, receivedTime: number, text = ' Kind ') => ({
+    recordId,
+    approval,
+    receivedTime,
+    overallRating: 4,
+    dataObject: text ? {'Describe your experience': text} : {},
+  })
+  const {agents} = answering({
+    responseData: [
+      review(1, 'APPROVED', Date.UTC(2026, 0, 5)),
+      review(2, 'REJECTED', 9e12),
+      review(3, 'OVERRULED', Date.UTC(2026, 1, 5)),
+      review(4, 'APPROVED', 1, ''),
+    ],
+  })
+  const {data} = await agents.getAgentReviews({agentId: 7})
+  expect(data).toMatchObject({items: [{id: '3', comment: 'Kind', receivedOn: '05 February 2026'}, {id: '1'}], totalPages: 1})
+  expect((data as {items: object[]}).items).toHaveLength(2)
+})

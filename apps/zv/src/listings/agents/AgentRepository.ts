@@ -1,0 +1,115 @@
+import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
+import type {Country} from '@/core/config/markets'
+import type {Page} from '@/core/loading/PagedList'
+import {attempt, record} from '@/core/older/network/attempt'
+import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import {readEach} from '@/core/report/readEach'
+import {buildConfig} from '@/platform/build-config'
+import {shareSheet} from '@/platform/share'
+import type {Agent} from './Agent'
+import type {DirectoryAgentAnswer, FoundAgentAnswer, ProfileAnswer, ReviewAnswer} from './AgentAnswers'
+import type {AgentRatingSummary} from './AgentRatingSummary'
+import type {AgentSearchCriteria} from './AgentSearchCriteria'
+import {agentOfDirectory, agentOfSearch, readAgentProfile} from './readAgents'
+import {readReviews} from './readReviews'
+
+const PAGE_SIZE = 30
+
+/** The form that people rate agents with. */
+const FORM_IDENTIFIER: Record<Country, string> = {sg: 'sg-agent-rating', my: 'my-agent-rating', th: ''}
+
+interface AgentRequest {
+  agentId: number | string
+}
+
+/** The agents of the market: who they are, and what people say of them. */
+export class AgentRepository extends BaseRemoteRepository {
+  /** Agents come from the directory when they are to know a district or a kind of home, and from the older search otherwise. */
+  search(criteria: AgentSearchCriteria, pageNumber: number, abortController?: AbortController) {
+    const {freetext, property_specialist_type_code: specialities, district_code: district, intent} = criteria
+    const isForDirectory = !freetext && !criteria.hdb_estate && (specialities || district)
+    if (!isForDirectory) return this.getAgents(criteria, pageNumber, abortController)
+    return this.getAgentsSearch({specialities, districtCodes: district ? [district] : undefined, intent}, pageNumber, abortController)
+  }
+
+  private getAgents(criteria: AgentSearchCriteria, page: number, abortController?: AbortController) {
+    return attempt({criteria, page}, async () => {
+      const {data, status} = await this.networkService.get<{records: FoundAgentAnswer[]; total: number | string}>({
+        baseApi: this.urlService.zvsfURL,
+        path: '/v3/agent',
+        data: {...criteria, page, limit: PAGE_SIZE, ...this.regionData, access_token: APPLICATION_TOKEN[buildConfig.COUNTRY]},
+        options: {...this.authenticationData, abortController},
+      })
+      const {records, total} = record(data)
+      return {data: pageOf(readEach(records, agentOfSearch), total), status}
+    })
+  }
+
+  private getAgentsSearch(
+    query: {specialities?: string; districtCodes?: string[]; intent?: string},
+    page: number,
+    abortController?: AbortController,
+  ) {
+    return attempt({query, page}, async () => {
+      const {region: country, locale} = this.regionData
+      const {data, status} = await this.networkService.get<{agents: DirectoryAgentAnswer[]; total: string}>({
+        baseApi: this.urlService.bffUrl,
+        path: '/agents-directory/search',
+        data: {...query, showMostActiveAgents: false, page, limit: PAGE_SIZE, country, locale},
+        options: {ignoreAuth: true, abortController},
+      })
+      const {agents, total} = record(data)
+      if (!agents) throw new Error('Invalid response structure')
+      return {data: pageOf(readEach(agents, agentOfDirectory), total), status}
+    })
+  }
+
+  getAgentProfileInfo({agentId}: AgentRequest, abortController?: AbortController) {
+    return attempt({agentId}, async () => {
+      const {data, status} = await this.networkService.get<ProfileAnswer>({
+        baseApi: this.urlService.bffUrl,
+        path: '/v1/consumer/agentProfile',
+        data: {agentId, ...this.regionData},
+        options: {ignoreAuth: true, abortController},
+      })
+      return {data: readAgentProfile(record(data)), status}
+    })
+  }
+
+  getAgentOverallRating({agentId}: AgentRequest, abortController?: AbortController) {
+    return attempt({agentId}, async () => {
+      const {data, status} = await this.answersOf<AgentRatingSummary>('aggregation', agentId, abortController)
+      return {data: record(data).responseData, status}
+    })
+  }
+
+  getAgentReviews({agentId}: AgentRequest, abortController?: AbortController) {
+    return attempt({agentId}, async () => {
+      const {data, status} = await this.answersOf<ReviewAnswer[]>('reviews', agentId, abortController)
+      const items = readReviews(record(data).responseData)
+      return {data: {items, totalPages: 1}, status}
+    })
+  }
+
+  share({agentId, agentName: title = ''}: Agent) {
+    return attempt({agentId}, async () => {
+      const url = `${this.urlService.regionBaseUrl}/agent/${agentId}`
+      return {data: await shareSheet.open({url, title, subject: title}), status: 200}
+    })
+  }
+
+  private answersOf<Answer>(kind: string, agentId: number | string, abortController?: AbortController) {
+    const {COUNTRY} = buildConfig
+    return this.networkService.get<{responseData: Answer}>({
+      baseApi: this.urlService.agentPerformanceUrl,
+      path: `/v2/public/answers/${kind}`,
+      data: {region: COUNTRY.toUpperCase(), brand: 'ZV', agentId, formIdentifier: FORM_IDENTIFIER[COUNTRY]},
+      options: {ignoreAuth: true, abortController},
+    })
+  }
+}
+
+function pageOf(items: Agent[], total: number | string): Page<Agent> {
+  const totalItems = Number.parseInt(String(total), 10) || items.length
+  return {items, totalItems, totalPages: Math.ceil(totalItems / PAGE_SIZE)}
+}
