@@ -12,6 +12,7 @@ const deviceEntries: readonly string[] = [
   'locale',
   'listing-reference-data',
   'geo-reference-data',
+  'marketing-card-data',
   ASYNC_STORAGE_LISTING_REFERENCEDATA_ETAG_KEY,
   ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY,
 ]

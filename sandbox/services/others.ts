@@ -22,7 +22,7 @@ export const enquiryBot: Answers = {
   },
 }
 
-const BOOKED_ON_HOME_PAGE = 5
+const BOOKED_ON_HOME_PAGE = 6
 
 export const developerMarketplace: Answers = {
   'GET /v1/featured-project-listings/listings': call => {

@@ -24,6 +24,7 @@ import {usePreload} from '@zv/navigation/usePreload'
 import {Masthead} from './masthead/Masthead'
 import {placeholderOptions} from './placeholderOptions'
 import {ProfileButton} from './profile/ProfileButton'
+import {HomeScroll, HomeScrollContext} from './sections/HomeScroll'
 import {HomeSections} from './sections/HomeSections'
 import {useIsFurtherNeeded} from './sections/useIsFurtherNeeded'
 import {SpringboardNavigation} from './springboard/SpringboardNavigation'
@@ -38,6 +39,7 @@ export const HomeScreen = observer(function HomeScreen() {
   const [isSelling, setSelling] = useState(false)
   usePreload('SEARCH_OPTIONS_STACK')
   const isFurtherNeeded = useIsFurtherNeeded()
+  const [scroll] = useState(() => new HomeScroll())
   // People sell once, and look for homes all the time.
   useFocusEffect(useCallback(() => () => setSelling(false), []))
 
@@ -59,6 +61,7 @@ export const HomeScreen = observer(function HomeScreen() {
   return (
     <SearchHeaderLayout
       id={homeScreen}
+      onScroll={scroll.tell}
       selectedTab={isSelling ? 'sell' : searchIntent.listingType}
       onTabSelect={chooseTab}
       containerStyles={{paddingBottom: TAB_BAR_HEIGHT + insets.bottom + 24}}
@@ -90,7 +93,11 @@ export const HomeScreen = observer(function HomeScreen() {
     >
       <Masthead withAd={isFurtherNeeded} />
       <SpringboardNavigation />
-      {isFurtherNeeded ? <HomeSections /> : null}
+      {isFurtherNeeded ? (
+        <HomeScrollContext value={scroll}>
+          <HomeSections />
+        </HomeScrollContext>
+      ) : null}
     </SearchHeaderLayout>
   )
 })

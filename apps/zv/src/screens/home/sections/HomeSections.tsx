@@ -10,16 +10,18 @@ import {useTurns} from './useTurns'
 /** What stands below the first screen, from top to bottom, each with code of its own. */
 const sections: (() => Promise<ComponentType<SectionProps>>)[] = [
   once(() => import('../stories/Stories').then(file => file.loadStories())),
+  once(async () => (await import('../marketing/MarketingCards')).MarketingCards),
   once(() => import('../masthead/ShowcaseBanner').then(file => file.loadShowcaseBanner())),
+  once(() => import('../projects/LatestProjects').then(file => file.loadLatestProjects())),
 ]
 
 export function HomeSections() {
-  const {settle, isShown, isWaiting} = useTurns(sections.length, useIsFocused())
+  const {settle, shown, isWaiting} = useTurns(sections.length, useIsFocused())
   const [props] = useState(() => sections.map((_, section) => ({onSettled: () => settle(section)})))
   return (
     <>
       {sections.map((load, section) => (
-        <View key={section} style={isShown(section) ? undefined : styles.hidden}>
+        <View key={section} style={shown[section] ? undefined : styles.hidden}>
           <Late load={load} props={props[section]} onMissing={props[section].onSettled} />
         </View>
       ))}

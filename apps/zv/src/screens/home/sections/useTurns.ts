@@ -4,38 +4,41 @@ import {useEffect, useReducer} from 'react'
 const PATIENCE = 4000
 
 interface Turns {
+  /** Whether it is known what each section shows. */
   readonly settled: readonly boolean[]
-  /** They took too long. */
-  readonly late: readonly boolean[]
+  readonly shown: readonly boolean[]
+  readonly isTimeUp: boolean
 }
 
-/** A section is settled, time is up for all others, or people come to the page. */
-type Event = number | 'timeIsUp' | 'visit'
+/** A section is settled, time is up for those above the others, or people come to the page. */
+export type TurnsEvent = number | 'timeIsUp' | 'visit'
 
-function next({settled, late}: Turns, event: Event): Turns {
-  if (event === 'visit') return {settled, late: settled.map(() => false)}
-  if (event === 'timeIsUp') return {settled, late: settled.map(isSettled => !isSettled)}
-  return {settled: settled.map((isSettled, section) => isSettled || section === event), late}
+export const firstTurns = (count: number): Turns => ({settled: Array(count).fill(false), shown: Array(count).fill(false), isTimeUp: false})
+
+export function nextTurns({settled, shown, isTimeUp}: Turns, event: TurnsEvent): Turns {
+  if (event === 'visit') return {settled, shown: settled, isTimeUp: false}
+  const now = settled.map((isSettled, section) => isSettled || section === event)
+  const isUp = isTimeUp || event === 'timeIsUp'
+  const last = shown.lastIndexOf(true)
+  const firstOpen = isUp || !now.includes(false) ? now.length : now.indexOf(false)
+  return {
+    settled: now,
+    isTimeUp: isUp,
+    shown: now.map((isSettled, section) => shown[section] || (isSettled && section > last && section < firstOpen)),
+  }
 }
 
 /**
  * Lets sections show from top to bottom, each once it is known what stands above it: nothing is pushed down under anybody's eyes. One that
- * takes too long has its place when people come to the page again.
+ * comes later than those below it has its place when people come to the page again.
  */
 export function useTurns(count: number, isWatched: boolean) {
-  const [{settled, late}, tell] = useReducer(next, {settled: Array(count).fill(false), late: Array(count).fill(false)})
+  const [{settled, shown}, tell] = useReducer(nextTurns, count, firstTurns)
   useEffect(() => {
     if (!isWatched) return
     tell('visit')
     const timer = setTimeout(() => tell('timeIsUp'), PATIENCE)
     return () => clearTimeout(timer)
   }, [isWatched])
-
-  const open = settled.findIndex((isSettled, section) => !isSettled && !late[section])
-  const isWaiting = isWatched && open >= 0
-  return {
-    settle: tell as (section: number) => void,
-    isShown: (section: number) => !late[section] && (open < 0 || section < open),
-    isWaiting,
-  }
+  return {shown, settle: tell as (section: number) => void, isWaiting: settled.lastIndexOf(false) > shown.lastIndexOf(true)}
 }

@@ -1,0 +1,63 @@
+import {useNavigation} from '@react-navigation/native'
+import {useEffect, useMemo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {isOffered} from '@/core/navigation/offeredRoutes'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {followLink} from '../followLink'
+import type {SectionProps} from '../sections/SectionProps'
+import {SectionTitle} from '../sections/SectionTitle'
+import {CalloutCard} from './CalloutCard'
+import type {MarketingCard} from './MarketingCardDataRepository'
+import {marketingMembers} from './marketingMembers'
+import {useFirstSight} from './useFirstSight'
+
+const LOANS = 'mortgage/home-loan/private-property-loan'
+
+/** What editors have to say to people who look for a home. */
+export function MarketingCards({onSettled}: SectionProps) {
+  const {currentLocale} = useLocale()
+  const {commercialAddTitle} = useAutomationTest().homeScreen
+  const {marketingRepository} = useStore(marketingMembers)
+  const {heading, cards} = useMemo(() => marketingRepository.fetchData(currentLocale), [marketingRepository, currentLocale])
+  useEffect(onSettled, [onSettled])
+  if (!cards.length) return null
+  return (
+    <View>
+      {heading ? <SectionTitle id={commercialAddTitle}>{heading}</SectionTitle> : <View style={styles.gap} />}
+      <View style={styles.cards}>
+        {cards.map((card, index) => (
+          <SeenCard key={card.id} card={card} place={index === 0 ? 1 : 2} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+function SeenCard({card, place}: {card: MarketingCard; place: 1 | 2}) {
+  const {trackViewCalloutCard, trackClickCalloutCard} = useAnalytics()
+  const {homeScreen} = useAutomationTest()
+  const navigation = useNavigation<AppNavigation>()
+  const ref = useFirstSight(() => trackViewCalloutCard({label: card.id, variant: card.variant}))
+
+  function open() {
+    trackClickCalloutCard({label: card.id})
+    if (card.action.url.includes(LOANS) && isOffered(ROUTES.LOAN_RESULTS_SCREEN)) navigation.navigate(ROUTES.LOAN_RESULTS_SCREEN)
+    else void followLink(card.action.url)
+  }
+  return (
+    <View ref={ref}>
+      <CalloutCard
+        card={card}
+        ids={{card: homeScreen[`calloutBanner${place}`], button: homeScreen[`actionBtnCalloutBanner${place}`]}}
+        onPress={open}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({gap: {height: 24}, cards: {gap: 12, paddingHorizontal: 16}})

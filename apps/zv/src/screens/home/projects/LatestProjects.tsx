@@ -1,0 +1,83 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
+import {succeededOr} from '@/core/network/Result'
+import {Button} from '@/design-system/button/Button'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {offeredOf, openDestination} from '@zv/navigation/destinations'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import type {SectionProps} from '../sections/SectionProps'
+import {SectionTitle} from '../sections/SectionTitle'
+import {sectionTexts} from '../sections/texts/sectionTexts'
+import {LatestProject} from './LatestProject'
+import {projectMembers} from './projectMembers'
+
+const GAP = 12
+const MARGIN = 16
+const WIDE = 700
+
+export async function loadLatestProjects() {
+  await sectionTexts.load()
+  return LatestProjects
+}
+
+/** Homes that are not built yet, two in a row. */
+const LatestProjects = observer(function LatestProjects({onSettled}: SectionProps) {
+  const {t, currentLocale} = useLocale()
+  const {latestProjectLabel, latestProjectCounter, newProjectSeeAllButton} = useAutomationTest().homeScreen
+  const navigation = useNavigation<AppNavigation>()
+  const {latestProjects, listingsRepository} = useStore(projectMembers)
+  const {isLoaded, result} = latestProjects
+  const {width} = useWindowDimensions()
+  useEffect(() => void latestProjects.start(), [latestProjects])
+  useEffect(() => {
+    if (isLoaded) onSettled()
+  }, [isLoaded, onSettled])
+
+  const projects = succeededOr(result, [])
+  if (!projects.length) return null
+
+  const columns = width > WIDE ? 4 : 2
+  const cardWidth = Math.floor((width - 2 * MARGIN - (columns - 1) * GAP) / columns)
+  function open(listing: ListingRecord) {
+    const analyticsInfo = {originPage: AnalyticOrigin.HomePage}
+    navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {listing, isDeveloperProject: listing.isDeveloperProject, analyticsInfo})
+    afterInteractions(() => void listingsRepository.addViewedListing(String(listing.id)))
+  }
+  return (
+    <View>
+      <SectionTitle id={latestProjectLabel}>{t('latest_projects')}</SectionTitle>
+      <View style={styles.grid}>
+        {projects.map((listing, index) => (
+          <View key={listing.id} style={{width: cardWidth}} {...injectViewId(`${latestProjectCounter}${index + 1}`)}>
+            <LatestProject listing={listing} onPress={open} />
+          </View>
+        ))}
+      </View>
+      {offeredOf(['new_launches']).length ? (
+        <View style={styles.all}>
+          <Button
+            type="secondary"
+            onPress={() => openDestination('new_launches', navigation, currentLocale)}
+            {...injectViewId(newProjectSeeAllButton)}
+          >
+            <Button.Text>{t('view_all_projects')}</Button.Text>
+          </Button>
+        </View>
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 20, paddingHorizontal: MARGIN},
+  all: {marginTop: 20, paddingHorizontal: MARGIN},
+})
