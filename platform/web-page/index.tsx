@@ -15,6 +15,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const [opened] = useState(source)
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
+    open: address => view.current?.injectJavaScript(callScript(home, 'location.assign', [address])),
     call: (name, ...values) => view.current?.injectJavaScript(callScript(home, name, values)),
   }))
 

@@ -22,6 +22,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const port = useRef<MessagePort>(null)
   useImperativeHandle(ref, () => ({
     goBack: () => setVisits(visits.slice(0, -1)),
+    open: address => setVisits([...visits, address]),
     call: (name, ...values) => port.current?.postMessage({name, values}),
   }))
 

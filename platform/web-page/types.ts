@@ -3,6 +3,8 @@ import type {Ref} from 'react'
 export interface WebPageHandle {
   /** To the page before, which there is when `canGoBack` said so. */
   goBack(): void
+  /** On to another page of the site. */
+  open(address: string): void
   /** Calls a global function of the page that is open. */
   call(name: string, ...values: unknown[]): void
 }

@@ -1,8 +1,8 @@
 interface SamplePage {
   en: [title: string, text: string]
   th: [title: string, text: string]
-  /** A tool starts with a login, the renter's page holds a form. */
-  kind?: 'tool' | 'renter'
+  /** A tool starts with a login, the renter's page holds a form, and home owners' pages remember what was asked before the login. */
+  kind?: 'tool' | 'renter' | 'seller' | 'owner' | 'dashboard'
   /** Other pages that it leads to. */
   links?: string[]
 }
@@ -38,12 +38,20 @@ export const pages: Record<string, SamplePage | undefined> = {
   'home-seller': {
     en: ['Sell your home', 'Find an agent who sells homes like yours.'],
     th: ['ขายบ้าน', 'หาตัวแทนที่เชี่ยวชาญในย่านของคุณ'],
-    kind: 'tool',
+    kind: 'seller',
   },
-  'home-seller/property-search': {en: ['Your home', 'Which home would you like to sell?'], th: ['บ้านที่จะขาย', 'อยากขายบ้านหลังไหน']},
+  'home-seller/property-search': {
+    en: ['Your home', 'Which home would you like to sell?'],
+    th: ['บ้านที่จะขาย', 'อยากขายบ้านหลังไหน'],
+    kind: 'seller',
+  },
   'home-services': {en: ['Home services', 'Movers, cleaners and other help.'], th: ['บริการสำหรับบ้าน', 'ขนย้าย ทำความสะอาด และบริการอื่นๆ']},
-  'home-value': {en: ['Home value', 'What your home is worth today.'], th: ['มูลค่าบ้าน', 'บ้านมีมูลค่าเท่าไรในวันนี้']},
-  'home-value/dashboard': {en: ['My homes', 'What your homes are worth over time.'], th: ['บ้านของฉัน', 'มูลค่าบ้านที่เปลี่ยนไปตามเวลา']},
+  'home-value': {en: ['Home value', 'What your home is worth today.'], th: ['มูลค่าบ้าน', 'บ้านมีมูลค่าเท่าไรในวันนี้'], kind: 'owner'},
+  'home-value/dashboard': {
+    en: ['My homes', 'What your homes are worth over time.'],
+    th: ['บ้านของฉัน', 'มูลค่าบ้านที่เปลี่ยนไปตามเวลา'],
+    kind: 'dashboard',
+  },
   'in-principle-approval': {en: ['In-principle approval', 'A few questions from the bank.'], th: ['การอนุมัติเบื้องต้น', 'คำถามสั้นๆ จากธนาคาร']},
   'pre-qualification': {
     en: ['Home loan pre-qualification', 'See how much you can borrow before you view homes.'],

@@ -14,6 +14,14 @@ const texts = {
     budget: 'Highest rent a month',
     save: 'Save',
     failed: 'We couldn’t save your preferences. Please try again.',
+    home: 'Where is your home?',
+    sell: 'Find an agent',
+    list: 'Choose from our homes',
+    value: 'See its value',
+    sellIt: 'Sell this home',
+    call: 'Call us',
+    near: 'Agents near',
+    worth: 'Your home:',
   },
   th: {
     sample: 'หน้าตัวอย่าง หน้าจริงมาจากเว็บไซต์',
@@ -28,6 +36,14 @@ const texts = {
     budget: 'ค่าเช่าสูงสุดต่อเดือน',
     save: 'บันทึก',
     failed: 'บันทึกไม่สำเร็จ โปรดลองอีกครั้ง',
+    home: 'บ้านอยู่ที่ไหน',
+    sell: 'หาตัวแทน',
+    list: 'เลือกจากรายการ',
+    value: 'ดูมูลค่า',
+    sellIt: 'ขายบ้านหลังนี้',
+    call: 'โทรหาเรา',
+    near: 'ตัวแทนใกล้',
+    worth: 'บ้านของคุณ:',
   },
 }
 
@@ -44,8 +60,15 @@ a,button{box-sizing:border-box;display:block;width:100%;margin:0 0 12px;padding:
 label{display:block;margin:0 0 16px;font-size:14px}
 input{box-sizing:border-box;display:block;width:100%;margin-top:4px;padding:12px;border:1px solid #767676;border-radius:8px;font:inherit}`
 
-/** Tools wait for the app to put its own function here; other pages speak with it directly. */
-const appInterface = {tool: '{postMessage() {}}', renter: '{postMessage: text => window.ReactNativeWebView?.postMessage(text)}'}
+/** Tools wait for the app to put its own function here, sellers' pages for the whole; others speak with it directly. */
+const waiting = 'window.appInterface = {postMessage() {}}'
+const appInterface = {
+  tool: waiting,
+  owner: waiting,
+  dashboard: waiting,
+  seller: '',
+  renter: 'window.appInterface = {postMessage: text => window.ReactNativeWebView?.postMessage(text)}',
+}
 
 /** How a page of the site talks with the app around it. */
 const script = `
@@ -54,11 +77,17 @@ const ask = (nativeAction, more) => appInterface.postMessage(JSON.stringify({nat
 const {user, services} = document.body.dataset
 const headersOf = token => ({authorization: 'Bearer ' + token, 'content-type': 'application/json'})
 
-let use
-window.executeWebViewPromise = (guid, token) => token && use(token)
-const withToken = then => {
-  use = then
-  ask('getNewJwtToken', {guid: String(Date.now())})
+const asked = {}
+window.executeWebViewPromise = (guid, answer) => asked[guid]?.(answer)
+const answerTo = nativeAction =>
+  new Promise(resolve => {
+    const guid = nativeAction + Date.now()
+    asked[guid] = resolve
+    ask(nativeAction, {guid})
+  })
+const withToken = async use => {
+  const token = await answerTo('getNewJwtToken')
+  if (token) use(token)
 }
 
 async function greet(token) {
@@ -75,7 +104,24 @@ async function save(token) {
 
 byId('start')?.addEventListener('click', () => (user ? withToken(greet) : ask('handleLoginAction')))
 byId('guide')?.addEventListener('click', event => ask('openExternalLink', {payload: event.target.dataset.address}))
-byId('save')?.addEventListener('click', () => withToken(save))`
+byId('save')?.addEventListener('click', () => withToken(save))
+
+const home = () => ({address: document.querySelector('input').value})
+const goTo = url => ask('handleRouteChange', {payload: {url}})
+byId('sell')?.addEventListener('click', () => ask('setHomeSellerOnboardingData', {payload: {onboardingData: home()}}))
+byId('list')?.addEventListener('click', () => goTo('/home-seller/property-search'))
+byId('value')?.addEventListener('click', () => ask('setHomeOwnerOnboardingData', {payload: JSON.stringify(home())}))
+byId('sellIt')?.addEventListener('click', () => ask('navigateToHomeSeller'))
+byId('call')?.addEventListener('click', () => ask('openExternalLink', {payload: {url: 'tel:+6560000000'}}))
+
+async function welcomeBack() {
+  const told = byId('told')
+  const answer = await answerTo(told.dataset.question)
+  const {address} = typeof answer === 'string' ? JSON.parse(answer) : answer
+  if (address) told.textContent = told.dataset.text + ' ' + address
+}
+// By then the app listens.
+if (byId('told') && user) addEventListener('load', () => setTimeout(welcomeBack, 100))`
 
 interface Visit {
   name: string
@@ -109,11 +155,18 @@ export function samplePage({name, address, services, language, user, renting = {
         field(t.occupation, 'occupation', 'text') +
         field(t.budget, 'budgetMax') +
         `<button id=save class=main>${t.save}</button>`,
+    seller:
+      `<p id=told data-question=getHomeSellerOnboardingData data-text="${t.near}"></p>${field(t.home, 'address', 'text')}` +
+      `<button id=sell class=main>${t.sell}</button><button id=list>${t.list}</button><button id=call>${t.call}</button>`,
+    owner: `${field(t.home, 'address', 'text')}<button id=value class=main>${t.value}</button>`,
+    dashboard:
+      `<p id=told data-question=getHomeOwnerOnboardingData data-text="${t.worth}"></p>` +
+      `<button id=sellIt class=main>${t.sellIt}</button><button id=call>${t.call}</button>`,
   }
   const who = !user ? t.guest : user.isExpired ? t.expired : `${t.user} ${escaped(`${user.firstName} ${user.lastName}`)}`
   const links = (page.links ?? []).map(link => `<a href="${site}${link}">${pages[link]![language][0]}</a>`)
   return `<!doctype html><html lang=${language}><head><meta charset=utf-8><meta name=viewport content="width=device-width"><title>${title}</title>
-<style>${fontFaces(services)}${style}</style><script>window.appInterface = ${appInterface[page.kind ?? 'tool']}</script></head>
+<style>${fontFaces(services)}${style}</style><script>${appInterface[page.kind ?? 'tool']}</script></head>
 <body data-user="${user ? 'yes' : ''}" data-services="${services}"><h1>${title}</h1><p>${text}</p>
 <p id=who role=status data-begun="${t.begun}" data-failed="${t.failed}">${who}</p>${page.kind ? parts[page.kind] : ''}${links.join('')}
 <p class=note>${t.sample}</p><script>${script}</script></body></html>`

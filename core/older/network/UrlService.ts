@@ -24,8 +24,13 @@ export class UrlService {
     return serviceAddress(name, this.environment, country)
   }
 
+  /** Where the pages lie that the app shows. */
+  get pagesUrl() {
+    return `${serviceAddress('pages', this.environment, country, `${serviceOrigin}/pages`)}/${this.appState.locale}`
+  }
+
   private page(name: string) {
-    return `${serviceAddress('pages', this.environment, country, `${serviceOrigin}/pages`)}/${this.appState.locale}/${name}`
+    return `${this.pagesUrl}/${name}`
   }
 
   get bffUrl() {

@@ -421,9 +421,21 @@ export const screens: Screens = {
   },
 
   // Selling, values and money
-  HOME_SELLER_SCREEN: {category: 'SellerEngagement'},
-  HOME_VALUE_TOOL_SCREEN: {category: 'HomeOwnerEngagement'},
-  SELLER_PROPERTY_SEARCH_SCREEN: {category: 'SellerEngagement'},
+  HOME_SELLER_SCREEN: {
+    load: () => import('@zv/screens/web-pages/HomeSellerScreen').then(file => file.HomeSellerScreen),
+    title: 'home_seller',
+    category: 'SellerEngagement',
+  },
+  HOME_VALUE_TOOL_SCREEN: {
+    load: () => import('@zv/screens/web-pages/HomeValueToolScreen').then(file => file.HomeValueToolScreen),
+    title: 'home_value',
+    category: 'HomeOwnerEngagement',
+  },
+  SELLER_PROPERTY_SEARCH_SCREEN: {
+    load: () => import('@zv/screens/web-pages/HomeSellerScreen').then(file => file.SellerPropertySearchScreen),
+    title: 'home_seller',
+    category: 'SellerEngagement',
+  },
   FINANCIAL_DETAILS_SCREEN: {page: 'FinancialDetails'},
   LOAN_RESULTS_SCREEN: {category: 'MortgageEngagement'},
   LOAN_DETAILS_SCREEN: {category: 'MortgageEngagement'},

@@ -33,6 +33,9 @@ export function TabsWrapperStackNavigator() {
     REFINANCING_TOOL_SCREEN: titled,
     ELIGIBILITY_TOOL_SCREEN: titled,
     PRE_QUALIFICATION_TOOL_SCREEN: titled,
+    HOME_SELLER_SCREEN: titled,
+    HOME_VALUE_TOOL_SCREEN: titled,
+    SELLER_PROPERTY_SEARCH_SCREEN: titled,
   })
   return (
     <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>

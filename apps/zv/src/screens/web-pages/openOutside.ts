@@ -7,3 +7,11 @@ export async function openOutside(address: string) {
   if (!/^https?:\/\/./i.test(url)) throw new Error(`A page wants to open ${url.split(':')[0]}`)
   await linking.openURL(url)
 }
+
+/** Opens what a page of our own may lead to: another site, a call or a letter. Tells whether the phone has something for it. */
+export async function openFromPage(address: string): Promise<boolean> {
+  if (!/^(https|tel|mailto):./i.test(address)) throw new Error(`A page wants to open ${address.split(':')[0]}`)
+  if (!(await linking.canOpenURL(address))) return false
+  await linking.openURL(address)
+  return true
+}

@@ -18,4 +18,5 @@ export const pageMembers = coreMembers.with({
   inPrincipleApprovalQuestionViewModel: store => new pages.InPrincipleApprovalQuestionViewModel(store),
   homeValueToolViewModel: store => new pages.HomeValueToolViewModel(store),
   homeSellerViewModel: store => new pages.HomeSellerViewModel(store),
+  sellerPropertySearchViewModel: store => new pages.SellerPropertySearchViewModel(store),
 })

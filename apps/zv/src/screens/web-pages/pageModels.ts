@@ -106,7 +106,7 @@ export class InPrincipleApprovalQuestionViewModel extends BaseWebViewModel {
   }
 }
 
-export class HomeValueToolViewModel extends BaseWebViewModel {
+export class HomeValueToolViewModel extends ToolViewModel {
   get baseUrl() {
     return this.urls.homeValueToolUrl
   }
@@ -115,14 +115,30 @@ export class HomeValueToolViewModel extends BaseWebViewModel {
   }
 }
 
-export class HomeSellerViewModel extends ToolViewModel {
+/** Sellers' pages have no object to speak through, and buttons at the bottom that their text would end under. */
+const sellerScript = `(() => {
+  window.appInterface = {postMessage: message => window.ReactNativeWebView.postMessage(message)}
+  addEventListener('DOMContentLoaded', () => {
+    const style = document.createElement('style')
+    style.textContent = 'body { box-sizing: border-box !important; padding-bottom: 88px !important }'
+    document.head.append(style)
+  })
+})()
+true`
+
+export class HomeSellerViewModel extends BaseWebViewModel {
+  readonly injectedJavascript = sellerScript
   get baseUrl() {
     return this.urls.homeSellerLandingUrl
   }
-  get sellerPropertySearchUrl() {
-    return this.urls.sellerPropertySearchUrl
-  }
   get baseDomain() {
-    return this.urls.baseURL
+    return this.urls.pagesUrl
+  }
+}
+
+/** Begins with the home that is to be sold. */
+export class SellerPropertySearchViewModel extends HomeSellerViewModel {
+  override get baseUrl() {
+    return this.urls.sellerPropertySearchUrl
   }
 }

@@ -18,15 +18,23 @@ interface PageMessage {
 
 type Page = RefObject<WebPageHandle | null>
 
+/** What only some pages ask for. */
+export type PageActions = Record<string, (asked: {guid: unknown; payload: any; page: WebPageHandle | null}) => unknown>
+
 /** Does what a page of our site asks the app for. */
-export function useWebViewActions(authModel: Pick<AuthViewModel, 'userApiId' | 'umstIds'>, tags?: Record<string, string>) {
+export function useWebViewActions(
+  authModel: Pick<AuthViewModel, 'userApiId' | 'umstIds'>,
+  tags?: Record<string, string>,
+  own: PageActions = {},
+) {
   const navigation = useNavigation<AppNavigation>()
 
   async function handleWebViewMessage(text: string, page: Page) {
     const asker = page.current
     try {
       const {nativeAction, guid, payload} = (parseJson(text) ?? {}) as PageMessage
-      if (nativeAction === 'handleLoginAction') navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR)
+      if (typeof nativeAction === 'string' && Object.hasOwn(own, nativeAction)) await own[nativeAction]({guid, payload, page: asker})
+      else if (nativeAction === 'handleLoginAction') navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR)
       else if (nativeAction === 'getNewJwtToken') asker?.call('executeWebViewPromise', guid, await newToken())
       else if (nativeAction === 'openExternalLink') await openOutside(String(payload))
       else throw new Error(`Unhandled native action: ${String(nativeAction)}`)

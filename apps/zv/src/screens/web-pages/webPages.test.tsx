@@ -7,8 +7,11 @@ import {crashReporter} from '@/platform/crash-reporter'
 import {linking} from '@/platform/linking'
 import type {AuthData} from '@zv/base/account/AuthUser'
 import {renderInApp} from '@zv/navigation/renderInApp'
+import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {AffordabilityCalculatorScreen} from './AffordabilityCalculatorScreen'
 import {EmailPreferencesScreen} from './EmailPreferencesScreen'
+import {SellerPropertySearchScreen} from './HomeSellerScreen'
+import {HomeValueToolScreen} from './HomeValueToolScreen'
 import {pageMembers} from './pageMembers'
 import {PreQualificationToolScreen} from './PreQualificationToolScreen'
 import {ProfileScreen} from './ProfileScreen'
@@ -16,8 +19,9 @@ import {ProfileScreen} from './ProfileScreen'
 let shown: WebPageProps
 const call = jest.fn()
 const goBack = jest.fn()
+const openPage = jest.fn()
 function MockPage(props: WebPageProps) {
-  useImperativeHandle(props.ref, () => ({call, goBack}))
+  useImperativeHandle(props.ref, () => ({call, goBack, open: openPage}))
   useEffect(() => void (shown = props))
   return <p>{props.source.uri.split('/').slice(5).join('/')}</p>
 }
@@ -30,6 +34,7 @@ const dana = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3',
 const newStore = () => pageMembers.newStore()
 const say = (message: object) => act(async () => shown.onMessage!(JSON.stringify(message)))
 
+beforeAll(() => navigationTexts.load())
 beforeEach(async () => {
   await login.end()
   jest.clearAllMocks()
@@ -123,4 +128,52 @@ test('the site’s list of alerts is a screen of the app; guests have no emails 
   await act(() => store.authModel.logout())
   app.open('EMAIL_PREFERENCES_SCREEN')
   await waitFor(() => expect(app.opened().map(({name}) => name)).not.toContain('EMAIL_PREFERENCES_SCREEN'))
+})
+
+test('what a home owner has told before the login comes back after it, to the page and nobody else', async () => {
+  const store = newStore()
+  const {opened} = await renderInApp({HOME_VALUE_TOOL_SCREEN: HomeValueToolScreen}, {store})
+  expect(screen.getByText('home-value')).toBeTruthy()
+  const home = {address: "7 St John's Road"}
+  await say({nativeAction: 'setHomeOwnerOnboardingData', payload: JSON.stringify(home)})
+  const {handlers} = (opened()[0].params ?? {}) as {handlers: {onSuccessLogin(): void}}
+  await act(async () => {
+    login.keep(dana, 'u3')
+    store.authModel.setAuthData(dana)
+    handlers.onSuccessLogin()
+  })
+  expect(screen.getByText('home-value/dashboard')).toBeTruthy()
+  await say({nativeAction: 'getHomeOwnerOnboardingData', guid: 'g'})
+  const answer = () => JSON.parse(call.mock.lastCall![2])
+  expect(answer()).toEqual({...home, userData: {userId: 93}})
+
+  await act(() => store.authModel.logout())
+  expect(screen.getByText('home-value')).toBeTruthy()
+  await say({nativeAction: 'getHomeOwnerOnboardingData', guid: 'g'})
+  expect(answer()).toEqual({userData: {}})
+})
+
+test('a seller’s page moves within the site, keeps its answers, and opens calls but no other apps', async () => {
+  const {opened} = await renderInApp({SELLER_PROPERTY_SEARCH_SCREEN: SellerPropertySearchScreen}, {store: newStore()})
+  expect(screen.getByText('home-seller/property-search')).toBeTruthy()
+  for (const url of ['//home-seller', 'home-seller']) await say({nativeAction: 'handleRouteChange', payload: {url}})
+  const landing = shown.home.replace('/property-search', '')
+  expect(openPage.mock.calls).toEqual([[landing], [landing]])
+
+  await say({nativeAction: 'getHomeSellerOnboardingData', guid: 1})
+  await say({nativeAction: 'setHomeSellerOnboardingData', payload: {onboardingData: {rooms: 3}}})
+  expect(opened()).toMatchObject([{name: 'routes/LOGIN_STACK_NAVIGATOR'}])
+  await say({nativeAction: 'getHomeSellerOnboardingData', guid: 2})
+  await say({nativeAction: 'setHomeSellerOnboardingData', payload: {}})
+  await say({nativeAction: 'getHomeSellerOnboardingData', guid: 3})
+  expect(call.mock.calls.map(([, ...answer]) => answer)).toEqual([
+    [1, {}],
+    [2, {rooms: 3}],
+  ])
+
+  const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
+  jest.spyOn(linking, 'canOpenURL').mockResolvedValueOnce(true).mockResolvedValue(false)
+  for (const url of ['tel:+6560000000', 'intent:pay', 'mailto:a@b.sg']) await say({nativeAction: 'openExternalLink', payload: {url}})
+  expect(open.mock.calls).toEqual([['tel:+6560000000']])
+  expect(await screen.findByText(/^Cannot open mailto:a@b.sg/)).toBeTruthy()
 })
