@@ -8,8 +8,7 @@ import {createStyle} from '../../styles/registry'
 import {modalStyle} from '../../styles/shared'
 import {useTheme} from '../../styles/theme'
 import {Content} from './Content'
-import {InfoContent} from './InfoContent'
-import type {AlertContent, AlertProps} from './types'
+import type {AlertProps} from './types'
 import {SLIDE_MS, useSlide} from './useSlide'
 import {VandraContent} from './VandraContent'
 
@@ -22,7 +21,6 @@ const BOTTOM_GAP = 12
 const frames = {
   native: {borderRadius: 'small', margin: MARGIN_VERTICAL, marginTop: 22},
   vandra: {borderRadius: 'large', margin: 12, marginTop: 0},
-  info: {borderRadius: 'medium', margin: MARGIN_VERTICAL, marginTop: 22},
 } as const
 
 /** A dialog over the whole screen. No press closes it by itself: its owner does, in the handlers. */
@@ -68,7 +66,7 @@ export function AlertElement({
           {...injectViewId(content.id?.containerId)}
         >
           <ScrollView alwaysBounceVertical={false}>
-            <Drawn {...content} />
+            {content.type === 'vandra' ? <VandraContent {...content} /> : <Content {...content} />}
           </ScrollView>
         </Surface>
       </TransitionView>
@@ -81,12 +79,6 @@ export function AlertElement({
       </TransitionView>
     </Modal>
   )
-}
-
-function Drawn(content: AlertContent) {
-  if (content.type === 'vandra') return <VandraContent {...content} />
-  if (content.type === 'info') return <InfoContent {...content} />
-  return <Content {...content} />
 }
 
 const dynamicStyle = createStyle(({colors}) => ({

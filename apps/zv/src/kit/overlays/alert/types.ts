@@ -1,8 +1,5 @@
 import type {ReactNode} from 'react'
 import type {SvgIcon} from '@/design-system/icon/Icon'
-import type {BlockButtonProps} from '../../controls/buttons/BlockButton'
-import type {TextButtonProps} from '../../controls/buttons/TextButton'
-import type {GlyphName} from '../../icons/font/Icon'
 
 export interface AlertIds {
   containerId?: string
@@ -40,16 +37,6 @@ export interface VandraContentProps {
   id?: AlertIds
 }
 
-/** An explanation; the first button stands out. */
-export interface InfoContentProps {
-  type: 'info'
-  title?: string
-  message?: string
-  icon?: GlyphName
-  buttonList?: readonly (Pick<BlockButtonProps & TextButtonProps, 'title' | 'onPress' | 'id' | 'disabled'> & {title: string})[]
-  id?: AlertIds
-}
-
 export interface DialogProps {
   visible?: boolean
   position?: 'center' | 'bottom'
@@ -60,5 +47,5 @@ export interface DialogProps {
   onBackdropPress?: () => void
 }
 
-export type AlertContent = ContentProps | VandraContentProps | InfoContentProps
+export type AlertContent = ContentProps | VandraContentProps
 export type AlertProps = DialogProps & AlertContent

@@ -3,7 +3,6 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import type {Result} from '@/core/older/network/OlderResult'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {Icon} from '@zv/kit/icons/font/Icon'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import type {CurrentLocation} from '@zv/listings/maps/MapsRemoteRepository'
 
@@ -20,14 +19,12 @@ export function useApplyCurrentLocationCriteria() {
     }
     const close = {id: noThanks, onPress: alert.dismiss}
     alert.show({
-      type: 'info',
       title: t('location_permission_alert_title'),
       message: t('location_permission_alert_description'),
-      icon: Icon.Locate,
       buttonList: openSettings
         ? [
-            {title: t('go_to_settings'), id: goToSettings, onPress: openAndDismiss},
             {title: t('no_thanks'), ...close},
+            {title: t('go_to_settings'), id: goToSettings, onPress: openAndDismiss},
           ]
         : [{title: t('ok'), ...close}],
     })
