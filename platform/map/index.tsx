@@ -1,5 +1,5 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
-import {type LayoutChangeEvent, Platform, useWindowDimensions} from 'react-native'
+import {type LayoutChangeEvent, Platform, StyleSheet, useWindowDimensions, View} from 'react-native'
 import Native, {
   Circle as NativeCircle,
   Marker as NativeMarker,
@@ -11,6 +11,7 @@ import Native, {
   type MapPressEvent,
 } from 'react-native-maps'
 import {buildConfig} from '@/platform/build-config'
+import {Attribution} from './Attribution'
 import {tiles} from './tiles'
 import type {Camera, CircleProps, Coordinate, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
 
@@ -32,7 +33,19 @@ function regionOf({center, zoom}: Pick<Camera, 'center' | 'zoom'>, width: number
 
 export async function loadMap() {}
 
-export function MapView({ref, children, initialCamera, 'aria-label': label, onMapReady, onPress, zoomTapEnabled, ...props}: MapViewProps) {
+export function MapView({
+  ref,
+  children,
+  style,
+  testID,
+  initialCamera,
+  'aria-label': label,
+  coveredBelow = 0,
+  onMapReady,
+  onPress,
+  zoomTapEnabled,
+  ...props
+}: MapViewProps) {
   const native = useRef<Native>(null)
   const window = useWindowDimensions()
   const width = useRef(window.width)
@@ -53,30 +66,35 @@ export function MapView({ref, children, initialCamera, 'aria-label': label, onMa
     }
   })
   return (
-    <Native
-      ref={native}
-      provider={hasKey ? PROVIDER_GOOGLE : undefined}
-      mapType={hasKey ? 'standard' : 'none'}
-      showsMyLocationButton={false}
-      toolbarEnabled={false}
-      rotateEnabled={false}
-      pitchEnabled={false}
-      moveOnMarkerPress={false}
-      zoomTapEnabled={zoomTapEnabled}
-      accessibilityLabel={label}
-      {...first}
-      onLayout={({nativeEvent}: LayoutChangeEvent) => (width.current = nativeEvent.layout.width)}
-      onMapReady={onMapReady}
-      // A press on a marker arrives here as well.
-      onPress={({nativeEvent}: MapPressEvent) => nativeEvent.action !== 'marker-press' && onPress?.(nativeEvent.coordinate)}
-      {...props}
-      onRegionChangeComplete={(region: Region, {isGesture}: Details) =>
-        props.onRegionChangeComplete?.(region, {isGesture: isGesture ?? true})
-      }
-    >
-      {!hasKey && <UrlTile urlTemplate={tiles.address} maximumZ={19} shouldReplaceMapContent />}
-      {children}
-    </Native>
+    <View style={style} testID={testID}>
+      <Native
+        ref={native}
+        style={StyleSheet.absoluteFill}
+        mapPadding={{top: 0, right: 0, bottom: coveredBelow, left: 0}}
+        provider={hasKey ? PROVIDER_GOOGLE : undefined}
+        mapType={hasKey ? 'standard' : 'none'}
+        showsMyLocationButton={false}
+        toolbarEnabled={false}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        moveOnMarkerPress={false}
+        zoomTapEnabled={zoomTapEnabled}
+        accessibilityLabel={label}
+        {...first}
+        onLayout={({nativeEvent}: LayoutChangeEvent) => (width.current = nativeEvent.layout.width)}
+        onMapReady={onMapReady}
+        // A press on a marker arrives here as well.
+        onPress={({nativeEvent}: MapPressEvent) => nativeEvent.action !== 'marker-press' && onPress?.(nativeEvent.coordinate)}
+        {...props}
+        onRegionChangeComplete={(region: Region, {isGesture}: Details) =>
+          props.onRegionChangeComplete?.(region, {isGesture: isGesture ?? true})
+        }
+      >
+        {!hasKey && <UrlTile urlTemplate={tiles.address} maximumZ={19} shouldReplaceMapContent />}
+        {children}
+      </Native>
+      {!hasKey && <Attribution bottom={coveredBelow} />}
+    </View>
   )
 }
 

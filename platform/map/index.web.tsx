@@ -1,5 +1,6 @@
 import {lazy, Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {Attribution} from './Attribution'
 import type {MapViewProps} from './types'
 
 export type * from './types'
@@ -12,11 +13,12 @@ export const hasTraffic = false
 export const loadMap = () => import('./browser/BrowserMap')
 const BrowserMap = lazy(async () => ({default: (await loadMap()).BrowserMap}))
 
-export const MapView = (props: MapViewProps) => (
+export const MapView = ({coveredBelow, ...props}: MapViewProps) => (
   <View style={[styles.ground, props.style]} testID={props.testID}>
     <Suspense>
       <BrowserMap {...props} />
     </Suspense>
+    <Attribution bottom={coveredBelow} />
   </View>
 )
 

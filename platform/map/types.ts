@@ -47,6 +47,8 @@ export interface MapViewProps {
   style?: StyleProp<ViewStyle>
   testID?: string
   'aria-label'?: string
+  /** How much of the lower edge lies below something else. */
+  coveredBelow?: number
   scrollEnabled?: boolean
   zoomEnabled?: boolean
   zoomTapEnabled?: boolean

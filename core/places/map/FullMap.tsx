@@ -21,6 +21,8 @@ const EDGE_PADDING = {top: 150, right: 120, bottom: 100, left: 120}
 const LIST = 0.35
 const ZOOM = 15
 const OPEN_MS = 250
+/** What remains in sight of the closed list. */
+const LIST_HEADER = 56
 
 export type Scroller = RefObject<ComponentRef<typeof ScrollView> | null>
 
@@ -42,7 +44,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
   // The menu lies over the map: whoever looks elsewhere is done with it.
   const view = `${map.selectedId} ${isListOpen}`
   const [menuOver, openMenuOver] = useState<string>()
-  const {top} = useSafeAreaInsets()
+  const {top, bottom} = useSafeAreaInsets()
   const {height} = useWindowDimensions()
   const {spacing} = useVandra()
   return (
@@ -53,6 +55,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
         zoom={ZOOM}
         edgePadding={{...EDGE_PADDING, bottom: EDGE_PADDING.bottom + (isListOpen ? height * LIST : 0)}}
         style={styles.map}
+        coveredBelow={LIST_HEADER + bottom}
         zoomTapEnabled={false}
         showsBuildings
         showsUserLocation

@@ -47,10 +47,10 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
       doubleClickZoom: zoomEnabled && zoomTapEnabled,
       keyboard: scrollEnabled,
       boxZoom: false,
+      attributionControl: false,
     })
-    made.attributionControl.setPrefix(false)
     library
-      .tileLayer(tiles.address, {attribution: tiles.attribution, maxZoom: maxZoomLevel, keepBuffer: 3})
+      .tileLayer(tiles.address, {maxZoom: maxZoomLevel, keepBuffer: 3})
       // Between two zooms the background would show between tiles.
       .on('tileloadstart', ({tile}) => Object.assign(tile.style, {width: '257px', height: '257px', mixBlendMode: 'normal'}))
       .addTo(made)
