@@ -10,6 +10,9 @@ export const DEFAULT_LOCATION: Record<Country, {latitude: number; longitude: num
   th: {latitude: 13.7237337, longitude: 100.5272805},
 }
 
+/** How far around a home places are searched for. Singapore is dense. */
+export const NEARBY_METRES: Record<Country, number> = {sg: 1000, my: 2000, th: 2000}
+
 /** Bus stops, to the places service. */
 export const TRANSIT_TYPE = 'transit_station'
 

@@ -1,16 +1,20 @@
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
+import {NEARBY_METRES} from '@/core/constants/places'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import type {PlacesNearbyAnswer} from './answers'
 import {gmapsApiClientId} from './mapsService'
 
-const RADIUS_IN_METRES = 1000
-
 @injectable('Transient')
 export class PlacesNearbyApi {
-  constructor(@inject(gmapsApiClientId) private readonly client: HttpClient) {}
+  constructor(
+    @inject(gmapsApiClientId) private readonly client: HttpClient,
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+  ) {}
 
   /** The location is a latitude and longitude joined by a comma, the type one kind of place. */
   getPlacesNearby({location, type}: {location: string; type: string}) {
-    return this.client.get('placesNearby', {searchParams: {location, type, radius: RADIUS_IN_METRES}}).json<PlacesNearbyAnswer>()
+    const radius = NEARBY_METRES[marketOf(this.buildProfile)]
+    return this.client.get('placesNearby', {searchParams: {location, type, radius}}).json<PlacesNearbyAnswer>()
   }
 }

@@ -26,7 +26,8 @@ import {PoiMap} from './map/PoiMap'
 import {useLocationEvent} from './useLocationEvent'
 
 const PREVIEW_ROWS = 5
-const EDGE_PADDING = {top: 50, right: 50, bottom: 50, left: 50}
+/** No place hides below the buttons. */
+const EDGE_PADDING = {top: 50, right: 76, bottom: 50, left: 50}
 
 /** Where the home is, what is around it, and how far it is to the places that the user cares for. */
 export function Location() {

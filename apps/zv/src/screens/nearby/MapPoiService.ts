@@ -2,6 +2,7 @@ import {action, computed, makeObservable, observable, observableRef, type Observ
 import {
   CBD_LOCATION,
   CBD_TYPE,
+  NEARBY_METRES,
   type PoiCategory,
   type PoiCategoryKey,
   SAVED_LOCATION_CATEGORY,
@@ -24,8 +25,6 @@ import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
 
 const country = buildConfig.COUNTRY
 
-/** In metres. */
-const RADIUS = {sg: 1000, my: 2000, th: 2000}[country]
 /** Elsewhere stations are searched for like other places. */
 const LISTINGS_KNOW_STATIONS = country !== 'my'
 
@@ -215,7 +214,9 @@ export class MapPoiService {
   }
 
   private async search({placesTypes}: PoiCategory): Promise<OlderResult<Poi[]>> {
-    const answers = await Promise.all(placesTypes.map(type => this.mapsRepository.getNearbyPlaces({...this.home!, type, radius: RADIUS})))
+    const answers = await Promise.all(
+      placesTypes.map(type => this.mapsRepository.getNearbyPlaces({...this.home!, type, radius: NEARBY_METRES[country]})),
+    )
     const found = answers.flatMap(answer => (answer.isSuccessful ? answer.data.results : []))
     const failure = answers.find(answer => !answer.isSuccessful)
     if (failure && !answers.some(({isSuccessful}) => isSuccessful)) return failure as OlderResult<never>

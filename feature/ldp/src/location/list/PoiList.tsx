@@ -48,6 +48,7 @@ function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
   const {poiList, home, buildProfile} = useAtomValue(locationUiAtom)
   const category = useAtomValue(setSelectedCategoryAtom)
   const report = useLocationEvent(subPageType)
+  const retry = useSetAtom(retryPlacesAtom)
   const [chosen, setChosen] = useState<{item: SavedPoi; index: number}>()
   const [step, setStep] = useState<'menu' | 'delete'>()
   const measure = useScrollToSelected(category, useAtomValue(setSelectedPoiIdAtom), scroller)
@@ -66,6 +67,7 @@ function Places({limit, subPageType, onPressListItem, scroller}: PoiListProps) {
                 item={item}
                 index={index}
                 onPress={() => onPressListItem(item)}
+                onRetry={retry}
                 onMorePress={() => {
                   setChosen({item, index})
                   setStep('menu')

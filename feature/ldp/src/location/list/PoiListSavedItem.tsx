@@ -1,5 +1,6 @@
 import {distanceText} from '@/core/places/distanceText'
 import {formatTravelTime} from '@/core/places/formatTravelTime'
+import {NoWays} from '@/core/places/list/NoWays'
 import {SavedPlaceRow, WayRow} from '@/core/places/list/SavedPlaceRow'
 import type {SavedPoi} from '@/core/places/Poi'
 import {listingText} from '../../texts/listingText'
@@ -10,6 +11,8 @@ interface PoiListSavedItemProps {
   onPress: () => void
   onMorePress: () => void
   onMapPress: () => void
+  /** Asks for the ways again. */
+  onRetry: () => void
 }
 
 const modes = [
@@ -18,19 +21,22 @@ const modes = [
   ['train', 'public_transport'],
 ] as const
 
-export const PoiListSavedItem = ({item, ...row}: PoiListSavedItemProps) => (
-  <SavedPlaceRow {...row} poi={item} say={listingText}>
-    {modes.map(([mode, label]) => {
-      const {travelTime, travelDistance} = item.transit[mode] ?? {}
-      if (!travelTime || !travelDistance) return null
-      return (
+export function PoiListSavedItem({item, onRetry, ...row}: PoiListSavedItemProps) {
+  const ways = modes.flatMap(([mode, label]) => {
+    const {travelTime, travelDistance} = item.transit[mode] ?? {}
+    return travelTime && travelDistance ? {label, travelTime, travelDistance} : []
+  })
+  return (
+    <SavedPlaceRow {...row} poi={item} say={listingText}>
+      {Object.keys(item.transit).length === 0 && <NoWays say={listingText} onRetry={onRetry} />}
+      {ways.map(({label, travelTime, travelDistance}) => (
         <WayRow
-          key={mode}
+          key={label}
           label={listingText(label)}
           time={formatTravelTime(travelTime, listingText, 'modular')}
           distance={listingText(...distanceText(travelDistance, 'savedPlace'))}
         />
-      )
-    })}
-  </SavedPlaceRow>
-)
+      ))}
+    </SavedPlaceRow>
+  )
+}

@@ -3,8 +3,8 @@ import {View} from 'react-native'
 import type {TravelMode} from '@/core/constants/places'
 import {distanceText} from '@/core/places/distanceText'
 import {formatTravelTime} from '@/core/places/formatTravelTime'
+import {NoWays} from '@/core/places/list/NoWays'
 import type {SavedPoi} from '@/core/places/Poi'
-import {Alert} from '@/design-system/alert/Alert'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {CarOutline} from '@/design-system/icons/CarOutline'
 import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
@@ -12,7 +12,6 @@ import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 
 export interface CommuteProps {
   poi: SavedPoi
@@ -39,8 +38,7 @@ export function Commute({poi, isCommuteLoading, onRefetchCommute, children}: Com
   if (isCommuteLoading) return <LoadingCommute />
   const known = Object.values(poi.transit)
   if (known.length === 0) return null
-  if (!known.some(({travelTime, travelDistance}) => travelTime && travelDistance))
-    return <NoCommuteAlert onRefetchCommute={onRefetchCommute} />
+  if (!known.some(({travelTime, travelDistance}) => travelTime && travelDistance)) return <NoWays say={t} onRetry={onRefetchCommute} />
   return children(
     modes.flatMap(([mode, title, icon]) => {
       const way = poi.transit[mode]
@@ -60,20 +58,5 @@ function LoadingCommute() {
         <Surface key={mode} backgroundColor="fill/neutral/primary" borderRadius="full" style={{height: 16}} />
       ))}
     </View>
-  )
-}
-
-function NoCommuteAlert({onRefetchCommute}: Pick<CommuteProps, 'onRefetchCommute'>) {
-  const {t} = useLocale()
-  return (
-    <Alert color="light">
-      <Alert.Icon />
-      <Alert.Layout>
-        <Alert.Layout.Title typography="body/s">{t('no_commute_alert_title')}</Alert.Layout.Title>
-        <View style={{alignSelf: 'flex-start'}}>
-          <RetryButton small onRetry={onRefetchCommute} />
-        </View>
-      </Alert.Layout>
-    </Alert>
   )
 }

@@ -1,0 +1,17 @@
+import {Alert} from '@/design-system/alert/Alert'
+import {Button} from '@/design-system/button/Button'
+import {failureTexts} from '@/core/result-views/failureTexts'
+import type {Say} from '../texts/placesTexts'
+
+/** Stands where the ways to a saved place would, had the services told them. */
+export const NoWays = ({say, onRetry}: {say: Say; onRetry: () => void}) => (
+  <Alert color="light">
+    <Alert.Icon />
+    <Alert.Layout>
+      <Alert.Layout.Title typography="body/s">{say('no_commute_alert_title')}</Alert.Layout.Title>
+      <Button type="secondary" size="small" style={{alignSelf: 'flex-start'}} onPress={onRetry}>
+        <Button.Text>{failureTexts().retry}</Button.Text>
+      </Button>
+    </Alert.Layout>
+  </Alert>
+)
