@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import type {ReactElement} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Spinner} from '@/design-system/spinner/Spinner'
@@ -11,10 +11,20 @@ import {Rows} from './Rows'
 interface PagedRowsProps<Row>
   extends Stages, Omit<RowsProps<Row>, 'data' | 'empty' | 'footer' | 'isRefreshing' | 'onRefresh' | 'onEndNear'> {
   list: PagedList<Row, any>
+  /** Stands below the last row. */
+  end?: ReactNode
 }
 
 /** A view model's list: it goes on as the reader does, and is fetched anew when it is pulled down. */
-export const PagedRows = observer(function PagedRows({list, loading, failed: Failure, empty, header, ...rows}: PagedRowsProps<unknown>) {
+export const PagedRows = observer(function PagedRows({
+  list,
+  loading,
+  failed: Failure,
+  empty,
+  header,
+  end,
+  ...rows
+}: PagedRowsProps<unknown>) {
   const {bottom} = useSafeAreaInsets()
   const {data, failure, hasRefreshFailed, hasReachedEnd, isRefreshing} = list
   const sorry = failure && <Failure isRow failure={failure} onRetry={() => void list.again()} />
@@ -35,7 +45,7 @@ export const PagedRows = observer(function PagedRows({list, loading, failed: Fai
       }
       footer={
         hasReachedEnd ? (
-          <View style={{height: bottom}} />
+          <View style={{paddingBottom: bottom}}>{end}</View>
         ) : (
           <View style={styles.footer}>{hasRefreshFailed ? null : (sorry ?? <Spinner />)}</View>
         )

@@ -1,4 +1,5 @@
-import type {ContentCard, Engagement} from './types'
+import {getContentCards} from './getContentCards'
+import type {Engagement} from './types'
 
 export type {ContentCard, Engagement} from './types'
 
@@ -16,6 +17,6 @@ export const engagement: Engagement = {
   },
 
   getInitialPushPayload: async () => null,
-  getContentCards: async (): Promise<ContentCard[]> => [],
+  getContentCards,
   onContentCardsUpdated: () => () => {},
 }

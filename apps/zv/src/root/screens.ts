@@ -114,7 +114,12 @@ export const screens: Screens = {
     load: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),
     page: 'VeravAridu',
   },
-  VERAVARIDU_SCREEN: {in: 'VERAVARIDU_HOME_STACK', title: 'veravaridu_header_title', page: 'VeravAridu'},
+  VERAVARIDU_SCREEN: {
+    load: () => import('@zv/screens/search/picks/PicksScreen').then(file => file.loadPicksScreen()),
+    in: 'VERAVARIDU_HOME_STACK',
+    title: 'veravaridu_header_title',
+    page: 'VeravAridu',
+  },
   STORIES_SCREEN: {load: () => import('@zv/screens/home/stories/StoriesScreen').then(file => file.loadStoriesScreen())},
 
   // Listings

@@ -17,6 +17,8 @@ export interface HidePlace {
   currentPage: AnalyticOrigin
   location: HideEventLocation
   searchId?: string
+  /** Which way of recommending brought the home here. */
+  recsysVariant?: string
   listing: ListingRecord
 }
 

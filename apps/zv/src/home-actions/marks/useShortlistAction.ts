@@ -14,6 +14,7 @@ interface HeartPlace {
   currentPage: AnalyticOrigin
   location?: ShortlistEventLocation
   searchId?: string
+  recsysVariant?: string
 }
 
 const messages = {

@@ -10,7 +10,7 @@ export const getHideActionLocation = (page: AnalyticOrigin): HideEventLocation =
 
 export interface ListActionsOptions {
   item: ListingRecord
-  viewModel: Pick<MarkedListViewModel, 'hide'> & {searchId: string}
+  viewModel: Pick<MarkedListViewModel, 'hide'> & {searchId: string; recsysVariant?: string}
   currentPage?: AnalyticOrigin
 }
 
@@ -18,8 +18,11 @@ export interface ListActionsOptions {
 export function useListActions({item, viewModel, currentPage: page}: ListActionsOptions) {
   const currentPage = getAnalyticScreen(page)
   const {searchId} = viewModel
+  const recsysVariant = viewModel.recsysVariant || undefined
   return {
-    heart: useShortlistAction(item, {currentPage, searchId}),
-    hide: useHideAction({currentPage, location: getHideActionLocation(currentPage), searchId, listing: item}, () => viewModel.hide(item)),
+    heart: useShortlistAction(item, {currentPage, searchId, recsysVariant}),
+    hide: useHideAction({currentPage, location: getHideActionLocation(currentPage), searchId, recsysVariant, listing: item}, () =>
+      viewModel.hide(item),
+    ),
   }
 }

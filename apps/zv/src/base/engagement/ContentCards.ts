@@ -1,0 +1,52 @@
+import {Load} from '@/core/loading/Load'
+import {DateService} from '@/core/dates/DateService'
+import {succeededOr} from '@/core/network/Result'
+import type {AppState} from '@/core/older/AppState'
+import {captureException} from '@/core/report/captureException'
+import {buildConfig} from '@/platform/build-config'
+import {type ContentCard, engagement} from '@/platform/engagement'
+import {coreMembers} from '../store/AppStore'
+
+/** Tastes change. */
+const DAYS_VALID = 30
+
+/** Cards that the service for messages has for the user: notes, and what it knows of their taste. */
+export class ContentCards {
+  readonly load = new Load(() => engagement.getContentCards())
+
+  constructor(private readonly appState: Pick<AppState, 'isVeravariduSupported'>) {}
+
+  /** Those that the developers' page lists. */
+  getNotificationsCards(): ContentCard[] {
+    return this.cards.filter(
+      ({extras}) =>
+        extras?.bu === 'consumer' &&
+        extras.marketplace === buildConfig.COUNTRY &&
+        extras.widgetType === 'notification' &&
+        extras.app === 'true',
+    )
+  }
+
+  /** What the user likes, for the service that recommends homes. */
+  get contextualData(): object | undefined {
+    if (!this.appState.isVeravariduSupported) return undefined
+    const oldest = DateService.startOf(DateService.sub(Date.now(), DAYS_VALID, 'day'), 'day').valueOf()
+    for (const {extras} of this.cards) {
+      if (extras?.widgetType !== 'segfw_intent_pref' || extras.marketplace !== buildConfig.COUNTRY || !extras.recsys_context) continue
+      try {
+        const {prefDate, prefData} = JSON.parse(extras.recsys_context)
+        if (Date.parse(prefDate) >= oldest) return prefData
+      } catch (error) {
+        // One broken card doesn't hide the next.
+        captureException(error)
+      }
+    }
+    return undefined
+  }
+
+  private get cards() {
+    return succeededOr(this.load.result, [])
+  }
+}
+
+export const contentCardMembers = coreMembers.with({contentCards: ({appState}) => new ContentCards(appState)})

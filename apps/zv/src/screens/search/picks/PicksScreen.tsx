@@ -1,0 +1,101 @@
+import {observer} from 'mobx-react-lite'
+import {useCallback, useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {PagedRows} from '@/core/list/PagedRows'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {Text} from '@/design-system/text/Text'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
+import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
+import {Banner} from '@zv/kit/display/banner/Banner'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {SearchInvitation} from '@zv/navigation/invitations'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {keyExtractor} from '../results/cards/keyExtractor'
+import {AbsoluteLoader} from '../results/list/AbsoluteLoader'
+import {ListItem} from '../results/list/ListItem'
+import {type OpenedCard, openListing} from '../results/openListing'
+import {resultsTexts} from '../results/texts/resultsTexts'
+import {picksMembers} from './picksMembers'
+import {picksTexts} from './texts/picksTexts'
+
+const ROW_HEIGHT = 450
+/** A short list needs no end. */
+const MIN_LISTINGS_COUNT = 5
+
+export async function loadPicksScreen() {
+  await Promise.all([picksTexts.load(), resultsTexts.load(), cardTexts.load()])
+  return PicksScreen
+}
+
+/** Homes that were picked for the user. */
+const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VERAVARIDU_SCREEN'>) {
+  const {t} = useLocale()
+  const {createPicksViewModel} = useStore(picksMembers)
+  const [picks] = useState(createPicksViewModel)
+  const analytics = useAnalytics()
+  const contactSheetRef: ContactSheetRef = useRef(null)
+  useEffect(() => void picks.loadFirst(true), [picks])
+
+  const open = useCallback(
+    (card: OpenedCard) => openListing(card, {navigation, viewModel: picks, analytics, currentPage: AnalyticOrigin.VeravAridu}),
+    [navigation, picks, analytics],
+  )
+  const renderItem = useCallback(
+    ({item}: {item: ListingRecord}) => (
+      <ListItem
+        item={item}
+        viewModel={picks}
+        isNewSRPCardsEnabled={false}
+        contactSheetRef={contactSheetRef}
+        currentPage={AnalyticOrigin.VeravAridu}
+        onItemPress={open}
+      />
+    ),
+    [picks, open],
+  )
+  return (
+    <View style={styles.page}>
+      <PagedRows
+        list={picks}
+        keyOf={keyExtractor}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        header={
+          picks.data.length ? (
+            <Text typography="body/s" color="text/active/secondary" style={styles.why}>
+              {t('veravaridu_illustration_title')}
+            </Text>
+          ) : null
+        }
+        loading={<AbsoluteLoader />}
+        failed={LoadFailure}
+        empty={
+          <SearchInvitation
+            title={t('veravaridu_no_results_title')}
+            body={t('veravaridu_no_results_description')}
+            originPage={AnalyticOrigin.VeravAridu}
+          />
+        }
+        end={
+          picks.data.length >= MIN_LISTINGS_COUNT ? (
+            <View style={styles.end}>
+              <Banner theme="green" title={t('veravaridu_footer_title')} />
+            </View>
+          ) : null
+        }
+      />
+      <ContactAgentBottomSheet ref={contactSheetRef} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  why: {paddingHorizontal: 16, paddingVertical: 8},
+  end: {padding: 16},
+})

@@ -1,0 +1,16 @@
+import {contentCardMembers} from '@zv/base/engagement/ContentCards'
+import {searchIntentMembers} from '@zv/criteria/SearchIntent'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {PicksViewModel} from './PicksViewModel'
+
+export const picksMembers = markMembers.with({
+  /** Each visit has a list of its own. */
+  createPicksViewModel: store => () =>
+    new PicksViewModel({
+      appState: store.appState,
+      listingsRepository: store.listingsRepository,
+      listingHideRepository: store.listingHideRepository,
+      contentCards: contentCardMembers.of(store).contentCards,
+      searchIntent: searchIntentMembers.of(store).searchIntent,
+    }),
+})
