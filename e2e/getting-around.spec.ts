@@ -22,6 +22,30 @@ test('keyboard and back button lead from screen to screen', async ({open, proble
   expect(problems).toEqual([])
 })
 
+test('a login leaves no trace in the history, reloaded or left by "back"', async ({open, sandbox}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  const shortlist = page.getByRole('button', {name: 'Add to shortlist'})
+  const email = page.getByRole('textbox', {name: 'Email address'})
+  await shortlist.tap()
+  await expect(email).toBeFocused()
+  await page.reload()
+  await shortlist.tap()
+  await expect(email).toBeFocused()
+  await page.keyboard.type('code@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect.poll(sandbox.messages).toHaveLength(1)
+  // As if "back" were pressed at the very moment in which the login's pages go: browsers make one step of both.
+  await page.evaluate(() => {
+    const {go} = history
+    history.go = by => {
+      history.go = go
+      go.call(history, by! - 1)
+    }
+  })
+  await page.keyboard.type((await sandbox.messages())[0].text)
+  await expect(page.getByRole('navigation')).toBeVisible()
+})
+
 test('the address of a home opens it above the tabs', async ({open}) => {
   const page = await open('sg', '/#/listing/25000008')
   await expect(page.locator('[role=navigation]')).toBeAttached()

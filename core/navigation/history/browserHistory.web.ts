@@ -53,15 +53,16 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
   const {history, location} = page
   const start = location.pathname + location.search
   const depth = () => depthOf(navigation.getRootState())
-  let isTravelling = false
+  /** The depth that the browser is being sent back to. */
+  let goal: number | undefined
 
   function align() {
-    if (isTravelling || !navigation.isReady()) return
+    if (goal !== undefined || !navigation.isReady()) return
     if (!entry()) history.replaceState({depth: 0, pages: []}, '', start)
     const target = depth()
     const here = entry()!.depth
     if (here > target) {
-      isTravelling = true
+      goal = target
       history.go(target - here)
       return
     }
@@ -71,7 +72,7 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
 
   /** Searches are edited while they are open: what the entry knows of them is renewed when the page is left. */
   function note() {
-    if (isTravelling || !navigation.isReady()) return
+    if (goal !== undefined || !navigation.isReady()) return
     const state = navigation.getRootState()
     const pages = pagesOf(state, site)
     const top = pages.length === openPages(state, site).length ? pages.at(-1) : undefined
@@ -81,15 +82,20 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
   }
 
   function onTravelled() {
-    if (isTravelling) {
-      isTravelling = false
+    // Who presses "back" meanwhile arrives below it, in one go.
+    const isSent = goal !== undefined && !(entry() && entry()!.depth < goal)
+    goal = undefined
+    if (isSent) {
+      // Arrived.
     } else if (!entry()) {
       // Someone typed an address.
       location.reload()
     } else if (entry()!.depth > depth()) {
       const {pages} = entry()!
-      // A step may lead several pages on, or only to another tab.
-      const ahead = pages.slice(Math.min(pagesOf(navigation.getRootState(), site).length, pages.length - 1))
+      const open = pagesOf(navigation.getRootState(), site)
+      // A step may lead several pages on, or only to another tab. A login that lay above the same pages doesn't open again.
+      const isSame = JSON.stringify(pages) === JSON.stringify(open)
+      const ahead = isSame ? [] : pages.slice(Math.min(open.length, pages.length - 1))
       for (const {name, params} of ahead) navigation.dispatch(CommonActions.navigate(name, params))
     } else if (document.querySelector('[aria-modal=true]')) {
       // As on a phone, "back" leaves the dialog and not the screen below it.

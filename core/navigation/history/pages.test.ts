@@ -23,6 +23,14 @@ test('pages are opened again up to the first that lives on its objects, each by 
   expect(addresses.map(address => pageAt(address, site))).toEqual(pages)
 })
 
+test('pages stay open below what covers them all', () => {
+  const pages = {name: 'Pages', state: {routes: [{name: 'Tabs'}, {name: 'Guide', params: {slug: 'loans'}}]}}
+  expect(pagesOf({routes: [pages, {name: 'Login', state: {routes: [{name: 'Code'}]}}]}, {...site, around: ['Pages']})).toMatchObject([
+    {name: 'Tabs'},
+    {name: 'Guide', params: {slug: 'loans'}},
+  ])
+})
+
 test.each(['', '#/', '#/nowhere', '#/guide'])('"%s" names no page', address => {
   expect(pageAt(address, site)).toBeUndefined()
 })

@@ -33,9 +33,9 @@ export const focused = (state?: AnyState): OpenRoute | undefined => state?.route
 export const withoutObjects = (params: object = {}) =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => Object(value) !== value))
 
-/** The pages that are open, from the lowest up. */
+/** The pages that are open, from the lowest up. A login may cover them for a while. */
 export const openPages = (state: AnyState | undefined, {around}: Site) =>
-  around.reduce<AnyState | undefined>(outer => focused(outer)?.state, state)?.routes ?? []
+  around.reduce<AnyState | undefined>((outer, name) => outer?.routes.find(route => route.name === name)?.state, state)?.routes ?? []
 
 /** Those that can be opened again, up to the first that can't. */
 export function pagesOf(state: AnyState | undefined, site: Site): Page[] {
