@@ -63,6 +63,9 @@ export const LeadType = {
 } as const
 export type LeadType = (typeof LeadType)[keyof typeof LeadType]
 
+/** Nobody waits longer for a chat to open. */
+export const ENQUIRY_TOKEN_TIMEOUT = 2000
+
 /** The operator's own numbers by market: digits with the country code; empty where there is none. */
 export const ZV_WHATSAPP_BUSINESS_NUMBER = operatorSettings.whatsappBusinessNumbers
 /** The number for leads on commercial listings in Singapore. */

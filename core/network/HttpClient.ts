@@ -9,6 +9,8 @@ export interface HttpClientOptions {
   json?: unknown
   body?: string
   headers?: Record<string, string>
+  /** Milliseconds, where people wait for less than usual. */
+  timeout?: number
 }
 
 type Operation = (path: string, options?: HttpClientOptions) => ResponsePromise

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {EnquiryTokenType} from '@/core/constants/enquiry'
+import {ENQUIRY_TOKEN_TIMEOUT, type EnquiryTokenType} from '@/core/constants/enquiry'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {enquiryBotApiClientId} from './enquiryBotService'
 
@@ -21,6 +21,7 @@ export class EnquiriesTokenApi {
 
   getEnquiryToken(request: EnquiryTokenRequest) {
     const searchParams = {country: marketOf(this.buildProfile), brand: request.brand}
-    return this.client.post('v1/enquiries/tokens', {searchParams, json: request}).json<{enquiryAuthorizationToken?: string}>()
+    const options = {searchParams, json: request, timeout: ENQUIRY_TOKEN_TIMEOUT}
+    return this.client.post('v1/enquiries/tokens', options).json<{enquiryAuthorizationToken?: string}>()
   }
 }

@@ -2,7 +2,6 @@ import {useAtom, useAtomValue} from 'jotai'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -16,6 +15,7 @@ import {ListerImage} from './ListerImage'
 import {Rating} from './Rating'
 import {useAgentProfile} from './useAgentProfile'
 import {leadDataAtom} from './useTrackLeadAction'
+import {VerifiedBadge} from './VerifiedBadge'
 
 /** Keeps the lister at hand while the page scrolls. */
 export function ContactAgentStickyBar() {
@@ -56,11 +56,7 @@ export function ContactAgentStickyBar() {
           picture
         )}
         <View style={[styles.rest, {gap: spacing('x1')}]}>
-          {(isAgentVerified || isAgentVerifiedTh) && (
-            <BadgeSmall type="primary" color={isAgentVerifiedTh ? 'lightGreen' : 'lightNeutral'} style={styles.badge}>
-              <BadgeSmall.Text>{listingText('verified_agent')}</BadgeSmall.Text>
-            </BadgeSmall>
-          )}
+          {(isAgentVerified || isAgentVerifiedTh) && <VerifiedBadge />}
           {agentName ? (
             <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
               {agentName}
@@ -76,4 +72,4 @@ export function ContactAgentStickyBar() {
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}, badge: {alignSelf: 'flex-start'}})
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}})

@@ -1,7 +1,7 @@
 import type {EnquiryTokenRequest} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {operatorSettings} from '@/core/config/operatorSettings'
-import {ENQUIRIES_PAGE_SIZE, type EnquiryStatus} from '@/core/constants/enquiry'
+import {ENQUIRIES_PAGE_SIZE, ENQUIRY_TOKEN_TIMEOUT, type EnquiryStatus} from '@/core/constants/enquiry'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Page} from '@/core/loading/PagedList'
 import {withoutEmpty} from '@/core/network/withoutEmpty'
@@ -13,9 +13,6 @@ import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
 import type {FormEnquiry} from './formEnquiry'
-
-/** Nobody waits longer for a chat to open. */
-const TOKEN_TIMEOUT = 2000
 
 /** Somebody has got in touch, as the services keep it among their enquiries. */
 export interface RecordedEnquiry {
@@ -121,7 +118,7 @@ export class EnquiriesRepository extends UserRemoteRepository {
         baseApi: this.urlService.enquiryBotUrl,
         path: '/v1/enquiries/tokens',
         data: request,
-        options: {...this.authenticationData, param: {country, locale, brand}, timeout: TOKEN_TIMEOUT, abortController},
+        options: {...this.authenticationData, param: {country, locale, brand}, timeout: ENQUIRY_TOKEN_TIMEOUT, abortController},
       }),
     )
   }

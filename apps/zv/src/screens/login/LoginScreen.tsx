@@ -28,6 +28,15 @@ declare module '@zv/base/routes/routes' {
   }
 }
 
+/** What for, where somebody is asked to on the way. */
+const reasons = {
+  LeadGating: 'login_for_lead',
+  Shortlist: 'login_for_shortlist',
+  HideListing: 'login_for_hiding',
+  ReportListing: 'login_for_report',
+  SaveSearch: 'login_for_search',
+} as const
+
 /** Where everybody signs in or signs up: the address tells how to go on. */
 export const LoginScreen = observer(function LoginScreen({route: {params}, navigation}: ScreenProps<'LOGIN'>) {
   const {t} = useLocale()
@@ -62,7 +71,10 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
   useEffect(() => focusOnArrival({current: form}), [form])
 
   return (
-    <LoginPage instruction={params.title ?? t('login_sign_up_description')} failure={form.failure ?? social.failure}>
+    <LoginPage
+      instruction={params.title ?? t(params.productSource ? reasons[params.productSource] : 'login_sign_up_description')}
+      failure={form.failure ?? social.failure}
+    >
       <EmailField {...form.text('email')} />
       <Button
         disabled={!form.values.email.trim() || Boolean(form.errorOf('email'))}

@@ -83,7 +83,7 @@ export function TextField({
       />
       {maxLength ? (
         // It counts, and never stops the typing.
-        <Text type={Text.types.Caption} color={colors.zv_grey_dark} style={styles.counter}>
+        <Text type={Text.types.Caption} color={colors.zv_grey_darker} style={styles.counter}>
           {value?.length ?? 0}/{maxLength}
         </Text>
       ) : null}

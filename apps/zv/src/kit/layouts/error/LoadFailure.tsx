@@ -1,3 +1,4 @@
+import {login} from '@/core/account/login'
 import {t} from '@/core/i18n/older/t'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {Text} from '../../basics/text/Text'
@@ -18,7 +19,8 @@ const messages = {
 /** Stands in place of what could not be loaded. */
 export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
   const {row} = useTheme().getCurrentThemeStyle(dynamicStyle)
-  const message = t(messages[failure])
+  const isForbidden = failure === 'refused' && login.tokens() !== undefined
+  const message = t(isForbidden ? 'no_access_message' : messages[failure])
   if (!isRow) return failure === 'offline' ? <NetworkError onRetry={onRetry} /> : <CommonError message={message} onRetry={onRetry} />
   return (
     <View role="alert" style={row}>
