@@ -3,10 +3,11 @@ import {useVideoPlayer, VideoView} from 'expo-video'
 import {useEffect, type ComponentProps} from 'react'
 import type {SilentVideoProps} from './types'
 
-/** Plays a file once, without sound and without controls. */
-export function SilentVideo({source, isPaused, contentFit = 'cover', onStart, onEnd, style}: SilentVideoProps) {
+/** Plays a file, without sound and without controls. */
+export function SilentVideo({source, isPaused, contentFit = 'cover', loops = false, onStart, onEnd, style}: SilentVideoProps) {
   const player = useVideoPlayer(source, made => {
     made.muted = true
+    made.loop = loops
     made.keepScreenOnWhilePlaying = false
   })
   useEffect(() => {

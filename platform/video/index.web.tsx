@@ -2,8 +2,8 @@ import {useEffect, useRef} from 'react'
 import {View} from 'react-native'
 import type {SilentVideoProps} from './types'
 
-/** Plays a file once, without sound and without controls. */
-export function SilentVideo({source, isPaused, contentFit = 'cover', onStart, onEnd, style}: SilentVideoProps) {
+/** Plays a file, without sound and without controls. */
+export function SilentVideo({source, isPaused, contentFit = 'cover', loops, onStart, onEnd, style}: SilentVideoProps) {
   const video = useRef<HTMLVideoElement>(null)
   useEffect(() => {
     if (isPaused) video.current?.pause()
@@ -16,6 +16,7 @@ export function SilentVideo({source, isPaused, contentFit = 'cover', onStart, on
         ref={video}
         src={source}
         muted
+        loop={loops}
         playsInline
         onPlaying={onStart}
         onEnded={onEnd}

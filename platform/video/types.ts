@@ -12,5 +12,7 @@ export interface EmbeddedVideoProps {
 }
 
 export interface SilentVideoProps extends EmbeddedVideoProps {
+  /** Begins again after the last picture, without an end. */
+  loops?: boolean
   contentFit?: 'cover' | 'contain'
 }

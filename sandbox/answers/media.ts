@@ -51,6 +51,8 @@ export function scenesOf({project, floorArea, room, subType, pictures, id}: List
     // Public flats rarely have one.
     return project.group === 'H' ? flatScenes.filter(scene => scene !== 'balcony') : flatScenes
   })()
+  // Developers start with the building.
+  if (subType === 'PROJ') return scenes.slice(0, pictures)
   // Agents start with the picture that they like best.
   const best = new Random(`cover ${id}`).pick(covers.filter(index => index < Math.min(scenes.length, pictures)))
   return [scenes[best], ...scenes.filter((_, index) => index !== best)].slice(0, pictures)

@@ -95,6 +95,7 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
     propertyFeatures: features,
     location: {...short.location, latitude: point.lat, longitude: point.lon},
     fullAddress: address.formatted,
+    projectLogo: full.media.projectLogos.map(({urlTemplate}) => sized(urlTemplate, 'V150').V150)[0],
     postalCode: address.postalCode,
     block: address.block,
     unit: address.unit,

@@ -210,16 +210,6 @@ declare module '@zv/base/routes/routes' {
 
     SEARCH_RESULT_HOME_STACK: SearchResultParams
     SEARCH_RESULT: SearchResultParams
-    NEW_HOMES_SCREEN: {
-      searchCriteria?: SearchCriteria
-      /** The fields of a search, from a page that doesn't have its code. */
-      storedCriteria?: CriteriaRecord
-      viewModel?: object
-      searchFilterViewModel?: object
-      mapSearchViewModel?: object
-      isNewLaunch?: boolean
-      alertMessage?: string
-    }
 
     LISTING_DETAILS_STACK: ListingDetailsParams
     LISTING_DETAILS_SCREEN: ListingDetailsParams & {hdbReferenceData?: object}

@@ -109,7 +109,13 @@ export const screens: Screens = {
     title: 'map_view',
     page: 'MapSearch',
   },
-  NEW_HOMES_SCREEN: {title: 'discover_new_launches', page: 'NewLaunches', category: 'NewHomeCore'},
+  NEW_HOMES_SCREEN: {
+    load: () => import('@zv/screens/launches/NewHomesScreen').then(file => file.loadNewHomesScreen()),
+    title: 'discover_new_launches',
+    page: 'NewLaunches',
+    category: 'NewHomeCore',
+    reopen: ({params = {}}) => ({...withoutObjects(params), storedCriteria: params.searchCriteria ?? params.storedCriteria}),
+  },
   VERAVARIDU_HOME_STACK: {
     load: () => import('./stacks/VeravAriduStackNavigator').then(file => file.VeravAriduStackNavigator),
     page: 'VeravAridu',

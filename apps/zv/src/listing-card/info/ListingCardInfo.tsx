@@ -12,6 +12,7 @@ import {ProjectPrice} from '../facts/ProjectPrice'
 import type {FactTestIds} from '../facts/testIds'
 import {WalkingDistance} from '../facts/WalkingDistance'
 import {ListedBy, type ListedByProps} from '../lister/ListedBy'
+import {DeveloperPriceDetails} from '../unit-types/DeveloperPriceDetails'
 import {UnitTypesSection} from '../unit-types/UnitTypesSection'
 import {DeveloperSponsoredFooter, Footer} from './Footer'
 import {Header, type VerifiedBadgeSettings} from './Header'
@@ -32,6 +33,8 @@ interface ListingCardInfoProps extends Partial<Omit<ListedByProps, 'id' | 'listi
   isShowWalkingDistance?: boolean
   isShowFooter?: boolean
   showUnitTypes?: boolean
+  /** They stand side by side, with what they cost. */
+  hasPriceCarousel?: boolean
   /** Told the place of a unit type, or nothing for all of them. */
   onUnitTypePress?: (index?: number) => void
   showListerContent?: boolean
@@ -57,6 +60,7 @@ export function ListingCardInfo({
   isShowWalkingDistance = true,
   isShowFooter = true,
   showUnitTypes = false,
+  hasPriceCarousel = false,
   onUnitTypePress,
   showListerContent = false,
   isWalkingDistanceAvailable,
@@ -100,7 +104,11 @@ export function ListingCardInfo({
         {isShowFooter &&
           (isDslAds ? <DeveloperSponsoredFooter listing={listing} /> : <Footer id={listingTestIds?.listingLabel} listing={listing} />)}
         {showUnitTypes && unitTypes.length && onUnitTypePress ? (
-          <UnitTypesSection listing={listing} onItemPress={onUnitTypePress} onViewAllPress={() => onUnitTypePress()} />
+          hasPriceCarousel ? (
+            <DeveloperPriceDetails listing={listing} onItemPress={onUnitTypePress} style={styles.prices} />
+          ) : (
+            <UnitTypesSection listing={listing} onItemPress={onUnitTypePress} onViewAllPress={() => onUnitTypePress()} />
+          )
         ) : null}
       </View>
       {showListerContent ? <ListedBy {...lister} id={blockId} listing={listing} listingTestIds={listingTestIds} /> : null}

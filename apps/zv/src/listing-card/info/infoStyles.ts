@@ -10,6 +10,8 @@ export const infoStyles = createStyle(({colors}) => ({
   posted: {flexDirection: 'row', alignItems: 'center', gap: 4},
   postedText: {color: colors.zv_grey_darker},
   headline: {marginTop: 8, textAlign: 'center', color: colors.zv_black},
+  // From edge to edge of the card.
+  prices: {marginTop: 12, marginHorizontal: -16},
   lister: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12},
   listerText: {flex: 1, gap: 4},
   contact: {margin: 16},

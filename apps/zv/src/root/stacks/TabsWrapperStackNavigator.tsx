@@ -1,4 +1,3 @@
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {ROUTES} from '@zv/base/routes/routes'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {RootTabNavigator} from './RootTabNavigator'
@@ -12,13 +11,12 @@ export const getInitialRouteName = () => ROUTES.ROOT_TAB_NAVIGATOR
 
 /** The tabs, and what opens above them and covers them. */
 export function TabsWrapperStackNavigator() {
-  const {backButton} = useAutomationTest().searchResultScreen
   const titled = {options: {headerShown: true, header: titleBar({leftButtonType: 'back'})}} as const
   const screens = useScreens('TABS_WRAPPER_STACK', {
     ROOT_TAB_NAVIGATOR: {component: RootTabNavigator},
     // A swipe moves the map.
     MAP_SEARCH_SCREEN: {options: {gestureEnabled: false}},
-    NEW_HOMES_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back', id: {leftButtonId: backButton}})}},
+    NEW_HOMES_SCREEN: {initialParams: {isNewLaunch: true}},
     DEVELOPER_OPTIONS: {options: {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})}},
     MY_SAVED_SEARCHES_SCREEN: titled,
     HIDDEN_PROPERTIES: titled,

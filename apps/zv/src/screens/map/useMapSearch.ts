@@ -13,16 +13,20 @@ const HEADER_HEIGHT = 130
 
 /** The homes on the map, in line with a search that this screen, the list below and the filters above share. */
 export function useMapSearch({searchCriteria: given}: ParamsOf<'MAP_SEARCH_SCREEN'> = {}) {
-  const {createMapSearchViewModel} = useStore(mapMembers)
-  const {width, height} = useWindowDimensions()
-  const [viewModel] = useState(() => createMapSearchViewModel({width, height: height - HEADER_HEIGHT}))
   const [searchCriteria] = useState(() => given ?? SearchCriteria.newResidential())
 
   // The search options hand back a search of their own.
   useEffect(() => {
     if (given && given !== searchCriteria) searchCriteria.takeOver(given)
   }, [given, searchCriteria])
+  return {viewModel: useHomesOnMap(searchCriteria), searchCriteria}
+}
 
+/** Follows a search that may be changed in place. */
+export function useHomesOnMap(searchCriteria: SearchCriteria) {
+  const {createMapSearchViewModel} = useStore(mapMembers)
+  const {width, height} = useWindowDimensions()
+  const [viewModel] = useState(() => createMapSearchViewModel({width, height: height - HEADER_HEIGHT}))
   useFocusEffect(
     useCallback(
       () =>
@@ -45,5 +49,5 @@ export function useMapSearch({searchCriteria: given}: ParamsOf<'MAP_SEARCH_SCREE
       }),
     [viewModel],
   )
-  return {viewModel, searchCriteria}
+  return viewModel
 }

@@ -1,6 +1,7 @@
 import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
+import type {Campaign} from '../launches/campaign/Campaign'
 import {FilterViewModel} from './filters/FilterViewModel'
 import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
@@ -52,7 +53,7 @@ export const searchMembers = markMembers
         recentSearchRepository: store.recentSearchesLocalRepository,
       }),
 
-    createNewHomesViewModel: store => (campaignDetail?: object | null) => {
+    createNewHomesViewModel: store => (campaignDetail?: Campaign | null) => {
       const {networkService, urlService, authModel, appState} = store
       return new NewHomesViewModel({
         listingHideRepository: store.listingHideRepository,

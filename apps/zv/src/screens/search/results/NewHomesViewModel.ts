@@ -7,6 +7,7 @@ import type {AppState} from '@/core/older/AppState'
 import {buildConfig} from '@/platform/build-config'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {Campaign} from '../../launches/campaign/Campaign'
 import {
   FeaturedProjectListingBookingType,
   type FeaturedProjectListingsRemoteRepository,
@@ -18,12 +19,12 @@ interface Dependencies extends Omit<SearchResultsDependencies, 'geolocationServi
   appState: SearchResultsDependencies['appState'] & Pick<AppState, 'newHomesDefaultMapView'>
   featuredProjectListingRepository: Pick<FeaturedProjectListingsRemoteRepository, 'fetchFeaturedProjectListings'>
   /** The campaign of the link that opened the new launches. */
-  campaignDetail?: object | null
+  campaignDetail?: Campaign | null
 }
 
 /** The new launches, with a project's video at their head. */
 export class NewHomesViewModel extends SearchResultsViewModel {
-  readonly campaignDetail: object | null
+  readonly campaignDetail: Campaign | null
   heroListing: ListingRecord | null = null
   heroListingLoaded = false
   viewOption: NewLaunchVariant

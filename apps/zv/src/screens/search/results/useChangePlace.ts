@@ -7,12 +7,14 @@ import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 /** Opens the search options over the results, to look for the same somewhere else. */
 export function useChangePlace(originPage: AnalyticOrigin = AnalyticOrigin.ListingSearch) {
   const navigation = useNavigation<AppNavigation>()
-  const {params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const {name, params} = useRoute<ScreenProps<'SEARCH_RESULT'>['route']>()
+  const isNHL = (name as string) === ROUTES.NEW_HOMES_SCREEN
   return (searchCriteria: SearchCriteria) =>
     navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {
       searchCriteria,
-      hideListingTypeFilter: params?.isNewLaunch ?? false,
-      originPage,
+      hideListingTypeFilter: isNHL || (params?.isNewLaunch ?? false),
+      isNHL,
+      originPage: isNHL ? AnalyticOrigin.NewLaunches : originPage,
       startNewSearch: false,
     })
 }

@@ -20,7 +20,7 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 
 /** The card of a developer's project, and of every result where the newer cards are switched off. */
 export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
-  const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef} = props
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef, hasPriceCarousel} = props
   const {location = 'ListingCard', currentPage, originPage} = props
   const {t} = useLocale()
   const styles = useStyles()
@@ -75,6 +75,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             {...introduction}
             isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
             showUnitTypes={item.isDeveloperProject}
+            hasPriceCarousel={hasPriceCarousel}
             onUnitTypePress={open}
             showListerContent
             showAdContent={!contactSheetRef}

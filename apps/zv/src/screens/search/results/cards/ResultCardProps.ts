@@ -13,6 +13,8 @@ export interface ResultCardProps extends Omit<ContactOrigin, 'searchId'> {
   onAgentPress?: (listing: ListingRecord) => void
   /** Without it there is no button to get in touch. */
   contactSheetRef?: ContactSheetRef
+  /** A project tells what all its types of home cost. */
+  hasPriceCarousel?: boolean
   /** Opens what "verified" means. */
   toggleVerifiedListingModal?: () => void
   id?: string

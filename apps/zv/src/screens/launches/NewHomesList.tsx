@@ -1,0 +1,98 @@
+import {observer} from 'mobx-react-lite'
+import {type ReactNode, useCallback, useEffect, useRef} from 'react'
+import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {PagedRows} from '@/core/list/PagedRows'
+import {Text} from '@/design-system/text/Text'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
+import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {keyExtractor} from '../search/results/cards/keyExtractor'
+import {ResultCard} from '../search/results/cards/ResultCard'
+import {AbsoluteLoader} from '../search/results/list/AbsoluteLoader'
+import {NoHomes} from '../search/results/list/NoHomes'
+import type {NewHomesViewModel} from '../search/results/NewHomesViewModel'
+import {type OpenedCard, openListing} from '../search/results/openListing'
+import {useLoadedResults} from '../search/results/useLoadedResults'
+import {useReportedResults} from '../search/results/useReportedResults'
+import {CampaignBlock} from './campaign/CampaignBlock'
+import {HeroVideo} from './HeroVideo'
+
+/** The height of a card, roughly. */
+const ROW_HEIGHT = 640
+
+interface NewHomesListProps extends ScreenProps<'NEW_HOMES_SCREEN'> {
+  viewModel: NewHomesViewModel
+  searchCriteria: SearchCriteria
+  /** Stands above everything, and scrolls away with it. */
+  header: ReactNode
+}
+
+/** New projects one below the other, after a campaign or the film of one of them. */
+export const NewHomesList = observer(function NewHomesList({navigation, route, viewModel, searchCriteria, header}: NewHomesListProps) {
+  const {t, currentLocale} = useLocale()
+  const styles = useStyles()
+  const analytics = useAnalytics()
+  const {newHomesScreen: ids} = useAutomationTest()
+  const {params} = route
+  const reportSeen = useReportedResults(viewModel, {...params, isNewLaunch: true})
+  const contactSheetRef: ContactSheetRef = useRef(null)
+  useLoadedResults(viewModel, searchCriteria)
+  useEffect(() => {
+    if (!viewModel.campaignDetail && !viewModel.heroListingLoaded) void viewModel.fetchHeroVideo()
+  }, [viewModel])
+
+  const open = useCallback(
+    (card: OpenedCard) => openListing(card, {navigation, viewModel, params: {...params, isNewLaunch: true}, analytics}),
+    [navigation, viewModel, params, analytics],
+  )
+  const renderItem = useCallback(
+    ({item}: {item: ListingRecord}) => (
+      <View style={styles.gap}>
+        <ResultCard {...{item, viewModel, contactSheetRef}} hasPriceCarousel listingTestIds={ids} onItemPress={open} />
+      </View>
+    ),
+    [viewModel, open, ids, styles],
+  )
+
+  const {campaignDetail, heroListing, itemCount: count, data} = viewModel
+  return (
+    <>
+      <PagedRows
+        list={viewModel}
+        keyOf={keyExtractor}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        header={
+          <>
+            {header}
+            {campaignDetail ? <CampaignBlock campaign={campaignDetail} /> : null}
+            {heroListing ? <HeroVideo id={ids.heroVideoCard} listing={heroListing} onPress={() => open({item: heroListing})} /> : null}
+            {data.length ? (
+              <Text role="status" typography="label/m" style={styles.count} {...injectViewId(ids.resultsCountText)}>
+                {t('new_launch', {count, number: count.toLocaleString(currentLocale)})}
+              </Text>
+            ) : null}
+          </>
+        }
+        loading={<AbsoluteLoader />}
+        failed={LoadFailure}
+        empty={<NoHomes searchCriteria={searchCriteria} />}
+        onViewableChange={reportSeen}
+      />
+      <ContactAgentBottomSheet ref={contactSheetRef} />
+    </>
+  )
+})
+
+const useStyles = themedStyles(({spacing}) => ({
+  gap: {paddingVertical: spacing('x2')},
+  count: {paddingHorizontal: spacing('x4'), paddingTop: spacing('x6'), paddingBottom: spacing('x2')},
+}))

@@ -1,0 +1,14 @@
+import {loadMap} from '@/platform/map'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {mapTexts} from '../map/texts/mapTexts'
+import {SearchMap} from '../map/SearchMap'
+import {useHomesOnMap} from '../map/useMapSearch'
+
+export async function loadNewHomesMap() {
+  await Promise.all([loadMap(), mapTexts.load()])
+  return NewHomesMap
+}
+
+function NewHomesMap({searchCriteria}: {searchCriteria: SearchCriteria}) {
+  return <SearchMap viewModel={useHomesOnMap(searchCriteria)} searchCriteria={searchCriteria} isNewLaunch />
+}

@@ -1,0 +1,32 @@
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {NewLaunchVariant} from '@/core/constants/search'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
+import {Icon} from '@zv/kit/icons/font/Icon'
+import {useTheme} from '@zv/kit/styles/theme'
+import type {NewHomesViewModel} from '../search/results/NewHomesViewModel'
+
+const viewTabs = [
+  {code: NewLaunchVariant.Default, text: 'list_view', icon: Icon.BulletList},
+  {code: NewLaunchVariant.MapView, text: 'map_view', icon: Icon.Map},
+] as const
+
+/** The same projects as a list or on a map. */
+export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewHomesViewModel}) {
+  const {t} = useLocale()
+  const {colors} = useTheme()
+  return (
+    <View style={[styles.tabs, {backgroundColor: colors.zv_fill_neutral_primary_v2}]}>
+      <FilterTab
+        id="new-homes"
+        variant="small"
+        options={viewTabs.map(tab => ({...tab, text: t(tab.text)}))}
+        selectedCode={viewModel.viewOption}
+        onPress={code => viewModel.setViewOption(code as NewLaunchVariant)}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({tabs: {marginHorizontal: 16, marginVertical: 12, padding: 4, borderRadius: 100}})

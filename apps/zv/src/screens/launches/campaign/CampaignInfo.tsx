@@ -1,0 +1,63 @@
+import {useMemo, useState} from 'react'
+import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {captureException} from '@/core/report/captureException'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {linking} from '@/platform/linking'
+import {randomUuid} from '@/platform/random'
+import {WebFrame} from '@/platform/web-frame'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import {campaignPage, heard, heightOf} from './campaignPage'
+
+interface CampaignInfoProps {
+  /** HTML. */
+  contentData: string
+  headline?: string
+  /** The text is cut after so many. */
+  numberOfLines?: number
+  testIds?: {campaignSubtitle?: string; campaignDescription?: string}
+  /** Told whether there is more of the text than shows. */
+  showButton?: (isCut: boolean) => void
+}
+
+export function CampaignInfo({contentData, headline, numberOfLines, testIds, showButton}: CampaignInfoProps) {
+  const styles = useStyles()
+  const color = useVandra().color('text/active/primary')
+  const [height, setHeight] = useState(0)
+  const source = useMemo(
+    () => ({html: campaignPage(contentData, {lines: numberOfLines, color, nonce: randomUuid()})}),
+    [contentData, numberOfLines, color],
+  )
+
+  function hear(text: string) {
+    const said = heard(text)
+    if (said.link) linking.openURL(said.link).catch(error => captureException(error))
+    if (!said.height) return
+    const fitting = heightOf(said.height, numberOfLines)
+    setHeight(fitting.height)
+    if (numberOfLines) showButton?.(fitting.isCut)
+  }
+
+  return (
+    <>
+      {headline ? (
+        <View style={styles.headline}>
+          <View style={styles.bar} />
+          <Text typography="body/s" style={styles.text} {...injectViewId(testIds?.campaignSubtitle)}>
+            {headline}
+          </Text>
+        </View>
+      ) : null}
+      <View style={{height}} {...injectViewId(testIds?.campaignDescription)}>
+        <WebFrame key={source.html} source={source} title={headline ?? ''} onMessage={hear} style={{flex: 1}} />
+      </View>
+    </>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing}) => ({
+  headline: {flexDirection: 'row', gap: spacing('x2'), marginBottom: spacing('x2')},
+  bar: {width: 2, backgroundColor: color('border/active/primary')},
+  text: {flex: 1},
+}))

@@ -1,0 +1,45 @@
+const LINE_HEIGHT = 24
+
+/** Runs in the page: tells the height of the whole text before it is cut, and each link that is pressed. */
+const script = (lines: number | undefined) => `
+const say = word => window.ReactNativeWebView.postMessage(JSON.stringify(word))
+const box = document.querySelector('.web-view-container')
+addEventListener('load', () => {
+  say({height: document.body.scrollHeight})
+  ${lines ? `box.style.cssText = 'display:-webkit-box;-webkit-box-orient:vertical;overflow:hidden;-webkit-line-clamp:${lines}'` : ''}
+})
+addEventListener('click', event => {
+  const link = event.target.closest('a[href]')
+  if (!link) return
+  event.preventDefault()
+  say({link: link.href})
+})`
+
+/** A campaign's text as a page of its own. The text comes from outside: of all scripts only ours runs, and only pictures load. */
+export function campaignPage(text: string, {lines, color, nonce}: {lines?: number; color: string; nonce: string}) {
+  const policy = `default-src 'none'; img-src https:; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'`
+  return `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="${policy}">
+<meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1">
+<style>body {margin: 0; padding: 0; color: ${color}; font: 16px/${LINE_HEIGHT}px system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", "Noto Sans", "Liberation Sans", Arial, sans-serif}
+img {max-width: 100%}</style>
+<div class="web-view-container">${text}</div><script nonce="${nonce}">${script(lines)}</script>`
+}
+
+/** How high the page is to be, and whether a part of the text is cut off. */
+export function heightOf(height: number, lines: number | undefined) {
+  const isCut = lines !== undefined && height / LINE_HEIGHT > lines
+  return {height: isCut ? lines * LINE_HEIGHT : height, isCut}
+}
+
+/** What the page said, if it makes sense. Links lead to the web, to letters and to phones, nowhere else. */
+export function heard(text: string): {height?: number; link?: string} {
+  try {
+    const {height, link} = JSON.parse(text) ?? {}
+    return {
+      height: Number.isFinite(height) && height > 0 ? height : undefined,
+      link: typeof link === 'string' && /^(https:\/\/|mailto:|tel:)./i.test(link) ? link : undefined,
+    }
+  } catch {
+    return {}
+  }
+}

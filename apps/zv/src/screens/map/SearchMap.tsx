@@ -1,0 +1,95 @@
+import {reaction} from 'mobx'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {AnalyticOrigin} from '@/core/constants/analytics'
+import {type Coordinate, type MapHandle, MapView, type Region} from '@/platform/map'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {MapCluster} from '@zv/listings/maps/MapCluster'
+import {cameraOf, MAX_CAMERA_ZOOM, MIN_ZOOM, zoomInto} from './camera'
+import {LocateButton} from './LocateButton'
+import type {MapSearchViewModel} from './MapSearchViewModel'
+import {MapStatus} from './MapStatus'
+import {ClusterBounds} from './markers/ClusterBounds'
+import {MapPins} from './markers/MapPins'
+import {MapBottomSheet} from './sheet/MapBottomSheet'
+
+const MOVE_MS = 300
+
+interface SearchMapProps {
+  viewModel: MapSearchViewModel
+  searchCriteria: SearchCriteria
+  isNewLaunch?: boolean
+}
+
+/** The homes of a search where they are, and those of a pressed pin in a sheet. */
+export const SearchMap = observer(function SearchMap({viewModel, searchCriteria, isNewLaunch}: SearchMapProps) {
+  const {t} = useLocale()
+  const {developerOptionsModel} = useStore()
+  const {trackClicksMapNode, trackSearch} = useAnalytics()
+  const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
+  const map = useRef<MapHandle>(null)
+  const [size, setSize] = useState(viewModel.size)
+
+  useEffect(
+    () =>
+      reaction(
+        () => viewModel.goal,
+        goal => map.current?.animateCamera(goal, {duration: MOVE_MS}),
+      ),
+    [viewModel],
+  )
+
+  const pressPin = useCallback(
+    (cluster: MapCluster, center: Coordinate) => {
+      const {canBeExpanded, count} = cluster
+      const loc = canBeExpanded ? 'Cluster' : 'Marker'
+      trackClicksMapNode({
+        currentPage,
+        listingType: searchCriteria.getListingType(),
+        clusterCount: count,
+        loc,
+      })
+      trackSearch({
+        origin: currentPage,
+        resultCount: count,
+        searchId: viewModel.searchId,
+        searchCriteria,
+        param: viewModel.extractSearchCriteriaParamFromCluster(cluster),
+        loc,
+      })
+      if (!canBeExpanded) viewModel.selectClusterMarker(cluster)
+      const {zoom} = viewModel.camera
+      map.current?.animateCamera({center, zoom: canBeExpanded ? zoomInto(zoom, viewModel.country) : zoom}, {duration: MOVE_MS})
+    },
+    [viewModel, searchCriteria, currentPage, trackClicksMapNode, trackSearch],
+  )
+
+  return (
+    <View style={styles.map} onLayout={({nativeEvent: {layout}}) => setSize({width: layout.width, height: layout.height})}>
+      <MapView
+        ref={map}
+        aria-label={t('map_view')}
+        style={styles.map}
+        // The library of the map may come later than the answer to where the homes are.
+        initialCamera={viewModel.goal}
+        minZoomLevel={MIN_ZOOM}
+        maxZoomLevel={MAX_CAMERA_ZOOM + 1}
+        onMapReady={() => map.current?.animateCamera(viewModel.goal, {duration: 0})}
+        onRegionChangeComplete={(region: Region, {isGesture}) => viewModel.look(cameraOf(region, size), {isGesture, size})}
+        onPress={() => viewModel.deselectClusterMarker()}
+      >
+        <MapPins viewModel={viewModel} onPress={pressPin} />
+        {developerOptionsModel.showsClustersBounds && viewModel.clusters.map(cluster => <ClusterBounds key={cluster.id} {...cluster} />)}
+      </MapView>
+      <MapStatus viewModel={viewModel} />
+      <LocateButton viewModel={viewModel} />
+      <MapBottomSheet viewModel={viewModel} mapSize={size} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({map: {flex: 1}})
