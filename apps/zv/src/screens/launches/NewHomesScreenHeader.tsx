@@ -1,13 +1,17 @@
 import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {createStyle} from '@zv/kit/styles/registry'
+import {shadowStyles} from '@zv/kit/styles/shared'
+import {useTheme} from '@zv/kit/styles/theme'
 import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
-import {NavigationSearchBar} from '@zv/navigation/bars/NavigationSearchBar'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {QuickFilterOptions} from '../search/filters/quick/QuickFilterOptions'
 import type {SearchFilterViewModel} from '../search/filters/SearchFilterViewModel'
+import {PlaceField} from '../search/PlaceField'
 import {useChangePlace} from '../search/results/useChangePlace'
 
 interface NewHomesScreenHeaderProps extends ScreenProps<'NEW_HOMES_SCREEN'> {
@@ -27,19 +31,10 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
 }: NewHomesScreenHeaderProps) {
   const {t} = useLocale()
   const {newHomesScreen: ids} = useAutomationTest()
+  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const changePlace = useChangePlace()
   const {headerTitle, hiddenFilters, isBackButtonHidden} = params ?? {}
-  const title = headerTitle ?? t('discover_new_launches')
-  const quickFilters = <QuickFilterOptions route={{params: {searchFilterViewModel}}} />
-  const leftButton = {leftButtonType: 'back', id: {leftButtonId: ids.backButton}} as const
-  if (isCampaign) return <NavigationBarWithTitle navigation={navigation} options={{}} title={title} withShadow {...leftButton} />
-  if (hiddenFilters?.includes('location')) {
-    return (
-      <NavigationBarWithTitle navigation={navigation} options={{}} title={title} {...leftButton}>
-        {quickFilters}
-      </NavigationBarWithTitle>
-    )
-  }
+  const hasPlace = !isCampaign && !hiddenFilters?.includes('location')
 
   // Changes a copy of the search: who comes back without a new place finds the search as it was.
   function clearPlace() {
@@ -47,25 +42,33 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
     search.removeAutoSuggestionItem()
     changePlace(search)
   }
-  const place = searchCriteria.autoSuggestionItem
+
   return (
-    <NavigationSearchBar
-      type="static-with-reset"
-      isOutlined
-      navigation={navigation}
-      isLeftButtonVisible={!isBackButtonHidden}
-      title={title}
-      value={place ? formatSelectionText(place) : ''}
-      id={{
-        leftButtonId: ids.backButton,
-        searchBarText: ids.searchLocationText,
-        searchBarContainer: ids.searchLocationBox,
-        crossButton: ids.crossButton,
-      }}
-      onInputPress={() => changePlace(searchCriteria)}
-      onClearPress={clearPlace}
-    >
-      {quickFilters}
-    </NavigationSearchBar>
+    <View style={styles.header}>
+      <NavigationBarWithTitle
+        navigation={navigation}
+        options={{}}
+        leftButtonType={isBackButtonHidden ? undefined : 'back'}
+        id={{leftButtonId: ids.backButton}}
+        title={headerTitle ?? t('discover_new_launches')}
+      />
+      {hasPlace ? (
+        <PlaceField
+          searchCriteria={searchCriteria}
+          placeholder={t('default_location_title')}
+          style={styles.place}
+          onPress={() => changePlace(searchCriteria)}
+          onClear={clearPlace}
+          fieldProps={injectViewId(ids.searchLocationBox)}
+          clearProps={injectViewId(ids.crossButton)}
+        />
+      ) : null}
+      {isCampaign ? null : <QuickFilterOptions route={{params: {searchFilterViewModel}}} />}
+    </View>
   )
 })
+
+const dynamicStyle = createStyle(({colors}) => ({
+  header: {...shadowStyles(colors).appBarShadow, zIndex: 1},
+  place: {marginHorizontal: 16, marginTop: 4},
+}))
