@@ -27,6 +27,7 @@ import {ListHeader} from './list/ListHeader'
 import {ListItem} from './list/ListItem'
 import {NoHomes} from './list/NoHomes'
 import {type OpenedCard, openListing} from './openListing'
+import {PromotionalServices} from './services/PromotionalServices'
 import {resultsTexts} from './texts/resultsTexts'
 import {useLoadedResults} from './useLoadedResults'
 import {useReportedResults} from './useReportedResults'
@@ -34,6 +35,8 @@ import {useSearch} from './useSearch'
 
 /** The height of a card, roughly. */
 const ROW_HEIGHT = 525
+/** The result that our own services stand before. */
+const PROMOTIONAL_SERVICES_INDEX = 5
 /** Cards are flung past faster than they can be fetched. */
 const ROWS_AHEAD = 25
 
@@ -47,7 +50,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const {viewModel, searchCriteria} = useSearch(params)
   const {headerTitle, hideQuickFilter, isNewLaunch, agent, alertMessage} = params ?? {}
   const scrollPosition = useScrollPosition()
-  const {isNewSRPCardsEnabled} = useStore().appState
+  const {isNewSRPCardsEnabled, isPromotionalServicesEnabled} = useStore().appState
   const analytics = useAnalytics()
   const reportSeen = useReportedResults(viewModel, params)
   const contactSheetRef: ContactSheetRef = useRef(null)
@@ -58,8 +61,15 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     [navigation, viewModel, params, analytics],
   )
   const renderItem = useCallback(
-    ({item}: {item: ListingRecord}) => <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} onItemPress={open} />,
-    [viewModel, isNewSRPCardsEnabled, open],
+    ({item}: {item: ListingRecord}) => (
+      <>
+        {isPromotionalServicesEnabled && item.listId === viewModel.data[PROMOTIONAL_SERVICES_INDEX]?.listId ? (
+          <PromotionalServices />
+        ) : null}
+        <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} onItemPress={open} />
+      </>
+    ),
+    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, open],
   )
 
   // A link that led here says why, such as that its own home is gone.
