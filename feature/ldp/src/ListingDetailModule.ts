@@ -1,3 +1,4 @@
+import {agentFactTexts} from '@/core/agent/texts/agentFactTexts'
 import {renterProfileTexts} from '@/core/account/texts/renterProfileTexts'
 import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
@@ -13,8 +14,14 @@ const own: {en: TableLoader<typeof Texts>; th: TableLoader<Translated<typeof Tex
   en: () => import('./texts/en.json'),
   th: () => import('./texts/th.json'),
 }
-const english = joined(joined(listingTexts.en, placesTexts.en), joined(joined(renterProfileTexts.en, insightTexts.en), own.en))
-const thai = joined(joined(listingTexts.th, placesTexts.th), joined(joined(renterProfileTexts.th, insightTexts.th), own.th))
+const english = joined(
+  joined(listingTexts.en, placesTexts.en),
+  joined(joined(renterProfileTexts.en, insightTexts.en), joined(agentFactTexts.en, own.en)),
+)
+const thai = joined(
+  joined(listingTexts.th, placesTexts.th),
+  joined(joined(renterProfileTexts.th, insightTexts.th), joined(agentFactTexts.th, own.th)),
+)
 
 @injectable()
 export class LdpTranslation extends TranslationRegistry {

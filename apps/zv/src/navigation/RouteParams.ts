@@ -150,7 +150,6 @@ type Plain =
   | 'MY_ENQUIRIES_SCREEN'
   | 'FIND_AGENT_STACK_NAVIGATOR'
   | 'FIND_AGENT_LANDING_SCREEN'
-  | 'AGENT_SEARCH_RESULTS_SCREEN'
   | 'MY_SHORTLIST_STACK_NAVIGATOR'
   | 'SHORTLIST'
   | 'MY_SAVED_SEARCHES_SCREEN'
@@ -249,7 +248,6 @@ declare module '@zv/base/routes/routes' {
     TRANSACTION_SCREEN: {headerTitle?: string}
     AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
     AGENT_REVIEWS_SCREEN: AgentReviewsParams
-    AGENT_SUBCATEGORY_SCREEN: {item?: {code: string; description: string}}
 
     FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
     IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}

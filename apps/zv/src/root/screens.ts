@@ -227,9 +227,20 @@ export const screens: Screens = {
     load: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
     opensOn: 'FIND_AGENT_LANDING_SCREEN',
   },
-  FIND_AGENT_LANDING_SCREEN: {in: 'FIND_AGENT_STACK_NAVIGATOR', title: 'find_agents', category: 'AgentEngagement'},
-  AGENT_SUBCATEGORY_SCREEN: {in: 'FIND_AGENT_STACK_NAVIGATOR', title: 'find_agents', category: 'AgentEngagement'},
+  FIND_AGENT_LANDING_SCREEN: {
+    load: () => import('@zv/screens/agents/find/FindAgentLandingScreen').then(file => file.loadFindAgentLandingScreen()),
+    in: 'FIND_AGENT_STACK_NAVIGATOR',
+    title: 'find_agents',
+    category: 'AgentEngagement',
+  },
+  AGENT_SUBCATEGORY_SCREEN: {
+    load: () => import('@zv/screens/agents/find/AgentSubcategoryScreen').then(file => file.loadAgentSubcategoryScreen()),
+    in: 'FIND_AGENT_STACK_NAVIGATOR',
+    title: 'find_agents',
+    category: 'AgentEngagement',
+  },
   AGENT_SEARCH_RESULTS_SCREEN: {
+    load: () => import('@zv/screens/agents/find/AgentSearchResultsScreen').then(file => file.loadAgentSearchResultsScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
     page: 'AgentSearchResult',

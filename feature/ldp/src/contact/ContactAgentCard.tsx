@@ -1,5 +1,6 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {StyleSheet, View} from 'react-native'
+import {LicenseDetails} from '@/core/agent/LicenseDetails'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -12,7 +13,6 @@ import {listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {ContactAgentAction} from './ContactAgentAction'
 import {contactAgentUiAtom, isViewAgentProfileEnabledAtom, setIsVerifiedAgentModalVisible} from './contactAgentUiAtom'
-import {LicenseDetails} from './LicenseDetails'
 import {ListerImage} from './ListerImage'
 import {RatingChip} from './RatingChip'
 import {useAgentProfile} from './useAgentProfile'
@@ -62,7 +62,7 @@ export function ContactAgentCard() {
           <RatingChip />
         </View>
       )}
-      {lister.displayLicenseDetails && agent !== '' && <LicenseDetails agentLicense={agent} />}
+      {lister.displayLicenseDetails && agent !== '' && <LicenseDetails t={listingText} agentLicense={agent} />}
       <RenterProfileSummary />
       <ContactAgentAction eventLoc="Middle Card" />
     </ListingAttributePreview>

@@ -3,7 +3,8 @@ import {ContactAgentBottomSheetModal} from './ContactAgentBottomSheetModal'
 import {ContactAgentStickyBar} from './ContactAgentStickyBar'
 import {setIsContactAgentModalVisible, setIsVerifiedAgentModalVisible} from './contactAgentUiAtom'
 import {chatStateAtom} from './leads'
-import {VerifiedAgentModal} from './VerifiedAgentModal'
+import {VerifiedAgentModal} from '@/core/agent/VerifiedAgentModal'
+import {listingText} from '../texts/listingText'
 
 /** The bar below the page, and the sheets about its lister. */
 export function ContactBar() {
@@ -18,7 +19,7 @@ export function ContactBar() {
     <>
       <ContactAgentStickyBar />
       <ContactAgentBottomSheetModal isVisible={isSheetOpen} onDismiss={dismiss} />
-      <VerifiedAgentModal isVisible={isExplained} onDismiss={() => explain(false)} />
+      <VerifiedAgentModal t={listingText} isVisible={isExplained} onDismiss={() => explain(false)} />
     </>
   )
 }

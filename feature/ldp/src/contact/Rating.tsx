@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {scoreText} from '@/core/ratings/scoreText'
 import {Icon} from '@/design-system/icon/Icon'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Text} from '@/design-system/text/Text'
@@ -14,7 +15,7 @@ interface RatingProps {
 export function Rating({testId, rating: {averageRating, totalRating}}: RatingProps) {
   const {spacing} = useVandra()
   if (totalRating <= 0) return null
-  const average = averageRating > 0 ? averageRating.toFixed(1) : String(averageRating)
+  const average = scoreText(averageRating)
   return (
     <View role="img" aria-label={listingText('agent_rating', {average})} style={[styles.row, {gap: spacing('x1')}]}>
       <Icon icon={StarFavoriteAwardFill} color="icon/brand/gold" width={14} height={14} />

@@ -4,11 +4,12 @@ import type {KeyOf, TextParams} from '@/core/i18n/tables'
 import type {InsightTexts, Say} from '@/core/insights/texts/insightTexts'
 import type {ListingTexts} from '@/core/listing/texts/listingTexts'
 import type {PlacesTexts} from '@/core/places/texts/placesTexts'
+import type {AgentFactTexts} from '@/core/agent/texts/agentFactTexts'
 import type texts from './en.json'
 
 export const NAMESPACE = 'ListingDetail'
 
-export type ListingTextKey = KeyOf<typeof texts & ListingTexts & PlacesTexts & RenterProfileTexts & InsightTexts>
+export type ListingTextKey = KeyOf<typeof texts & ListingTexts & PlacesTexts & RenterProfileTexts & InsightTexts & AgentFactTexts>
 
 export const listingText = (key: ListingTextKey, params?: TextParams) => t(key, {...params, ns: NAMESPACE})
 

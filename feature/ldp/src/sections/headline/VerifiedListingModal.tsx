@@ -5,7 +5,7 @@ import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-sys
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../../texts/listingText'
-import {FeedbackNote} from '../../ui/FeedbackNote'
+import {FeedbackNote} from '@/core/agent/FeedbackNote'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 
 /** Tells what has been checked, and where to complain. */
@@ -39,7 +39,7 @@ export function VerifiedListingModal({isVisible, onClosePress}: {isVisible: bool
             </View>
           </View>
         ))}
-        <FeedbackNote />
+        <FeedbackNote t={listingText} />
       </View>
     </VandraBottomModalWrapper>
   )

@@ -1,17 +1,17 @@
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {Text} from '@/design-system/text/Text'
 import {linking} from '@/platform/linking'
-import {listingText} from '../texts/listingText'
+import type {Say} from './texts/agentFactTexts'
 
 const openForm = () => linking.openURL(operatorSettings.listingFeedbackForm).catch(() => {})
 
 /** Where to complain about what we say we have checked. */
-export const FeedbackNote = () => (
+export const FeedbackNote = ({t}: {t: Say}) => (
   <Text typography="body/xs">
-    {listingText('verified_listing_content.footer.noteText')}
+    {t('feedback_note.noteText')}
     <Text typography="body/xs" underline role="link" onPress={openForm}>
-      {listingText('verified_listing_content.footer.linkText')}
+      {t('feedback_note.linkText')}
     </Text>
-    {listingText('verified_listing_content.footer.closingText')}
+    {t('feedback_note.closingText')}
   </Text>
 )

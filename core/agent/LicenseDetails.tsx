@@ -1,17 +1,17 @@
 import {StyleSheet, View} from 'react-native'
-import {extractLicensePrefixAndNumber} from '@/core/agent/extractLicensePrefixAndNumber'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingText} from '../texts/listingText'
+import {extractLicensePrefixAndNumber} from './extractLicensePrefixAndNumber'
+import type {Say} from './texts/agentFactTexts'
 
 /** The licence that a Malaysian agent was verified by. */
-export function LicenseDetails({agentLicense}: {agentLicense: string}) {
+export function LicenseDetails({t, agentLicense}: {t: Say; agentLicense: string}) {
   const {spacing} = useVandra()
   const {prefix, number} = extractLicensePrefixAndNumber(agentLicense)
-  const license = listingText('agent_license_formatted', {prefix, number})
-  const lines = [listingText('agent_license_title_1', {license}), ...(prefix === 'REN' ? [listingText('agent_license_title_2')] : [])]
+  const license = t('agent_license_formatted', {prefix, number})
+  const lines = [t('agent_license_title_1', {license}), ...(prefix === 'REN' ? [t('agent_license_title_2')] : [])]
   return (
     <View style={{gap: spacing('x1')}}>
       {lines.map(line => (

@@ -7,10 +7,10 @@ import {PostcardCardNewsOutline} from '@/design-system/icons/PostcardCardNewsOut
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingText} from '../texts/listingText'
-import {FeedbackNote} from '../ui/FeedbackNote'
-import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
-import {withBold} from '../ui/withBold'
+import {withBold} from '@/design-system/text/withBold'
+import {CardSheet} from '@/core/sheets/CardSheet'
+import {FeedbackNote} from './FeedbackNote'
+import type {Say} from './texts/agentFactTexts'
 
 const criteria = {
   criteriaList1: PostcardCardNewsOutline,
@@ -19,12 +19,14 @@ const criteria = {
 }
 
 /** Tells what a verified agent has shown. */
-export function VerifiedAgentModal({isVisible, onDismiss}: {isVisible: boolean; onDismiss: () => void}) {
+export function VerifiedAgentModal({t, isVisible, onDismiss}: {t: Say; isVisible: boolean; onDismiss: () => void}) {
   const {spacing} = useVandra()
   return (
-    <VandraBottomModalWrapper
-      id="verifiedAgentModal"
-      title={listingText('verified_agent_content.modal_title')}
+    <CardSheet
+      stackBehavior="replace"
+      titleProps={{testID: 'verifiedAgentModal-title'}}
+      closeButtonProps={{testID: 'verifiedAgentModal-button'}}
+      title={t('verified_agent_content.modal_title')}
       isVisible={isVisible}
       onClosePress={onDismiss}
     >
@@ -34,24 +36,24 @@ export function VerifiedAgentModal({isVisible, onDismiss}: {isVisible: boolean; 
             <Icon icon={BadgeVerifiedAwardFill} color="icon/active/tertiary" width={40} height={40} />
           </Surface>
           <Text typography="title/xs" role="heading">
-            {listingText('verified_agent_content.title')}
+            {t('verified_agent_content.title')}
           </Text>
           <Text typography="body/s" color="text/active/secondary">
-            {listingText('verified_agent_content.subtitle')}
+            {t('verified_agent_content.subtitle')}
           </Text>
         </View>
-        <Text typography="label/m">{listingText('verified_agent_content.criteriaHeading')}</Text>
+        <Text typography="label/m">{t('verified_agent_content.criteriaHeading')}</Text>
         {Object.entries(criteria).map(([criterion, icon]) => (
           <View key={criterion} style={[styles.criterion, {gap: spacing('x3')}]}>
             <Icon icon={icon} width={24} height={24} />
             <Text typography="body/s" style={styles.text}>
-              {withBold(listingText(`verified_agent_content.${criterion as keyof typeof criteria}.title`))}
+              {withBold(t(`verified_agent_content.${criterion as keyof typeof criteria}.title`))}
             </Text>
           </View>
         ))}
-        <FeedbackNote />
+        <FeedbackNote t={t} />
       </View>
-    </VandraBottomModalWrapper>
+    </CardSheet>
   )
 }
 

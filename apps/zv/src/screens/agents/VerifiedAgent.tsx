@@ -1,0 +1,57 @@
+import {observer} from 'mobx-react-lite'
+import {runInAction} from 'mobx'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {VerifiedAgentModal} from '@/core/agent/VerifiedAgentModal'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ListingTooltip} from '@zv/listing-card/info/ListingTooltip'
+import {VerifiedBadge} from '@zv/listing-card/verified-badge/VerifiedBadge'
+
+interface VerifiedAgentProps {
+  /** Where presses are reported from. */
+  currentPage: AnalyticOrigin
+  /** Tells what the badge is about, to people who see it for the first time. */
+  withIntroduction?: boolean
+}
+
+/** The mark of an agent who has shown who they are, and what it means. */
+export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withIntroduction = false}: VerifiedAgentProps) {
+  const {t} = useLocale()
+  const {appState} = useStore()
+  const [isExplained, explain] = useState(false)
+  const isIntroduced = withIntroduction && !appState.isVerifiedAgentIntroductionWidgetViewed
+  const endIntroduction = () => runInAction(() => (appState.isVerifiedAgentIntroductionWidgetViewed = true))
+  return (
+    <View style={isIntroduced && styles.introduced}>
+      <VerifiedBadge
+        id="verifiedAgentBadge"
+        badgeLabel={t('verified_agent')}
+        backgroundColor="fill/brand/blue"
+        showInfoIcon={false}
+        currentPage={currentPage}
+        toggleModal={() => explain(true)}
+        tooltip={
+          isIntroduced ? (
+            <ListingTooltip
+              title={t('verified_agent_popover.title')}
+              content={t('verified_agent_popover.description')}
+              buttonText={t('verified_agent_popover.button_text')}
+              isBelow
+              onPress={() => {
+                explain(true)
+                endIntroduction()
+              }}
+              onClose={endIntroduction}
+            />
+          ) : null
+        }
+      />
+      <VerifiedAgentModal t={t} isVisible={isExplained} onDismiss={() => explain(false)} />
+    </View>
+  )
+})
+
+// Rows of a list cut off what sticks out of them.
+const styles = StyleSheet.create({introduced: {paddingBottom: 156}})

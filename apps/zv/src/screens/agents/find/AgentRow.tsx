@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {unescapeHtml} from '@/core/text/masking'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ListerImage} from '@zv/listing-card/lister/ListerImage'
+import type {Agent} from '@zv/listings/agents/Agent'
+import {VerifiedAgent} from '../VerifiedAgent'
+
+export const ROW_HEIGHT = 104
+
+interface AgentRowProps {
+  agent: Agent
+  isFirstVerified: boolean
+  onPress: (agent: Agent) => void
+}
+
+/** An agent among those that a search has found. */
+export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
+  const {t} = useLocale()
+  const {findAgentScreen: ids} = useAutomationTest()
+  const {agentId, agentName = '', jobTitle, companyName, isVerified} = agent
+  const company = unescapeHtml(companyName ?? '')
+  return (
+    <Surface.Pressable
+      role="link"
+      foregroundColor={DefaultSurfaceForeground}
+      style={styles.row}
+      onPress={() => onPress(agent)}
+      {...injectViewId(`agent-${agentId}`)}
+    >
+      <ListerImage id={{image: ids.agentProfilePic}} agent={agent} size={72} withShadow={false} style={styles.photo} />
+      <View style={styles.texts}>
+        <Text typography="label/m" numberOfLines={1} {...injectViewId(ids.agentName)}>
+          {unescapeHtml(agentName)}
+        </Text>
+        {jobTitle ? (
+          <Text typography="body/xs" color="text/active/secondary" numberOfLines={1} {...injectViewId(ids.jobTitle)}>
+            {unescapeHtml(jobTitle)}
+          </Text>
+        ) : null}
+        {company ? (
+          <Text typography="body/xs" color="text/active/secondary" numberOfLines={1} {...injectViewId(ids.companyName)}>
+            {jobTitle ? t('agent_profile_at_company', {company}) : company}
+          </Text>
+        ) : null}
+        {isVerified ? <VerifiedAgent currentPage="AgentSearchResult" withIntroduction={isFirstVerified} /> : null}
+      </View>
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 16, minHeight: ROW_HEIGHT, padding: 16},
+  photo: {overflow: 'hidden'},
+  texts: {flex: 1, justifyContent: 'center', gap: 4},
+})

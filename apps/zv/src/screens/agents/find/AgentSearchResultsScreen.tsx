@@ -1,0 +1,100 @@
+import {observer} from 'mobx-react-lite'
+import {useCallback, useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {EnquiryType} from '@/core/constants/enquiry'
+import {PagedRows} from '@/core/list/PagedRows'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
+import {NoResultImage} from '@zv/kit/images/images'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {cardTexts} from '@zv/listing-card/texts/cardTexts'
+import type {Agent} from '@zv/listings/agents/Agent'
+import {agentMembers} from '@zv/listings/agents/agentMembers'
+import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {agentTexts} from '../texts/agentTexts'
+import {AgentRow, ROW_HEIGHT} from './AgentRow'
+import {AgentSearchField} from './AgentSearchField'
+import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
+import {AgentSkeletons} from './AgentSkeletons'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    AGENT_SEARCH_RESULTS_SCREEN: {agentSearchCriteria: AgentSearchCriteria}
+  }
+}
+
+export async function loadAgentSearchResultsScreen() {
+  await Promise.all([agentTexts.load(), cardTexts.load()])
+  return AgentSearchResultsScreen
+}
+
+/** The agents that a search has found. */
+const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
+  route,
+  navigation,
+}: ScreenProps<'AGENT_SEARCH_RESULTS_SCREEN'>) {
+  const {t} = useLocale()
+  const {appState, agentRepository} = useStore(agentMembers)
+  const [list] = useState(() => new AgentSearchResultsViewModel(agentRepository))
+  const {agentSearchCriteria: criteria} = route.params
+  const {freetext} = criteria
+  const [text, setText] = useState(freetext ?? '')
+  const {data, itemCount: count, isLoaded, failure} = list
+  const firstVerified = data.find(({isVerified}) => isVerified)?.agentId
+
+  useEffect(() => {
+    void list.search(criteria)
+    return () => list.reset()
+  }, [list, criteria])
+
+  useEffect(() => {
+    if (isLoaded && !failure) navigation.setOptions({title: t('agent', {count})})
+  }, [navigation, t, isLoaded, failure, count])
+
+  const open = useCallback(
+    (agent: Agent) => {
+      // The second press of a double tap still hits the row.
+      if (!navigation.isFocused()) return
+      const {agentId, agentName} = agent
+      const params = {agent, agentId, agentName, leadIntent: EnquiryType.Buy, originPage: 'AgentSearchResult'} as const
+      navigation.push(appState.isAgentProfileV2Enabled ? ROUTES.AGENT_DETAILS_HOME_STACK_V2 : ROUTES.AGENT_DETAILS, params)
+    },
+    [navigation, appState],
+  )
+  const renderItem = useCallback(
+    ({item}: {item: Agent}) => <AgentRow agent={item} isFirstVerified={item.agentId === firstVerified} onPress={open} />,
+    [firstVerified, open],
+  )
+  return (
+    <View style={styles.page}>
+      <PagedRows
+        list={list}
+        keyOf={({agentId}) => String(agentId)}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        loading={<AgentSkeletons />}
+        failed={LoadFailure}
+        empty={
+          freetext === undefined ? (
+            <EmptyPage imageSource={NoResultImage} title={t('find_agent_none_found')} body={t('find_agent_none_here')} />
+          ) : (
+            <>
+              <AgentSearchField
+                text={text}
+                autoFocus
+                onChangeText={setText}
+                onSearch={name => navigation.setParams({agentSearchCriteria: agentSearches.newFreeTextSearch(name)})}
+              />
+              <EmptyPage imageSource={NoResultImage} title={t('find_agent_none_found')} body={t('find_agent_empty_result_description')} />
+            </>
+          )
+        }
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})

@@ -1,0 +1,76 @@
+import {useEffect, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Loaded} from '@/core/loading/Loaded'
+import {Load} from '@/core/loading/Load'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
+import {NoResults} from '@zv/kit/display/empty-state/NoResults'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {MenuItem} from '@zv/kit/layouts/menu/MenuItem'
+import {agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {agentTexts} from '../texts/agentTexts'
+import {AgentSearchField} from './AgentSearchField'
+import type {AgentCategory} from './categories'
+
+const HDB = 'hdb'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    AGENT_SUBCATEGORY_SCREEN: {item?: AgentCategory}
+  }
+}
+
+export async function loadAgentSubcategoryScreen() {
+  await agentTexts.load()
+  return AgentSubcategoryScreen
+}
+
+/** The places in which agents of a category know their way. */
+function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEGORY_SCREEN'>) {
+  const {bottom} = useSafeAreaInsets()
+  const {referenceDataService} = useStore(referenceDataMembers)
+  const [text, setText] = useState('')
+  const category = route.params?.item?.code
+  const [places] = useState(
+    () =>
+      new Load(async (code?: string): Promise<AgentCategory[]> =>
+        code === HDB ? (referenceDataService.getEstates() as Promise<AgentCategory[]>) : referenceDataService.getRegions(),
+      ),
+  )
+  useEffect(() => {
+    void places.start(category)
+    return () => places.reset()
+  }, [places, category])
+
+  const search = category === HDB ? agentSearches.newHdbSpecialistSearch : agentSearches.newLocationSpecialistSearch
+  return (
+    <View style={styles.page}>
+      <AgentSearchField
+        text={text}
+        onChangeText={setText}
+        onSearch={name =>
+          navigation.navigate(ROUTES.AGENT_SEARCH_RESULTS_SCREEN, {agentSearchCriteria: agentSearches.newFreeTextSearch(name)})
+        }
+      />
+      <Loaded load={places} loading={<Spinner style={styles.spinner} />} failed={LoadFailure} empty={<NoResults />}>
+        {rows => (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{paddingBottom: bottom + 16}}>
+            {rows.map(place => (
+              <MenuItem
+                key={place.code}
+                item={place}
+                onPress={({code}) => navigation.navigate(ROUTES.AGENT_SEARCH_RESULTS_SCREEN, {agentSearchCriteria: search(code)})}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, spinner: {flex: 1}})
