@@ -22,5 +22,5 @@ export const MapView = ({coveredBelow, ...props}: MapViewProps) => (
   </View>
 )
 
-// The colour of the sea, until there are tiles.
-const styles = StyleSheet.create({ground: {backgroundColor: '#CFE2EA', overflow: 'hidden', zIndex: 0}})
+// The colour of land, until there are tiles: no home stands in the sea.
+const styles = StyleSheet.create({ground: {backgroundColor: '#F5F3EE', overflow: 'hidden', zIndex: 0}})

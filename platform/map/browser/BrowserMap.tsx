@@ -22,6 +22,15 @@ function regionOf(map: LeafletMap): Region {
   }
 }
 
+/** A part of the ground that didn't come is asked for again, less and less often, for as long as it is in sight. */
+function tryAgain(tile: HTMLImageElement) {
+  const attempts = Number(tile.dataset.attempts ?? 0) + 1
+  tile.dataset.attempts = String(attempts)
+  setTimeout(() => {
+    if (tile.isConnected) tile.src = `${tile.src}`
+  }, 1000 * 2 ** attempts)
+}
+
 const wantsCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...props}: MapViewProps) {
@@ -53,6 +62,7 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
       .tileLayer(tiles.address, {maxZoom: maxZoomLevel, keepBuffer: 3})
       // Between two zooms the background would show between tiles.
       .on('tileloadstart', ({tile}) => Object.assign(tile.style, {width: '257px', height: '257px', mixBlendMode: 'normal'}))
+      .on('tileerror', ({tile}) => tryAgain(tile))
       .addTo(made)
 
     let isGesture = false

@@ -42,7 +42,7 @@ const unproject = (x: number, y: number): Coordinate => ({
 /** The closest camera that has all of it in sight, with room for the pins at its edges. */
 export function cameraAround({northEast, southWest}: Bounds, {width, height}: Size): Camera {
   const [from, to] = [project(southWest), project(northEast)]
-  const room = {x: Math.max(width - 80, 1), y: Math.max(height - 144, 1)}
+  const room = {x: Math.max(width - 120, 1), y: Math.max(height - 144, 1)}
   const zoom = Math.log2(Math.min(room.x / (to.x - from.x), room.y / (from.y - to.y)) / TILE)
   const {latitude, longitude} = unproject((from.x + to.x) / 2, (from.y + to.y) / 2)
   return cameraAt(latitude, longitude, Math.min(Math.max(zoom, MIN_ZOOM), MAX_CAMERA_ZOOM - 1))
