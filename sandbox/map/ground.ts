@@ -14,7 +14,7 @@ const frames = {sg: {lons: [103.55, 104.15], lats: [1.13, 1.52]}, region: {lons:
 
 /** Cuts each corner: what was drawn with few points looks like a coast again. */
 function smooth(ring: Ring, {lons, lats}: (typeof frames)['sg'], rounds = 2): Ring {
-  if (rounds === 0 || ring.length < 5) return ring
+  if (rounds === 0) return ring
   const isFixed = ([lon, lat]: Ring[number]) => lons.includes(lon) || lats.includes(lat)
   const cut = ring.flatMap((from, index): Ring => {
     const to = ring[(index + 1) % ring.length]

@@ -26,9 +26,12 @@ function regionOf(map: LeafletMap): Region {
 function tryAgain(tile: HTMLImageElement) {
   const attempts = Number(tile.dataset.attempts ?? 0) + 1
   tile.dataset.attempts = String(attempts)
-  setTimeout(() => {
-    if (tile.isConnected) tile.src = `${tile.src}`
-  }, 1000 * 2 ** attempts)
+  setTimeout(
+    () => {
+      if (tile.isConnected) tile.src = `${tile.src}`
+    },
+    1000 * 2 ** attempts,
+  )
 }
 
 const wantsCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches
