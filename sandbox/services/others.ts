@@ -37,8 +37,8 @@ export const developerMarketplace: Answers = {
     const market = markets[['singapore', 'malaysia', 'thailand'].indexOf(country)]
     const {listings, named} = call.world.markets[market]
     if (call.world.switches.isOn('empty', 'developerMarketplace')) return {listings: []}
-    if (bookingType !== 'HOME') return {listings: [{id: named.project}]}
     const launches = listings.filter(({project}) => project.launch)
+    if (bookingType !== 'HOME' || !launches.length) return {listings: [{id: named.project}]}
     return {listings: launches.slice(0, BOOKED_ON_HOME_PAGE).map(({id}) => ({id}))}
   },
 }

@@ -8,9 +8,9 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {followLink} from '../followLink'
 import type {SectionProps} from '../sections/SectionProps'
 import {SectionTitle} from '../sections/SectionTitle'
+import {useFollowLink} from '../useFollowLink'
 import {CalloutCard} from './CalloutCard'
 import type {MarketingCard} from './MarketingCardDataRepository'
 import {marketingMembers} from './marketingMembers'
@@ -42,6 +42,7 @@ function SeenCard({card, place}: {card: MarketingCard; place: 1 | 2}) {
   const {trackViewCalloutCard, trackClickCalloutCard} = useAnalytics()
   const {homeScreen} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
+  const followLink = useFollowLink()
   const ref = useFirstSight(() => trackViewCalloutCard({label: card.id, variant: card.variant}))
 
   function open() {

@@ -5,7 +5,7 @@ import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {type AdPart, adServer, type NativeAd} from '@/platform/ads'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {followLink} from '../followLink'
+import {useFollowLink} from '../useFollowLink'
 
 interface AdComponentProps {
   id?: string
@@ -18,6 +18,7 @@ interface AdComponentProps {
 /** A part of an advertisement. The ad server counts the tap and knows where it leads. */
 export function AdComponent({id, ad, part, style, children}: AdComponentProps) {
   const {t} = useLocale()
+  const followLink = useFollowLink()
   async function open() {
     try {
       await followLink(await adServer.performClick(ad.index, part))

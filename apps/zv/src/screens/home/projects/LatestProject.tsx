@@ -17,7 +17,8 @@ export function LatestProject({listing, onPress}: LatestProjectProps) {
   const {t} = useLocale()
   const {coverImageUrl, localizedTitle, districtText, regionText} = listing
   const [first] = getGalleryDataSource(getGalleryMedia(listing))
-  const place = [districtText, regionText].filter(Boolean).join(', ')
+  // A capital is a region of its own.
+  const place = [...new Set([districtText, regionText])].filter(Boolean).join(', ')
   return (
     <Touchable withThrottle activeOpacity={0.85} accessibilityRole="link" onPress={() => onPress(listing)}>
       <View style={styles.picture}>

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
-/** Something is to come. */
+/** Holds the place of a row of cards. */
 export const SectionSkeleton = () => (
   <View style={styles.section} aria-hidden>
     <View style={styles.title} />
@@ -16,7 +16,7 @@ const part = {backgroundColor: '#EFF1F5'}
 
 const styles = StyleSheet.create({
   section: {overflow: 'hidden', marginTop: 24, paddingLeft: 16},
-  title: {width: 160, height: 20, marginTop: 4, marginBottom: 36, borderRadius: 10, ...part},
+  title: {width: 160, height: 20, marginTop: 4, marginBottom: 38, borderRadius: 10, ...part},
   cards: {flexDirection: 'row', gap: 8},
   card: {width: 128, height: 172, borderRadius: 16, ...part},
 })

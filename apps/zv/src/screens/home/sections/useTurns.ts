@@ -1,7 +1,7 @@
 import {useEffect, useReducer} from 'react'
 
-/** Milliseconds that the sections below wait for one. */
-const PATIENCE = 4000
+/** Milliseconds that a section waits for those above it. Requests give up earlier by themselves. */
+const PATIENCE = 8000
 
 interface Turns {
   /** Whether it is known what each section shows. */
@@ -34,11 +34,14 @@ export function nextTurns({settled, shown, isTimeUp}: Turns, event: TurnsEvent):
  */
 export function useTurns(count: number, isWatched: boolean) {
   const [{settled, shown}, tell] = useReducer(nextTurns, count, firstTurns)
+  const isHeldUp = settled.some((isSettled, section) => isSettled && !shown[section])
   useEffect(() => {
-    if (!isWatched) return
-    tell('visit')
+    if (isWatched) tell('visit')
+  }, [isWatched])
+  useEffect(() => {
+    if (!isHeldUp) return
     const timer = setTimeout(() => tell('timeIsUp'), PATIENCE)
     return () => clearTimeout(timer)
-  }, [isWatched])
+  }, [isHeldUp])
   return {shown, settle: tell as (section: number) => void, isWaiting: settled.lastIndexOf(false) > shown.lastIndexOf(true)}
 }

@@ -1,6 +1,6 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useIsFocused, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useEffect} from 'react'
+import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
@@ -10,6 +10,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {usePreload} from '@zv/navigation/usePreload'
 import type {SectionProps} from '../sections/SectionProps'
+import {SectionSkeleton} from '../sections/SectionSkeleton'
 import {SectionTitle} from '../sections/SectionTitle'
 import {StoriesViewModel} from './StoriesViewModel'
 import type {Story} from './Story'
@@ -27,21 +28,23 @@ const Stories = observer(function Stories({onSettled}: SectionProps) {
   const {t} = useLocale()
   const {recommendationsWidgetTitle, recommendedListing} = useAutomationTest().homeScreen
   const navigation = useNavigation<AppNavigation>()
-  const {appState, todayStories, storyRepository, listingHideRepository} = useStore(storyMembers)
+  const {appState, todayStories, storyRepository, listingHideRepository, viewedListingsRepository} = useStore(storyMembers)
   const {isStoriesEnabled} = appState
-  const {isLoaded} = todayStories.load
+  const {isComing, load} = todayStories
+  const isFocused = useIsFocused()
+  const lastViewed = viewedListingsRepository.ids.at(-1)
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isStoriesEnabled) afterInteractions(() => void todayStories.fetchTodayRecommendations())
-    }, [isStoriesEnabled, todayStories]),
-  )
   useEffect(() => {
-    if (isLoaded || !isStoriesEnabled) onSettled()
-  }, [isLoaded, isStoriesEnabled, onSettled])
+    // A home may count as looked at a moment after people have come back from it.
+    if (isFocused && isStoriesEnabled) afterInteractions(() => void todayStories.fetchTodayRecommendations())
+  }, [isFocused, isStoriesEnabled, todayStories, lastViewed])
+  useEffect(() => {
+    if (load.isLoaded || isComing || !isStoriesEnabled) onSettled()
+  }, [load.isLoaded, isComing, isStoriesEnabled, onSettled])
 
   const stories = todayStories.recommendations.filter(({id}) => !listingHideRepository.hiddenIds.has(id))
-  if (!isStoriesEnabled || !stories.length) return null
+  if (!isStoriesEnabled) return null
+  if (!stories.length) return isComing ? <SectionSkeleton /> : null
 
   function open(story: Story) {
     story.rewind()

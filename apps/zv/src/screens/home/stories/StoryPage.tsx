@@ -52,12 +52,14 @@ export const StoryPage = observer(function StoryPage({id, story, isRunning, onNe
   const [kind] = kindTexts(listing, t)
   const priceType = listing.isDeveloperProject ? listing.unitTypes?.[0]?.priceTypeText : listing.priceType
 
-  function touchStart({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) {
+  function touchStart({nativeEvent: {changedTouches}}: GestureResponderEvent) {
+    const [{pageX: x, pageY: y}] = changedTouches
     touch.current = {x, y, at: Date.now(), isSwipe: false}
     setHeld(true)
   }
-  function touchEnd({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
+  function touchEnd({nativeEvent: {changedTouches}}: GestureResponderEvent) {
     setHeld(false)
+    const [{pageX, pageY}] = changedTouches
     const down = pageY - touch.current.y
     if (Math.abs(down) < SWIPE || Math.abs(down) < 2 * Math.abs(pageX - touch.current.x)) return
     touch.current.isSwipe = true
@@ -159,8 +161,8 @@ const styles = StyleSheet.create({
   page: {flex: 1, overflow: 'hidden', backgroundColor: '#000000'},
   glow: {position: 'absolute', inset: -40, opacity: 0.45, filter: 'blur(28px)'},
   zones: {...StyleSheet.absoluteFill, flexDirection: 'row'},
-  back: {flex: 1},
-  on: {flex: 2},
+  back: {flex: 1, outlineOffset: -4},
+  on: {flex: 2, outlineOffset: -4},
   top: {
     gap: 12,
     paddingHorizontal: 16,

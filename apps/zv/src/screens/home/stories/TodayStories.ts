@@ -1,4 +1,4 @@
-import {action, makeObservable, observableRef} from 'mobx'
+import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {Load} from '@/core/loading/Load'
 import {DateService} from '@/core/dates/DateService'
 import type {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'
@@ -7,7 +7,7 @@ import type {StoryRepository} from './StoryRepository'
 
 interface Dependencies {
   storyRepository: Pick<StoryRepository, 'fetchTodayList'>
-  viewedListingsRepository: Pick<ViewedListingsRepository, 'getViewedListings'>
+  viewedListingsRepository: Pick<ViewedListingsRepository, 'ids'>
 }
 
 /** The stories that the home page offers today. */
@@ -17,27 +17,48 @@ export class TodayStories {
     () => this.sources.storyRepository.fetchTodayList(),
     stories => this.show(stories),
   )
-  /** The day and the home looked at last that they were told for. */
-  private toldFor = ''
+  /** The day and the home looked at last that stories were asked for. */
+  private askedFor = ''
+  private hasFailed = false
 
   constructor(private readonly sources: Dependencies) {
-    makeObservable<this, 'show'>(this, {recommendations: observableRef, show: action, reset: action})
+    makeObservable<this, 'askedFor' | 'show' | 'ask'>(this, {
+      recommendations: observableRef,
+      askedFor: observable,
+      isComing: computed,
+      show: action,
+      ask: action,
+      reset: action,
+    })
+  }
+
+  /** Who has looked at a home gets stories, and there are none yet. */
+  get isComing() {
+    const {ids} = this.sources.viewedListingsRepository
+    return ids.length > 0 && this.recommendations.length === 0 && (this.load.isLoading || this.askedFor !== this.subject())
   }
 
   /** To be called whenever people come to the home page. What is there stays until there is something newer. */
   async fetchTodayRecommendations() {
-    const viewed = await this.sources.viewedListingsRepository.getViewedListings()
-    const subject = `${DateService.startOf(Date.now(), 'day').valueOf()} ${viewed.at(-1)}`
-    if (subject === this.toldFor) return this.show(this.recommendations)
-    this.toldFor = subject
-    await this.load.start()
-    if (this.load.failure) this.reset()
+    if (this.askedFor === this.subject() && !this.hasFailed) return this.show(this.recommendations)
+    await this.ask()
+    this.hasFailed = this.load.failure !== undefined
+    if (this.hasFailed) this.show([])
   }
 
   /** The next visit asks anew. */
   reset() {
-    this.toldFor = ''
+    this.askedFor = ''
     this.recommendations = []
+  }
+
+  private subject() {
+    return `${DateService.startOf(Date.now(), 'day').valueOf()} ${this.sources.viewedListingsRepository.ids.at(-1)}`
+  }
+
+  private ask() {
+    this.askedFor = this.subject()
+    return this.load.start()
   }
 
   private show(stories: readonly Story[]) {

@@ -80,10 +80,12 @@ test('the pictures go on through all stories, and back', async () => {
 })
 
 test('the home page asks again once another home was looked at, and keeps its row until it knows more', async () => {
-  const home = new TodayStories({storyRepository: repository(), viewedListingsRepository: {getViewedListings: async () => viewed}})
+  const home = new TodayStories({storyRepository: repository(), viewedListingsRepository: {ids: viewed}})
   const shown = () => home.recommendations.map(({id}) => id)
+  expect(home.isComing).toBe(true)
   await home.fetchTodayRecommendations()
   await home.fetchTodayRecommendations()
+  expect(home.isComing).toBe(false)
   expect(fetchSimilarListings).toHaveBeenCalledTimes(2)
   viewed.push('4')
   similar[4] = [listing(40, 9)]

@@ -1,0 +1,54 @@
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+test('homes like those that people looked at are told in pictures, also the next time', async ({open, sandbox, problems}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 300})
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await page.getByRole('listitem').getByRole('link').first().tap()
+  await expect(page.getByTestId('listingName')).toBeVisible()
+  await page.goBack()
+  await page.goBack()
+
+  const stories = page.getByRole('heading', {name: 'For you today'})
+  await expect(stories).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'Latest projects'})).toBeVisible()
+  await expectForEverybody(page)
+
+  const story = page.getByRole('button', {name: /S\$/}).first()
+  const name = await story.textContent()
+  await story.tap()
+  await page.getByRole('button', {name: /Got it/}).tap()
+  await page.getByRole('button', {name: 'Next picture'}).first().tap()
+  await expect(page.getByAltText(/^Picture 2 of/)).toBeVisible()
+  await expectForEverybody(page)
+  await page
+    .getByRole('button', {name: /view the listing/})
+    .first()
+    .tap()
+  await expect(page.getByTestId('listingName')).toBeVisible()
+  await page.goBack()
+  await page.getByRole('button', {name: 'Close'}).first().tap()
+  await expect(story).toHaveText(name!)
+
+  await page.reload()
+  await expect(stories).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'Good to know'})).toBeVisible()
+  await page.getByRole('link', {name: /^Ad:/}).first().tap()
+  await expect(page.getByTestId('listingName')).toBeVisible()
+  expect(problems).toEqual([])
+})
+
+for (const weather of ['empty', 'failing', 'offline', 'html']) {
+  test(`services that are ${weather} leave no gap and no title`, async ({page, sandbox}) => {
+    await sandbox.reset({homes: 300})
+    await sandbox.switch({[weather]: ['ads', 'marketing', 'developerMarketplace']})
+    const settled = page.waitForResponse(/featured-project-listings/).catch(() => {})
+    await page.goto(sandbox.address('sg'))
+    if (weather !== 'offline') await settled
+    await expect(page.getByRole('button', {name: 'Commercial'})).toBeVisible()
+    await page.waitForTimeout(6000)
+    await expect(page.getByRole('heading')).toHaveText(['Find a place to call home'])
+  })
+}
