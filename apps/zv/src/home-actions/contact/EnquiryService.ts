@@ -2,7 +2,13 @@ import {shouldIncludeRenterProfile, isRenterProfileFeatureSupported} from '@/cor
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {orUnknown} from '@/core/async/orUnknown'
 import {RenterProfileVariant} from '@/core/config/remoteConfig'
-import {EnquiryTokenType, EnquiryType, WDX_WHATSAPP_BUSINESS_NUMBER, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/constants/enquiry'
+import {
+  EnquiryTokenType,
+  EnquiryType,
+  getProfilingApiCode,
+  WDX_WHATSAPP_BUSINESS_NUMBER,
+  ZV_WHATSAPP_BUSINESS_NUMBER,
+} from '@/core/constants/enquiry'
 import {callLink} from '@/core/enquiry/contactLinks'
 import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
 import {leadSource} from '@/core/enquiry/leadSource'
@@ -10,11 +16,14 @@ import {sharedPreferences} from '@/core/enquiry/sharedPreferences'
 import type {AppState} from '@/core/older/AppState'
 import {unknownError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
+import type {UrlService} from '@/core/older/network/UrlService'
 import {captureException} from '@/core/report/captureException'
+import {unescapeHtml} from '@/core/text/masking'
 import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {constructAgentMessage} from './constructAgentMessage'
 import {constructMessage} from './constructMessage'
 import type {Contact} from './contactSheet'
 import type {EnquiriesRepository} from './EnquiriesRepository'
@@ -24,9 +33,10 @@ interface Dependencies {
   appState: Pick<AppState, 'country' | 'isNewEnquiryFlowEnabled' | 'enableAgentEnquiry' | 'renterProfileVariant'>
   authModel: Pick<AuthViewModel, 'isLoggedIn' | 'isAgentUser' | 'firstName' | 'userProfile' | 'fetchUserProfileInfo'>
   enquiriesRepository: Pick<EnquiriesRepository, 'getEnquiriesToken'>
+  urlService: Pick<UrlService, 'regionBaseUrl'>
 }
 
-type Chat = Pick<Contact, 'listing' | 'agent' | 'currentPage'> & {t: Translation['t']}
+type Chat = Pick<Contact, 'listing' | 'agent' | 'currentPage' | 'leadIntent'> & {t: Translation['t']}
 
 interface StartedChat {
   token?: string
@@ -34,7 +44,7 @@ interface StartedChat {
   renterProfile?: RenterProfile
 }
 
-/** Starts chats about a home: with the operator, who passes them on by their token, or with the lister. */
+/** Starts chats about a home or with an agent: through the operator, who passes them on by their token, or with the lister. */
 export class EnquiryService {
   constructor(private readonly dependencies: Dependencies) {}
 
@@ -47,14 +57,15 @@ export class EnquiryService {
   async initiateWhatsAppEnquiryFlow(chat: Chat, abortController: AbortController): Promise<Result<StartedChat>> {
     const {listing, agent, t} = chat
     const operator = this.isNewEnquiryEnabled && this.getEnquiriesMobileNumber(listing)
-    const number = agent?.phoneNumber ?? listing.agent?.mobileNumber
+    const number = agent?.phoneNumber ?? listing?.agent?.mobileNumber
     if (!operator && !callLink(number)) return failedResult(unknownError)
-    const renterProfile = await this.profileToShare(listing)
+    const renterProfile = listing && (await this.profileToShare(listing))
     if (operator) return this.chatWithOperator(operator, chat, renterProfile, abortController)
     if (abortController.signal.aborted) return failedResult(unknownError)
     const note = renterProfile && t('enquiries_shared_preference')
-    const isOpened = await initiateWhatsappChat(number, constructMessage(listing, t, 0, note, this.dependencies.authModel.firstName))
-    if (!isOpened) return failedResult(unknownError)
+    const {firstName} = this.dependencies.authModel
+    const message = listing ? constructMessage(listing, t, 0, note, firstName) : constructAgentMessage(agent!, t)
+    if (!(await initiateWhatsappChat(number, message))) return failedResult(unknownError)
     return new Result(true, {renterProfile}, 200)
   }
 
@@ -69,20 +80,18 @@ export class EnquiryService {
 
   private async chatWithOperator(
     operator: string,
-    {listing, currentPage, t}: Chat,
+    chat: Chat,
     renterProfile: RenterProfile | undefined,
     abortController: AbortController,
   ): Promise<Result<StartedChat>> {
-    const {id, isRent, localizedTitle: name} = listing
+    const {message, leadIntent, ...subject} = chat.listing ? this.aboutListing(chat.listing, chat.t) : this.aboutAgent(chat)
     const answer = await this.dependencies.enquiriesRepository.getEnquiriesToken(
       {
-        type: EnquiryTokenType.Listing,
-        targetId: String(id),
-        brand: this.isCommercialInSingapore(listing) ? 'wdx' : 'zv',
+        ...subject,
         context: {
-          leadIntent: isRent ? EnquiryType.Rent : EnquiryType.Buy,
+          leadIntent,
           leadSourcePlatform: leadSource.leadSourcePlatform,
-          leadSourcePage: getAnalyticsPageType(currentPage),
+          leadSourcePage: getAnalyticsPageType(chat.currentPage),
           consumerSharedPreferences: renterProfile && sharedPreferences(renterProfile),
         },
       },
@@ -90,23 +99,45 @@ export class EnquiryService {
     )
     const token = answer.isSuccessful ? answer.data.enquiryAuthorizationToken : undefined
     if (!token) {
-      captureException(answer.isSuccessful ? 'An enquiry got no token' : answer, {extras: {listingId: id}})
+      captureException(answer.isSuccessful ? 'An enquiry got no token' : answer, {extras: {targetId: subject.targetId}})
       return answer.isSuccessful ? failedResult(unknownError) : answer
     }
-    const url = removeUrlQueryParams(listing.mobileUrl) || removeUrlQueryParams(listing.url)
-    if (!(await initiateWhatsappChat(operator, t('enquiry_2_listing_message', {name, token, url}).trim())))
-      return failedResult(unknownError)
+    if (!(await initiateWhatsappChat(operator, message(token)))) return failedResult(unknownError)
     return new Result(true, {token, renterProfile}, 200)
   }
 
+  private aboutListing(listing: ListingRecord, t: Translation['t']) {
+    const {id, isRent, localizedTitle: name} = listing
+    const url = removeUrlQueryParams(listing.mobileUrl) || removeUrlQueryParams(listing.url)
+    return {
+      type: EnquiryTokenType.Listing,
+      targetId: String(id),
+      brand: this.isCommercialInSingapore(listing) ? ('wdx' as const) : ('zv' as const),
+      leadIntent: isRent ? EnquiryType.Rent : EnquiryType.Buy,
+      message: (token: string) => t('enquiry_2_listing_message', {name, token, url}).trim(),
+    }
+  }
+
+  private aboutAgent({agent, leadIntent, t}: Chat) {
+    const {agentId, agentName = ''} = agent!
+    const url = `${this.dependencies.urlService.regionBaseUrl}/agent/${agentId}`
+    return {
+      type: EnquiryTokenType.Agent,
+      targetId: String(agentId),
+      brand: 'zv' as const,
+      leadIntent: getProfilingApiCode(leadIntent) || EnquiryType.Other,
+      message: (token: string) => t('enquiry_2_agent_message', {name: unescapeHtml(agentName), token, url}).trim(),
+    }
+  }
+
   /** Not every market has an operator to write to. */
-  private getEnquiriesMobileNumber(listing: ListingRecord) {
+  private getEnquiriesMobileNumber(listing?: ListingRecord) {
     return this.isCommercialInSingapore(listing)
       ? WDX_WHATSAPP_BUSINESS_NUMBER
       : ZV_WHATSAPP_BUSINESS_NUMBER[this.dependencies.appState.country]
   }
 
-  private isCommercialInSingapore({isCommercial}: ListingRecord) {
+  private isCommercialInSingapore({isCommercial}: Pick<ListingRecord, 'isCommercial'> = {}) {
     return Boolean(isCommercial) && this.dependencies.appState.country === 'sg'
   }
 }

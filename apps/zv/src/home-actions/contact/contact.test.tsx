@@ -14,6 +14,7 @@ import {linking} from '@/platform/linking'
 import type {AuthData} from '@zv/base/account/AuthUser'
 import {ROUTES} from '@zv/base/routes/routes'
 import {toastStore} from '@zv/kit/overlays/toast/Toast'
+import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import type {LoginParams} from '@zv/navigation/RouteParams'
@@ -73,8 +74,10 @@ async function present({isLoggedIn = true, listing, enquiryVersion = 1}: Scene, 
   const app = await renderInApp(<ContactAgentBottomSheet ref={sheet} />, {store})
   const about = (change: Partial<ListingRecord> = {}) =>
     act(async () => sheet.current!.present({listing: {...home, ...change}, currentPage: 'ListingSearch', searchId: 's1'}))
+  const ask = (someone: Agent) =>
+    act(async () => sheet.current!.present({agent: someone, currentPage: 'AgentDirectoryDetail', leadIntent: 'SELL'}))
   await about(listing)
-  return {...app, about, post, leads: () => app.events.filter(([name]) => name === 'trackLead').map(([, lead]) => lead)}
+  return {...app, about, ask, post, leads: () => app.events.filter(([name]) => name === 'trackLead').map(([, lead]) => lead)}
 }
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})))
 
@@ -124,6 +127,30 @@ test.each([
   expect(opened[0].searchParams.get('text')!.includes('rental preferences')).toBe(isTold)
   const shared = isTold ? {maxPrice: '3500', occupantAdults: 2} : undefined
   expect(post.mock.lastCall![0].data.context).toMatchObject({consumerSharedPreferences: shared})
+})
+
+test.each([
+  [1, '6590010112', 'Dear Ann & Co, I am interested in your properties listed on Zorvani', undefined],
+  [2, '6580000001', 'Ref ID: T1\nhttps://www.zorvani.example/sg/agent/5', 'T1'],
+])('an agent is asked for no home, in flow %d through %s', async (enquiryVersion, phone, words, refToken) => {
+  const post = jest.fn(async (_request: object) => ({data: {enquiryAuthorizationToken: 'T1'}, status: 200}))
+  const {ask, leads} = await present({enquiryVersion}, post)
+  await ask({agentId: 5, agentName: 'Ann &amp; Co', phoneNumber: '+6590010112', officeNumber: '61234567'})
+  await press('Chat on WhatsApp')
+  await waitFor(() => expect(leads()).toHaveLength(1))
+  expect([opened[0].searchParams.get('phone'), opened[0].searchParams.get('text')]).toEqual([phone, expect.stringContaining(words)])
+  expect(leads()).toMatchObject([{leadType: 'WhatsApp', agent: {agentId: 5}, leadIntent: 'SELL', refToken}])
+  const subject = {type: 'agent', targetId: '5', context: expect.objectContaining({leadIntent: 'SELL'})}
+  expect(post.mock.calls).toEqual(refToken ? [[expect.objectContaining({data: expect.objectContaining(subject)})]] : [])
+})
+
+test('an agent’s office is another number to call', async () => {
+  const {ask, leads} = await present({})
+  await ask({agentId: 5, phoneNumber: '+6590010112', officeNumber: '61234567'})
+  await press('Call the office')
+  expect([opened.map(String), leads()]).toMatchObject([['tel:61234567'], [{leadType: 'Call', agent: {agentId: 5}}]])
+  await ask({agentId: 5, phoneNumber: '9001 0112', officeNumber: '90010112'})
+  expect(screen.queryByText('Call the office')).toBeNull()
 })
 
 test('a chat about a project goes to the operator, with who asks', async () => {

@@ -9,7 +9,8 @@ export const contactMembers = coreMembers
       new EnquiriesRepository({networkService, urlService, authModel, appState}),
   })
   .with({
-    enquiryService: ({appState, authModel, enquiriesRepository}) => new EnquiryService({appState, authModel, enquiriesRepository}),
+    enquiryService: ({appState, authModel, enquiriesRepository, urlService}) =>
+      new EnquiryService({appState, authModel, enquiriesRepository, urlService}),
   })
   .with({
     bffAnalytics: ({enquiriesRepository, enquiryService}) => new BFFAnalytics({enquiriesRepository, enquiryService}),

@@ -1,5 +1,6 @@
 import type {RefObject} from 'react'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {EnquiryType} from '@/core/constants/enquiry'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'
@@ -12,10 +13,12 @@ export interface ContactOrigin {
   location?: LeadLocation
 }
 
-/** Whom somebody wants to reach, and about which home. */
+/** Whom somebody wants to reach, and about which home: one of the two is always there. */
 export interface Contact extends ContactOrigin {
   agent?: Agent
-  listing: ListingRecord
+  listing?: ListingRecord
+  /** What they want, where no home tells it. */
+  leadIntent?: EnquiryType
 }
 
 /** A screen's sheet with the ways to reach a lister. Cards of a screen without one show no contact button. */

@@ -19,7 +19,7 @@ import type {Contact} from './contactSheet'
 import {mapListingAgentToAgent} from '@zv/listings/agents/mapListingAgentToAgent'
 import {initiateLineChat, initiatePhoneCall, initiateWhatsappChat} from './startChat'
 import {useLeadGating} from './useLeadGating'
-import type {Way} from './waysToContact'
+import {OFFICE, type Way} from './waysToContact'
 
 interface Handlers {
   /** The app is left, or another page opens: sheets close here. */
@@ -41,11 +41,19 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   useEffect(() => () => chat.reset(), [chat])
 
   function act(way: Way, contact: Contact) {
-    const {listing, agent = listing.agent && mapListingAgentToAgent(listing.agent), ...origin} = contact
+    const {listing, agent = listing?.agent && mapListingAgentToAgent(listing.agent), ...origin} = contact
     const page = {...origin, currentPage: origin.currentPage ?? AnalyticOrigin.ListingSearch, listing}
+    const leadType = way === OFFICE ? LeadType.Call : way
     const track = (started: {refToken?: string; renterProfile?: RenterProfile} = {}) => {
       const isShared = Boolean(started.renterProfile)
-      trackLead({...page, leadType: way, ...started, shouldIncludeRenterProfile: isShared, shareProfile: isShared || undefined})
+      trackLead({
+        ...page,
+        agent: listing ? undefined : agent,
+        leadType,
+        ...started,
+        shouldIncludeRenterProfile: isShared,
+        shareProfile: isShared || undefined,
+      })
     }
 
     const ways: Record<Way, () => unknown> = {
@@ -60,7 +68,7 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
       async [LeadType.WhatsApp2]() {
         const operator = operatorSettings.developerWhatsappNumbers[appState.country]
         onLeave()
-        if (await initiateWhatsappChat(operator, constructDeveloperMessage(listing, authModel.umstIds, t))) track()
+        if (await initiateWhatsappChat(operator, constructDeveloperMessage(listing!, authModel.umstIds, t))) track()
         else Toast.show({props: {message: t('enquiry_token_error_toast')}})
       },
       async [LeadType.Line]() {
@@ -70,6 +78,10 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
       async [LeadType.Call]() {
         onLeave()
         if (await initiatePhoneCall(agent!.phoneNumber!, t)) track()
+      },
+      async [OFFICE]() {
+        onLeave()
+        if (await initiatePhoneCall(agent!.officeNumber!, t)) track()
       },
       [LeadType.ContactForm]() {
         onLeave()
@@ -83,6 +95,7 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
 
   return {
     chat,
-    contactBy: (way: Way, contact: Contact) => sendLead({leadType: way, onLeadPress: onLeave, leadAction: () => act(way, contact)}),
+    contactBy: (way: Way, contact: Contact) =>
+      sendLead({leadType: way === OFFICE ? LeadType.Call : way, onLeadPress: onLeave, leadAction: () => act(way, contact)}),
   }
 }

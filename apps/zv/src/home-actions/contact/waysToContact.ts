@@ -2,21 +2,24 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 import {LeadType, Messenger} from '@/core/constants/enquiry'
 import {callLink} from '@/core/enquiry/contactLinks'
 import type {AppState} from '@/core/older/AppState'
+import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
-export type Way = Extract<LeadType, 'WhatsApp' | 'WhatsApp2' | 'Line' | 'contact_form' | 'Call'>
+/** A second number of an agent, at their agency. */
+export const OFFICE = 'office'
+
+type ListerWay = Extract<LeadType, 'WhatsApp' | 'WhatsApp2' | 'Line' | 'contact_form' | 'Call'>
+export type Way = ListerWay | typeof OFFICE
 
 type Lister = Pick<ListingRecord, 'agent' | 'isDeveloperProject' | 'isDeveloperUnitListing' | 'isPremiumProjectListing'>
+
+type Market = Pick<AppState, 'country' | 'supportedMessenger' | 'developerUnitListingEnquiryEnabled'>
 
 /** How the lister of a home can be reached, the quickest way first. */
 export function waysToContact(
   {agent, isDeveloperProject, isDeveloperUnitListing, isPremiumProjectListing}: Lister,
-  {
-    country,
-    supportedMessenger,
-    developerUnitListingEnquiryEnabled,
-  }: Pick<AppState, 'country' | 'supportedMessenger' | 'developerUnitListingEnquiryEnabled'>,
-): Way[] {
+  {country, supportedMessenger, developerUnitListingEnquiryEnabled}: Market,
+): ListerWay[] {
   const hasNumber = callLink(agent?.mobileNumber) !== ''
   const hasLine = supportedMessenger === Messenger.Line && Boolean(agent?.lineId)
   if (isDeveloperProject) {
@@ -29,4 +32,11 @@ export function waysToContact(
   const others = [LeadType.ContactForm, LeadType.Call] as const
   if (supportedMessenger === Messenger.WhatsApp) return [LeadType.WhatsApp, ...others]
   return hasLine ? [LeadType.Line, ...others] : [...others]
+}
+
+/** How an agent can be reached whom nobody asks about a home. */
+export function waysToReach({phoneNumber: mobileNumber, lineId, officeNumber}: Agent, market: Market): Way[] {
+  const ways = waysToContact({agent: {mobileNumber, lineId}}, market)
+  const office = callLink(officeNumber)
+  return office && office !== callLink(mobileNumber) ? [...ways, OFFICE] : ways
 }

@@ -11,6 +11,7 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {constructAgentMessage} from '@zv/home-actions/contact/constructAgentMessage'
 import {constructMessage} from '@zv/home-actions/contact/constructMessage'
 import {contactMembers} from '@zv/home-actions/contact/contactMembers'
 import {aboutListing} from '@zv/home-actions/contact/formEnquiry'
@@ -74,7 +75,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
         country: countryOfDialCode(ownCountry, user?.mobileCountry) ?? ownCountry,
         mobile: user?.mobile ?? '',
         verifiedNumber: '',
-        message: listing ? constructMessage(listing, t, params.unitIndex, '', firstName) : '',
+        message: listing ? constructMessage(listing, t, params.unitIndex, '', firstName) : agent ? constructAgentMessage(agent, t) : '',
         isSubscribed: false,
       },
       check: values => {

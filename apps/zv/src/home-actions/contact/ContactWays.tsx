@@ -1,0 +1,73 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {LeadType} from '@/core/constants/enquiry'
+import {Button} from '@/design-system/button/Button'
+import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
+import {LineFill} from '@/design-system/icons/LineFill'
+import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
+import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {Contact} from './contactSheet'
+import {EnquiryTokenAlert} from './EnquiryTokenAlert'
+import {LeadConsent} from './LeadConsent'
+import type {useLeadAction} from './useLeadAction'
+import {OFFICE, waysToContact, waysToReach} from './waysToContact'
+
+const looks = {
+  [LeadType.WhatsApp]: {text: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
+  [LeadType.WhatsApp2]: {text: 'chat_on_whatsapp', icon: <WhatsappOutline />, id: 'whatsappButton'},
+  [LeadType.Line]: {text: 'chat_on_line', icon: <LineFill />, id: 'lineButton'},
+  [LeadType.ContactForm]: {text: 'send_enquiry', icon: <PaperPlaneSendOutline />, id: 'enquireButton'},
+  [LeadType.Call]: {text: 'call', icon: <CallPhoneOutline />, id: 'callButton'},
+  [OFFICE]: {text: 'call_office', icon: <CallPhoneOutline />, id: 'callButton'},
+} as const
+
+interface ContactWaysProps extends Pick<ReturnType<typeof useLeadAction>, 'chat' | 'contactBy'> {
+  contact: Contact
+  /** The page with our privacy policy is about to open. */
+  onLeave?: () => void
+}
+
+/** A button for each way to reach a lister, and what they learn of who presses it. */
+export const ContactWays = observer(function ContactWays({contact, chat, contactBy, onLeave}: ContactWaysProps) {
+  const {t} = useLocale()
+  const {appState} = useStore()
+  const navigation = useNavigation()
+  const ids = useAutomationTest().contactAgentActionSheetScreen
+  const {listing, agent} = contact
+  const ways = listing ? waysToContact(listing, appState) : waysToReach(agent!, appState)
+  const isEmailed = appState.country === 'th' && !listing?.isDeveloperProject
+  return (
+    <>
+      {chat.failure ? <EnquiryTokenAlert onActionPress={() => contactBy(LeadType.ContactForm, contact)} /> : null}
+      {ways.map((way, index) => {
+        const {text, icon, id} = looks[way]
+        return (
+          <Button
+            key={way}
+            type={index ? 'secondary' : 'primary'}
+            loading={way === LeadType.WhatsApp && chat.isLoading}
+            onPress={() => contactBy(way, contact)}
+            {...injectViewId(ids[id])}
+          >
+            <Button.Icon>{icon}</Button.Icon>
+            <Button.Text>{t(way === LeadType.ContactForm && isEmailed ? 'email' : text)}</Button.Text>
+          </Button>
+        )
+      })}
+      {appState.isLeadPrivacyConsentEnabled ? (
+        <LeadConsent
+          listing={listing}
+          onPrivacyPolicyPress={() => {
+            onLeave?.()
+            navigation.navigate(ROUTES.PRIVACY_POLICY_LOGIN)
+          }}
+        />
+      ) : null}
+    </>
+  )
+})

@@ -1,0 +1,7 @@
+import {unescapeHtml} from '@/core/text/masking'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
+import type {Agent} from '@zv/listings/agents/Agent'
+
+/** What a person's first message to an agent says when it is about no home. */
+export const constructAgentMessage = ({agentName = ''}: Agent, t: Translation['t']) =>
+  t('agent_contact_message', {name: unescapeHtml(agentName)})
