@@ -7,14 +7,14 @@ const english = {
   drop: 'Remove from shortlist',
   hide: 'Hide this listing',
   shortlist: 'Shortlist',
-  hidden: 'Hidden listings',
+  hidden: 'Hidden',
   undo: 'Undo',
   unhide: 'Unhide',
   why: 'Already viewed',
   one: '1 listing',
   save: 'Save this search',
   unsave: 'Remove from saved searches',
-  saved: 'Saved searches',
+  saved: 'Searches',
   rename: 'Rename',
   name: 'Name',
   done: 'Save',
@@ -29,14 +29,14 @@ const thai: typeof english = {
   drop: 'นำออกจากรายการโปรด',
   hide: 'ซ่อนประกาศนี้',
   shortlist: 'รายการโปรด',
-  hidden: 'ประกาศที่ซ่อนไว้',
+  hidden: 'ที่ซ่อนไว้',
   undo: 'เลิกทำ',
   unhide: 'เลิกซ่อน',
   why: 'ดูแล้ว',
   one: 'ประกาศ 1 รายการ',
   save: 'บันทึกการค้นหานี้',
   unsave: 'นำออกจากการค้นหาที่บันทึกไว้',
-  saved: 'การค้นหาที่บันทึกไว้',
+  saved: 'การค้นหา',
   rename: 'เปลี่ยนชื่อ',
   name: 'ชื่อ',
   done: 'บันทึก',
@@ -52,13 +52,13 @@ const audiences = [
 ] as const
 
 async function search(page: Page, typed: string) {
-  await page.getByRole('button').first().tap()
+  await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()
   await page.getByRole('combobox').fill(typed)
   await page.getByRole('option').nth(1).tap()
 }
 
-async function logIn(page: Page, texts: typeof english) {
-  await page.getByLabel(texts.address).fill('demo@zorvani.example')
+async function logIn(page: Page, texts: typeof english, who = 'demo') {
+  await page.getByLabel(texts.address).fill(`${who}@zorvani.example`)
   await page.getByRole('button', {name: texts.goOn, exact: true}).tap()
   await page.getByLabel(texts.password, {exact: true}).fill('welcome-home')
   await page.getByRole('button', {name: texts.logIn, exact: true}).tap()
@@ -142,5 +142,38 @@ for (const {market, locale, typed, texts} of audiences) {
       await expect(page.getByRole('button', {name: texts.unsave})).toBeVisible()
       expect(problems).toEqual([])
     })
+  })
+}
+
+for (const [market, typed] of [
+  ['sg', 'tampines'],
+  ['my', 'petaling'],
+] as const) {
+  test(`an agent in ${market} has a search watched, hears the next day what is new, and looks at it`, async ({open, sandbox, problems}) => {
+    const page = await open(market)
+    await sandbox.reset({homes: 5200})
+    await search(page, typed)
+    await page.getByRole('button', {name: english.save}).tap()
+    await logIn(page, english, 'agent')
+    await page.getByRole('link', {name: 'Watch lists'}).tap()
+    await expect(page.getByText('No updates yet')).toBeVisible()
+    await expectForEverybody(page)
+
+    await sandbox.switch({daysLater: 2})
+    await page.goto('about:blank')
+    await page.goto(`${sandbox.address(market)}/#/activities`)
+    await page.getByRole('tab', {name: /Watch lists \(\d+\)/}).tap()
+    await expect(page.getByLabel(/^\d+ unread$/)).toBeVisible()
+    await expectForEverybody(page)
+    await page.getByRole('button', {name: /^Updates/}).tap()
+    await page.getByRole('button', {name: 'You watch this search'}).tap()
+    await expectForEverybody(page)
+    await page.getByRole('button', {name: 'Remove', exact: true}).tap()
+    await expect(page.getByRole('button', {name: 'Watch this search'})).toBeVisible()
+    await page.goBack()
+    await expect(page.getByText('No watch lists yet')).toBeVisible()
+    await expect(page.getByRole('tab', {name: 'Watch lists', exact: true})).toBeVisible()
+    // That is how the service says that a search is watched.
+    expect(problems.filter(text => !text.includes('409'))).toEqual([])
   })
 }

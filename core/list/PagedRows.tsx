@@ -1,10 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import type {ReactElement, ReactNode} from 'react'
+import {use, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {Loaded, type Stages} from '@/core/loading/Loaded'
 import type {PagedList} from '@/core/loading/PagedList'
+import {ListScroll} from './ListScroll'
 import type {RowsProps} from './Rows.types'
 import {Rows} from './Rows'
 
@@ -26,10 +27,12 @@ export const PagedRows = observer(function PagedRows({
   ...rows
 }: PagedRowsProps<unknown>) {
   const {bottom} = useSafeAreaInsets()
+  const around = use(ListScroll)
   const {data, failure, hasRefreshFailed, hasReachedEnd, isRefreshing} = list
   const sorry = failure && <Failure isRow failure={failure} onRetry={() => void list.again()} />
   return (
     <Rows
+      scrollPosition={around}
       {...rows}
       data={data}
       header={

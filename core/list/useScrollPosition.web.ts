@@ -4,9 +4,11 @@ import type {ScrollPosition} from './ScrollPosition.types'
 type Follower = (offset: number) => void
 
 export class FollowedPosition implements ScrollPosition {
+  value = 0
   private readonly followers = new Set<Follower>()
 
   set(offset: number) {
+    this.value = offset
     for (const follow of this.followers) follow(offset)
   }
 

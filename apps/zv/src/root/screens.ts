@@ -18,7 +18,7 @@ export const screens: Screens = {
   SEARCH_OPTIONS_TAB_STACK: {in: 'SEARCH_TAB', page: 'SearchOptions'},
   MY_SHORTLIST_TAB: {in: 'ROOT_TAB_NAVIGATOR', page: 'Shortlist'},
   MY_ACTIVITIES_TAB: {
-    load: () => import('@zv/screens/saved/MyActivitiesScreen').then(file => file.MyActivitiesScreen),
+    load: () => import('@zv/screens/saved/MyActivitiesScreen').then(file => file.loadMyActivitiesScreen()),
     in: 'ROOT_TAB_NAVIGATOR',
     title: 'tab_bar_my_activities',
     page: 'MyActivities',

@@ -30,8 +30,10 @@ export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
   )
 }
 
-export const PagerPage = ({page, count, children}: PagerPageProps) => (
-  <View style={[styles.page, {left: `${(page * 100) / count}%`, width: `${100 / count}%`}]}>{children}</View>
+export const PagerPage = ({page, count, isInert, children}: PagerPageProps) => (
+  <View aria-hidden={isInert} style={[styles.page, {left: `${(page * 100) / count}%`, width: `${100 / count}%`}]}>
+    {children}
+  </View>
 )
 
 const styles = StyleSheet.create({page: {position: 'absolute', top: 0, bottom: 0}})

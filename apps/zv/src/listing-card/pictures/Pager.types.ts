@@ -18,5 +18,7 @@ export interface PagerProps {
 export interface PagerPageProps {
   page: number
   count: number
+  /** Nobody can reach what it holds. */
+  isInert?: boolean
   children: ReactNode
 }

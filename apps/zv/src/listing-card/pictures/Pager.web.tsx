@@ -27,7 +27,11 @@ export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
   )
 }
 
-export const PagerPage = ({page, children}: PagerPageProps) => <div style={{...styles.page, left: `${page * 100}%`}}>{children}</div>
+export const PagerPage = ({page, isInert, children}: PagerPageProps) => (
+  <div inert={isInert} style={{...styles.page, left: `${page * 100}%`}}>
+    {children}
+  </div>
+)
 
 const styles = {
   scroller: {

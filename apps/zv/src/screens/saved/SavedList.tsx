@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {type ReactElement, type ReactNode, useCallback, useRef} from 'react'
+import {type ReactElement, type ReactNode, use, useCallback, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
@@ -9,6 +9,8 @@ import {Spinner} from '@/design-system/spinner/Spinner'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {LoginInvitation} from '@zv/navigation/invitations'
+
+import {ShownPage} from './ShownPage'
 
 interface SavedListProps<Row> {
   list: PagedList<Row>
@@ -35,15 +37,17 @@ export const SavedList = observer(function SavedList<Row>({
   ...rows
 }: SavedListProps<Row>) {
   const {isLoggedIn} = useStore().authModel
+  const isShown = use(ShownPage)
   const wasHere = useRef(false)
   useFocusEffect(
     useCallback(() => {
-      if (!isLoggedIn) return
+      if (!isLoggedIn || list.isLoading) return
       if (!list.isLoaded) void list.loadFirst()
+      else if (!isShown) return
       // Who comes back from a home finds their place again; what they did there shows by itself.
       else if (!wasHere.current) void list.refresh()
       wasHere.current = true
-    }, [list, isLoggedIn]),
+    }, [list, isLoggedIn, isShown]),
   )
   return (
     <View style={[styles.page, isTabbedScreen && styles.inTab]}>

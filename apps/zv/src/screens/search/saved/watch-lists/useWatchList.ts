@@ -1,7 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
-import {MarketWatchEnabledCountries} from '@/core/config/markets'
-import {buildConfig} from '@/platform/build-config'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {MarketWatchAction} from '@zv/analytics/vocabulary/categories'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -10,6 +8,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {hasWatchLists} from './hasWatchLists'
 import {CONFLICT} from './MarketWatchRemoteRepository'
 import {marketWatchMembers} from './marketWatchMembers'
 import {watchKeyOf} from './watchList'
@@ -21,7 +20,7 @@ export function useWatchList(criteria: SearchCriteria) {
   const {trackClickMarketWatch} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
   const [isTipVisible, setTipVisible] = useState(false)
-  const isForAgent = () => MarketWatchEnabledCountries.includes(buildConfig.COUNTRY) && authModel.isAgentUser
+  const isForAgent = () => hasWatchLists(authModel)
   const key = isForAgent() ? watchKeyOf(criteria) : undefined
 
   useEffect(() => {

@@ -1,0 +1,18 @@
+import {useLayoutEffect, useRef, type ComponentRef} from 'react'
+import {View} from 'react-native'
+import type {FollowingViewProps} from './FollowingView.types'
+import type {FollowedPosition} from './useScrollPosition.web'
+
+/** Changes its look as something is scrolled. Only its style is touched: nothing is drawn again. */
+export function FollowingView({position, look, ...props}: FollowingViewProps) {
+  const view = useRef<ComponentRef<typeof View>>(null)
+  useLayoutEffect(() => {
+    const {style} = view.current as unknown as HTMLElement
+    const follow = (scrolled: number) => {
+      for (const [name, value] of Object.entries(look(scrolled))) style.setProperty(name, name === 'opacity' ? `${value}` : `${value}px`)
+    }
+    follow(position.value)
+    return (position as FollowedPosition).follow(follow)
+  }, [position, look])
+  return <View ref={view} {...props} />
+}
