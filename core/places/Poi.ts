@@ -34,6 +34,8 @@ export interface SavedPoi extends Poi {
   /** When it was saved, in milliseconds. */
   createdTime: number
   transit: Transit
+  /** Nothing is known of the ways yet. */
+  areWaysLoading?: boolean
 }
 
 export const isSavedPoi = (poi: Poi): poi is SavedPoi => 'transit' in poi

@@ -1,6 +1,6 @@
-import {distinctUntilChanged, from, map, type Observable, of, startWith, switchMap} from 'rxjs'
+import {distinctUntilChanged, map, type Observable, switchMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
-import {Loading, type Result, success} from '@/core/network/Result'
+import {type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
 import {homePoint} from './homePoint'
@@ -20,17 +20,13 @@ export class LoadSavedPlacesUseCase extends ObservableUseCase<[listingId: string
   execute(listingId: string): Observable<Result<SavedPoi[]>> {
     return this.listings.observeListing(listingId).pipe(
       distinctUntilChanged(),
-      switchMap(listing =>
-        this.places.observeSavedPlacesList().pipe(
-          switchMap(savedPlacesEntities => {
-            if (savedPlacesEntities.length === 0) return of(success([]))
-            return from(this.places.fetchSavedPlacesList({...homePoint(listing), savedPlacesEntities})).pipe(
-              map(places => success(places)),
-              startWith(Loading),
-            )
-          }),
-        ),
-      ),
+      switchMap(listing => {
+        const known = new Map<string, SavedPoi>()
+        return this.places.observeSavedPlacesList().pipe(
+          switchMap(savedPlacesEntities => this.places.fetchSavedPlacesList({...homePoint(listing), savedPlacesEntities, known})),
+          map(places => success(places)),
+        )
+      }),
     )
   }
 

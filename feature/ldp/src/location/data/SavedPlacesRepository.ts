@@ -1,4 +1,4 @@
-import {concat, defer, ignoreElements, type Observable} from 'rxjs'
+import {concat, defer, ignoreElements, map, merge, type Observable, of} from 'rxjs'
 import {DirectionsApi} from '@/core/api/maps/DirectionsApi'
 import {type Coordinates, RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
 import {
@@ -8,8 +8,8 @@ import {
 } from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
 import {reporterException} from '@/core/network/reporterException'
-import {getWalkingDistanceAndTime} from '@/core/places/getWalkingDistanceAndTime'
 import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
+import {measuredFrom} from '@/core/places/measuredFrom'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import type {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
@@ -39,6 +39,12 @@ const unlessFailed = <Answer>(answer: Promise<Answer>): Promise<Answer | undefin
     if (!isExpectedError(error)) reporterException(error)
     return undefined
   })
+
+interface SeenFrom extends Coordinates {
+  savedPlacesEntities: readonly SavedPlacesEntity[]
+  /** What has been found from this point, by record: nothing is asked for twice. */
+  known: Map<string, SavedPoi>
+}
 
 /** The places that the user wants to know the way to. The older layer hears of every change. */
 @injectable()
@@ -74,10 +80,17 @@ export class SavedPlacesRepository {
     })
   }
 
-  /** The ways from a point to each place, the place that was saved last first. */
-  async fetchSavedPlacesList({savedPlacesEntities, ...source}: Coordinates & {savedPlacesEntities: readonly SavedPlacesEntity[]}) {
-    const places = await Promise.all(savedPlacesEntities.map(place => this.withWays(source, place)))
-    return places.sort((a, b) => b.createdTime - a.createdTime)
+  /** The places as seen from a point, the one that was saved last first: at once, and again with every way that has been found. */
+  fetchSavedPlacesList({savedPlacesEntities, known, ...source}: SeenFrom): Observable<SavedPoi[]> {
+    const missing = savedPlacesEntities.filter(({recordId}) => !known.has(recordId))
+    const found = missing.map(place => defer(async () => void known.set(place.recordId, await this.withWays(source, place))))
+    return merge(of(undefined), ...found).pipe(
+      map(() =>
+        savedPlacesEntities
+          .map(place => known.get(place.recordId) ?? {...seenFrom(source, place), areWaysLoading: true})
+          .sort((a, b) => b.createdTime - a.createdTime),
+      ),
+    )
   }
 
   private async replace(prevRecordId: string, name: string, place: PlaceChoice) {
@@ -92,7 +105,7 @@ export class SavedPlacesRepository {
   }
 
   private async withWays(source: Coordinates, saved: SavedPlacesEntity): Promise<SavedPoi> {
-    const {recordId, placeId, name, address, latitude, longitude} = saved
+    const {latitude, longitude} = saved
     const [routes, directions] = await Promise.all([
       unlessFailed(this.routes.getRouteDistance({source, destinations: [{latitude, longitude}]})),
       unlessFailed(
@@ -102,25 +115,24 @@ export class SavedPlacesRepository {
         }),
       ),
     ])
-    const [walkingDistance, walkingTime] = getWalkingDistanceAndTime(latitude, longitude, source.latitude, source.longitude)
+    const place = seenFrom(source, saved)
     const wayOf = (mode: 'foot' | 'car') => ({
-      travelTime: routes?.[0]?.[mode]?.durationInSeconds ?? walkingTime * 60,
-      travelDistance: routes?.[0]?.[mode]?.distanceInMeters ?? walkingDistance,
+      travelTime: routes?.[0]?.[mode]?.durationInSeconds ?? place.walkingTime * 60,
+      travelDistance: routes?.[0]?.[mode]?.distanceInMeters ?? place.walkingDistance,
     })
     const train = directions && mapPublicDirectionResponse(directions)
-    return {
-      id: recordId,
-      placeId,
-      name,
-      address,
-      latitude,
-      longitude,
-      category: 'saved_places',
-      poiTypes: ['saved_places'],
-      createdTime: Number(recordId.split('-').at(-1)) || 0,
-      walkingDistance,
-      walkingTime,
-      transit: {...(routes && {foot: wayOf('foot'), car: wayOf('car')}), ...(train && {train})},
-    }
+    return {...place, transit: {...(routes && {foot: wayOf('foot'), car: wayOf('car')}), ...(train && {train})}}
   }
 }
+
+const seenFrom = (source: Coordinates, {recordId, placeId, name, address, latitude, longitude}: SavedPlacesEntity) => ({
+  ...measuredFrom(source)({latitude, longitude}),
+  id: recordId,
+  placeId,
+  name,
+  address,
+  category: 'saved_places',
+  poiTypes: ['saved_places'],
+  createdTime: Number(recordId.split('-').at(-1)) || 0,
+  transit: {},
+})

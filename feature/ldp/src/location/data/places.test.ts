@@ -135,7 +135,7 @@ test('ways to a saved place are estimated where the services know none, and left
   await firstValueFrom(container.get(SavedPlacesRepository).setSavedPlaces('Work', place))
   const load = async () => {
     const results = listen(container.get(LoadSavedPlacesUseCase).invoke('7'))
-    await eventually(() => expect(results.at(-1)).toMatchObject({status: 'success'}))
+    await eventually(() => expect(results.at(-1)).toMatchObject({data: [expect.not.objectContaining({areWaysLoading: true})]}))
     return results.at(-1)
   }
   getRouteDistance.mockResolvedValue([{foot: {distanceInMeters: 3000, durationInSeconds: 0}}])
@@ -153,6 +153,20 @@ test('ways to a saved place are estimated where the services know none, and left
   expect(await load()).toMatchObject({data: [{name: 'Work', transit: {foot, car}}]})
   getRouteDistance.mockRejectedValueOnce(new Error('out of order'))
   expect(await load()).toMatchObject({data: [{name: 'Work', transit: {}}]})
+})
+
+test('saved places show before the ways to them, which are asked for once', async () => {
+  const {container, getRouteDistance} = services()
+  container.bind(ListingRepository).toConstantValue({observeListing: () => of({})} as unknown as ListingRepository)
+  const repository = container.get(SavedPlacesRepository)
+  await firstValueFrom(repository.setSavedPlaces('Work', place))
+  const [, school] = await firstValueFrom(repository.setSavedPlaces('School', {...place, placeId: 'p2'}))
+  const results = listen(container.get(LoadSavedPlacesUseCase).invoke('7'))
+  await eventually(() => expect(results.at(-1)).toMatchObject({data: [{transit: {foot: {}}}, {transit: {foot: {}}}]}))
+  expect(results[0]).toMatchObject({data: [{areWaysLoading: true}, {areWaysLoading: true}]})
+  await firstValueFrom(repository.deleteSavedPlace(school.recordId))
+  expect(results.at(-1)).toMatchObject({data: [{name: 'Work', transit: {foot: {}}}]})
+  expect(getRouteDistance).toHaveBeenCalledTimes(2)
 })
 
 test('distances from a hidden home are measured beside it', async () => {

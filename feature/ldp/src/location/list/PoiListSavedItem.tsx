@@ -1,5 +1,6 @@
 import {distanceText} from '@/core/places/distanceText'
 import {formatTravelTime} from '@/core/places/formatTravelTime'
+import {LoadingWays} from '@/core/places/list/LoadingWays'
 import {NoWays} from '@/core/places/list/NoWays'
 import {SavedPlaceRow, WayRow} from '@/core/places/list/SavedPlaceRow'
 import type {SavedPoi} from '@/core/places/Poi'
@@ -28,7 +29,7 @@ export function PoiListSavedItem({item, onRetry, ...row}: PoiListSavedItemProps)
   })
   return (
     <SavedPlaceRow {...row} poi={item} say={listingText}>
-      {Object.keys(item.transit).length === 0 && <NoWays say={listingText} onRetry={onRetry} />}
+      {item.areWaysLoading ? <LoadingWays /> : Object.keys(item.transit).length === 0 && <NoWays say={listingText} onRetry={onRetry} />}
       {ways.map(({label, travelTime, travelDistance}) => (
         <WayRow
           key={label}

@@ -1,16 +1,14 @@
 import type {ReactNode} from 'react'
-import {View} from 'react-native'
 import type {TravelMode} from '@/core/constants/places'
 import {distanceText} from '@/core/places/distanceText'
 import {formatTravelTime} from '@/core/places/formatTravelTime'
+import {LoadingWays} from '@/core/places/list/LoadingWays'
 import {NoWays} from '@/core/places/list/NoWays'
 import type {SavedPoi} from '@/core/places/Poi'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {CarOutline} from '@/design-system/icons/CarOutline'
 import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
-import {Surface} from '@/design-system/surface/Surface'
-import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 
 export interface CommuteProps {
@@ -35,7 +33,7 @@ const modes: [TravelMode, title: 'car' | 'public_transport' | 'walk', icon: SvgI
 /** The ways to a saved place once they are known, or why there are none. */
 export function Commute({poi, isCommuteLoading, onRefetchCommute, children}: CommuteProps & {children: (ways: Way[]) => ReactNode}) {
   const {t} = useLocale()
-  if (isCommuteLoading) return <LoadingCommute />
+  if (isCommuteLoading) return <LoadingWays />
   const known = Object.values(poi.transit)
   if (known.length === 0) return null
   if (!known.some(({travelTime, travelDistance}) => travelTime && travelDistance)) return <NoWays say={t} onRetry={onRefetchCommute} />
@@ -47,16 +45,5 @@ export function Commute({poi, isCommuteLoading, onRefetchCommute, children}: Com
       const time = travelTime ? formatTravelTime(travelTime, t) : '-'
       return {title: t(title), icon, time, distance: travelDistance ? t(...distanceText(travelDistance, 'savedPlace')) : '-'}
     }),
-  )
-}
-
-function LoadingCommute() {
-  const {spacing} = useVandra()
-  return (
-    <View aria-hidden style={{gap: spacing('x3'), paddingVertical: spacing('x1')}}>
-      {modes.map(([mode]) => (
-        <Surface key={mode} backgroundColor="fill/neutral/primary" borderRadius="full" style={{height: 16}} />
-      ))}
-    </View>
   )
 }
