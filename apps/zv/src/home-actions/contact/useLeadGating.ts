@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
+import {orUnknown} from '@/core/async/orUnknown'
 import type {LeadType} from '@/core/constants/enquiry'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {LoginProductSource} from '@zv/analytics/vocabulary/login'
@@ -24,7 +25,7 @@ export function useLeadGating() {
     if (!isSingleTap()) return
     if (authModel.isLoggedIn) {
       // Chats of agents go another way, and an agent's account may have lapsed.
-      if (appState.isNewEnquiryFlowEnabled && appState.enableAgentEnquiry) void authModel.updateDetails().then(leadAction)
+      if (appState.isNewEnquiryFlowEnabled && appState.enableAgentEnquiry) void orUnknown(authModel.updateDetails()).then(leadAction)
       else leadAction()
       return
     }

@@ -13,6 +13,10 @@ import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import type {BaseWebViewModel} from './BaseWebViewModel'
 import {openOutside} from './openOutside'
 
+/** Phones themselves would wait for minutes. */
+const PATIENCE_MS = 20_000
+const TOO_LATE = 504
+
 interface SitePageProps {
   model: BaseWebViewModel & {injectedJavascript?: string}
   /** What readers of the screen are told that it shows. */
@@ -53,6 +57,11 @@ const OpenPage = observer(function OpenPage({model, title, address, onMessage, s
   const page = useRef<WebPageHandle>(null)
   const [canGoBack, setCanGoBack] = useState(false)
   const [stage, setStage] = useState<'loading' | 'shown' | {status?: number}>('loading')
+  useEffect(() => {
+    if (stage !== 'loading') return
+    const patience = setTimeout(() => setStage({status: TOO_LATE}), PATIENCE_MS)
+    return () => clearTimeout(patience)
+  }, [stage])
   useBackPress(() => {
     if (canGoBack) page.current?.goBack()
     return canGoBack
