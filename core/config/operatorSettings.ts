@@ -19,6 +19,12 @@ export interface OperatorSettings {
   /** Lets the app send people's forms: what follows "Basic ". */
   formEnquiryToken: string
   customerCareEmail: string
+  /** The maker's web sites. People leave for any other one with a warning. */
+  ownDomains: string[]
+  /** Tells under which terms the state publishes its data. */
+  openDataLicence: string
+  /** A portal that adverts may not name, and the country ending of its web address. */
+  competitor: {name: string; ending: string}
   /** Who runs the app, and the number in the market's register. */
   companies: Record<Country, {name: string; number: string}>
   /** The code of the account at the ad server. */
@@ -46,6 +52,9 @@ const sandboxSettings: OperatorSettings = {
   developerWhatsappNumbers: {sg: '6580000003', my: '60380000003', th: ''},
   formEnquiryToken: 'c2FuZGJveDpmb3Jtcw',
   customerCareEmail: 'care@zorvani.example',
+  ownDomains: ['zorvani.example', 'quenlo.example', 'kelmora.example'],
+  openDataLicence: 'https://open-data.example/open-data-licence',
+  competitor: {name: 'Otherhomes', ending: 'sg'},
   companies: {
     sg: {name: 'Zorvani Singapore Pte. Ltd.', number: '(sample 0001)'},
     my: {name: 'Zorvani Malaysia Sdn. Bhd.', number: '(sample 0002)'},

@@ -3,7 +3,7 @@ import {commonRegexp} from './commonRegexp'
 
 const email = new RegExp(commonRegexp.emailInText, 'g')
 const website = new RegExp(commonRegexp.website, 'g')
-const phoneNumber = new RegExp(commonRegexp.phoneNumber, 'g')
+const numberRangeOrPhone = new RegExp(`${commonRegexp.numberRange}|(${commonRegexp.phoneNumber})`, 'g')
 const lineId = new RegExp(commonRegexp.line, 'g')
 
 const entities = [
@@ -22,7 +22,7 @@ export function replaceLeadText({content}: {content: string}): string {
   const masked = content
     .replace(email, match => `${match[0]}***@****`)
     .replace(website, match => `www.${match.replace('https://', '').replace('http://', '').replace('www.', '')[0]}*****`)
-    .replace(phoneNumber, maskPhoneNumber)
+    .replace(numberRangeOrPhone, (match, phone?: string) => (phone ? maskPhoneNumber(phone) : match))
   return buildConfig.COUNTRY === 'th' ? masked.replace(lineId, '$1 *****') : masked
 }
 

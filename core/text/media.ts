@@ -59,3 +59,8 @@ export function videoStill(text: string): string | undefined {
 export function showsMediaOverlay(mediaClass: unknown): boolean {
   return mediaClass === 'video' || mediaClass === 'virtual_tour'
 }
+
+/** A page of our own around a video's file. */
+export const videoPage = (file: string) =>
+  `<!doctype html><meta name="viewport" content="width=device-width"><body style="margin:0;background:#000">
+<video src="${file.replaceAll('"', '%22')}" controls autoplay playsinline style="width:100%;height:100vh"></video>`

@@ -13,6 +13,10 @@ test.each([
   ['Write to jane.tan@mail.com.sg today', 'Write to j***@**** today'],
   ['See https://www.homes.com.sg/sale?id=1 first', 'See www.h***** first'],
   ['3 bedrooms, 1200 sqft', '3 bedrooms, 1200 sqft'],
+  ['Units of 1200 - 1500 sqft, call 9123 4567', 'Units of 1200 - 1500 sqft, call 9*****'],
+  ['Built 2019-2020 1200 sqft', 'Built 2019-2020 1200 sqft'],
+  ['ขนาด 1200-1500 ตร.ม.', 'ขนาด 1200-1500 ตร.ม.'],
+  ['Call 9123-4567', 'Call 9*****'],
 ])('contact details in "%s" are hidden', (content, masked) => {
   expect(replaceLeadText({content})).toBe(masked)
 })

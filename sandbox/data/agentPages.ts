@@ -95,7 +95,7 @@ const titles: LocalName[] = [
 ]
 
 const about = ({name}: Agent, years: number): LocalName => ({
-  en: `${name.en.split(' ')[0]} has helped families buy, sell and rent for ${years} years. Ask for what similar homes really sold for, and you get the list the same day.\n\nViewings on weekday evenings and at weekends. Before an offer you see the sums on one page: price, duties, loan and what is left each month. No pressure, and a plain answer when a home isn’t worth it.`,
+  en: `${name.en.split(' ')[0]} has helped families buy, sell and rent for ${years === 1 ? 'a year' : `${years} years`}. Ask for what similar homes really sold for, and you get the list the same day.\n\nViewings on weekday evenings and at weekends. Before an offer you see the sums on one page: price, duties, loan and what is left each month. No pressure, and a plain answer when a home isn’t worth it.`,
   th: `${name.th?.split(' ')[0] ?? name.en.split(' ')[0]}ช่วยลูกค้าซื้อ ขาย และเช่ามา ${years} ปี อยากรู้ว่าห้องแบบเดียวกันขายได้จริงเท่าไร ถามได้ ตอบภายในวันเดียว\n\nนัดชมได้ช่วงเย็นวันธรรมดาและวันหยุด ก่อนยื่นข้อเสนอจะสรุปราคา ค่าธรรมเนียม เงินกู้ และค่างวดให้ดูในหน้าเดียว ถ้าไม่คุ้มก็บอกตรงๆ`,
 })
 
@@ -125,7 +125,7 @@ function usual(agent: Agent, market: Market): AgentPage {
   return {
     ...nothing,
     title: random.pick(titles),
-    about: about(agent, random.whole(3, 16)),
+    about: about(agent, Math.max(1, 2026 - since)),
     since,
     languages: languages[market].slice(0, random.whole(1, 3)),
     skills: random.some(skills, 0.35),
@@ -147,6 +147,7 @@ function everything(agent: Agent, market: Market): AgentPage {
   const site = 'https://rooms-and-keys.example'
   return {
     ...usual(agent, market),
+    about: about(agent, 12),
     title: {en: 'Associate division director', th: 'ผู้อำนวยการฝ่าย'},
     since: 2014,
     languages: languages[market],

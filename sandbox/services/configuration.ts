@@ -3,7 +3,7 @@ import type {Answers} from '../http/answers.ts'
 import {text} from '../http/checks.ts'
 
 /** This is only what differs from the app's own defaults. */
-const everywhere = {newSRPCardsEnabled: true}
+const everywhere = {newSRPCardsEnabled: true, agentProfileV2Enabled: true}
 
 const configuration: Record<Market, Record<string, unknown>> = {sg: {promotionalServicesEnabled: true}, my: {}, th: {}}
 

@@ -1,15 +1,5 @@
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import type {AgentProfileEntity, AgentMedia} from './tables/AgentProfileEntity'
-
-/** A listing of the agent as the profile answer gives it. */
-interface ListingSummary {
-  id: number | string
-  name?: string
-  fullAddress?: string
-  price?: {pretty?: string}
-  sizes?: {bedrooms?: {value?: number}; bathrooms?: {value?: number}}
-  typeText?: string
-  media?: {cover?: {V550?: string}}
-}
 
 type Shared =
   | 'profileImage'
@@ -46,6 +36,6 @@ export type AgentProfileData = Partial<Pick<AgentProfileEntity, Shared>> & {
   agency?: {name?: string; agencyLogo?: string; licenseId?: string}
   ratings?: AgentProfileEntity['reviewsAndRatings']
   agentLanguages?: {language: string}[]
-  highlightedListings?: ListingSummary[]
+  highlightedListings?: ShortListingAnswer[]
   carouselImage?: AgentMedia[]
 }

@@ -1,8 +1,9 @@
+import {readShortListing} from '@/core/listing/readShortListing'
 import type {Draft} from '../records/StoredRecord'
 import type {AgentProfileData} from './AgentProfileData'
 import type {ActiveListingsFilter, AgentProfileEntity} from './tables/AgentProfileEntity'
 
-const defaultFilter: ActiveListingsFilter = {market: 'residential', listingType: 'sale', regionCode: ''}
+export const defaultFilter: ActiveListingsFilter = {market: 'residential', listingType: 'sale', regionCode: ''}
 
 interface Assignment {
   record: Draft<AgentProfileEntity>
@@ -44,16 +45,7 @@ export function assignAgentProfileDataToRecord({record, agentProfileData: data}:
     posts: data.posts,
     reviewsAndRatings: data.ratings,
     agentLanguages: data.agentLanguages?.map(({language}) => language),
-    highlightedListings: data.highlightedListings?.map(listing => ({
-      id: listing.id,
-      title: listing.name,
-      address: listing.fullAddress,
-      price: listing.price?.pretty,
-      beds: listing.sizes?.bedrooms?.value?.toString(),
-      baths: listing.sizes?.bathrooms?.value?.toString(),
-      propertyType: listing.typeText,
-      image: listing.media?.cover?.V550,
-    })),
+    highlightedListings: data.highlightedListings?.map(readShortListing),
     backgroundMedia: data.carouselImage,
     activeListingsFilter: defaultFilter,
   })

@@ -117,6 +117,9 @@ export function newRecord<R>(recordClass: RecordClass<R>, row: Row): R {
   return record
 }
 
+/** A picture of the row as it is now; the record itself changes under its readers. */
+export const snapshotOf = <R extends object>(record: R): R => newRecord(record.constructor as RecordClass<R>, rowOf(record))
+
 /** What the builder sets when it runs over the row. */
 export function valuesFrom<R>(recordClass: RecordClass<R>, row: Row, builder: Builder<R>): Row {
   const copy = newRecord(recordClass, row)

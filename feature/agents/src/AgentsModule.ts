@@ -1,24 +1,39 @@
 import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
-import type {ModularTables} from '@/core/i18n/tables'
+import {joined, type ModularTables, type TableLoader} from '@/core/i18n/tables'
+import {listingTexts} from '@/core/listing/texts/listingTexts'
+import type Texts from './texts/en.json'
+import {NAMESPACE} from './texts/agentText'
 
-const english = () => import('./texts/en.json')
+const english: TableLoader<typeof Texts> = () => import('./texts/en.json')
+
+/** Only Singapore's agents are registered with the CEA. */
+const abroad: TableLoader<typeof Texts> = async () => ({
+  default: {...(await english()).default, agent_licence: 'License: {{licenceId}}'},
+})
 
 /** The main app's brand in Thailand. */
-async function quenlo() {
-  const texts = (await english()).default
+const quenlo: TableLoader<typeof Texts> = async () => {
+  const texts = (await abroad()).default
   return {default: {...texts, agent_contact_message: texts.agent_contact_message.replace('Zorvani', 'Quenlo')}}
 }
 
 @injectable()
 export class AgentsTranslation extends TranslationRegistry {
+  static readonly namespace = NAMESPACE
+
   namespace() {
-    return 'AgentProfile'
+    return AgentsTranslation.namespace
   }
 
   resource(): ModularTables {
-    return {'en-SG': english, 'en-MY': english, 'en-TH': quenlo, 'th-TH': quenlo}
+    return {
+      'en-SG': joined(listingTexts.en, english),
+      'en-MY': joined(listingTexts.en, abroad),
+      'en-TH': joined(listingTexts.en, quenlo),
+      'th-TH': joined(listingTexts.th, quenlo),
+    }
   }
 }
 

@@ -113,6 +113,11 @@ interface AgentReviewsParams {
   viewModel?: object
 }
 
+/** Pages above an agent's profile. */
+interface OfAgent {
+  agentId?: number | string
+}
+
 interface Titled {
   title?: string
 }
@@ -183,13 +188,8 @@ type Plain =
   | 'IN_PRINCIPLE_APPROVAL_LANDING_SCREEN'
   | 'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN'
   | 'IN_PRINCIPLE_APPROVAL_RESULT_SCREEN'
-  | 'ACTIVE_LISTINGS_MAP_SCREEN'
-  | 'AWARDS_SCREEN'
-  | 'COVER_MEDIA_SCREEN'
   | 'ELIGIBILITY_TOOL_SCREEN'
-  | 'POST_SCREEN'
   | 'PRE_QUALIFICATION_TOOL_SCREEN'
-  | 'PROFILE_PHOTO_SCREEN'
 
 declare module '@zv/base/routes/routes' {
   // Routes that lower floors open, and those whose screens are still to come: the latter move to the screen's file once that is written.
@@ -244,8 +244,13 @@ declare module '@zv/base/routes/routes' {
     AGENT_OPERATES_DETAILS_SCREEN: Titled
     ABOUT_AGENT_SCREEN: Titled
     AGENT_VIDEO_SCREEN: Titled
-    TERMS_AND_CONDITIONS_SCREEN: Titled
-    TRANSACTION_SCREEN: {headerTitle?: string}
+    ACTIVE_LISTINGS_MAP_SCREEN: OfAgent
+    AWARDS_SCREEN: OfAgent
+    COVER_MEDIA_SCREEN: OfAgent & {index?: number}
+    POST_SCREEN: OfAgent & {postId?: number | string}
+    PROFILE_PHOTO_SCREEN: OfAgent
+    TERMS_AND_CONDITIONS_SCREEN: OfAgent & Titled
+    TRANSACTION_SCREEN: OfAgent & {headerTitle?: string; label?: string}
     AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
     AGENT_REVIEWS_SCREEN: AgentReviewsParams
 

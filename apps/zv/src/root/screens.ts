@@ -262,6 +262,13 @@ export const screens: Screens = {
     load: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
     opensOn: 'AGENT_PROFILE_SCREEN_V2',
     page: 'AgentDirectoryDetail',
+    reopen: ({params}) => withoutObjects(params),
+    address: 'agent',
+    id: {of: ({agentId}) => agentId, params: id => (Number(id) ? {agentId: Number(id)} : undefined)},
+  },
+  AGENT_PROFILE_SCREEN_V2: {
+    load: () => import('@/feature/agents/src').then(file => file.loadAgentProfileScreen()),
+    insteadOf: 'AGENT_PROFILE_SCREEN',
   },
   AGENT_PROFILE_SCREEN: {
     in: ['AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
@@ -283,11 +290,27 @@ export const screens: Screens = {
     category: 'AgentEngagement',
   },
   ACTIVE_LISTINGS_MAP_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
-  AWARDS_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2', title: 'awards_header_title'},
-  COVER_MEDIA_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
-  PROFILE_PHOTO_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
-  TRANSACTION_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
-  TERMS_AND_CONDITIONS_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  AWARDS_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadAwardsScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+    title: 'awards_header_title',
+  },
+  COVER_MEDIA_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadCoverMediaScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+  },
+  PROFILE_PHOTO_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadProfilePhotoScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+  },
+  TRANSACTION_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadTransactionScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+  },
+  TERMS_AND_CONDITIONS_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadTermsAndConditionsScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+  },
   POST_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
 
   // What a user keeps

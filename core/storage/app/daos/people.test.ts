@@ -30,7 +30,7 @@ describe('agent profiles', () => {
     agent: {id, firstName, licenseId: 'R1'},
     agentLanguages: [{language: 'English'}, {language: 'Malay'}],
     highlightedListings: [
-      {id: 1, name: 'Flat', price: {pretty: 'S$ 1'}, sizes: {bedrooms: {value: 3}}, media: {cover: {V550: 'cover.jpg'}}},
+      {id: 1, localizedTitle: 'Flat', price: {pretty: 'S$ 1'}, sizes: {bedrooms: {value: 3}}, media: {cover: {V550: 'cover.jpg'}}},
       {id: 2},
     ],
     carouselImage: [{mediaUrl: 'sky.jpg'}],
@@ -38,9 +38,9 @@ describe('agent profiles', () => {
 
   test('keep the active listings when they are loaded again, and start with the default filter', async () => {
     const agents = new AgentProfileDao(new NonPersistentDatabase('app'))
-    await agents.updateActiveListings([{id: 1}], 3)
+    await agents.updateActiveListings({listings: [{id: 1}]}, 3)
     await agents.insertAgentProfile(profileOf(3, 'Ann'))
-    await agents.updateActiveListings([{id: 1}], '3')
+    await agents.updateActiveListings({listings: [{id: 1}]}, '3')
     await agents.updateActiveListingFilter({market: 'commercial', listingType: 'rent', regionCode: 'r'}, 3)
     await agents.upsertAgentProfile(profileOf(3, 'Anna'))
 
@@ -52,9 +52,9 @@ describe('agent profiles', () => {
       agencyName: '',
       workingSince: null,
       agentLanguages: ['English', 'Malay'],
-      highlightedListings: [{id: 1, title: 'Flat', price: 'S$ 1', beds: '3', image: 'cover.jpg'}, {id: 2}],
+      highlightedListings: [{id: 1, localizedTitle: 'Flat', prettyPrice: 'S$ 1', bedsCount: 3, coverImageUrl: 'cover.jpg'}, {id: 2}],
       backgroundMedia: [{mediaUrl: 'sky.jpg'}],
-      activeListings: [{id: 1}],
+      activeListings: {listings: [{id: 1}]},
       activeListingsFilter: {market: 'residential', listingType: 'sale', regionCode: ''},
     })
   })

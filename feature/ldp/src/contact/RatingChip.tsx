@@ -1,5 +1,6 @@
 import {atom, useAtomValue} from 'jotai'
 import {StyleSheet} from 'react-native'
+import {ratingSummaryOf} from '@/core/agent/ratingSummaryOf'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -15,17 +16,7 @@ const agentReviewNavigationParamsAtom = atom(get => {
   const {agentRating, agentName} = get(listingUiAtom)
   return {
     title: listingText('agent_review', {name: agentName}),
-    agentRating: {
-      averageRating: agentRating?.averageRating,
-      totalRating: agentRating?.totalRating,
-      ratingSplit: agentRating?.ratingSplit,
-      featureListing: agentRating && {
-        'Service Quality': agentRating.serviceQuality,
-        'Knowledge and Expertise': agentRating.knowledgeExpertise,
-        'Marketing and Negotiation Skills': agentRating.marketingNegotiationSkills,
-        Reliability: agentRating.reliability,
-      },
-    },
+    agentRating: agentRating && ratingSummaryOf(agentRating),
     agent: get(mapAgentParamsAtom),
     originPage: 'Agent Profile Page',
     originSource: 'AgentRating-ADD-Bottom',

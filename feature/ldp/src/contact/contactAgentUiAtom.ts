@@ -6,7 +6,7 @@ import {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import {callLink} from '@/core/enquiry/contactLinks'
 import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
 import {unescapeHtml} from '@/core/text/masking'
-import {featureFlagAtom} from '../state/featureFlags'
+import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {listingUiAtom} from '../state/listingUi'
 import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom, unitTypeIndexParamAtom} from '../state/params'
 

@@ -4,7 +4,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {success, type Success} from '@/core/network/Result'
 import type {AgentRatingEntity} from '@/core/storage/app/tables/AgentRatingEntity'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
-import {AgentRatingRepository} from '@/feature/agents/src/AgentRatingRepository'
+import {AgentRatingRepository} from '@/feature/agents/src/data/AgentRatingRepository'
 import {ListingRepository} from './ListingRepository'
 
 /** What people think of the agent of a stored listing. Only Singapore asks them. */

@@ -1,6 +1,6 @@
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
-import {newRecord, rowOf, valuesFrom, type Builder} from '@/core/storage/records/StoredRecord'
+import {newRecord, valuesFrom, type Builder} from '@/core/storage/records/StoredRecord'
 import {rowOfFacts} from './rowOfFacts'
 
 /** What the opener, mostly a result's card, knows of a listing: an id at least. */
@@ -15,6 +15,3 @@ export const looseRow = (id: string, builder: Builder<ListingEntity>): ListingEn
 /** What a card knows, in the form of the row that the answer will bring, so that the page draws both alike. */
 export const rowOfCard = (card?: ListingCard): ListingEntity | undefined =>
   card?.localizedTitle ? looseRow(String(card.id), row => row.assign(rowOfFacts(card))) : undefined
-
-/** A picture of the row as it is now; the row itself changes under its readers. */
-export const snapshotOf = (row: ListingEntity): ListingEntity => newRecord(ListingEntity, rowOf(row))

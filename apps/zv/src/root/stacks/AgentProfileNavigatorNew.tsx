@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {CancelHeader} from '@/feature/agents/src'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {getInitialRouteName, useAgentProfileIds} from './AgentProfileNavigator'
 import {cardOptions} from './cardOptions'
@@ -21,7 +22,7 @@ export function AgentProfileNavigatorNew({route}: ScreenProps<'AGENT_DETAILS_HOM
     AGENT_PROFILE_SCREEN: {initialParams, screen: 'AGENT_PROFILE_SCREEN_V2'},
     AGENT_REVIEWS_SCREEN: {options: withHeader},
     AWARDS_SCREEN: {options: withHeader},
-    TRANSACTION_SCREEN: {options: ({route: {params}}) => ({...withHeader, title: params?.headerTitle})},
+    TRANSACTION_SCREEN: {options: ({route: {params}}) => ({headerShown: true, header: CancelHeader, title: params?.headerTitle})},
     TERMS_AND_CONDITIONS_SCREEN: {
       options: {headerShown: true, header: titleBar({withAnimation: true, leftButtonType: 'cancel', id})},
     },

@@ -1,6 +1,7 @@
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {VideoItem} from '@/core/listing/ListingFacts'
 import {mediaOf} from '@/core/listing/media'
+import {videoPage} from '@/core/text/media'
 import {canEmbed, type WebFrameProps} from '@/platform/web-frame'
 import {embedAddress} from '../embedAddress'
 
@@ -24,7 +25,3 @@ function playerOf({url, isFile}: VideoItem): Player | undefined {
   const page = embedAddress(url)
   return page ? {uri: page} : undefined
 }
-
-const videoPage = (file: string) =>
-  `<!doctype html><meta name="viewport" content="width=device-width"><body style="margin:0;background:#000">
-<video src="${file.replaceAll('"', '%22')}" controls autoplay playsinline style="width:100%;height:100vh"></video>`

@@ -1,6 +1,6 @@
 import {atomWithObservable} from 'jotai/utils'
 import {combineLatest, map, type ObservedValueOf} from 'rxjs'
-import {observeFeatureFlag} from '@/core/config/featureFlags'
+import {observeFeatureFlag} from './featureFlags'
 
 const flags = () =>
   combineLatest({
@@ -26,5 +26,5 @@ const flags = () =>
 
 type FeatureFlags = Partial<ObservedValueOf<ReturnType<typeof flags>>>
 
-/** The page's remote switches; empty until all are known. */
+/** The remote switches of the shared features; empty until all are known. */
 export const featureFlagAtom = atomWithObservable<FeatureFlags>(flags, {initialValue: {}})

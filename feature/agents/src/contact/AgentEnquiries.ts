@@ -1,0 +1,55 @@
+import {firstValueFrom} from 'rxjs'
+import {AccountRepository} from '@/core/account/AccountRepository'
+import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
+import {ConsumerEnquiriesApi} from '@/core/api/mobile-bff/ConsumerEnquiriesApi'
+import {orUnknown} from '@/core/async/orUnknown'
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
+import {observeFeatureFlag} from '@/core/config/featureFlags'
+import {EnquiryTokenType, EnquiryType, type LeadType, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/constants/enquiry'
+import {inject, injectable} from '@/core/container/injectable'
+import {leadSource} from '@/core/enquiry/leadSource'
+
+const PAGE = 'Agent Profile Page'
+
+export interface AgentLead {
+  agentId: string
+  leadIntent?: EnquiryType
+}
+
+/** What the services learn of who gets in touch with an agent. */
+@injectable()
+export class AgentEnquiries {
+  constructor(
+    @inject(EnquiriesTokenApi) private readonly tokens: EnquiriesTokenApi,
+    @inject(ConsumerEnquiriesApi) private readonly enquiries: ConsumerEnquiriesApi,
+    @inject(AccountRepository) private readonly account: AccountRepository,
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+  ) {}
+
+  /** With a token a chat goes to the operator, who knows by it whom it is for. Nothing where it goes straight to the agent. */
+  async operatorChat({agentId, leadIntent = EnquiryType.Buy}: AgentLead): Promise<{phoneNo: string; token: string} | undefined> {
+    const phoneNo = ZV_WHATSAPP_BUSINESS_NUMBER[marketOf(this.buildProfile)]
+    const version = await firstValueFrom(observeFeatureFlag('enquiryVersion'))
+    if (version !== 2 || !phoneNo || (await this.isAmongAgents())) return undefined
+    const {enquiryAuthorizationToken: token} = await this.tokens.getEnquiryToken({
+      type: EnquiryTokenType.Agent,
+      targetId: agentId,
+      context: {leadIntent, leadSourcePlatform: leadSource.leadSourcePlatform, leadSourcePage: PAGE},
+      brand: 'zv',
+    })
+    if (!token) throw new Error('An enquiry got no token')
+    return {phoneNo, token}
+  }
+
+  /** Agents write to each other without the operator. */
+  private async isAmongAgents() {
+    if (!(await firstValueFrom(observeFeatureFlag('enableAgentEnquiry')))) return false
+    const user = await orUnknown(firstValueFrom(this.account.observeCurrentUser()))
+    return Boolean(user?.isAgentActive)
+  }
+
+  async record({agentId, leadIntent = EnquiryType.Buy}: AgentLead, enquiryType: LeadType): Promise<void> {
+    const enquiry = {listingId: '', agentId, enquiryType, createdOn: Date.now(), leadIntent, marketplace: 'zv', actionScreen: PAGE}
+    await this.enquiries.create({actionFrom: leadSource.actionFrom, enquiries: [enquiry]})
+  }
+}

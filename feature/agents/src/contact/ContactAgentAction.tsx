@@ -1,0 +1,45 @@
+import {useAtomValue} from 'jotai'
+import {View} from 'react-native'
+import {LeadType} from '@/core/constants/enquiry'
+import {WayButton} from '@/core/enquiry/WayButton'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {agentText} from '../texts/agentText'
+import {contactAgentActionUiAtom, isSocialCtaAvailableAtom} from './contactAtoms'
+import {chatStateAtom, useAgentContact} from './useAgentContact'
+
+/** A button for each way to reach the agent. */
+export function ContactAgentAction() {
+  const {spacing} = useVandra()
+  const {isCtaAvailable, text, leadType} = useAtomValue(isSocialCtaAvailableAtom)
+  const {callAvailable, isDeveloperEnquiryEnabled} = useAtomValue(contactAgentActionUiAtom)
+  const chatState = useAtomValue(chatStateAtom)
+  const {chatOnWhatsapp, chatOnLine, enquire, call} = useAgentContact()
+  return (
+    <View style={{gap: spacing('x3')}}>
+      {chatState === 'failed' && (
+        <Text role="alert" typography="body/s" color="text/error/primary">
+          {agentText('chat_failed')}
+        </Text>
+      )}
+      {isCtaAvailable && (
+        <WayButton
+          way={leadType}
+          text={agentText(text)}
+          testID="socialButton"
+          loading={chatState === 'starting'}
+          onPress={leadType === LeadType.WhatsApp ? chatOnWhatsapp : chatOnLine}
+        />
+      )}
+      {enquire && (
+        <WayButton
+          way="form"
+          text={agentText(isDeveloperEnquiryEnabled ? 'email' : 'send_enquiry')}
+          testID="enquireButton"
+          onPress={enquire}
+        />
+      )}
+      {callAvailable && <WayButton way="call" text={agentText('call')} testID="callButton" onPress={call} />}
+    </View>
+  )
+}

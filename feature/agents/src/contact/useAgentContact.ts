@@ -1,0 +1,115 @@
+import {useNavigation} from '@react-navigation/native'
+import {atom, useAtomValue, useSetAtom, useStore} from 'jotai'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {featureFlagAtom} from '@/core/config/featureFlagAtom'
+import {LeadType} from '@/core/constants/enquiry'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
+import {useLeadGate} from '@/core/enquiry/useLeadGate'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
+import {captureException} from '@/core/report/captureException'
+import {isExpectedError} from '@/core/use-case/isExpectedError'
+import {linking} from '@/platform/linking'
+import {identityAtom} from '../state/identityAtom'
+import {agentIdParamAtom, analyticsOriginPageParamAtom} from '../state/params'
+import {agentText} from '../texts/agentText'
+import {profileLinkAtom} from '../state/profileLinkAtom'
+import {AgentEnquiries} from './AgentEnquiries'
+import {
+  contactAgentActionUiAtom,
+  enquiryIntentSelectionAtom,
+  enquiryNavigationParamsAtom,
+  setIsContactAgentModalVisible,
+} from './contactAtoms'
+
+/** It may take a moment to find out where a chat goes. */
+export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
+
+/** The ways to reach the agent, each behind the login. */
+export function useAgentContact() {
+  const store = useStore()
+  const navigation = useNavigation()
+  const track = useScreenEventTracker()
+  const showSheet = useSetAtom(setIsContactAgentModalVisible)
+  const setChatState = useSetAtom(chatStateAtom)
+  const originPageType = useAtomValue(analyticsOriginPageParamAtom)
+  const {enableLeadConsentFlow, isNewEnquiryFlowEnabled} = useAtomValue(featureFlagAtom)
+  const {agentMobile, agentMobileTel, lineId} = useAtomValue(contactAgentActionUiAtom)
+  const pushForm = usePush(SHARED_ROUTES.ENQUIRY_STACK)
+  const handleLeadAction = useLeadGate({showLeadSuccessScreen: Boolean(enableLeadConsentFlow), onLeave: () => showSheet(false)})
+  const enquiries = () => store.get(getRootContainerAtom).get(AgentEnquiries)
+  const lead = () => ({agentId: store.get(agentIdParamAtom), leadIntent: store.get(enquiryIntentSelectionAtom)})
+
+  function trackLead(leadType: LeadType) {
+    track('Lead', {
+      action: 'Lead',
+      category: 'Agent-Conversion',
+      label: leadType === LeadType.ContactForm ? 'Email' : `Type=${leadType}`,
+      eventData: {
+        platform: 'MOBILE',
+        eventPayload: {
+          PL_offset: null,
+          originPageType,
+          loc: 'Bottom Card',
+          verified: 'no',
+          everyoneWelcome: 'no',
+          enquiry2: isNewEnquiryFlowEnabled ? 'True' : 'False',
+          isAgentVerified: false,
+          pageType: 'Agent Profile Page',
+        },
+      },
+    })
+  }
+
+  async function open(leadType: LeadType, link: string) {
+    trackLead(leadType)
+    showSheet(false)
+    await linking.openURL(link).catch(captureException)
+    if (leadType === LeadType.Line) return
+    // Whoever gets in touch isn't stopped when the services don't hear of it.
+    enquiries()
+      .record(lead(), leadType)
+      .catch(error => {
+        if (!isExpectedError(error)) captureException(error)
+      })
+  }
+
+  async function chat() {
+    const name = store.get(identityAtom).name
+    setChatState('starting')
+    try {
+      const operator = await enquiries().operatorChat(lead())
+      setChatState('idle')
+      // Who has left the page meanwhile has changed their mind.
+      if (!navigation.isFocused()) return
+      const text = operator
+        ? agentText('enquiry_2_agent_message', {name, token: operator.token, url: store.get(profileLinkAtom)})
+        : agentText('agent_contact_message', {name})
+      await open(LeadType.WhatsApp, whatsappChatLink({phoneNo: operator?.phoneNo ?? agentMobile, text}))
+    } catch (error) {
+      if (!isExpectedError(error)) captureException(error)
+      setChatState('failed')
+      // It says why, and has the other ways.
+      if (navigation.isFocused()) showSheet(true)
+    }
+  }
+
+  return {
+    chatOnWhatsapp: () => handleLeadAction({leadType: LeadType.WhatsApp, action: () => void chat()}),
+    chatOnLine: () => handleLeadAction({leadType: LeadType.Line, action: () => void open(LeadType.Line, lineChatLink(lineId))}),
+    call: () => handleLeadAction({leadType: LeadType.Call, action: () => void open(LeadType.Call, agentMobileTel)}),
+    /** Nothing while the app has no form. What is sent from it, it records itself. */
+    enquire:
+      pushForm &&
+      (() =>
+        handleLeadAction({
+          leadType: LeadType.ContactForm,
+          action() {
+            trackLead(LeadType.ContactForm)
+            showSheet(false)
+            pushForm(store.get(enquiryNavigationParamsAtom))
+          },
+        })),
+  }
+}

@@ -1,0 +1,52 @@
+import {useAtomValue} from 'jotai'
+import {type ComponentRef, useRef} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ContactBar} from '../contact/ContactBar'
+import {CoverMediaSection} from '../sections/cover/CoverMediaSection'
+import {ProfileDetails} from '../sections/identity/ProfileDetails'
+import {agentProfileAtom} from '../state/results'
+import {AgentProfileRefreshControl} from './AgentProfileRefreshControl'
+import {ProfileHeader} from './ProfileHeader'
+import {ProfileLoader} from './ProfileLoader'
+import {RefreshError} from './RefreshError'
+import {Sections} from './Sections'
+
+/** Who it is stands there at once, as the card knew them; what they tell of themselves follows. */
+export function AgentProfile() {
+  const agent = useAtomValue(agentProfileAtom)
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
+  const beginning = useRef(0)
+  return (
+    <View style={styles.page}>
+      <ProfileHeader />
+      <ScrollView ref={scroller} refreshControl={<AgentProfileRefreshControl />}>
+        <CoverMediaSection medias={agent?.backgroundMedia ?? []} />
+        <ProfileDetails />
+        <View onLayout={({nativeEvent}) => (beginning.current = nativeEvent.layout.y)}>
+          <ProfileLoader LoadingComponent={SectionsToCome}>
+            <Sections onScrollTo={offset => scroller.current?.scrollTo({y: beginning.current + offset, animated: true})} />
+          </ProfileLoader>
+        </View>
+      </ScrollView>
+      {agent && <ContactBar />}
+      <RefreshError />
+    </View>
+  )
+}
+
+const WIDTHS = ['45%', '80%', '65%', '75%', '55%'] as const
+
+function SectionsToCome() {
+  const {spacing} = useVandra()
+  return (
+    <View aria-hidden style={{padding: spacing('x4'), gap: spacing('x5')}}>
+      {WIDTHS.map(width => (
+        <Surface key={width} backgroundColor="fill/neutral/primary" borderRadius="small" style={{width, height: 20}} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1}})

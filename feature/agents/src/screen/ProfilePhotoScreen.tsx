@@ -1,0 +1,36 @@
+import {useNavigation} from '@react-navigation/native'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
+import {ProfilePhoto} from '../sections/identity/ProfilePhoto'
+import {agentText} from '../texts/agentText'
+import {SubScreen} from './SubScreen'
+
+const PHOTO_SIZE = 278
+
+/** The agent's photo, large. */
+export function ProfilePhotoScreen({route}: {route: {params?: {agentId?: number | string}}}) {
+  const navigation = useNavigation()
+  const {top} = useSafeAreaInsets()
+  return (
+    <SubScreen agentId={route.params?.agentId}>
+      <View style={[styles.page, {paddingTop: top}]}>
+        <View style={styles.bar}>
+          <RoundButton small type="secondary" appearance="light" aria-label={agentText('close')} onPress={() => navigation.goBack()}>
+            <CrossedSmallDeleteRemoveFill />
+          </RoundButton>
+        </View>
+        <View style={styles.middle}>
+          <ProfilePhoto size={PHOTO_SIZE} />
+        </View>
+      </View>
+    </SubScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#000000'},
+  bar: {height: 88, alignItems: 'flex-start', justifyContent: 'center', paddingHorizontal: 16},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 88},
+})

@@ -1,0 +1,81 @@
+import {useAtomValue} from 'jotai'
+import {Pressable, StyleSheet, View} from 'react-native'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
+import {Image} from '@/core/pictures/Image'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
+import {Icon} from '@/design-system/icon/Icon'
+import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {identityAtom} from '../../state/identityAtom'
+import {agentIdParamAtom} from '../../state/params'
+import {buildProfileAtom} from '../../state/results'
+import {agentText} from '../../texts/agentText'
+import {AwardTag} from './AwardTag'
+import {getLicenceDetails} from './getLicenceDetails'
+import {ProfilePhoto} from './ProfilePhoto'
+
+const PHOTO_SIZE = 120
+/** The photo's upper half lies over the cover. */
+const OVERLAP = 60
+
+/** Who the agent is. */
+export function ProfileDetails() {
+  const {spacing} = useVandra()
+  const {name, photoUrl, jobTitle, agencyName, logoUrl, licence, agencyLicence, isVerified, award} = useAtomValue(identityAtom)
+  const agentId = useAtomValue(agentIdParamAtom)
+  const buildProfile = useAtomValue(buildProfileAtom)
+  const showPhoto = usePush(SHARED_ROUTES.PROFILE_PHOTO_SCREEN)
+  const work = [jobTitle, agencyName && (jobTitle ? `${agentText('at')} ${agencyName}` : agencyName)].filter(Boolean).join(' ')
+  const captions = getLicenceDetails(licence, agencyLicence)
+  return (
+    <View style={{paddingHorizontal: spacing('x4'), paddingBottom: spacing('x5'), gap: spacing('x3')}}>
+      <View style={styles.top}>
+        <Pressable
+          role={photoUrl ? 'button' : undefined}
+          aria-label={photoUrl ? agentText('photo_of_agent', {name}) : undefined}
+          disabled={!photoUrl || !showPhoto}
+          style={styles.photo}
+          onPress={() => showPhoto?.({agentId, photoUrl})}
+        >
+          <ProfilePhoto size={PHOTO_SIZE} />
+        </Pressable>
+        {logoUrl ? (
+          <View testID="agency-logo-container" style={{marginTop: spacing('x3')}}>
+            <Image source={logoUrl} buildProfile={buildProfile} contentFit="contain" aria-label={agencyName ?? ''} style={styles.logo} />
+          </View>
+        ) : null}
+      </View>
+      <View style={{gap: spacing('x1')}}>
+        <Text typography="title/xs" role="heading" aria-level={1} testID="profile-title">
+          {name}
+        </Text>
+        {work ? (
+          <Text typography="body/s" testID="profile-job-title">
+            {work}
+          </Text>
+        ) : null}
+        {captions.map(caption => (
+          <Text key={caption} typography="body/xs" color="text/active/secondary">
+            {caption}
+          </Text>
+        ))}
+      </View>
+      {isVerified ? (
+        <BadgeSmall type="primary" backgroundColor="fill/brand/blue" style={styles.badge}>
+          <Icon icon={BadgeVerifiedAwardFill} color="icon/static/primary" width={14} height={14} />
+          <BadgeSmall.Text color="text/static/primary">{agentText('verified_agent')}</BadgeSmall.Text>
+        </BadgeSmall>
+      ) : null}
+      {award ? <AwardTag award={award} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start'},
+  photo: {marginTop: -OVERLAP},
+  logo: {width: 64, height: 48},
+  badge: {alignSelf: 'flex-start'},
+})

@@ -1,0 +1,33 @@
+import {useAtomValue} from 'jotai'
+import {StyleSheet} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Image} from '@/core/pictures/Image'
+import {identityAtom} from '../../state/identityAtom'
+import {buildProfileAtom} from '../../state/results'
+
+/** The agent's face or, where there is none, the outline of one. */
+export function ProfilePhoto({size}: {size: number}) {
+  const {photoUrl} = useAtomValue(identityAtom)
+  const buildProfile = useAtomValue(buildProfileAtom)
+  return (
+    <Surface
+      backgroundColor="fill/neutral/primary"
+      borderColor="border/active/secondary"
+      borderWidth={1}
+      style={[styles.frame, {width: size, height: size, borderRadius: size / 2}]}
+    >
+      {photoUrl ? (
+        <Image source={photoUrl} buildProfile={buildProfile} contentFit="cover" style={styles.picture} />
+      ) : (
+        <Icon icon={PeopleUserPersonAvatarOutline} color="icon/active/secondary" width={size / 2} height={size / 2} />
+      )}
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
+  picture: {width: '100%', height: '100%'},
+})

@@ -1,0 +1,51 @@
+import {useAtomValue} from 'jotai'
+import type {ComponentType, ReactNode} from 'react'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
+import {Image} from '@/core/pictures/Image'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {buildProfileAtom} from '../state/results'
+
+interface BaseCardProps {
+  image?: string
+  /** Drawn where there is no picture. */
+  FallbackImage: ComponentType<{style?: StyleProp<ViewStyle>}>
+  testID: string
+  onPress?: () => void
+  children: ReactNode
+}
+
+/** A picture with a few words below it, as wide as the card of a home. */
+export function BaseCard({image, FallbackImage, testID, onPress, children}: BaseCardProps) {
+  const {spacing} = useVandra()
+  const buildProfile = useAtomValue(buildProfileAtom)
+  return (
+    <Surface.Pressable
+      role="button"
+      testID={testID}
+      backgroundColor="fill/neutral/secondary"
+      foregroundColor={DefaultSurfaceForeground}
+      borderWidth={1}
+      borderColor="border/active/secondary"
+      borderRadius="medium"
+      elevation="soft/down/small"
+      style={styles.card}
+      onPress={onPress}
+    >
+      {image ? (
+        <Image source={image} buildProfile={buildProfile} contentFit="cover" style={styles.picture} />
+      ) : (
+        <FallbackImage style={styles.picture} />
+      )}
+      <View style={[styles.texts, {padding: spacing('x3'), gap: spacing('x2')}]}>{children}</View>
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {width: CARD_WIDTH, flexGrow: 1, overflow: 'hidden'},
+  picture: {width: '100%', aspectRatio: 4 / 3},
+  texts: {flexGrow: 1, alignItems: 'flex-start'},
+})
