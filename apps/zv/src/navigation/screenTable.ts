@@ -77,8 +77,11 @@ export function routesIn(stack: StackKey): RouteKey[] {
   })
 }
 
-/** The screen that a stack opens with, the first in the table. Its code travels beside that of the stack. */
-export const firstIn = (key: ScreenKey) => routesIn(key as StackKey).slice(0, 1)
+/** The screen that a stack opens with: the first in the table, unless its row names another. Its code travels beside that of the stack. */
+export function firstIn(key: ScreenKey): ScreenKey[] {
+  const {opensOn} = isRoute(key) ? entryOf(key) : {}
+  return opensOn ? [opensOn] : routesIn(key as StackKey).slice(0, 1)
+}
 
 /** What the browser has to know of the app's pages. */
 export const site = (): Site => ({

@@ -35,7 +35,7 @@ const answerAbout = (id: string) => ({
 /** Draws a profile for each of the given parameters, as a stack does. */
 function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile: jest.Mock}) => void) {
   const getAgentProfile = jest.fn(async ({agentId}: {agentId: string}): Promise<unknown> => answerAbout(agentId))
-  const getActiveListings = jest.fn(async (_query: Record<string, unknown>) => ({listings: [], counts: {sale: 3, rent: 0}}))
+  const getActiveListings = jest.fn(async (_query: Record<string, string>) => ({listings: [], counts: {sale: 3, rent: 0}}))
   prepare?.({getAgentProfile})
   const container = new Container()
   container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'))

@@ -73,6 +73,8 @@ export const agentDetailsNavigationParamsAtom = atom(get => {
     originPage: isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail',
     agentId,
     agentName,
+    /** The profile shows it until the service has answered. */
+    agent: get(mapAgentParamsAtom),
     leadIntent: isRent ? EnquiryType.Rent : EnquiryType.Buy,
   }
 })

@@ -9,6 +9,7 @@ import {listingMembers} from '@zv/listings/listingMembers'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {usePreload} from '@zv/navigation/usePreload'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {transitionOf} from './deeplinkTransitionSpec'
 import {useScreens} from './useScreens'
@@ -28,6 +29,7 @@ function flatTypesFor(
 
 export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
   const store = useStore(listingMembers)
+  usePreload('AGENT_DETAILS_HOME_STACK_V2')
   // From here on it hears which of the user's places the listing page changes, whether or not an older screen shows them.
   useState(() => store.mapsRepository)
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))

@@ -60,7 +60,8 @@ export function CoverMediaSection({medias}: {medias: readonly AgentMedia[]}) {
 function Preview({media: {mimeType, mediaUrl, thumbnail}}: {media: AgentMedia}) {
   const buildProfile = useAtomValue(buildProfileAtom)
   const kind = getMimeType(mimeType)
-  const page = kind === MimeType.Embed ? embedAddress(mediaUrl, AS_PREVIEW) : undefined
+  // A still picture comes sooner than the page of a player.
+  const page = kind === MimeType.Embed && !thumbnail ? embedAddress(mediaUrl, AS_PREVIEW) : undefined
   if (page) return <WebFrame isInert source={{uri: page}} title={agentText('play_video')} style={styles.whole} />
   const picture = kind === MimeType.Image ? mediaUrl : thumbnail
   return (
@@ -70,7 +71,7 @@ function Preview({media: {mimeType, mediaUrl, thumbnail}}: {media: AgentMedia}) 
       ) : (
         <DefaultProfile style={styles.whole} />
       )}
-      {kind === MimeType.Video && (
+      {kind !== MimeType.Image && (
         <View style={styles.mark}>
           <View style={styles.play}>
             <Icon icon={PlayGoFill} color="icon/active/tertiary" width={36} height={36} />

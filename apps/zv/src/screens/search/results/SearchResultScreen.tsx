@@ -1,11 +1,13 @@
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
+import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
 import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
@@ -60,16 +62,17 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     (card: OpenedCard) => openListing(card, {navigation, viewModel, params, analytics}),
     [navigation, viewModel, params, analytics],
   )
+  const openProfile = useListerProfile(AnalyticOrigin.ListingSearch)
   const renderItem = useCallback(
     ({item}: {item: ListingRecord}) => (
       <>
         {isPromotionalServicesEnabled && item.listId === viewModel.data[PROMOTIONAL_SERVICES_INDEX]?.listId ? (
           <PromotionalServices />
         ) : null}
-        <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} onItemPress={open} />
+        <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} onItemPress={open} onAgentPress={openProfile} />
       </>
     ),
-    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, open],
+    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, open, openProfile],
   )
 
   // A link that led here says why, such as that its own home is gone.

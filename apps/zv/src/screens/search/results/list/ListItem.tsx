@@ -13,12 +13,16 @@ interface ListItemProps extends ResultCardProps {
 }
 
 /** A result, and the gap that parts it from the next. */
-export function ListItem({isNewSRPCardsEnabled, ...card}: ListItemProps) {
+export function ListItem({isNewSRPCardsEnabled, onAgentPress, ...card}: ListItemProps) {
   const {searchResultScreen} = useAutomationTest()
   const Card = CARDS[isNewSRPCardsEnabled ? cardOf(card.item) : 'older']
   return (
     <View style={styles.gap}>
-      <Card {...card} listingTestIds={searchResultScreen} />
+      <Card
+        {...card}
+        onAgentPress={card.item.agent?.shouldShowAgentProfile ? onAgentPress : undefined}
+        listingTestIds={searchResultScreen}
+      />
     </View>
   )
 }
