@@ -79,7 +79,7 @@ export function routesIn(stack: StackKey): RouteKey[] {
 
 /** The screen that a stack opens with: the first in the table, unless its row names another. Its code travels beside that of the stack. */
 export function firstIn(key: ScreenKey): ScreenKey[] {
-  const {opensOn} = isRoute(key) ? entryOf(key) : {}
+  const {opensOn} = entryOf(key as RouteKey)
   return opensOn ? [opensOn] : routesIn(key as StackKey).slice(0, 1)
 }
 
