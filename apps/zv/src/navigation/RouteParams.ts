@@ -182,6 +182,7 @@ type Plain =
   | 'SELLER_PROPERTY_SEARCH_SCREEN'
   | 'LOAN_RESULTS_SCREEN'
   | 'LOAN_DETAILS_SCREEN'
+  | 'LOAN_RESULTS_FILTER_SCREEN'
   | 'AFFORDABILITY_CALCULATOR_SCREEN'
   | 'REFINANCING_TOOL_SCREEN'
   | 'MORTGAGE_BENEFITS_SCREEN'
@@ -256,8 +257,6 @@ declare module '@zv/base/routes/routes' {
 
     FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
     IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {isFromListings?: boolean}
-    LOAN_RESULTS_ENQUIRY_SCREEN: {isGenericEnquiry?: boolean}
-    LOAN_RESULTS_FILTER_SCREEN: {viewModel?: object}
   }
 }
 

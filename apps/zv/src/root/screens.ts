@@ -482,10 +482,27 @@ export const screens: Screens = {
     category: 'SellerEngagement',
   },
   FINANCIAL_DETAILS_SCREEN: {page: 'FinancialDetails'},
-  LOAN_RESULTS_SCREEN: {category: 'MortgageEngagement'},
-  LOAN_DETAILS_SCREEN: {category: 'MortgageEngagement'},
-  LOAN_RESULTS_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
-  LOAN_RESULTS_FILTER_SCREEN: {category: 'MortgageEngagement'},
+  LOAN_RESULTS_SCREEN: {
+    load: () => import('@zv/screens/finance/loans/results/LoanResultsScreen').then(file => file.loadLoanResultsScreen()),
+    title: 'compare_loans',
+    category: 'MortgageEngagement',
+    address: 'loans',
+  },
+  LOAN_DETAILS_SCREEN: {
+    load: () => import('@zv/screens/finance/loans/LoanDetailsScreen').then(file => file.loadLoanDetailsScreen()),
+    title: 'compare_loans',
+    category: 'MortgageEngagement',
+  },
+  LOAN_RESULTS_ENQUIRY_SCREEN: {
+    load: () => import('@zv/screens/finance/loans/LoanResultsEnquiryScreen').then(file => file.loadLoanResultsEnquiryScreen()),
+    title: 'compare_loans',
+    category: 'MortgageEngagement',
+  },
+  LOAN_RESULTS_FILTER_SCREEN: {
+    load: () => import('@zv/screens/finance/loans/filter/LoanResultsFilterScreen').then(file => file.loadLoanResultsFilterScreen()),
+    title: 'compare_loans',
+    category: 'MortgageEngagement',
+  },
   HOME_FINANCE_SCREEN: {
     load: () => import('@zv/screens/web-pages/HomeFinanceScreen').then(file => file.HomeFinanceScreen),
     title: 'home_finance',

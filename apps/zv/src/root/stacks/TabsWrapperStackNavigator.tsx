@@ -17,6 +17,10 @@ export function TabsWrapperStackNavigator() {
     // A swipe moves the map.
     MAP_SEARCH_SCREEN: {options: {gestureEnabled: false}},
     NEW_HOMES_SCREEN: {initialParams: {isNewLaunch: true}},
+    LOAN_RESULTS_SCREEN: titled,
+    LOAN_RESULTS_FILTER_SCREEN: titled,
+    LOAN_DETAILS_SCREEN: titled,
+    LOAN_RESULTS_ENQUIRY_SCREEN: titled,
     DEVELOPER_OPTIONS: {options: {headerShown: true, title: 'Developers', header: titleBar({leftButtonType: 'back'})}},
     MY_SAVED_SEARCHES_SCREEN: titled,
     HIDDEN_PROPERTIES: titled,

@@ -1,0 +1,39 @@
+import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import type {ErrorRecord} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import type {Answer} from '@/core/older/network/sendRequest'
+import {captureException} from '@/core/report/captureException'
+
+/** Ground of what asks the finance service. Its failures are reported to the finance team. */
+export class FinanceServiceRepository extends BaseRemoteRepository {
+  protected async ask<Value>(message: string, request: () => Promise<Pick<Answer<Value>, 'data' | 'status'>>): Promise<Result<Value>> {
+    try {
+      const {data, status} = await request()
+      return new Result(true, data, status)
+    } catch (error) {
+      captureException(error, {extras: {message}, tags: {team: 'fintech'}})
+      return failedResult(error as ErrorRecord)
+    }
+  }
+
+  protected get<Value>(path: string, data?: object, abortController?: AbortController) {
+    return this.networkService.get<Value>({
+      baseApi: this.urlService.financeUrl,
+      path,
+      data,
+      options: {headers: this.createClientHeaders(), abortController},
+    })
+  }
+
+  /** An expert calls whoever sends one. */
+  protected sendLead(message: string, lead: object) {
+    return this.ask(message, () =>
+      this.networkService.post({
+        baseApi: this.urlService.financeUrl,
+        path: '/v1/sg/enquiry/lead',
+        data: lead,
+        options: {headers: this.createClientHeaders()},
+      }),
+    )
+  }
+}

@@ -1,0 +1,58 @@
+import {Result} from '@/core/older/network/OlderResult'
+import {nobody} from '../enquirer/enquirer'
+import {MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, SearchStage} from './answers'
+import {InPrincipleApprovalLeadModel, QuestionIndex} from './InPrincipleApprovalLeadModel'
+
+const DAY = 24 * 60 * 60 * 1000
+
+function opened() {
+  const sendEnquiry = jest.fn(async () => new Result(true, {}, 201))
+  return {sendEnquiry, model: new InPrincipleApprovalLeadModel({sendEnquiry} as never)}
+}
+
+afterEach(() => jest.useRealTimers())
+
+test('a changed answer drops what was answered for the old one', () => {
+  const {model} = opened()
+  model.updateMortgagePlan(MortgagePlan.NewPurchase)
+  model.updatePropertyTimeLine(SearchStage.Searching)
+  model.updatePurchaseTime(QuestionPurchase.High)
+  model.updateNextStep(QueryType.Rates)
+  expect(model).toMatchObject({enquiryType: 'LoanResults', activeQuestionIndex: QuestionIndex.NextStep})
+
+  model.updatePurchaseTime(QuestionPurchase.High)
+  expect(model.answers.nextStep).toBe(QueryType.Rates)
+  model.updatePropertyTimeLine(SearchStage.Shortlisted)
+  expect(model.answers).toMatchObject({purchaseTime: '', nextStep: '', propertyTimeline: SearchStage.Shortlisted})
+  model.updateOfferPlan(QuestionOffer.Yes)
+  expect(model.activeQuestionIndex).toBe(QuestionIndex.OfferPlan)
+  model.updateOfferPlan(QuestionOffer.No)
+  expect(model.activeQuestionIndex).toBe(QuestionIndex.NextStep)
+
+  model.updateMortgagePlan(MortgagePlan.Refinancing)
+  expect(model).toMatchObject({enquiryType: 'Refinancing', answers: {propertyTimeline: '', offerPlan: ''}})
+})
+
+test.each([
+  [0, false, false],
+  [2, false, false],
+  [4, true, false],
+  [31, true, true],
+])('%p days after the request', async (days, mortgageExpertReachedOut, resetToOnBoarding) => {
+  jest.useFakeTimers()
+  const {model} = opened()
+  expect(model).toMatchObject({mortgageExpertReachedOut: false, resetToOnBoarding: true})
+  await model.sendEnquiry({...nobody, phone: '91234567'})
+  jest.setSystemTime(Date.now() + days * DAY)
+  expect(model).toMatchObject({mortgageExpertReachedOut, resetToOnBoarding, data: {phone: '91234567'}})
+})
+
+test('who skips the questions is called by nobody, and asks later without them', async () => {
+  const {model, sendEnquiry} = opened()
+  model.updateMortgagePlan(MortgagePlan.Refinancing)
+  model.skip()
+  expect(model).toMatchObject({enquiryType: 'Generic', resetToOnBoarding: false, hasEnquired: false})
+  await model.sendEnquiry(nobody)
+  expect(sendEnquiry).toHaveBeenCalledWith(nobody, undefined)
+  expect(model.hasEnquired).toBe(true)
+})

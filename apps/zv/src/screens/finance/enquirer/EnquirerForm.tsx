@@ -1,0 +1,86 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import type {Form} from '@/core/form/Form'
+import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+import {TextField} from '@zv/kit/controls/text/TextField'
+import {Banner} from '@zv/kit/display/banner/Banner'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import type {Enquirer} from './enquirer'
+
+interface EnquirerFormProps {
+  form: Form<Enquirer>
+  title: string
+  /** Automation ids. */
+  ids: Record<'name' | 'email' | 'phone' | 'consent', string>
+  /** The account's address isn't changed here. */
+  isEmailFixed?: boolean
+}
+
+/** Whom a mortgage expert calls, and where. */
+export const EnquirerForm = observer(function EnquirerForm({form, title, ids, isEmailFixed}: EnquirerFormProps) {
+  const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {values, failure} = form
+  const common = {withLabelAnimation: false} as const
+  return (
+    <View style={styles.form}>
+      <View style={styles.titles}>
+        <Text role="heading" typography="title/xs">
+          {title}
+        </Text>
+        <Text typography="body/s" color="text/active/secondary">
+          {t('in_principal_approval_enquiry_in_touch')}
+        </Text>
+      </View>
+      <TextField {...common} label={t('name')} autoComplete="name" id={ids.name} {...form.text('name')} />
+      <TextField
+        {...common}
+        label={t('email_address')}
+        autoComplete="email"
+        autoCapitalize="none"
+        keyboardType="email-address"
+        editable={!isEmailFixed}
+        id={ids.email}
+        {...form.text('email')}
+      />
+      <TextField
+        {...common}
+        label={t('in_principal_approval_enquiry_mobile_label')}
+        autoComplete="tel-national"
+        keyboardType="number-pad"
+        prefixText="+65"
+        prefixTextAlwaysVisible
+        id={ids.phone}
+        {...form.text('phone')}
+      />
+      <MarkedText
+        typography="body/xs"
+        color="text/active/secondary"
+        onLinkPress={index => navigation.navigate(index ? ROUTES.PRIVACY_POLICY_LOGIN : ROUTES.TERMS_OF_SERVICE_LOGIN)}
+      >
+        {t('in_principal_approval_terms')}
+      </MarkedText>
+      <Checkbox
+        checked={values.marketingConsent}
+        style={styles.consent}
+        onCheckedChange={marketingConsent => form.set('marketingConsent', marketingConsent)}
+        {...injectViewId(ids.consent)}
+      >
+        <Checkbox.Label>{t('in_principal_approval_marketing_consent')}</Checkbox.Label>
+      </Checkbox>
+      {failure ? <Banner title={t(failure === 'offline' ? 'no_network_description' : 'enquiry_error_state_description')} /> : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  form: {gap: 20},
+  titles: {gap: 8},
+  consent: {paddingHorizontal: 0, paddingVertical: 0},
+})

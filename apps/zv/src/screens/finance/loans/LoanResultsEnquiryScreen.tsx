@@ -1,0 +1,121 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Form} from '@/core/form/Form'
+import {Icon} from '@/design-system/icon/Icon'
+import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
+import {navigateBackTo} from '@zv/navigation/navigateBackTo'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {type Enquirer, errorsOf, trimmed, withAccount} from '../enquirer/enquirer'
+import {EnquirerForm} from '../enquirer/EnquirerForm'
+import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
+import {financeMembers} from '../financeMembers'
+import {loanEnquiry} from './loanEnquiry'
+import {useLoanResultSegmentEvent} from './useLoanResultSegmentEvent'
+
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    /** About no loan in particular, or about the one that was looked at. */
+    LOAN_RESULTS_ENQUIRY_SCREEN: {isGenericEnquiry?: boolean}
+  }
+}
+
+export async function loadLoanResultsEnquiryScreen() {
+  await enquirerTexts.load()
+  return LoanResultsEnquiryScreen
+}
+
+/** Asks for an expert's call about the loans of banks. */
+const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({route: {params}}: ScreenProps<'LOAN_RESULTS_ENQUIRY_SCREEN'>) {
+  const {t} = useLocale()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const {authModel, loanResultsRepository, loanResultsViewModel, loanResultsFilterViewModel, inPrincipleApprovalLeadModel} =
+    useStore(financeMembers)
+  const report = useLoanResultSegmentEvent('LoanEnquiryScreen')
+  const isGeneric = Boolean(params?.isGenericEnquiry)
+  const [called, setCalled] = useState<string>()
+
+  async function send(typed: Enquirer) {
+    const enquirer = trimmed(typed)
+    const {selectedPackage, knownBanks: banks} = loanResultsViewModel
+    const {answers, data} = inPrincipleApprovalLeadModel
+    const about = {search: loanResultsFilterViewModel.search, selectedPackage, banks, answers, skippedOnBoarding: data.skippedOnBoarding}
+    const source = isGeneric ? 'Loc=AppLoans_Generic' : 'Loc=AppLoans_Details'
+    const answer = await loanResultsRepository.sendEnquiry(enquirer, source, loanEnquiry(about))
+    if (answer.isSuccessful) setCalled(`+65 ${enquirer.phone}`)
+    return answer
+  }
+
+  const [form] = useState(() => {
+    const check = (enquirer: Enquirer) => {
+      const {name, email, phone} = errorsOf(enquirer)
+      return {name: name && t(name), email: email && t(email), phone: phone && t(phone)}
+    }
+    return new Form<Enquirer>({values: withAccount(loanResultsViewModel.enquirer, authModel), check, send})
+  })
+  // What a guest has typed is there when they come back.
+  useEffect(() => () => loanResultsViewModel.keepEnquirer(form.values), [loanResultsViewModel, form])
+
+  function submit() {
+    if (form.failure) report('LoansError', 'LOCLoansTryAgain')
+    else report('MortgageLead', isGeneric ? 'LOCAppLoansGeneric' : 'LOCAppLoansDetails')
+    void form.submit()
+  }
+
+  function leave() {
+    report('LoansHome', 'LOCLoansB2Home')
+    navigateBackTo('LOAN_RESULTS_SCREEN')
+  }
+
+  if (called) {
+    return (
+      <View style={styles.page}>
+        <View aria-live="polite" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
+          <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={48} height={48} />
+          <Text role="heading" typography="title/xs" style={styles.centred} {...injectViewId(ids.enquiryResultCardTitle)}>
+            {t('in_principal_approval_landing_enquiry_received')}
+          </Text>
+          <Text typography="body/s" color="text/active/secondary" style={styles.centred} {...injectViewId(ids.enquiryResultCardDesc)}>
+            {t('in_principal_approval_landing_reach_out', {number: called})}
+          </Text>
+        </View>
+        <BottomShelf primaryLabel={t('back_to_home')} onPressPrimary={leave} id={ids.backToHomeBtn} />
+      </View>
+    )
+  }
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <EnquirerForm
+          form={form}
+          title={t(isGeneric ? 'loan_result_enquiry_title_generic' : 'loan_result_enquiry_title_package_specific')}
+          ids={{
+            name: ids.enquiryNameInput,
+            email: ids.enquiryEmailInput,
+            phone: ids.enquiryPhoneInput,
+            consent: ids.marketingConsentToggle,
+          }}
+        />
+      </ScrollView>
+      <BottomShelf
+        primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
+        isPrimaryLoading={form.isSending}
+        onPressPrimary={submit}
+        id={ids.enquireNowBtn}
+      />
+    </KeyboardAvoidingView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  content: {padding: 16, paddingBottom: 32},
+  received: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32},
+  centred: {textAlign: 'center'},
+})

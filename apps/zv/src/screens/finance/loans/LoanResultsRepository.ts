@@ -1,0 +1,60 @@
+import {record} from '@/core/older/network/attempt'
+import {unknownError} from '@/core/older/network/errorRecords'
+import {FinanceServiceRepository} from '../FinanceServiceRepository'
+import type {Enquirer} from '../enquirer/enquirer'
+import type {LoanEnquiry} from './loanEnquiry'
+import type {Bank, LoanPackage} from './LoanPackage'
+import {type LoanSearch, mapTopPackagesApiParams} from './loanSearch'
+
+export interface TopPackages {
+  lowest_interest: LoanPackage[]
+  top_selling: LoanPackage[]
+}
+
+/** The service sends more of these than people compare. */
+const MAX_PACKAGE_COUNT = 3
+
+/** Home loans of Singapore's banks. */
+export class LoanResultsRepository extends FinanceServiceRepository {
+  fetchBanks() {
+    return this.ask('fetchBanks Failure', async () => {
+      const {data, status} = await this.get<Bank[]>('/v1/sg/banks')
+      return {data: listOf(data), status}
+    })
+  }
+
+  fetchTopPackages(search: LoanSearch, abortController?: AbortController) {
+    return this.ask<TopPackages>('fetchTopPackages Failure', async () => {
+      const {data, status} = await this.get<{lowestInterestTopThreePackages: LoanPackage[]; topSellingPackages: LoanPackage[]}>(
+        '/v2/sg/packages/top',
+        mapTopPackagesApiParams(search),
+        abortController,
+      )
+      const {lowestInterestTopThreePackages: lowest, topSellingPackages: popular} = record(data)
+      return {data: {lowest_interest: listOf(lowest), top_selling: listOf(popular).slice(0, MAX_PACKAGE_COUNT)}, status}
+    })
+  }
+
+  sendEnquiry({name, email, phone, marketingConsent}: Enquirer, sourceConversion: string, enquiryData: LoanEnquiry) {
+    return this.sendLead('sendEnquiry Failure', {
+      email,
+      marketingConsent,
+      sourceConversion,
+      deviceCustomCategory: this.platform.OS,
+      firstName: name,
+      phoneNo: phone,
+      pdpaConsent: true,
+      enquiryData,
+      sourceType: 'Online',
+      source: 'direct',
+      medium: 'none',
+      campaign: '(empty)',
+    })
+  }
+}
+
+/** No list is a failure, not "no loans". */
+function listOf<Item>(list: Item[]): Item[] {
+  if (!Array.isArray(list)) throw unknownError
+  return list
+}

@@ -1,0 +1,183 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {LoanType} from '@/core/finance/loanTerms'
+import type {LoanResultEventLabel} from '@zv/analytics/vocabulary/finance'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
+import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import {navigateBackTo} from '@zv/navigation/navigateBackTo'
+import {financeMembers} from '../../financeMembers'
+import {ChipsField} from '../ChipsField'
+import {choiceTexts} from '../choiceTexts'
+import {limits, type LoanSearch} from '../loanSearch'
+import {loanTexts} from '../texts/loanTexts'
+import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
+import {BanksField} from './BanksField'
+import {NumberField} from './NumberField'
+import {SelectField} from './SelectField'
+
+export async function loadLoanResultsFilterScreen() {
+  await loanTexts.load()
+  return LoanResultsFilterScreen
+}
+
+/** What to ask the banks for. Nothing is asked before the search is pressed, and what was not searched for is dropped. */
+const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
+  const {t} = useLocale()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const {loanResultsFilterViewModel: filter} = useStore(financeMembers)
+  const report = useLoanResultSegmentEvent('LoanFilterScreen')
+  const {draft} = filter
+
+  useEffect(() => () => filter.discard(), [filter])
+
+  function change(changes: Partial<LoanSearch>, label: LoanResultEventLabel) {
+    filter.change(changes)
+    report('LoansSearch', label)
+  }
+
+  function search() {
+    filter.save()
+    report('LoansSearch', 'LOCLoansNewSearch', JSON.stringify(filter.search))
+    navigateBackTo('LOAN_RESULTS_SCREEN')
+  }
+
+  function reset() {
+    filter.resetToDefaultValues()
+    report('LoansSearch', 'LOCLoansResetSearch')
+  }
+
+  return (
+    <View style={styles.page}>
+      <TopTabBar
+        tabViews={[
+          {key: LoanType.NewPurchase, title: t('buy_a_home')},
+          {key: LoanType.Refinancing, title: t('refinance_a_loan')},
+        ]}
+        selectedTab={draft.loanType}
+        handleTabSelect={loanType => filter.change({loanType})}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.fields}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ChipsField
+            title={t('filter_property_type')}
+            choices={choiceTexts.propertyType}
+            value={draft.propertyType}
+            id={ids.propertyTypeChips}
+            onChange={propertyType => change({propertyType}, 'LOCLoansEditPropType')}
+          />
+          {draft.loanType === LoanType.NewPurchase ? (
+            <>
+              <ChipsField
+                title={t('loan_result_filter_building_status')}
+                choices={choiceTexts.propertyStatus}
+                value={draft.propertyStatus}
+                id={ids.buildingStatusChips}
+                onChange={propertyStatus => change({propertyStatus}, 'LOCLoansEditPropStatus')}
+              />
+              <LoanAmount title={t('loan_result_filter_loan_amount')} id={ids.loanAmountInput} />
+              <Tenure />
+            </>
+          ) : (
+            <>
+              <LoanAmount title={t('loan_result_filter_remaining_loan_amount')} id={ids.remainingLoanAmountInput} />
+              <Tenure />
+              <NumberField
+                title={t('loan_result_filter_current_interest_rate')}
+                value={draft.currentInterestRate}
+                isDecimal
+                error={filter.currentInterestRateError}
+                id={ids.currentInterestRateInput}
+                onChange={currentInterestRate => filter.change({currentInterestRate})}
+              />
+              <CurrentBank />
+            </>
+          )}
+          <ChipsField
+            title={t('loan_result_filter_rate_type')}
+            choices={choiceTexts.interestRateType}
+            value={draft.interestRateType}
+            id={ids.preferredRateTypeChips}
+            onChange={interestRateType => change({interestRateType}, 'LOCLoansEditRateType')}
+          />
+          <BanksField />
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <BottomShelf
+        secondaryLabel={t('mortgage_customize_reset')}
+        onPressSecondary={reset}
+        primaryLabel={t('search_loans')}
+        isPrimaryDisabled={!filter.isFormValid}
+        onPressPrimary={search}
+      />
+    </View>
+  )
+})
+
+const LoanAmount = observer(function LoanAmount({title, id}: {title: string; id: string}) {
+  const {t} = useLocale()
+  const {loanResultsFilterViewModel: filter} = useStore(financeMembers)
+  const report = useLoanResultSegmentEvent('LoanFilterScreen')
+  return (
+    <NumberField
+      title={title}
+      prefix={t('currency_sign')}
+      value={String(filter.draft.loanAmount)}
+      error={filter.loanAmountError}
+      hint={t('loan_result_filter_loan_amount_helper')}
+      id={id}
+      onChange={text => filter.typeLoanAmount(text)}
+      onBlur={() => {
+        filter.roundLoanAmount()
+        report('LoansSearch', 'LOCLoansEditLoanAmount')
+      }}
+    />
+  )
+})
+
+const Tenure = observer(function Tenure() {
+  const {t} = useLocale()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const {loanResultsFilterViewModel: filter} = useStore(financeMembers)
+  const {loanTenure, propertyType} = filter.draft
+  const {min, max} = limits.loanTenure(propertyType)
+  const years = Array.from({length: max - min + 1}, (_, index) => min + index)
+  return (
+    <SelectField
+      title={t('loan_result_filter_loan_tenure')}
+      id={ids.loanTenureInput}
+      options={years.map(count => ({code: String(count), description: t('year', {count})}))}
+      value={String(loanTenure)}
+      shown={t('year', {count: loanTenure})}
+      error={filter.loanTenureError}
+      onSelect={code => filter.change({loanTenure: Number(code)})}
+    />
+  )
+})
+
+const CurrentBank = observer(function CurrentBank() {
+  const {t} = useLocale()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const {loanResultsFilterViewModel: filter, loanResultsViewModel: results} = useStore(financeMembers)
+  const options = results.knownBanks.map(({id, displayName}) => ({code: String(id), description: displayName}))
+  const {currentBank} = filter.draft
+  return (
+    <SelectField
+      title={t('loan_result_filter_current_bank')}
+      id={ids.currentBankInput}
+      options={options}
+      value={currentBank}
+      shown={options.find(({code}) => code === currentBank)?.description}
+      onSelect={code => filter.change({currentBank: code})}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  fields: {flex: 1},
+  content: {gap: 24, padding: 16, paddingBottom: 32},
+})

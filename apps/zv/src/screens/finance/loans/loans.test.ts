@@ -1,0 +1,95 @@
+import {BuildingStatus, LoanType, PropertyType} from '@/core/finance/loanTerms'
+import {initializeI18n} from '@/core/i18n/older/t'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {noAnswers, QuestionOffer, SearchStage} from '../approval/answers'
+import {financeMembers} from '../financeMembers'
+import {loanEnquiry} from './loanEnquiry'
+import type {LoanPackage} from './LoanPackage'
+import {LoanResultsFilterViewModel} from './LoanResultsFilterViewModel'
+import {LoanResultsViewModel} from './LoanResultsViewModel'
+import {DEFAULT_LOAN_RESULTS_FILTER_MAP, type LoanSearch, mapTopPackagesApiParams} from './loanSearch'
+import {loanTexts} from './texts/loanTexts'
+
+beforeAll(async () => {
+  await loanTexts.load()
+  await initializeI18n('en-SG')
+})
+
+const refinancing = {loanType: LoanType.Refinancing, currentBank: '7', currentInterestRate: '3.2'} as const
+
+test.each<[string, Partial<LoanSearch>, string | undefined]>([
+  ['nothing changed', {}, undefined],
+  ['35 years for a private home', {loanTenure: 35}, undefined],
+  ['35 years for an HDB flat', {loanTenure: 35, propertyType: PropertyType.Hdb}, 'At most 30 years'],
+  ['an amount that is too small once it is rounded', {loanAmount: 99_999}, 'At least S$100,000'],
+  ['no amount', {loanAmount: 0}, 'At least S$100,000'],
+  ['more than a bank lends', {loanAmount: 1_000_000_000}, 'At most S$999,999,999'],
+  ['a rate that no bank takes', {...refinancing, currentInterestRate: '10'}, 'At most 9.99%'],
+  ['a rate that is no number', {...refinancing, currentInterestRate: '.'}, 'At least 0.5%'],
+  ['a wrong rate that a first loan does without', {currentInterestRate: '.'}, undefined],
+])('%s', (_, changes, error) => {
+  const filter = new LoanResultsFilterViewModel()
+  filter.change(changes)
+  const {loanAmountError, loanTenureError, currentInterestRateError, isFormValid} = filter
+  expect([loanAmountError, loanTenureError, currentInterestRateError].find(Boolean)).toBe(error)
+  expect(isFormValid).toBe(!error)
+})
+
+test('an amount is rounded down, and holds once it is saved', () => {
+  const filter = new LoanResultsFilterViewModel()
+  filter.typeLoanAmount('1234567')
+  filter.typeLoanAmount('12a')
+  expect(filter.draft.loanAmount).toBe(1_234_567)
+  filter.roundLoanAmount()
+  expect(filter).toMatchObject({draft: {loanAmount: 1_200_000}, search: {loanAmount: 1_000_000}})
+  filter.save()
+  expect(filter.search.loanAmount).toBe(1_200_000)
+})
+
+test('banks are asked only what belongs to the kind of loan', () => {
+  const search = {...DEFAULT_LOAN_RESULTS_FILTER_MAP, ...refinancing, banks: ['1', '2']}
+  expect(mapTopPackagesApiParams(search)).toMatchObject({banks: '1,2', currentBank: '7', currentInterestRate: '3.2'})
+  expect(mapTopPackagesApiParams(search)).not.toHaveProperty('propertyStatus')
+  expect(JSON.parse(JSON.stringify(mapTopPackagesApiParams(DEFAULT_LOAN_RESULTS_FILTER_MAP)))).toEqual({
+    propertyType: 'Private',
+    loanType: 'New Purchase',
+    loanTenure: 30,
+    loanAmount: 1_000_000,
+    propertyStatus: BuildingStatus.Complete,
+  })
+})
+
+test('the expert hears of the loan, of the present bank and of the answers that were given', () => {
+  const about = {
+    search: {...DEFAULT_LOAN_RESULTS_FILTER_MAP, ...refinancing},
+    selectedPackage: {id: 12, packageName: 'Fixed'} as LoanPackage,
+    banks: [{id: 7, name: 'Monsoon Bank', displayName: '', bankLogo: ''}],
+    answers: {...noAnswers, propertyTimeline: SearchStage.Shortlisted, offerPlan: QuestionOffer.Yes},
+    skippedOnBoarding: false,
+  }
+  expect(loanEnquiry(about)).toEqual({
+    common: expect.objectContaining({loanName: 'Fixed', searchStage: 'Shortlisted', purchaseTime: 'Less than 14 days'}),
+    loan: {loanTenure: 30, loanAmountApplied: 1_000_000, refinancingInterestRate: 3.2, refinancingBank: 'Monsoon Bank', packageId: 12},
+  })
+  expect(loanEnquiry({...about, skippedOnBoarding: true}).common).not.toHaveProperty('searchStage')
+})
+
+test('the newest search wins, and no answer is never "no loans"', async () => {
+  const waiting: ((result: any) => void)[] = []
+  const results = new LoanResultsViewModel({
+    fetchBanks: async () => failedResult(noNetworkError),
+    fetchTopPackages: () => new Promise(resolve => waiting.push(resolve)),
+  })
+  const answer = (id: number) => new Result(true, {lowest_interest: [{id}], top_selling: []}, 200)
+  const asked = [results.packages.start(DEFAULT_LOAN_RESULTS_FILTER_MAP), results.packages.start(DEFAULT_LOAN_RESULTS_FILTER_MAP)]
+  waiting[1](answer(2))
+  waiting[0](answer(1))
+  await Promise.all(asked)
+  expect(results.packages.result).toMatchObject({data: {lowest_interest: [{id: 2}]}})
+
+  const {loanResultsRepository: repository, networkService} = financeMembers.newStore()
+  jest.spyOn(networkService, 'get').mockResolvedValue({data: '<html>', status: 200} as never)
+  expect(await repository.fetchBanks()).toMatchObject({isSuccessful: false})
+  expect(await repository.fetchTopPackages(DEFAULT_LOAN_RESULTS_FILTER_MAP)).toMatchObject({isSuccessful: false})
+})

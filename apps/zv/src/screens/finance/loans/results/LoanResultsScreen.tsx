@@ -1,0 +1,123 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {LoanType} from '@/core/finance/loanTerms'
+import {Button} from '@/design-system/button/Button'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {financeMembers} from '../../financeMembers'
+import {ChipsField} from '../ChipsField'
+import {choiceTexts} from '../choiceTexts'
+import type {TopPackages} from '../LoanResultsRepository'
+import {loanTexts} from '../texts/loanTexts'
+import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
+import {Benefits} from './Benefits'
+import {LoanPackages} from './LoanPackages'
+import {Questions} from './Questions'
+import {RefineFilterHeader} from './RefineFilterHeader'
+
+export async function loadLoanResultsScreen() {
+  await loanTexts.load()
+  return LoanResultsScreen
+}
+
+/** What banks in Singapore lend for a home, or in place of the present loan. */
+const LoanResultsScreen = observer(function LoanResultsScreen() {
+  const {t} = useLocale()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const {loanResultsViewModel: results, loanResultsFilterViewModel: filter} = useStore(financeMembers)
+  const report = useLoanResultSegmentEvent('LoanResultsScreen')
+  const {search} = filter
+  const hasBanks = results.banks.result.status === 'success'
+
+  useEffect(() => void results.banks.start(), [results])
+  useEffect(() => {
+    if (hasBanks) void results.packages.start(search)
+  }, [results, hasBanks, search])
+
+  function select(loanType: LoanType) {
+    filter.selectLoanType(loanType)
+    report('LoansTabSwitch', loanType === LoanType.NewPurchase ? 'LOCLoansNewPurchase' : 'LOCLoansRefinance')
+  }
+
+  /** Both lists came with one answer. */
+  function show(list: keyof TopPackages) {
+    results.selectFeatureType(list)
+    report('LoansSearch', list === 'lowest_interest' ? 'LOCLoansLowestInterest' : 'LOCLoansTopSelling')
+  }
+
+  return (
+    <View style={styles.page}>
+      <TopTabBar
+        id={ids.loanTypeTab}
+        tabViews={[
+          {key: LoanType.NewPurchase, title: t('buy_a_home')},
+          {key: LoanType.Refinancing, title: t('refinance_a_loan')},
+        ]}
+        selectedTab={search.loanType}
+        handleTabSelect={select}
+      />
+      <ScrollView key={search.loanType} contentContainerStyle={styles.content}>
+        <RefineFilterHeader />
+        <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
+        <LoanPackages />
+        <Benefits />
+        <Questions />
+      </ScrollView>
+      <EnquiryFooter />
+    </View>
+  )
+})
+
+/** For whoever would rather have it explained. */
+function EnquiryFooter() {
+  const {t} = useLocale()
+  const {bottom} = useSafeAreaInsets()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const navigation = useNavigation<AppNavigation>()
+  const report = useLoanResultSegmentEvent('LoanResultsScreen')
+  return (
+    <Surface
+      backgroundColor="fill/neutral/secondary"
+      style={[styles.footer, {paddingBottom: bottom + 12}]}
+      {...injectViewId(ids.enquiryFooter)}
+    >
+      <Text typography="body/xs" style={styles.invitation} {...injectViewId(ids.enquiryFooterText)}>
+        {t('loan_result_sticky_footer_text')}
+      </Text>
+      <Button
+        onPress={() => {
+          report('MortgageEnquiryWidget', 'LOCLoansGenericEnq')
+          navigation.navigate(ROUTES.LOAN_RESULTS_ENQUIRY_SCREEN, {isGenericEnquiry: true})
+        }}
+        {...injectViewId(ids.letUsHelpBtn)}
+      >
+        <Button.Text>{t('let_us_help')}</Button.Text>
+      </Button>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  content: {gap: 20, padding: 16, paddingBottom: 32},
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: '#E5E5E5',
+  },
+  invitation: {flex: 1},
+})

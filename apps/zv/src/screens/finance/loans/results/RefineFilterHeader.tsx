@@ -1,0 +1,61 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {LoanType} from '@/core/finance/loanTerms'
+import {thousandSeparator} from '@/core/text/numbers'
+import {Button} from '@/design-system/button/Button'
+import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {financeMembers} from '../../financeMembers'
+import {choiceTexts} from '../choiceTexts'
+import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
+
+/** The search that the loans below answer. */
+export const RefineFilterHeader = observer(function RefineFilterHeader() {
+  const {t} = useLocale()
+  const {loanResultScreen: ids} = useAutomationTest()
+  const navigation = useNavigation<AppNavigation>()
+  const {loanAmount, loanTenure, loanType, propertyType, propertyStatus} = useStore(financeMembers).loanResultsFilterViewModel.search
+  const report = useLoanResultSegmentEvent('LoanResultsScreen')
+  const home = [
+    choiceTexts.propertyType[propertyType],
+    ...(loanType === LoanType.NewPurchase ? [choiceTexts.propertyStatus[propertyStatus]] : []),
+  ]
+  return (
+    <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectViewId(ids.refineFilterCard)}>
+      <View style={styles.texts}>
+        <Text typography="label/l" {...injectViewId(ids.loanInfoText)}>
+          {t('loanSummary', {amount: `${t('currency_sign')}${thousandSeparator(loanAmount)}`, tenure: loanTenure})}
+        </Text>
+        <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.propertyInfoText)}>
+          {home.map(key => t(key)).join(' · ')}
+        </Text>
+      </View>
+      <Button
+        type="secondary"
+        onPress={() => {
+          report('LoansSearch', 'LOCLoansRefine')
+          navigation.navigate(ROUTES.LOAN_RESULTS_FILTER_SCREEN, {})
+        }}
+        {...injectViewId(ids.refineBtn)}
+      >
+        <Button.Icon>
+          <Settings6SliderThreeOutline />
+        </Button.Icon>
+        <Button.Text>{t('refine')}</Button.Text>
+      </Button>
+    </Surface>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16},
+  texts: {flex: 1, gap: 4},
+})

@@ -1,0 +1,35 @@
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+test('somebody compares the loans of banks, looks into one and asks for a call', async ({page, sandbox, problems}) => {
+  await sandbox.reset()
+  await page.goto(`${sandbox.address('sg')}/#/loans`)
+  const loans = page.getByRole('button').filter({hasText: 'a month'})
+  await expect(loans).toHaveCount(3)
+  await expectForEverybody(page)
+  const before = await loans.first().innerText()
+
+  await page.getByRole('button', {name: 'Refine'}).tap()
+  await page.getByLabel('Loan amount').fill('1230000')
+  await page.getByRole('button', {name: /^Years to pay back/}).tap()
+  await page.getByRole('radio', {name: '20 years'}).tap()
+  await expectForEverybody(page)
+  await page.getByRole('button', {name: 'Search loans'}).tap()
+  await expect(page.getByText('S$1,200,000 over 20 years')).toBeVisible()
+  await expect(loans).toHaveCount(3)
+  expect(await loans.first().innerText()).not.toBe(before)
+
+  await loans.first().tap()
+  await expect(page.getByText('Rates and payments')).toBeVisible()
+  await expectForEverybody(page)
+  await page.getByRole('button', {name: 'Ask about this loan'}).tap()
+  await page.getByLabel('Name').fill('Mei Lin Sandoval')
+  await page.getByLabel('Email address').fill(' mei@zorvani.example ')
+  await page.getByLabel('Mobile number').fill('91234567')
+  await page.getByRole('button', {name: 'Ask for a call'}).tap()
+  await expect(page.getByText('An expert calls you at +65 91234567')).toBeVisible()
+  expect(await sandbox.messages()).toMatchObject([{to: 'mei@zorvani.example'}])
+  await page.getByRole('button', {name: 'Back to the loans'}).tap()
+  await expect(loans).toHaveCount(3)
+  expect(problems).toEqual([])
+})
