@@ -1,15 +1,7 @@
 import type {Locator, Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
-
-/** Down to something that the page loads when it comes near. */
-async function readTo(page: Page, goal: Locator) {
-  await expect(async () => {
-    await page.mouse.move(190, 500)
-    await page.mouse.wheel(0, 400)
-    await expect(goal).toBeInViewport({ratio: 0.6, timeout: 400})
-  }).toPass()
-}
+import {readTo} from './readTo'
 
 const placeOf = async (element: Locator) => Math.round((await element.boundingBox())!.y)
 
@@ -43,7 +35,7 @@ test('from a home to another of its project, to a similar one, and back to where
   await page.mouse.move(190, 150)
   await page.mouse.wheel(390, 0)
   await expect(count).toHaveText(/^2\//)
-  const similar = page.getByRole('heading', {name: 'Similar listings'}).filter({visible: true})
+  const similar = page.getByRole('heading', {name: 'Similar listings', exact: true}).filter({visible: true})
   await readTo(page, similar)
   const likeIt = page
     .getByRole('list')

@@ -29,7 +29,7 @@ export type TabItemProps = ViewProps & {id: string; label: string; disabled?: bo
 
 function TabItem({id, label, disabled = false, testID, style, fixWidth, ...props}: TabItemProps) {
   const selected = id === useTabs().selectedTabId
-  const textColor = selected ? color('text/active/tertiary') : color('text/inactive/primary')
+  const textColor = selected ? color('text/active/tertiary') : color('text/active/secondary')
   return (
     <TabPressable id={id} disabled={disabled} testID={testID} style={styles.item}>
       <View style={[styles.content, {minWidth: fixWidth || 48}, style]} {...props}>

@@ -32,8 +32,8 @@ const query = {
 type Query = ReturnType<typeof read>
 const read = (call: Call) => call.query(query)
 
-/** A level with fewer has little to say. */
-const ENOUGH = 2
+/** A level with fewer has little to say. The app leaves Malaysia's five newest sales to another site. */
+const enough = {sg: 2, my: 9, th: 2}
 const MOST = 60
 
 /** From the building itself to the whole district. */
@@ -81,7 +81,7 @@ export function transactionsAround(call: Call) {
       .toSorted((a, b) => ((a.contractDate ?? '') < (b.contractDate ?? '') ? 1 : -1))
       .slice(0, MOST)
     if (transactions.length > best.transactions.length) best = {lastUsedLocationLevel, transactions}
-    if (best.transactions.length >= ENOUGH) break
+    if (best.transactions.length >= enough[market]) break
   }
   return {...best, least: asked.minTransactionCount ?? 1}
 }

@@ -8,9 +8,11 @@ import {initializeTransactionFilter, type PriceInsight, PriceInsightsType} from 
 import {PriceInsightsToggle} from '@/core/insights/comparison/PriceInsightsToggle'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {succeededOr} from '@/core/network/Result'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
+import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {ownTransactionsResultAtom} from '../price-history/pastTransactionsAtoms'
+import {ownTransactionsResultAtom, reloadActionAtom} from '../price-history/pastTransactionsAtoms'
 import {listingFactsAtom, listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {LdpScreenTestId} from '../testIds'
@@ -25,19 +27,30 @@ const ids = LdpScreenTestId.priceComparison
 
 /** Whether the price is high or low. */
 export function PriceInsights() {
-  const insights = succeededOr(useAtomValue(priceInsightsResultAtom), undefined)
   const want = useSetAtom(isPriceInsightsWantedAtom)
   const {spacing} = useVandra()
   useEffect(() => want(true), [want])
   return (
     <ListingAttributePreview style={{gap: spacing('x4')}}>
       <ListingAttributePreview.Title style={{marginBottom: 0}}>{listingText('price_insights.title')}</ListingAttributePreview.Title>
-      {insights ? <Comparisons {...insights} /> : <PriceInsightsToCome />}
+      <ResultLoader
+        atom={priceInsightsResultAtom}
+        LoadingComponent={PriceInsightsToCome}
+        FailureComponent={BriefFailure}
+        onRetry={useSetAtom(reloadActionAtom)}
+      >
+        <Comparisons />
+      </ResultLoader>
     </ListingAttributePreview>
   )
 }
 
-function Comparisons({similarListingPriceInsights, pastTransactionPriceInsights}: Insights) {
+function Comparisons() {
+  const result = useAtomValue(priceInsightsResultAtom)
+  return result.status === 'success' ? <Compared {...result.data} /> : null
+}
+
+function Compared({similarListingPriceInsights, pastTransactionPriceInsights}: Insights) {
   const listing = useAtomValue(listingFactsAtom)
   const {rawString} = useAtomValue(listingUiAtom).listing
   const lastUsedLevel = succeededOr(useAtomValue(ownTransactionsResultAtom), undefined)?.lastUsedLocationLevel

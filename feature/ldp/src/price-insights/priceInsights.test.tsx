@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react'
+import {fireEvent, screen} from '@testing-library/react'
 import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect} from 'react'
 import {PastTransactionsApi} from '@/core/api/mobile-bff/PastTransactionsApi'
@@ -91,8 +91,10 @@ test('a broken figure is no "0 %", and a broken answer no comparison', async () 
   expect(said('pastTransaction')).toBe('We couldn’t compare the prices.')
   document.body.innerHTML = ''
   jest.spyOn(console, 'warn').mockImplementation()
-  await open({past: {}})
-  await waitFor(() => expect(document.body.textContent).toBe(''))
+  const {askedPast} = await open({past: {}})
+  askedPast.mockResolvedValue({count: 0})
+  fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
+  expect(await screen.findByTestId('similarListing-text')).toBeTruthy()
 })
 
 test.each([

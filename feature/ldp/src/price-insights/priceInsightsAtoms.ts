@@ -42,7 +42,4 @@ export const priceInsightsResultAtom = atomWithResult<Result<PriceInsights>, typ
   {initialValue: Loading},
 )
 
-/** A price that can't be compared has no section; why not is said by the price history below. */
-export const priceInsightsUiAtom = atom(get => ({
-  visibility: get(comparedAtom).isSupported && get(priceInsightsResultAtom).status !== 'failure',
-}))
+export const priceInsightsUiAtom = atom(get => ({visibility: get(comparedAtom).isSupported}))
