@@ -1,4 +1,4 @@
-import type {Locator, Page} from '@playwright/test'
+import type {Locator} from '@playwright/test'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 import {readTo} from './readTo'
