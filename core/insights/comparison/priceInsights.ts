@@ -1,9 +1,7 @@
 import type {PriceInsightAnswer} from '@/core/api/mobile-bff/PriceInsightsApi'
 import type {TransactionFilter} from '@/core/api/mobile-bff/transactionQuery'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import {isRoomRental} from '@/core/listing/kind'
-import {LISTING_TYPE_GROUP_CONDO, ListingIntent} from '@/core/market-data/codes'
-import type {Market} from '@/core/market-data/types'
+import {ListingIntent} from '@/core/market-data/codes'
 import {isPositiveNumber} from '@/core/text/numbers'
 import {mapListingBed} from '../transactions/filters'
 import type {PastTransaction} from '../transactions/PastTransaction'
@@ -52,16 +50,6 @@ export interface LastTransactionMetric {
 }
 
 type Home = Omit<ListingFacts, 'id'>
-
-/** Only Singapore's condominiums are alike enough to be compared. */
-export function supportsSimilarListingPriceInsights(listing: Home, market: Market): boolean {
-  return market === 'sg' && !listing.isDeveloperProject && listing.propertyTypeGroup === LISTING_TYPE_GROUP_CONDO
-}
-
-/** Rooms are not registered when they are let. */
-export function supportsPastTransactionPriceInsights(listing: Home, market: Market): boolean {
-  return supportsSimilarListingPriceInsights(listing, market) && !listing.isCommercial && !(listing.isRent && isRoomRental(listing))
-}
 
 const twoDecimals = (value: number) => Number(value.toFixed(2))
 

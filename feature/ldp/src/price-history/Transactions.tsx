@@ -5,7 +5,8 @@ import {TransactionList} from '@/core/insights/transactions/TransactionList'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {insightText} from '../texts/listingText'
-import {appliedFiltersAtom, pastTransactionsResultAtom, pastTransactionsUiAtom, selectedTabIdAtom} from './pastTransactionsAtoms'
+import {appliedFiltersAtom, pastTransactionsResultAtom, selectedTabIdAtom} from './pastTransactionsAtoms'
+import {pastTransactionsUiAtom} from './pastTransactionsUiAtom'
 import {usePriceWidgetEvent} from './usePriceWidgetEvent'
 
 /** The rows that were found, or the first of them, and where they come from. */

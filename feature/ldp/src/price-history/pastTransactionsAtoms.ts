@@ -2,26 +2,18 @@ import {type Atom, atom} from 'jotai'
 import {atomWithDefault, selectAtom} from 'jotai/utils'
 import {BehaviorSubject, switchMap} from 'rxjs'
 import type {PastTransactionsQuery} from '@/core/api/mobile-bff/PastTransactionsApi'
-import {marketOf} from '@/core/config/BuildProfile'
 import {type AppliedFilters, filtersLike, hasBedroomFilter, type Intent} from '@/core/insights/transactions/filters'
-import {isTransactionHistoryEnabled} from '@/core/insights/transactions/isTransactionHistoryEnabled'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Loading, type Result} from '@/core/network/Result'
 import type {PastTransactionsEntity} from '@/core/storage/app/tables/PastTransactionsEntity'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingFactsAtom} from '../state/listingUi'
-import {getBuildProfileResultAtom} from '../state/results'
 import {sameContent} from '../state/sameContent'
 import {LoadPastTransactionsUseCase} from './LoadPastTransactionsUseCase'
+import {pastTransactionsUiAtom} from './pastTransactionsUiAtom'
 
-const marketAtom = atom(get => marketOf(get(getBuildProfileResultAtom).data))
-
-export const pastTransactionsUiAtom = atom(get => {
-  const listing = get(listingFactsAtom)
-  const market = get(marketAtom)
-  return {visibility: isTransactionHistoryEnabled(listing, market), listing, market}
-})
+const marketAtom = atom(get => get(pastTransactionsUiAtom).market)
 
 /** What the home itself is offered for. Land is only ever sold here. */
 const ownTabAtom = atom((get): Intent => {

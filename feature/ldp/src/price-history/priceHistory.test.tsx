@@ -8,7 +8,7 @@ import {linking} from '@/platform/linking'
 import {readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {PastTransactions} from './PastTransactions'
-import {pastTransactionsUiAtom} from './pastTransactionsAtoms'
+import {pastTransactionsUiAtom} from './pastTransactionsUiAtom'
 
 beforeAll(() => readTexts())
 

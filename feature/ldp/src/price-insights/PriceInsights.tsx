@@ -1,5 +1,5 @@
 import {useAtomValue, useSetAtom} from 'jotai'
-import {type ReactNode, useEffect, useState} from 'react'
+import {type ReactNode, useState} from 'react'
 import {View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
@@ -19,7 +19,7 @@ import {LdpScreenTestId} from '../testIds'
 import {insightText as say, listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {usePush} from '@/core/navigation/usePush'
-import {isPriceInsightsWantedAtom, priceInsightsResultAtom} from './priceInsightsAtoms'
+import {priceInsightsResultAtom} from './priceInsightsResultAtom'
 import type {PriceInsights as Insights} from './LoadPriceInsightsUseCase'
 import {PriceInsightsToCome} from './PriceInsightsToCome'
 
@@ -27,9 +27,7 @@ const ids = LdpScreenTestId.priceComparison
 
 /** Whether the price is high or low. */
 export function PriceInsights() {
-  const want = useSetAtom(isPriceInsightsWantedAtom)
   const {spacing} = useVandra()
-  useEffect(() => want(true), [want])
   return (
     <ListingAttributePreview style={{gap: spacing('x4')}}>
       <ListingAttributePreview.Title style={{marginBottom: 0}}>{listingText('price_insights.title')}</ListingAttributePreview.Title>

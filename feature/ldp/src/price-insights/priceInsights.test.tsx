@@ -10,7 +10,7 @@ import {selectedTabIdAtom} from '../price-history/pastTransactionsAtoms'
 import {readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {PriceInsights} from './PriceInsights'
-import {priceInsightsUiAtom} from './priceInsightsAtoms'
+import {priceInsightsUiAtom} from './priceInsightsUiAtom'
 
 beforeAll(() => readTexts())
 beforeEach(() => offerRoutes([SHARED_ROUTES.PRICE_INSIGHTS_SCREEN]))

@@ -6,8 +6,8 @@ import {ContactAgentCard} from '../contact/ContactAgentCard'
 import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
 import {hasLocationAtom} from '../location/hasLocationAtom'
 import {LateLocation} from '../location/LateLocation'
-import {pastTransactionsUiAtom} from '../price-history/pastTransactionsAtoms'
-import {priceInsightsUiAtom} from '../price-insights/priceInsightsAtoms'
+import {pastTransactionsUiAtom} from '../price-history/pastTransactionsUiAtom'
+import {priceInsightsUiAtom} from '../price-insights/priceInsightsUiAtom'
 import {projectUiAtom} from '../project/projectUiAtom'
 import {AboutProperty} from '../sections/about/AboutProperty'
 import {aboutPropertyUiAtom} from '../sections/about/aboutPropertyUiAtom'
@@ -36,7 +36,7 @@ const LatePastTransactions = lateSection(
   () => import('../price-history/PastTransactions').then(({PastTransactions}) => PastTransactions),
   260,
 )
-const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsights').then(({PriceInsights}) => PriceInsights), 400)
+const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsights').then(({PriceInsights}) => PriceInsights), 300)
 const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
 const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
 

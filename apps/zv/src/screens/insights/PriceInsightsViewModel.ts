@@ -1,12 +1,7 @@
 import {action, computed, makeObservable, observable} from 'mobx'
 import type {TransactionFilter} from '@/core/api/mobile-bff/transactionQuery'
-import {
-  initializeTransactionFilter,
-  type PriceInsight,
-  PriceInsightsType,
-  supportsPastTransactionPriceInsights,
-  supportsSimilarListingPriceInsights,
-} from '@/core/insights/comparison/priceInsights'
+import {initializeTransactionFilter, type PriceInsight, PriceInsightsType} from '@/core/insights/comparison/priceInsights'
+import {supportsPastTransactionPriceInsights, supportsSimilarListingPriceInsights} from '@/core/insights/comparison/supportedInsights'
 import type {FailureKind} from '@/core/loading/failureKindOf'
 import {Load} from '@/core/loading/Load'
 import {Loading, success} from '@/core/network/Result'

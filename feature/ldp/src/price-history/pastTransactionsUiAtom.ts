@@ -1,0 +1,11 @@
+import {atom} from 'jotai'
+import {marketOf} from '@/core/config/BuildProfile'
+import {isTransactionHistoryEnabled} from '@/core/insights/transactions/isTransactionHistoryEnabled'
+import {listingFactsAtom} from '../state/listingUi'
+import {getBuildProfileResultAtom} from '../state/results'
+
+export const pastTransactionsUiAtom = atom(get => {
+  const listing = get(listingFactsAtom)
+  const market = marketOf(get(getBuildProfileResultAtom).data)
+  return {visibility: isTransactionHistoryEnabled(listing, market), listing, market}
+})
