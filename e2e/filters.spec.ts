@@ -56,6 +56,9 @@ for (const {market, group, price, rent} of markets) {
     await button(page).tap()
     await expect(page.getByText(`${counts.at(-1)!.toLocaleString('en')} residential properties for sale`)).toBeVisible()
     await expect(page.getByRole('button', {name: 'Filters, 4'})).toBeVisible()
+    await page.getByRole('link').first().tap()
+    await expect(page.getByTestId('backButton').last()).toBeVisible()
+    await page.goBack()
 
     // Renting has another price, and no tenure.
     await page.getByRole('button', {name: 'Filters, 4'}).tap()
@@ -65,6 +68,16 @@ for (const {market, group, price, rent} of markets) {
     const left = await countAfter(page, () => page.getByRole('textbox', {name: 'Max. price', exact: true}).fill(rent))
     await button(page).tap()
     await expect(page.getByText(`${left.toLocaleString('en')} residential properties for rent`)).toBeVisible()
+
+    // Kept by a guest who signs in on the way, it finds the same again.
+    await page.getByRole('button', {name: 'Save this search'}).tap()
+    await page.getByLabel('Email address').fill('demo@zorvani.example')
+    await page.getByRole('button', {name: 'Continue', exact: true}).tap()
+    await page.getByLabel('Password', {exact: true}).fill('welcome-home')
+    await page.getByRole('button', {name: 'Log in', exact: true}).tap()
+    await page.getByRole('button', {name: 'View', exact: true}).tap()
+    await page.getByRole('link').first().tap()
+    await expect(page.getByText(`${left.toLocaleString('en')} residential properties for rent`).last()).toBeVisible()
     expect(problems).toEqual([])
   })
 }

@@ -3,11 +3,10 @@ import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
-import {askedFor, paidFor, priceInsight, sameProject} from '../answers/insights.ts'
-import {sized, template} from '../answers/media.ts'
+import {sameProject} from '../answers/insights.ts'
+import {projectInsights} from '../answers/projectInsights.ts'
 import {shortListing} from '../answers/olderListing.ts'
 import {agentProfile} from '../answers/people.ts'
-import {transactionsOf} from '../answers/transactions.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {anything, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
@@ -207,28 +206,11 @@ export const marketplaceBff: Answers = {
   },
 
   'GET /bff/v1/data-insights/project': call => {
-    const {projectId, intent = 'sale'} = call.query({projectId: wholeNumber, bedrooms: optional(number), intent: optional(text)})
+    const {projectId, intent, bedrooms} = call.query({projectId: wholeNumber, bedrooms: optional(number), intent: optional(text)})
     const {market, world, answering} = call
     const project = projectsOf[market].find(({id, legacyId}) => id === projectId || legacyId === projectId)
     if (!project) throw new Refusal(404, 'No project has this id')
-    const isSale = intent.toLowerCase() !== 'rent'
-    const homes = sameProject(world.markets[market].listings, project.legacyId).filter(home => (home.intent === 'SALE') === isSale)
-    const past = transactionsOf(project, isSale ? 'SALE' : 'RENT', answering.now)
-    return {
-      priceInsights: {
-        ...priceInsight(homes.map(askedFor)),
-        transactions: priceInsight(past.map(paidFor)),
-      },
-      overview: {
-        isSuccess: true,
-        data: {
-          name: inLocale(project.name, answering.locale),
-          completionYear: project.completed,
-          totalUnits: project.units,
-          mediaUrl: sized(template(answering.origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
-        },
-      },
-      location: {latitude: project.lat, longitude: project.lon, street: inLocale(project.street, answering.locale)},
-    }
+    const homes = sameProject(world.markets[market].listings, project.legacyId)
+    return projectInsights({project, homes, isSale: intent !== 'rent', bedrooms}, answering)
   },
 }

@@ -2,6 +2,7 @@ import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
 import type {Campaign} from '../launches/campaign/Campaign'
+import {ProjectInsightsRepository} from '../insights/ProjectInsightsRepository'
 import {FilterViewModel} from './filters/FilterViewModel'
 import {SearchFilterViewModel} from './filters/SearchFilterViewModel'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './options/RecentSearchesRepository'
@@ -51,6 +52,7 @@ export const searchMembers = markMembers
         appState: store.appState,
         listingsRepository: store.listingsRepository,
         recentSearchRepository: store.recentSearchesLocalRepository,
+        projectInsightsRepository: new ProjectInsightsRepository(store),
       }),
 
     createNewHomesViewModel: store => (campaignDetail?: Campaign | null) => {

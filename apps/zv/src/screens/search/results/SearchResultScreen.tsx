@@ -22,6 +22,7 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {keyExtractor} from './cards/keyExtractor'
 import {LIST_HEADER_HEIGHT} from './header/collapse'
 import {SearchResultsScreenHeader} from './header/SearchResultsScreenHeader'
+import {DataInsightsSnippets} from './insights/DataInsightsSnippets'
 import {AbsoluteLoader} from './list/AbsoluteLoader'
 import {cardOf} from './list/cardOf'
 import {renderPreview} from './list/CardPreview'
@@ -93,7 +94,14 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
         scrollPosition={scrollPosition}
-        header={searchCriteria ? <ListHeader {...{viewModel, searchCriteria, isNewLaunch, agent}} hideFilter={hideQuickFilter} /> : null}
+        header={
+          searchCriteria ? (
+            <>
+              <ListHeader {...{viewModel, searchCriteria, isNewLaunch, agent}} hideFilter={hideQuickFilter} />
+              <DataInsightsSnippets viewModel={viewModel} />
+            </>
+          ) : null
+        }
         loading={searchCriteria ? <AbsoluteLoader /> : null}
         failed={LoadFailure}
         empty={<NoHomes searchCriteria={hideQuickFilter ? undefined : searchCriteria} />}

@@ -9,6 +9,7 @@ import {type Geolocation, geolocation} from '@/platform/location'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ProjectInsightsData} from '../../insights/mapProjectInsights'
 import {BaseSearchResultsViewModel, type ResultsDependencies} from './BaseSearchResultsViewModel'
 
 type ResultsState = Pick<
@@ -34,7 +35,7 @@ interface ProjectInsightsRequest {
 }
 
 export interface ProjectInsights {
-  fetchProjectInsights(request: ProjectInsightsRequest & {requestOptions?: RequestOptions}): Promise<Result<unknown>>
+  fetchProjectInsights(request: ProjectInsightsRequest & {requestOptions?: RequestOptions}): Promise<Result<ProjectInsightsData>>
 }
 
 export interface SearchResultsDependencies extends ResultsDependencies<ResultsState> {
@@ -77,6 +78,7 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
     this.loadSearchCriteria(criteria)
     void this.loadAgentProfile()
     void this.loadFirst(true)
+    void this.loadProjectInsights()
   }
 
   override reset() {

@@ -1,0 +1,105 @@
+import type {ReactNode} from 'react'
+import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import type {PictureSource} from '@/platform/picture'
+import {Image} from '@zv/kit/basics/image/Image'
+import {NoListingImage} from '@zv/kit/images/images'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+
+interface SnippetCardProps {
+  id: string
+  title: string
+  description?: string
+  image?: PictureSource
+  onPress?: () => void
+  /** There is no more to it than this. */
+  disabled?: boolean
+  loading?: boolean
+  styles?: StyleProp<ViewStyle>
+}
+
+/** One thing to know, in two lines beside a picture. */
+function Snippet({id, title, description, image = NoListingImage, onPress, disabled = false, loading, styles: style}: SnippetCardProps) {
+  const styles = useStyles()
+  if (loading) {
+    return (
+      <View style={[styles.card, styles.skeleton, style]} aria-hidden {...injectViewId(`${id}-loading`)}>
+        <View style={[styles.bar, {width: '80%'}]} />
+        <View style={[styles.bar, {width: '50%'}]} />
+      </View>
+    )
+  }
+  const content: ReactNode = (
+    <>
+      <Image id={`${id}-image`} source={image} contentFit="contain" style={styles.image} />
+      <View style={styles.texts}>
+        <Text typography="label/m" numberOfLines={1} {...injectViewId(`${id}-title`)}>
+          {title}
+        </Text>
+        {description ? (
+          <View style={styles.description}>
+            <Text
+              typography="caption/xs"
+              color="text/active/secondary"
+              numberOfLines={1}
+              style={styles.text}
+              {...injectViewId(`${id}-description`)}
+            >
+              {description}
+            </Text>
+            {disabled ? null : <Icon icon={ChevronRightSmallOutline} color="icon/active/secondary" width={16} height={16} />}
+          </View>
+        ) : null}
+      </View>
+    </>
+  )
+  if (disabled) {
+    return (
+      <View style={[styles.card, style]} {...injectViewId(id)}>
+        {content}
+      </View>
+    )
+  }
+  return (
+    <Surface.Pressable
+      role="button"
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      foregroundColor={DefaultSurfaceForeground}
+      borderRadius="medium"
+      borderWidth={1}
+      style={[styles.content, style]}
+      onPress={onPress}
+      {...injectViewId(id)}
+    >
+      {content}
+    </Surface.Pressable>
+  )
+}
+
+export const SnippetCard = Object.assign(Snippet, {maxWidth: 195})
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => {
+  const content = {flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), minHeight: 75, padding: spacing('x2')} as const
+  return {
+    content,
+    card: {
+      ...content,
+      borderWidth: 1,
+      borderColor: color('border/active/secondary'),
+      borderRadius: borderRadius('medium'),
+      backgroundColor: color('fill/neutral/secondary'),
+    },
+    skeleton: {flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', gap: 12},
+    bar: {height: 16, borderRadius: 8, backgroundColor: color('fill/neutral/primary')},
+    image: {width: 55, height: 55},
+    texts: {flexShrink: 1, gap: spacing('x1')},
+    description: {flexDirection: 'row', alignItems: 'center'},
+    text: {flexShrink: 1},
+  }
+})

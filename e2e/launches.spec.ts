@@ -1,0 +1,31 @@
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+for (const market of ['sg', 'my', 'th'] as const) {
+  test(`${market}: new launches from the home page, narrowed, on the map and one of them whole`, async ({open, sandbox, problems}) => {
+    const page = await open(market)
+    await sandbox.reset({homes: 300})
+    await page.getByText('New launches', {exact: true}).tap()
+    const count = page.getByText(/^\d+ new launch/)
+    await expect(count).toHaveText(/^1\d /)
+    await expectForEverybody(page)
+    await page.getByRole('button', {name: 'Bedrooms'}).tap()
+    await page.getByRole('checkbox', {name: '4', exact: true}).tap()
+    await page.getByRole('button', {name: 'Show results'}).tap()
+    await expect(count).toHaveText(/^\d /)
+
+    // A reload keeps the search.
+    await page.reload()
+    await expect(count).toHaveText(/^\d /)
+    await page.getByRole('tab', {name: 'Map view'}).tap()
+    await expect(page.getByText(/^\d listings? in this area/)).toBeVisible()
+    await expectForEverybody(page)
+    await page.getByRole('tab', {name: 'List view'}).tap()
+    await page.getByText(/more unit types?$/).first().scrollIntoViewIfNeeded()
+    await page.getByRole('link').last().tap()
+    await expect(page.getByTestId('backButton').last()).toBeVisible()
+    await page.goBack()
+    await expect(count).toBeVisible()
+    expect(problems).toEqual([])
+  })
+}
