@@ -21,7 +21,10 @@ for (const market of ['sg', 'my', 'th'] as const) {
     await expect(page.getByText(/^\d listings? in this area/)).toBeVisible()
     await expectForEverybody(page)
     await page.getByRole('tab', {name: 'List view'}).tap()
-    await page.getByText(/more unit types?$/).first().scrollIntoViewIfNeeded()
+    await page
+      .getByText(/more unit types?$/)
+      .first()
+      .scrollIntoViewIfNeeded()
     await page.getByRole('link').last().tap()
     await expect(page.getByTestId('backButton').last()).toBeVisible()
     await page.goBack()

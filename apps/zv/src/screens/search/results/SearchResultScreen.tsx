@@ -35,6 +35,7 @@ import {resultsTexts} from './texts/resultsTexts'
 import {useLoadedResults} from './useLoadedResults'
 import {useReportedResults} from './useReportedResults'
 import {useSearch} from './useSearch'
+import {useVerifiedListingModal} from './useVerifiedListingModal'
 
 /** The height of a card, roughly. */
 const ROW_HEIGHT = 525
@@ -57,6 +58,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const analytics = useAnalytics()
   const reportSeen = useReportedResults(viewModel, params)
   const contactSheetRef: ContactSheetRef = useRef(null)
+  const verified = useVerifiedListingModal()
   useLoadedResults(viewModel, searchCriteria)
 
   const open = useCallback(
@@ -70,10 +72,15 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         {isPromotionalServicesEnabled && item.listId === viewModel.data[PROMOTIONAL_SERVICES_INDEX]?.listId ? (
           <PromotionalServices />
         ) : null}
-        <ListItem {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}} onItemPress={open} onAgentPress={openProfile} />
+        <ListItem
+          {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}}
+          toggleVerifiedListingModal={verified.open}
+          onItemPress={open}
+          onAgentPress={openProfile}
+        />
       </>
     ),
-    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, open, openProfile],
+    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, verified.open, open, openProfile],
   )
 
   // A link that led here says why, such as that its own home is gone.
@@ -111,6 +118,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         }}
       />
       <ContactAgentBottomSheet ref={contactSheetRef} />
+      {verified.modal}
       <CardAnimationObserver />
     </View>
   )
