@@ -60,8 +60,8 @@ for (const {market, group, price, rent} of markets) {
     await expect(page.getByTestId('backButton').last()).toBeVisible()
     await page.goBack()
 
-    // Renting has another price, and no tenure.
-    await page.getByRole('button', {name: 'Filters, 4'}).tap()
+    // Renting has another price, and no tenure. The bar comes back for the keyboard, however far the list has moved.
+    await page.getByRole('button', {name: 'Filters, 4'}).press('Enter')
     await countAfter(page, () => page.getByRole('button', {name: 'Remove Bedrooms: 2'}).tap())
     await countAfter(page, () => page.getByRole('tab', {name: 'Rent'}).tap())
     await expect(page.getByRole('button', {name: /^Remove/})).toHaveCount(1)
@@ -76,7 +76,7 @@ for (const {market, group, price, rent} of markets) {
     await page.getByLabel('Password', {exact: true}).fill('welcome-home')
     await page.getByRole('button', {name: 'Log in', exact: true}).tap()
     await page.getByRole('button', {name: 'View', exact: true}).tap()
-    await page.getByRole('link').first().tap()
+    await page.getByRole('button', {name: /for rent/}).tap()
     await expect(page.getByText(`${left.toLocaleString('en')} residential properties for rent`).last()).toBeVisible()
     expect(problems).toEqual([])
   })

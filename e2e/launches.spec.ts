@@ -9,7 +9,7 @@ for (const market of ['sg', 'my', 'th'] as const) {
     const count = page.getByText(/^\d+ new launch/)
     await expect(count).toHaveText(/^1\d /)
     await expectForEverybody(page)
-    await page.getByRole('button', {name: 'Bedrooms'}).tap()
+    await page.getByRole('button', {name: 'Bedrooms', exact: true}).tap()
     await page.getByRole('checkbox', {name: '4', exact: true}).tap()
     await page.getByRole('button', {name: 'Show results'}).tap()
     await expect(count).toHaveText(/^\d /)

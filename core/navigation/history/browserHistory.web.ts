@@ -115,12 +115,14 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
   }
 
   page.addEventListener('popstate', onTravelled)
-  window.addEventListener('pagehide', note)
+  // For a reload, `pagehide` comes too late; where there is no "beforeunload", as on many phones, it has to do.
+  const leaving = ['beforeunload', 'pagehide']
+  leaving.forEach(name => window.addEventListener(name, note))
   const stops = [navigation.addListener('ready', align), navigation.addListener('state', align)]
   align()
   const stop = () => {
     page.removeEventListener('popstate', onTravelled)
-    window.removeEventListener('pagehide', note)
+    leaving.forEach(name => window.removeEventListener(name, note))
     stops.forEach(stopListening => stopListening())
   }
   // The page around a frame outlives it.

@@ -4,9 +4,6 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
 import {buildConfig} from '@/platform/build-config'
 
-/** More than the sandbox has. */
-const ALL = 1000
-
 type SampleListings = Record<string, ListingRecord>
 
 let loading: Promise<SampleListings> | undefined
@@ -16,7 +13,8 @@ export const sampleListings = () => (loading ??= load())
 
 async function load(): Promise<SampleListings> {
   const names: Record<string, Record<string, number>> = await (await fetch(`${serviceOrigin}/sandbox/homes`)).json()
-  const found = await Promise.all(['sale', 'rent'].map(search))
+  const ids = Object.values(names[buildConfig.COUNTRY])
+  const found = await Promise.all(['sale', 'rent'].map(listingType => search(listingType, ids)))
   const homes = new Map(found.flat().map(listing => [listing.id, listing]))
   return Object.fromEntries(
     Object.entries(names[buildConfig.COUNTRY]).flatMap(([name, id]) => {
@@ -26,13 +24,13 @@ async function load(): Promise<SampleListings> {
   )
 }
 
-async function search(listingType: string) {
+async function search(listingType: string, listingId: number[]) {
   const {COUNTRY: region, LOCALE: locale} = buildConfig
   const answer = await fetch(`${serviceOrigin}/v5/search`, {
     method: 'POST',
     headers: {'content-type': 'application/json'},
     body: JSON.stringify({
-      searchParams: {page: 1, limit: ALL, statusCode: 'ACT', region, locale, listingType},
+      searchParams: {page: 1, limit: listingId.length, statusCode: 'ACT', region, locale, listingType, listingId},
       products: [],
       user: {umstid: '', zvutId: 'stories'},
       newSRPCards: true,

@@ -4,6 +4,7 @@ import {Text} from '@/design-system/text/Text'
 import type {SvgProps} from '@/platform/svg'
 import {IconConsumer} from './font/IconConsumer'
 import {LeafIcon} from './rating/LeafIcon'
+import {LeafRating} from './rating/LeafRating'
 import {StarIcon} from './rating/StarIcon'
 
 // The bundler lists the files.
@@ -24,6 +25,7 @@ const Cell = ({name, children}: {name: string; children: ReactNode}) => (
 )
 
 export const stories: {title: string; render: () => ReactElement}[] = [
+  {title: 'A rating', render: () => <LeafRating rating={3} title="Gold" />},
   {
     title: 'Icon font',
     render: () => (

@@ -31,7 +31,7 @@ export function PriceDetailsItem({id, unitType, listing, index, isSelected, incl
       onPress={() => onPress(index)}
     >
       <ProjectPrice unitType={unitType} id={id} />
-      <View style={styles.facts}>
+      <View>
         <ProjectInteriorInfo
           listing={listing}
           index={index}
@@ -59,5 +59,4 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
     backgroundColor: color('fill/neutral/secondary'),
   },
   selected: {borderColor: color('border/active/primary')},
-  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x2')},
 }))

@@ -54,6 +54,6 @@ export function mapLocationResponse({isSuccess, data}: LocationAnswer = {}) {
     .flatMap(({id, name, nearestPoi}) =>
       nearestPoi ? {id, name, walkingDistance: nearestPoi.walkingDistanceInKm * 1000, walkingTime: nearestPoi.walkingDuration} : [],
     )
-    .toSorted((a, b) => a.walkingDistance - b.walkingDistance)
+    .sort((a, b) => a.walkingDistance - b.walkingDistance)
   return {train}
 }

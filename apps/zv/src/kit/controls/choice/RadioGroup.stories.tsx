@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {RadioButton} from './RadioButton'
 import {RadioGroup} from './RadioGroup'
 import {RadioGroupV2} from './RadioGroupV2'
+import {RadioPill} from './RadioPill'
 
 const options = [
   {code: 'relevance', description: 'Relevance'},
@@ -15,7 +16,15 @@ const live = (Group: typeof RadioGroup, disabled?: boolean) =>
     return <Group options={options} selectedOption={{code}} onChange={setCode} disabled={disabled} />
   }
 
+function Answers() {
+  const [answer, setAnswer] = useState('Yes')
+  return ['Yes', 'No'].map(label => (
+    <RadioPill key={label} selected={answer === label} label={label} onChange={() => setAnswer(label)} style={{marginBottom: 8}} />
+  ))
+}
+
 export const stories = [
+  {title: 'Answers to a question', render: () => <Answers />},
   {title: 'Group', render: live(RadioGroup)},
   {title: 'Group, disabled', render: live(RadioGroup, true)},
   {title: 'Group in the new design', render: live(RadioGroupV2)},
