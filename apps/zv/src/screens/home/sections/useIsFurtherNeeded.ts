@@ -3,6 +3,9 @@ import {useEffect, useState} from 'react'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {screenOf} from '@zv/navigation/screenOf'
 
+/** Milliseconds in which those who know what they want have tapped. */
+const HASTE = 600
+
 /** Whether it is time for what the first screen can do without. Whoever starts to search at once has the line and the processor to themselves. */
 export function useIsFurtherNeeded() {
   const isFocused = useIsFocused()
@@ -12,6 +15,7 @@ export function useIsFurtherNeeded() {
     let hasLeft = false
     void afterFirstScreen()
       .then(() => screenOf('SEARCH_OPTIONS_STACK').preload?.())
+      .then(() => new Promise(resolve => setTimeout(resolve, HASTE)))
       .then(() => hasLeft || setNeeded(true))
     return () => {
       hasLeft = true
