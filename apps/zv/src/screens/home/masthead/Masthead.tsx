@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native'
 import {once} from '@/core/async/once'
+import {buildConfig} from '@/platform/build-config'
 import {Picture, type PictureSource} from '@/platform/picture'
 import {Late} from '../sections/Late'
 
-const street: PictureSource = require('./street.svg')
+const street: PictureSource = buildConfig.COUNTRY === 'th' ? require('./street-th.svg') : require('./street.svg')
 
 const loadAd = once(() => import('./MastheadAd').then(file => file.loadMastheadAd()))
 
