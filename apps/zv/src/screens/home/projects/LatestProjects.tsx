@@ -16,6 +16,7 @@ import {offeredOf, openDestination} from '@zv/navigation/destinations'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {SectionProps} from '../sections/SectionProps'
 import {SectionTitle} from '../sections/SectionTitle'
+import {useDailyLoad} from '../sections/useDailyLoad'
 import {sectionTexts} from '../sections/texts/sectionTexts'
 import {LatestProject} from './LatestProject'
 import {projectMembers} from './projectMembers'
@@ -37,7 +38,7 @@ const LatestProjects = observer(function LatestProjects({onSettled}: SectionProp
   const {latestProjects, listingsRepository} = useStore(projectMembers)
   const {isLoaded, result} = latestProjects
   const {width} = useWindowDimensions()
-  useEffect(() => void latestProjects.start(), [latestProjects])
+  useDailyLoad(latestProjects)
   useEffect(() => {
     if (isLoaded) onSettled()
   }, [isLoaded, onSettled])

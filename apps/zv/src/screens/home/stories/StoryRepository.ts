@@ -2,7 +2,7 @@ import {SeenState} from '@/core/constants/stories'
 import {DateService} from '@/core/dates/DateService'
 import type {AppState} from '@/core/older/AppState'
 import type {ErrorRecord} from '@/core/older/network/errorRecords'
-import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {type FailedResult, failedResult, Result} from '@/core/older/network/OlderResult'
 import {captureException} from '@/core/report/captureException'
 import {databases} from '@/core/storage/databases'
 import {StoriesModel} from '@/core/storage/older/StoriesModel'
@@ -48,7 +48,16 @@ export class StoryRepository {
 
       const oldest = DateService.startOf(DateService.sub(today, DAYS_KEPT, 'day'), 'day').valueOf()
       const watched = stored.filter(({fetchedOn, seenState}) => fetchedOn > oldest && seenState !== SeenState.NotViewed)
-      const stories = [...(await this.newStories(new Set(watched.map(({id}) => id)), now)), ...watched]
+      const viewed = await this.sources.viewedListingsRepository.getViewedListings()
+      const seeds = viewed.slice(-SEEDS).toReversed().map(Number)
+      const answers = await Promise.all(seeds.map(id => this.fetchListingsLike(id)))
+      const [first] = answers
+      if (first && !answers.some(({isSuccessful}) => isSuccessful)) return first as FailedResult
+
+      // Without one of the answers there are the stories of the other home.
+      const known = new Set(watched.map(({id}) => id))
+      const told = answers.flatMap((answer, index) => (answer.isSuccessful ? newStories(answer.data.items, seeds[index], known, now) : []))
+      const stories = [...told, ...watched]
       await this.forgetBefore(oldest)
       await this.save(stories)
       return new Result(true, stories, 200)
@@ -64,37 +73,16 @@ export class StoryRepository {
     await this.save([story])
   }
 
-  private async newStories(known: Set<number>, fetchedOn: number): Promise<Story[]> {
-    const viewed = await this.sources.viewedListingsRepository.getViewedListings()
-    const seeds = viewed.slice(-SEEDS).toReversed().map(Number)
-    const answers = await Promise.all(seeds.map(id => this.fetchListingsLike(id)))
-    return answers.flatMap((listings, index) =>
-      listings.flatMap(listing => {
-        if (known.has(listing.id)) return []
-        known.add(listing.id)
-        const story = new Story({
-          listing,
-          parentListingId: seeds[index],
-          fetchedOn,
-          lastSeenIndex: -1,
-          seenState: SeenState.NotViewed,
-        })
-        return story.scenes.length ? [story] : []
-      }),
-    )
-  }
-
-  /** Without an answer there are the stories of the other home. */
-  private async fetchListingsLike(listingId: number): Promise<ListingRecord[]> {
+  private fetchListingsLike(listingId: number) {
     const {appState, listingsRepository} = this.sources
     const criteria = SearchCriteria.newSimilarListings({listingId})
     const query = criteria.toSearchCriteriaParam({locale: appState.locale, transformSearchCriteria: false})
-    const result = await listingsRepository.fetchSimilarListings(1, query, STORIES_PER_SEED)
-    return result.isSuccessful ? result.data.items : []
+    return listingsRepository.fetchSimilarListings(1, query, STORIES_PER_SEED)
   }
 
   private async stored(): Promise<Story[]> {
-    const rows = await this.table.fetch({country: buildConfig.COUNTRY})
+    // In its turn: a sign-out may be about to empty the table.
+    const rows = await this.table.write(() => this.table.fetch({country: buildConfig.COUNTRY}))
     return rows.map(row => new Story(row.toStory() as ReturnType<StoriesModel['toStory']> & {listing: ListingRecord}))
   }
 
@@ -111,4 +99,14 @@ export class StoryRepository {
       await batch(rows.filter(({fetchedTime}) => fetchedTime < time).map(row => this.table.prepareDelete(row)))
     })
   }
+}
+
+/** Leaves out those that are known already, and homes without pictures. */
+function newStories(listings: ListingRecord[], parentListingId: number, known: Set<number>, fetchedOn: number): Story[] {
+  return listings.flatMap(listing => {
+    if (known.has(listing.id)) return []
+    known.add(listing.id)
+    const story = new Story({listing, parentListingId, fetchedOn, lastSeenIndex: -1, seenState: SeenState.NotViewed})
+    return story.scenes.length ? [story] : []
+  })
 }

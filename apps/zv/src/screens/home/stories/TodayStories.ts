@@ -43,7 +43,6 @@ export class TodayStories {
     if (this.askedFor === this.subject() && !this.hasFailed) return this.show(this.recommendations)
     await this.ask()
     this.hasFailed = this.load.failure !== undefined
-    if (this.hasFailed) this.show([])
   }
 
   /** The next visit asks anew. */

@@ -93,4 +93,12 @@ test('the home page asks again once another home was looked at, and keeps its ro
   expect(shown()).toEqual([20, 10])
   await asked
   expect(shown()).toEqual([40, 20])
+
+  for (const id of [3, 4]) delete similar[id]
+  viewed.push('5')
+  await home.fetchTodayRecommendations()
+  expect(shown()).toEqual([40, 20])
+  similar[5] = [listing(50, 10)]
+  await home.fetchTodayRecommendations()
+  expect(shown()).toEqual([50])
 })
