@@ -518,11 +518,38 @@ export const screens: Screens = {
     title: 'refinancing_tool',
     category: 'MortgageEngagement',
   },
-  MORTGAGE_BENEFITS_SCREEN: {category: 'MortgageEngagement'},
-  IN_PRINCIPLE_APPROVAL_LANDING_SCREEN: {category: 'MortgageEngagement'},
-  IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {category: 'MortgageEngagement'},
-  IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN: {category: 'MortgageEngagement'},
-  IN_PRINCIPLE_APPROVAL_RESULT_SCREEN: {category: 'MortgageEngagement'},
+  MORTGAGE_BENEFITS_SCREEN: {
+    load: () => import('@zv/screens/finance/approval/MortgageBenefitsScreen').then(file => file.loadMortgageBenefitsScreen()),
+    title: 'loan_approval',
+    category: 'MortgageEngagement',
+    address: 'mortgage',
+  },
+  IN_PRINCIPLE_APPROVAL_LANDING_SCREEN: {
+    load: () =>
+      import('@zv/screens/finance/approval/InPrincipleApprovalLandingScreen').then(file => file.loadInPrincipleApprovalLandingScreen()),
+    title: 'loan_approval',
+    category: 'MortgageEngagement',
+  },
+  IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {
+    load: () =>
+      import('@zv/screens/finance/approval/InPrincipleApprovalOnBoardingScreen').then(file =>
+        file.loadInPrincipleApprovalOnBoardingScreen(),
+      ),
+    title: 'loan_approval',
+    category: 'MortgageEngagement',
+  },
+  IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN: {
+    load: () =>
+      import('@zv/screens/finance/approval/InPrincipleApprovalEnquiryScreen').then(file => file.loadInPrincipleApprovalEnquiryScreen()),
+    title: 'loan_approval',
+    category: 'MortgageEngagement',
+  },
+  IN_PRINCIPLE_APPROVAL_RESULT_SCREEN: {
+    load: () =>
+      import('@zv/screens/finance/approval/InPrincipleApprovalResultScreen').then(file => file.loadInPrincipleApprovalResultScreen()),
+    title: 'loan_approval',
+    category: 'MortgageEngagement',
+  },
   ELIGIBILITY_TOOL_SCREEN: {
     load: () => import('@zv/screens/web-pages/EligibilityToolScreen').then(file => file.EligibilityToolScreen),
     title: 'eligibility_tool',

@@ -114,6 +114,16 @@ export class InPrincipleApprovalLeadModel {
     return this.hasEnquired && this.isLongerAgoThan(EXPERT_CALLS)
   }
 
+  /** Nothing more is asked. */
+  get isAnswered() {
+    const {lockInPeriod, nextStep, offerPlan} = this.answers
+    return Boolean(lockInPeriod || nextStep || (offerPlan && offerPlan !== QuestionOffer.No))
+  }
+
+  keepEnquirer(enquirer: Enquirer) {
+    this.enquirer = enquirer
+  }
+
   async sendEnquiry(enquirer: Enquirer) {
     const {skippedOnBoarding} = this.data
     const now = Date.now()

@@ -3,7 +3,6 @@ import {useEffect, useState} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {Form} from '@/core/form/Form'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {Text} from '@/design-system/text/Text'
@@ -12,8 +11,9 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {type Enquirer, errorsOf, trimmed, withAccount} from '../enquirer/enquirer'
+import type {Enquirer} from '../enquirer/enquirer'
 import {EnquirerForm} from '../enquirer/EnquirerForm'
+import {newEnquirerForm} from '../enquirer/newEnquirerForm'
 import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
 import {financeMembers} from '../financeMembers'
 import {loanEnquiry} from './loanEnquiry'
@@ -41,8 +41,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   const isGeneric = Boolean(params?.isGenericEnquiry)
   const [called, setCalled] = useState<string>()
 
-  async function send(typed: Enquirer) {
-    const enquirer = trimmed(typed)
+  async function send(enquirer: Enquirer) {
     const {selectedPackage, knownBanks: banks} = loanResultsViewModel
     const {answers, data} = inPrincipleApprovalLeadModel
     const about = {search: loanResultsFilterViewModel.search, selectedPackage, banks, answers, skippedOnBoarding: data.skippedOnBoarding}
@@ -52,13 +51,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
     return answer
   }
 
-  const [form] = useState(() => {
-    const check = (enquirer: Enquirer) => {
-      const {name, email, phone} = errorsOf(enquirer)
-      return {name: name && t(name), email: email && t(email), phone: phone && t(phone)}
-    }
-    return new Form<Enquirer>({values: withAccount(loanResultsViewModel.enquirer, authModel), check, send})
-  })
+  const [form] = useState(() => newEnquirerForm(loanResultsViewModel.enquirer, authModel, send))
   // What a guest has typed is there when they come back.
   useEffect(() => () => loanResultsViewModel.keepEnquirer(form.values), [loanResultsViewModel, form])
 

@@ -15,6 +15,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../../financeMembers'
+import {Questions} from '../../Questions'
 import {ChipsField} from '../ChipsField'
 import {choiceTexts} from '../choiceTexts'
 import type {TopPackages} from '../LoanResultsRepository'
@@ -22,7 +23,6 @@ import {loanTexts} from '../texts/loanTexts'
 import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
 import {Benefits} from './Benefits'
 import {LoanPackages} from './LoanPackages'
-import {Questions} from './Questions'
 import {RefineFilterHeader} from './RefineFilterHeader'
 
 export async function loadLoanResultsScreen() {
@@ -71,7 +71,18 @@ const LoanResultsScreen = observer(function LoanResultsScreen() {
         <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
         <LoanPackages />
         <Benefits />
-        <Questions />
+        <Questions
+          title="frequently_asked_questions"
+          questions={[
+            ['loan_result_question_1', 'loan_result_answer_1'],
+            ['loan_result_question_2', 'loan_result_answer_2'],
+            ['loan_result_question_3', 'loan_result_answer_3'],
+            ['loan_result_question_4', 'loan_result_answer_4'],
+            ['loan_result_question_5', 'loan_result_answer_5'],
+          ]}
+          id={ids.questionsCard}
+          questionId={ids.question}
+        />
       </ScrollView>
       <EnquiryFooter />
     </View>

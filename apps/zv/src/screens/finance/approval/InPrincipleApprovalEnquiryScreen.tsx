@@ -1,0 +1,83 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {newEnquirerForm} from '../enquirer/newEnquirerForm'
+import {EnquirerForm} from '../enquirer/EnquirerForm'
+import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
+import {financeMembers} from '../financeMembers'
+import {approvalTexts} from './texts/approvalTexts'
+import {useMortgageSegmentEvent} from './useMortgageSegmentEvent'
+
+export async function loadInPrincipleApprovalEnquiryScreen() {
+  await Promise.all([approvalTexts.load(), enquirerTexts.load()])
+  return InPrincipleApprovalEnquiryScreen
+}
+
+/** Asks for an expert's call, or goes on without. */
+const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEnquiryScreen({
+  navigation,
+}: ScreenProps<'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN'>) {
+  const {t} = useLocale()
+  const {ipaScreen: ids} = useAutomationTest()
+  const {authModel, inPrincipleApprovalLeadModel: lead} = useStore(financeMembers)
+  const {sendMortgageEvent} = useMortgageSegmentEvent()
+  const {enquiryType} = lead
+  const goOn = () => navigation.popTo(ROUTES.IN_PRINCIPLE_APPROVAL_LANDING_SCREEN)
+
+  const [form] = useState(() =>
+    newEnquirerForm({...lead.enquirer, phone: lead.enquirer.phone || lead.data.phone}, authModel, async enquirer => {
+      sendMortgageEvent('MortgageLead', enquiryType === 'Refinancing' ? 'LOCRefiLandingApp' : 'LOCIPALandingApp', 'MortgageEnquiryScreen')
+      const answer = await lead.sendEnquiry(enquirer)
+      if (answer.isSuccessful && navigation.isFocused()) goOn()
+      return answer
+    }),
+  )
+  useEffect(() => () => lead.keepEnquirer(form.values), [lead, form])
+
+  function skip() {
+    lead.skip()
+    sendMortgageEvent('MortgageEnquirySkip', 'LinkLandingScreen', 'MortgageEnquiryScreen')
+    goOn()
+  }
+
+  const title =
+    enquiryType === 'InPrincipleApproval'
+      ? t('in_principal_approval_enquiry_get_approval_v2')
+      : t(
+          enquiryType === 'Refinancing'
+            ? 'in_principal_approval_enquiry_refine_strategy_v2'
+            : 'in_principal_approval_enquiry_get_advice_v2',
+        )
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <EnquirerForm
+          form={form}
+          title={title}
+          isEmailFixed={Boolean(authModel.user?.email)}
+          ids={{name: ids.nameTextBox, email: ids.emailTextBox, phone: ids.phoneTextBox, consent: ids.marketingRadio}}
+        />
+      </ScrollView>
+      <BottomShelf
+        secondaryLabel={t('in_principal_approval_enquiry_skip')}
+        isSecondaryDisabled={form.isSending}
+        onPressSecondary={skip}
+        primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
+        isPrimaryLoading={form.isSending}
+        onPressPrimary={form.submit}
+        id={ids.letsTalkButton}
+      />
+    </KeyboardAvoidingView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  content: {padding: 16, paddingBottom: 32},
+})

@@ -1,0 +1,129 @@
+import {observer} from 'mobx-react-lite'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Button} from '@/design-system/button/Button'
+import {Icon} from '@/design-system/icon/Icon'
+import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
+import {financeMembers} from '../financeMembers'
+import {Questions} from '../Questions'
+import {approvalTexts} from './texts/approvalTexts'
+import {useMortgageSegmentEvent} from './useMortgageSegmentEvent'
+
+export async function loadInPrincipleApprovalLandingScreen() {
+  await Promise.all([approvalTexts.load(), enquirerTexts.load()])
+  return InPrincipleApprovalLandingScreen
+}
+
+/** Where whoever has been through the questions comes back to. */
+const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLandingScreen({
+  navigation,
+}: ScreenProps<'IN_PRINCIPLE_APPROVAL_LANDING_SCREEN'>) {
+  const {t} = useLocale()
+  const {ipaScreen: ids} = useAutomationTest()
+  const {inPrincipleApprovalLeadModel: lead} = useStore(financeMembers)
+  const {sendMortgageEvent} = useMortgageSegmentEvent()
+  const PAGE = 'MortgageLandingScreen'
+
+  function startOver() {
+    lead.reset()
+    navigation.popTo(ROUTES.MORTGAGE_BENEFITS_SCREEN)
+    sendMortgageEvent('MortgageOnBoardingStartOver', 'LOCStartOverLanding', PAGE)
+  }
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectViewId(ids.landingPageHeroCard)}>
+        {lead.hasEnquired ? (
+          <>
+            <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={40} height={40} />
+            <Text role="heading" typography="label/l">
+              {t(
+                lead.mortgageExpertReachedOut
+                  ? 'in_principal_approval_landing_reached_out'
+                  : 'in_principal_approval_landing_enquiry_received',
+              )}
+            </Text>
+            <Text typography="body/s">
+              {lead.mortgageExpertReachedOut
+                ? t('in_principal_approval_landing_team_connected')
+                : t('in_principal_approval_landing_reach_out', {number: `+65 ${lead.data.phone}`})}
+            </Text>
+          </>
+        ) : (
+          <>
+            <Icon icon={CallPhoneOutline} width={40} height={40} />
+            <Text role="heading" typography="label/l">
+              {t('in_principal_approval_landing_talk_to_us')}
+            </Text>
+            <Text typography="body/s">{t('in_principal_approval_landing_get_expert')}</Text>
+            <Button
+              onPress={() => {
+                navigation.navigate(ROUTES.IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN)
+                sendMortgageEvent('MortgageEnquiry', 'LinkEnquiryWidget', PAGE)
+              }}
+              {...injectViewId(ids.bookReviewButton)}
+            >
+              <Button.Text>{t('in_principal_approval_landing_make_appointment')}</Button.Text>
+            </Button>
+          </>
+        )}
+      </Surface>
+      <Questions
+        title="in_principal_approval_landing_what_to_expect"
+        questions={[
+          ['in_principal_approval_landing_question_1', 'in_principal_approval_landing_answer_1'],
+          ['in_principal_approval_landing_question_2', 'in_principal_approval_landing_answer_2'],
+          ['in_principal_approval_landing_question_3', 'in_principal_approval_landing_answer_3'],
+          ['in_principal_approval_landing_question_4', 'in_principal_approval_landing_answer_4'],
+          ['in_principal_approval_landing_question_5', 'in_principal_approval_landing_answer_5'],
+        ]}
+        id={ids.questionsCard}
+        onPress={() => sendMortgageEvent('MortgageFAQs', 'LOCMortgageLanding', PAGE)}
+      />
+      <View style={styles.tools}>
+        <Text role="heading" typography="label/l">
+          {t('in_principal_approval_landing_suggested_for_you')}
+        </Text>
+        <Button
+          type="secondary"
+          onPress={() => {
+            navigation.navigate(ROUTES.AFFORDABILITY_CALCULATOR_SCREEN)
+            sendMortgageEvent('ClickAffordability', 'LOCSuggestedTools', PAGE)
+          }}
+          {...injectViewId(ids.calculateAffordabilitySuggestionButton)}
+        >
+          <Button.Text>{t('in_principal_approval_landing_calculate_affordability')}</Button.Text>
+        </Button>
+        <Button
+          type="secondary"
+          onPress={() => {
+            navigation.navigate(ROUTES.LOAN_RESULTS_SCREEN)
+            sendMortgageEvent('ClickMortgageRates', 'LOCSuggestedTools', PAGE)
+          }}
+          {...injectViewId(ids.compareMortgageSuggestionButton)}
+        >
+          <Button.Text>{t('in_principal_approval_landing_compare_mortgages')}</Button.Text>
+        </Button>
+        <Button type="tertiary" onPress={startOver} {...injectViewId(ids.startOverButton)}>
+          <Button.Text>{t('in_principal_approval_landing_start_over')}</Button.Text>
+        </Button>
+      </View>
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  content: {gap: 24, padding: 16, paddingBottom: 32},
+  card: {gap: 12, padding: 20},
+  tools: {gap: 12},
+})
