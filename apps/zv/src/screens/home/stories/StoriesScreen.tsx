@@ -57,7 +57,7 @@ const StoriesScreen = observer(function StoriesScreen({route, navigation}: Scree
   return (
     <View style={styles.screen}>
       {isFocused ? <StatusBar barStyle="light-content" /> : null}
-      <Pager ref={pager} count={data.length} onMove={position => viewModel.moveTo(position)} onTouch={() => {}}>
+      <Pager ref={pager} count={data.length} onMove={position => viewModel.moveTo(position)} onTouch={viewModel.hold}>
         {data.map((story, page) =>
           Math.abs(page - currentStoryIndex) > 1 ? null : (
             <PagerPage key={story.id} page={page} count={data.length}>

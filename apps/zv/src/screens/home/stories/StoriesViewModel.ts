@@ -14,6 +14,7 @@ export class StoriesViewModel {
   currentStoryIndex: number
   /** Where the pages stand; between two stories while they turn. */
   position: number
+  private isTurning = false
   private readonly storyRepository: Shown['storyRepository']
 
   constructor({stories, current, storyRepository}: Shown) {
@@ -45,12 +46,24 @@ export class StoriesViewModel {
     return this.position === this.currentStoryIndex
   }
 
-  /** The pages have been moved; where they stop is the story to be told. */
+  /** The pages have moved. Where a finger leaves them is the story to be told; those that turn by themselves pass others on their way. */
   moveTo(position: number) {
     const nearest = Math.round(position)
     const hasArrived = Math.abs(position - nearest) < 0.01
     this.position = hasArrived ? nearest : position
-    if (hasArrived) this.setCurrentStoryIndex(nearest)
+    if (!hasArrived || (this.isTurning && nearest !== this.currentStoryIndex)) return
+    this.isTurning = false
+    this.setCurrentStoryIndex(nearest)
+  }
+
+  /** A finger has taken the pages over. */
+  readonly hold = () => {
+    this.isTurning = false
+  }
+
+  private turnTo(index: number) {
+    this.isTurning = this.data[index] !== undefined
+    this.setCurrentStoryIndex(index)
   }
 
   setCurrentStoryIndex(index: number) {
@@ -66,7 +79,7 @@ export class StoriesViewModel {
     void this.storyRepository.updateLastSeenPageIndex(story, currentScene)
     if (currentScene < scenes.length - 1) return true
     const hasNext = this.currentStoryIndex < this.data.length - 1
-    this.setCurrentStoryIndex(this.currentStoryIndex + 1)
+    this.turnTo(this.currentStoryIndex + 1)
     return hasNext
   }
 
@@ -74,6 +87,6 @@ export class StoriesViewModel {
   goBack() {
     const {story} = this
     if (story.currentScene > 0) void this.storyRepository.updateLastSeenPageIndex(story, story.currentScene - 2)
-    else this.setCurrentStoryIndex(this.currentStoryIndex - 1)
+    else this.turnTo(this.currentStoryIndex - 1)
   }
 }

@@ -77,6 +77,14 @@ test('the pictures go on through all stories, and back', async () => {
   viewer.goBack()
   expect(place()).toBe('0.0')
   expect(storiesSorter(stories).map(({isWatched}) => isWatched)).toEqual([true, true])
+
+  // The pages turn to the next story by themselves, from where they stand.
+  while (viewer.currentStoryIndex === 0) viewer.goOn()
+  for (const position of [0.001, 0.5, 1]) viewer.moveTo(position)
+  expect([place(), viewer.isResting]).toEqual(['1.0', true])
+  viewer.hold()
+  for (const position of [0.9, 0.004]) viewer.moveTo(position)
+  expect(place()).toBe('0.0')
 })
 
 test('the home page asks again once another home was looked at, and keeps its row until it knows more', async () => {
