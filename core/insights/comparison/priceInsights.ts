@@ -3,7 +3,7 @@ import type {TransactionFilter} from '@/core/api/mobile-bff/transactionQuery'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {ListingIntent} from '@/core/market-data/codes'
 import {isPositiveNumber} from '@/core/text/numbers'
-import {mapListingBed} from '../transactions/filters'
+import {mapListingBed} from '../filters/filters'
 import type {PastTransaction} from '../transactions/PastTransaction'
 
 /** Also the names of an insight's two groups of figures. */

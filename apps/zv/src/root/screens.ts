@@ -177,6 +177,10 @@ export const screens: Screens = {
     isPartOfListing: true,
     reopen: ({params}) => withoutObjects(params),
   },
+  TRANSACTION_HISTORY_SCREEN: {
+    load: () => import('@zv/screens/insights/TransactionHistoryScreen').then(file => file.loadTransactionHistoryScreen()),
+    isPartOfListing: true,
+  },
   PROJECT_INSIGHT_SCREEN: {page: 'ProjectInsights', isPartOfListing: true},
   FINANCE_FORM_SCREEN: {
     load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),

@@ -10,7 +10,7 @@ import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {PastTransactionsFullScreenModal} from './PastTransactionsFullScreenModal'
 import {pastTransactionsResultAtom, reloadActionAtom} from './pastTransactionsAtoms'
-import {TransactionControls} from './TransactionControls'
+import {HistoryControls} from './HistoryControls'
 import {Transactions} from './Transactions'
 import {usePriceWidgetEvent} from './usePriceWidgetEvent'
 
@@ -27,7 +27,7 @@ export function PastTransactions() {
       <ListingAttributePreview.Title style={{marginHorizontal: spacing('x4'), marginBottom: 0}}>
         {listingText('past_transactions.price_history')}
       </ListingAttributePreview.Title>
-      <TransactionControls />
+      <HistoryControls />
       <ResultLoader
         atom={pastTransactionsResultAtom}
         LoadingComponent={TransactionsToCome}

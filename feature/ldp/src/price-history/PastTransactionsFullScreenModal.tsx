@@ -9,7 +9,7 @@ import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {FullScreenHeader} from '../ui/FullScreenHeader'
 import {FullScreenSheet} from '../ui/FullScreenSheet'
 import {pastTransactionsResultAtom, reloadActionAtom} from './pastTransactionsAtoms'
-import {TransactionControls} from './TransactionControls'
+import {HistoryControls} from './HistoryControls'
 import {Transactions} from './Transactions'
 
 /** All transactions that were found. It stays open while others are looked for. */
@@ -26,7 +26,7 @@ export function PastTransactionsFullScreenModal({isVisible, onBackPress}: {isVis
           style={styles.page}
           contentContainerStyle={{gap: spacing('x3'), paddingTop: spacing('x3'), paddingBottom: bottom + spacing('x4')}}
         >
-          <TransactionControls isOverSheet />
+          <HistoryControls isOverSheet />
           <ResultLoader
             atom={pastTransactionsResultAtom}
             LoadingComponent={TransactionsToCome}

@@ -1,5 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {View} from 'react-native'
+import {hasFilters} from '@/core/insights/filters/filters'
 import {PriceHistoryExplainer} from '@/core/insights/transactions/PriceHistoryExplainer'
 import {TransactionList} from '@/core/insights/transactions/TransactionList'
 import {ListingIntent} from '@/core/market-data/codes'
@@ -14,7 +15,7 @@ export function Transactions({limit}: {limit?: number}) {
   const result = useAtomValue(pastTransactionsResultAtom)
   const {listing, market} = useAtomValue(pastTransactionsUiAtom)
   const isRent = useAtomValue(selectedTabIdAtom) === ListingIntent.Rent
-  const {bedroom = [], hdbFlatType = [], minSize, maxSize} = useAtomValue(appliedFiltersAtom)
+  const filters = useAtomValue(appliedFiltersAtom)
   const report = usePriceWidgetEvent()
   const {spacing} = useVandra()
   if (result.status !== 'success') return null
@@ -27,7 +28,7 @@ export function Transactions({limit}: {limit?: number}) {
         context={context}
         priceFilterKey={lastUsedLocationLevel}
         isPartOnSite={isPartOnSite}
-        hasFilters={bedroom.length + hdbFlatType.length > 0 || Boolean(minSize || maxSize)}
+        hasFilters={hasFilters(filters)}
         handleMarlixBannerPress={() => report('Click Marlix Banner')}
       />
       {transactions.length > 0 && (

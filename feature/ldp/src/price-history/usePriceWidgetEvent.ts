@@ -1,6 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import type {AppliedFilters, Intent} from '@/core/insights/transactions/filters'
+import type {AppliedFilters, Intent} from '@/core/insights/filters/filters'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {appliedFiltersAtom, selectedTabIdAtom} from './pastTransactionsAtoms'

@@ -21,6 +21,8 @@ declare module '@zv/base/routes/routes' {
 
 const Gallery = lazy(async () => ({default: (await import('./gallery/Gallery')).Gallery}))
 
+const openedByHomes: RouteKey[] = ['AMENITIES_SCREEN', 'NEARBY_POI_SCREEN', 'PRICE_INSIGHTS_SCREEN', 'TRANSACTION_HISTORY_SCREEN']
+
 interface Entry {
   label: string
   isBuilt: boolean
@@ -50,7 +52,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
   })
   const listing = (id: number) => ({listing: {id}})
   /** Screens that a home's page opens, with all that it knows. */
-  const ofHome = (key: 'AMENITIES_SCREEN' | 'NEARBY_POI_SCREEN', label: string, id: number): Entry => ({
+  const ofHome = (key: RouteKey, label: string, id: number): Entry => ({
     label,
     isBuilt: true,
     async open() {
@@ -77,8 +79,8 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
     'What is around them': homes.map(([name, id]) => ofHome('AMENITIES_SCREEN', `${name} on the map`, id)),
     Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT').filter(key => key !== 'TABS_WRAPPER_STACK')].flatMap(key => [
-      key === 'AMENITIES_SCREEN' || key === 'NEARBY_POI_SCREEN'
-        ? ofHome(key, key, homes[0]?.[1])
+      openedByHomes.includes(key)
+        ? ofHome(key, key, homes[4]?.[1])
         : entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
       ...routesIn(key).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: isBuilt(screen)})),
     ]),

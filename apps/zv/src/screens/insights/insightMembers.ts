@@ -2,6 +2,7 @@ import {coreMembers} from '@zv/base/store/AppStore'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {type KnownInsights, PriceInsightsViewModel} from './PriceInsightsViewModel'
 import {PropertyTransactionRepository} from './PropertyTransactionRepository'
+import {TransactionHistoryViewModel} from './TransactionHistoryViewModel'
 
 export const insightMembers = coreMembers
   .with({
@@ -9,6 +10,10 @@ export const insightMembers = coreMembers
       new PropertyTransactionRepository({networkService, urlService, appState}),
   })
   .with({
+    createTransactionHistoryViewModel:
+      ({propertyTransactionRepository}) =>
+      (listing: ListingRecord) =>
+        new TransactionHistoryViewModel(propertyTransactionRepository, listing),
     /** Each listing has its own. */
     createPriceInsightsViewModel:
       ({propertyTransactionRepository}) =>

@@ -1,23 +1,28 @@
-import {useAtomValue} from 'jotai'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {Market} from '@/core/market-data/types'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {Say} from '../texts/insightTexts'
 import {
   type AppliedFilters,
   bedroomFilterOptions,
   flatTypeFilterOptions,
+  hasBedroomFilter,
+  type Intent,
   noFilters,
   sizeOptionsOf,
-} from '@/core/insights/transactions/filters'
-import {Button} from '@/design-system/button/Button'
-import {Text} from '@/design-system/text/Text'
-import {useVandra} from '@/design-system/theme/useVandra'
-import {listingFactsAtom} from '../../state/listingUi'
-import {listingText} from '../../texts/listingText'
-import {selectedTabIdAtom, withBedroomFilterAtom} from '../pastTransactionsAtoms'
+} from './filters'
 import {InputFiltersItem} from './InputFiltersItem'
 import {OptionsFilterItem} from './OptionsFilterItem'
 
 interface ModalOptionsFilterViewProps {
+  listing: Omit<ListingFacts, 'id'>
+  market: Market
+  intent: Intent
+  say: Say
   filters: AppliedFilters
   onApplyFilters: (filters: AppliedFilters) => void
   /** Takes effect at once; the sheet stays. */
@@ -27,20 +32,25 @@ interface ModalOptionsFilterViewProps {
 const flatTypes = Object.entries(flatTypeFilterOptions)
 
 /** What transactions can be told apart by. Nothing changes outside before it is applied. */
-export function ModalOptionsFilterView({filters, onApplyFilters, onResetFilters}: ModalOptionsFilterViewProps) {
-  const listing = useAtomValue(listingFactsAtom)
-  const tab = useAtomValue(selectedTabIdAtom)
-  const withBedroomFilter = useAtomValue(withBedroomFilterAtom)
+export function ModalOptionsFilterView({
+  say,
+  listing,
+  market,
+  intent,
+  filters,
+  onApplyFilters,
+  onResetFilters,
+}: ModalOptionsFilterViewProps) {
   const [pending, setPending] = useState(filters)
   const {spacing} = useVandra()
   const change = (part: AppliedFilters) => setPending({...pending, ...part})
-  const sizes = sizeOptionsOf(listing, tab)
+  const sizes = sizeOptionsOf(listing, intent)
   return (
     <View style={{gap: spacing('x5')}}>
-      {withBedroomFilter ? (
+      {hasBedroomFilter(listing, market, intent) ? (
         <OptionsFilterItem
           testID="filterBedroom"
-          title={listingText('past_transactions.filter_bedroom')}
+          title={say('past_transactions.filter_bedroom')}
           data={bedroomFilterOptions.map(code => ({code, text: code}))}
           selectedOptions={pending.bedroom}
           onSelectionChange={bedroom => change({bedroom})}
@@ -49,27 +59,29 @@ export function ModalOptionsFilterView({filters, onApplyFilters, onResetFilters}
       {listing.isHdb ? (
         <OptionsFilterItem
           testID="filterFlatType"
-          title={listingText('past_transactions.hdb_flat_type')}
-          data={flatTypes.map(([code, name]) => ({code, text: listingText(`past_transactions.flat_types.${name}`)}))}
+          title={say('past_transactions.hdb_flat_type')}
+          data={flatTypes.map(([code, name]) => ({code, text: say(`past_transactions.flat_types.${name}`)}))}
           selectedOptions={pending.hdbFlatType}
           onSelectionChange={hdbFlatType => change({hdbFlatType})}
         />
       ) : null}
       <View style={{gap: spacing('x3')}}>
-        <Text typography="label/m">{listingText('past_transactions.size')}</Text>
+        <Text typography="label/m">{say('past_transactions.size')}</Text>
         <View style={[styles.row, {gap: spacing('x3')}]}>
           <InputFiltersItem
+            say={say}
             fieldId="minsize"
-            title={listingText('past_transactions.min')}
-            placeholder={listingText('past_transactions.no_min')}
+            title={say('past_transactions.min')}
+            placeholder={say('past_transactions.no_min')}
             value={pending.minSize}
             options={sizes}
             onChange={minSize => change({minSize})}
           />
           <InputFiltersItem
+            say={say}
             fieldId="maxsize"
-            title={listingText('past_transactions.max')}
-            placeholder={listingText('past_transactions.no_max')}
+            title={say('past_transactions.max')}
+            placeholder={say('past_transactions.no_max')}
             value={pending.maxSize}
             options={sizes}
             onChange={maxSize => change({maxSize})}
@@ -86,10 +98,10 @@ export function ModalOptionsFilterView({filters, onApplyFilters, onResetFilters}
             onResetFilters(noFilters)
           }}
         >
-          <Button.Text>{listingText('past_transactions.clear_all')}</Button.Text>
+          <Button.Text>{say('past_transactions.clear_all')}</Button.Text>
         </Button>
         <Button style={styles.half} testID="bottom-shelf-right-button" onPress={() => onApplyFilters(pending)}>
-          <Button.Text>{listingText('past_transactions.apply')}</Button.Text>
+          <Button.Text>{say('past_transactions.apply')}</Button.Text>
         </Button>
       </View>
     </View>

@@ -1,11 +1,9 @@
-import type {SizeOption} from '@/core/insights/transactions/filters'
+import {CardSheet} from '@/core/sheets/CardSheet'
 import {Divider} from '@/design-system/divider/Divider'
 import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
-import {LdpScreenTestId} from '../../testIds'
-import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
+import type {SizeOption} from './filters'
 
 interface SelectionListModalProps {
-  id: string
   isVisible: boolean
   title: string
   options: readonly SizeOption[]
@@ -16,17 +14,17 @@ interface SelectionListModalProps {
 }
 
 /** Sizes, of which a press chooses one. */
-export function SelectionListModal({id, isVisible, title, options, selectedOption, onHideRequest, onPressItem}: SelectionListModalProps) {
+export function SelectionListModal({isVisible, title, options, selectedOption, onHideRequest, onPressItem}: SelectionListModalProps) {
   return (
-    <VandraBottomModalWrapper id={id} title={title} isVisible={isVisible} stackBehavior="push" onClosePress={onHideRequest}>
+    <CardSheet title={title} isVisible={isVisible} stackBehavior="push" onClosePress={onHideRequest}>
       <RadioGroup value={selectedOption} onValueChange={onPressItem}>
         {options.map(({code, description}, index) => [
           index > 0 && <Divider key={`${code} line`} />,
-          <RadioGroup.Radio key={code} value={code} testID={`${LdpScreenTestId.sizeSelectionModalItem}-${index}`}>
+          <RadioGroup.Radio key={code} value={code} testID={`sizeSelectionModalItem-${index}`}>
             <RadioGroup.Radio.Label>{description}</RadioGroup.Radio.Label>
           </RadioGroup.Radio>,
         ])}
       </RadioGroup>
-    </VandraBottomModalWrapper>
+    </CardSheet>
   )
 }

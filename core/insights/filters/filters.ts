@@ -14,6 +14,9 @@ export interface AppliedFilters {
 
 export const noFilters: AppliedFilters = {bedroom: [], hdbFlatType: []}
 
+export const hasFilters = ({bedroom = [], hdbFlatType = [], minSize, maxSize}: AppliedFilters) =>
+  bedroom.length + hdbFlatType.length > 0 || Boolean(minSize || maxSize)
+
 /** As the service takes them. */
 export const bedroomFilterOptions = ['1', '2', '3', '4', '5+'] as const
 

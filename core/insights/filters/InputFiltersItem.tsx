@@ -1,15 +1,16 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
-import type {SizeOption} from '@/core/insights/transactions/filters'
 import {extractDigits} from '@/core/text/numbers'
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {TextField} from '@/design-system/text-field/TextField'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingText} from '../../texts/listingText'
+import type {Say} from '../texts/insightTexts'
+import type {SizeOption} from './filters'
 import {SelectionListModal} from './SelectionListModal'
 
 interface InputFiltersItemProps {
+  say: Say
   fieldId: string
   title: string
   placeholder: string
@@ -19,7 +20,7 @@ interface InputFiltersItemProps {
 }
 
 /** A limit to the size, typed or chosen. */
-export function InputFiltersItem({fieldId, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
+export function InputFiltersItem({say, fieldId, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
   const [isOpen, setOpen] = useState(false)
   const {spacing} = useVandra()
   return (
@@ -38,7 +39,7 @@ export function InputFiltersItem({fieldId, title, placeholder, value, options, o
         />
         <PlatformPressable
           role="button"
-          aria-label={`${title}: ${listingText('past_transactions.choose_size')}`}
+          aria-label={`${title}: ${say('past_transactions.choose_size')}`}
           hitSlop={12}
           onPress={() => setOpen(true)}
         >
@@ -48,7 +49,6 @@ export function InputFiltersItem({fieldId, title, placeholder, value, options, o
         </PlatformPressable>
       </TextField.InputLayout>
       <SelectionListModal
-        id={fieldId}
         isVisible={isOpen}
         title={title}
         options={[{code: '', description: placeholder}, ...options]}

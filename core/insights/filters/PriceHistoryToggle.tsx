@@ -1,0 +1,19 @@
+import {ListingIntent} from '@/core/market-data/codes'
+import {TabsBackground} from '@/design-system/tabs/TabsBackground'
+import type {Say} from '../texts/insightTexts'
+import type {Intent} from './filters'
+
+const TAB_WIDTH = 85
+
+interface PriceHistoryToggleProps {
+  say: Say
+  selectedTabId: Intent
+  onChangeTab: (tab: Intent) => void
+}
+
+export const PriceHistoryToggle = ({say, selectedTabId, onChangeTab}: PriceHistoryToggleProps) => (
+  <TabsBackground selectedTabId={selectedTabId} onChange={tab => onChangeTab(tab as Intent)}>
+    <TabsBackground.Tab id={ListingIntent.Sale} label={say('past_transactions.buy')} fixWidth={TAB_WIDTH} />
+    <TabsBackground.Tab id={ListingIntent.Rent} label={say('past_transactions.rent')} fixWidth={TAB_WIDTH} />
+  </TabsBackground>
+)
