@@ -8,7 +8,7 @@ import {savedSearchTexts} from '../search/saved/texts/savedSearchTexts'
 import {searchOptionsTexts} from '../search/options/texts/searchOptionsTexts'
 import {resultsTexts} from '../search/results/texts/resultsTexts'
 import {MapSearchScreenHeader} from './MapSearchScreenHeader'
-import {SearchMap} from './SearchMap'
+import {SearchMap, type SearchMapProps} from './SearchMap'
 import {mapTexts} from './texts/mapTexts'
 import {useMapSearch} from './useMapSearch'
 
@@ -18,6 +18,7 @@ declare module '@zv/base/routes/routes' {
       /** Changed in place. */
       searchCriteria?: SearchCriteria
       isNewLaunch?: boolean
+      shortlistsCounter?: SearchMapProps['shortlistsCounter']
     }
   }
 }
@@ -33,7 +34,12 @@ export const MapSearchScreen = observer(function MapSearchScreen({route: {params
   return (
     <View style={styles.page}>
       <MapSearchScreenHeader searchCriteria={searchCriteria} />
-      <SearchMap viewModel={viewModel} searchCriteria={searchCriteria} isNewLaunch={params?.isNewLaunch} />
+      <SearchMap
+        viewModel={viewModel}
+        searchCriteria={searchCriteria}
+        isNewLaunch={params?.isNewLaunch}
+        shortlistsCounter={params?.shortlistsCounter}
+      />
     </View>
   )
 })

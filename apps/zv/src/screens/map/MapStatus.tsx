@@ -6,10 +6,13 @@ import {formatThousands} from '@/core/text/numbers'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 import {themedStyles} from '@zv/listing-card/themedStyles'
-import type {MapSearchViewModel} from './MapSearchViewModel'
+import type {SearchMapProps} from './SearchMap'
 
-/** Says how many homes are in sight, or why there are none. */
-export const MapStatus = observer(function MapStatus({viewModel}: {viewModel: MapSearchViewModel}) {
+/** Says how many homes are in sight, or why some are missing. */
+export const MapStatus = observer(function MapStatus({
+  viewModel,
+  shortlistsCounter: counter,
+}: Pick<SearchMapProps, 'viewModel' | 'shortlistsCounter'>) {
   const {t, currentLocale} = useLocale()
   const styles = useStyles()
   const {mapInfoText} = useAutomationTest().mapSearchScreen
@@ -19,9 +22,11 @@ export const MapStatus = observer(function MapStatus({viewModel}: {viewModel: Ma
     ? t(mapFailure === 'offline' ? 'no_network_error' : 'map_search_failed')
     : isFirst
       ? t('map_search_loading')
-      : count
-        ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
-        : t('map_search_none_in_sight')
+      : counter && counter.visible < counter.total
+        ? t('map_search_shortlisted_properties_partial', counter)
+        : count
+          ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
+          : t('map_search_none_in_sight')
   return (
     <View style={styles.place}>
       <View role="status" style={styles.pill}>

@@ -19,14 +19,16 @@ import {MapBottomSheet} from './sheet/MapBottomSheet'
 
 const MOVE_MS = 300
 
-interface SearchMapProps {
+export interface SearchMapProps {
   viewModel: MapSearchViewModel
   searchCriteria: SearchCriteria
   isNewLaunch?: boolean
+  /** Of homes that were named one by one, some may have no place. */
+  shortlistsCounter?: {visible: number; total: number}
 }
 
 /** The homes of a search where they are, and those of a pressed pin in a sheet. */
-export const SearchMap = observer(function SearchMap({viewModel, searchCriteria, isNewLaunch}: SearchMapProps) {
+export const SearchMap = observer(function SearchMap({viewModel, searchCriteria, isNewLaunch, shortlistsCounter}: SearchMapProps) {
   const {t} = useLocale()
   const {developerOptionsModel} = useStore()
   const {trackClicksMapNode, trackSearch} = useAnalytics()
@@ -85,8 +87,9 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
         <MapPins viewModel={viewModel} onPress={pressPin} />
         {developerOptionsModel.showsClustersBounds && viewModel.clusters.map(cluster => <ClusterBounds key={cluster.id} {...cluster} />)}
       </MapView>
-      <MapStatus viewModel={viewModel} />
-      <LocateButton viewModel={viewModel} />
+      <MapStatus viewModel={viewModel} shortlistsCounter={shortlistsCounter} />
+      {/* Homes that were named one by one are no search that could be moved. */}
+      {searchCriteria.listing_id ? null : <LocateButton viewModel={viewModel} />}
       <MapBottomSheet viewModel={viewModel} mapSize={size} />
     </View>
   )

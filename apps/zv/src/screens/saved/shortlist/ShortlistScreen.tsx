@@ -134,6 +134,10 @@ const ListHeader = observer(function ListHeader({onRemove}: {onRemove: Remove}) 
   const showOnMap = () =>
     navigation.navigate(ROUTES.MAP_SEARCH_SCREEN, {
       searchCriteria: SearchCriteria.newListingIds({listingId: list.data.map(({id}) => String(id))}),
+      shortlistsCounter: {
+        visible: list.data.filter(({latitude, longitude}) => latitude && longitude).length,
+        total: list.data.length,
+      },
     })
   return (
     <View style={styles.header}>
