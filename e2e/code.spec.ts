@@ -34,7 +34,7 @@ test.describe('in Thai', () => {
       await route.continue()
     })
     await open('th')
-    await expect(page.getByRole('heading')).toHaveText(/[ก-๙]/)
+    await expect(page.getByRole('heading').first()).toHaveText(/[ก-๙]/)
   })
 })
 

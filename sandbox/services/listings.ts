@@ -104,7 +104,9 @@ const closeness = (a: Listing, b: Listing) =>
 function homesLike(seen: Listing[], homes: Listing[]): Listing[] {
   const projects = new Set(seen.map(({project}) => project))
   const others = homes.filter(home => !projects.has(home.project))
-  return sortedBy(others, home => Math.min(...seen.map(one => closeness(home, one)), 9)).filter(
+  // One with a film is worth a longer way.
+  const film = (home: Listing) => (home.videos.includes('file') ? 0.8 : 0)
+  return sortedBy(others, home => Math.min(...seen.map(one => closeness(home, one)), 9) - film(home)).filter(
     ({project}) => !projects.has(project) && projects.add(project),
   )
 }

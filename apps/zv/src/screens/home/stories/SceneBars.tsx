@@ -2,12 +2,15 @@ import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 
-const SCENE_DURATION = 3000
+/** Milliseconds of a picture, and the most that a film gets. */
+export const SCENE_DURATION = 3000
+export const FILM_DURATION = 12_000
 
 interface SceneBarsProps {
   count: number
   current: number
   isRunning: boolean
+  duration: number
   /** The current scene has had its time. */
   onEnd: () => void
 }
@@ -24,7 +27,7 @@ export const SceneBars = ({count, current, ...clock}: SceneBarsProps) => (
   </View>
 )
 
-function RunningBar({isRunning, onEnd}: Pick<SceneBarsProps, 'isRunning' | 'onEnd'>) {
+function RunningBar({isRunning, duration, onEnd}: Pick<SceneBarsProps, 'isRunning' | 'duration' | 'onEnd'>) {
   /** Where the bar stood when the scene was stopped last. */
   const [elapsed, setElapsed] = useState(0)
   const [isMoving, setMoving] = useState(false)
@@ -37,18 +40,18 @@ function RunningBar({isRunning, onEnd}: Pick<SceneBarsProps, 'isRunning' | 'onEn
     const began = Date.now()
     // What hasn't been drawn where it starts can't move from there.
     const start = setTimeout(() => setMoving(true), 30)
-    const ring = setTimeout(() => end.current(), SCENE_DURATION - elapsed)
+    const ring = setTimeout(() => end.current(), duration - elapsed)
     return () => {
       clearTimeout(start)
       clearTimeout(ring)
       setMoving(false)
-      setElapsed(Math.min(elapsed + Date.now() - began, SCENE_DURATION))
+      setElapsed(Math.min(elapsed + Date.now() - began, duration))
     }
     // The time that has passed is read at the start only.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [isRunning])
-  const width: ViewStyle['width'] = isMoving ? '100%' : `${(100 * elapsed) / SCENE_DURATION}%`
-  return <TransitionView easing="linear" transition={{width: isMoving ? SCENE_DURATION - elapsed : 0}} style={[styles.fill, {width}]} />
+  const width: ViewStyle['width'] = isMoving ? '100%' : `${(100 * elapsed) / duration}%`
+  return <TransitionView easing="linear" transition={{width: isMoving ? duration - elapsed : 0}} style={[styles.fill, {width}]} />
 }
 
 const styles = StyleSheet.create({

@@ -39,7 +39,7 @@ export class StoriesViewModel {
   /** The picture that will be wanted next. */
   get nextMedia(): string | undefined {
     const {currentScene, scenes} = this.story
-    return scenes[currentScene + 1] ?? this.data[this.currentStoryIndex + 1]?.scenes[0]
+    return (scenes[currentScene + 1] ?? this.data[this.currentStoryIndex + 1]?.scenes[0])?.picture
   }
 
   get isResting() {

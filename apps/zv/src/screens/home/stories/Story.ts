@@ -3,6 +3,12 @@ import {SeenState} from '@/core/constants/stories'
 import type {StoredStory} from '@/core/storage/older/StoriesModel'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
+/** A picture, or a silent film with its first one. */
+export interface Scene {
+  picture?: string
+  film?: string
+}
+
 type Told = Pick<StoredStory, 'lastSeenIndex' | 'seenState' | 'parentListingId' | 'fetchedOn'> & {listing: ListingRecord}
 
 /** A home like one that the user has looked at, told in pictures. The row of stories and the viewer share one object each. */
@@ -12,7 +18,7 @@ export class Story {
   /** The home that it is like. */
   readonly parentListingId: number
   readonly fetchedOn: number
-  readonly scenes: readonly string[]
+  readonly scenes: readonly Scene[]
   /** The last picture that was watched; -1 before the first. */
   lastSeenIndex: number
   seenState: SeenState
@@ -56,10 +62,12 @@ export class Story {
 }
 
 /** The cover first, then what belongs to the home, then what it shares with its project. */
-function scenesOf({projectListingMedia}: ListingRecord): string[] {
-  const {coverMedia: cover, listingMedia = [], propertyMedia = []} = projectListingMedia ?? {}
+function scenesOf({projectListingMedia}: ListingRecord): Scene[] {
+  const {coverMedia: cover, listingMedia = [], propertyMedia = [], videoMedia = []} = projectListingMedia ?? {}
   const others = [...listingMedia, ...propertyMedia].filter(({id}) => id !== cover?.id)
-  return [...(cover ? [cover] : []), ...others].map(({resizeUrl, url}) => resizeUrl?.v800 ?? url)
+  const [first, ...pictures] = [...(cover ? [cover] : []), ...others].map(({resizeUrl, url}) => ({picture: resizeUrl?.v800 ?? url}))
+  const films = videoMedia.filter(({isFile}) => isFile).map(({url, thumb}) => ({film: url, picture: thumb}))
+  return first ? [first, ...films, ...pictures] : []
 }
 
 /** The richest first; those that were watched go to the end, the oldest of them first. */

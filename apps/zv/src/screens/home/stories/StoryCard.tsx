@@ -26,7 +26,7 @@ export const StoryCard = observer(function StoryCard({id, story, onPress}: Story
     <Touchable id={id} withThrottle style={[styles.card, ring]} onPress={() => onPress(story)}>
       <View style={styles.gap}>
         <View style={styles.picture}>
-          <GalleryImage source={listing.coverImageUrl ?? scenes[0]} />
+          <GalleryImage source={listing.coverImageUrl ?? scenes[0].picture} />
           <View style={[styles.cover, isWatched ? styles.watched : styles.shade]}>
             {isWatched ? (
               <BadgeSmall type="secondary" color="neutral">

@@ -4,7 +4,9 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {headingOf, kindTexts} from '@/core/listing/wording'
+import {PriceType} from '@/core/market-data/codes'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
@@ -13,11 +15,12 @@ import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmal
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {Text} from '@/design-system/text/Text'
 import {Picture} from '@/platform/picture'
+import {SilentVideo} from '@/platform/video'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
-import {SceneBars} from './SceneBars'
+import {FILM_DURATION, SCENE_DURATION, SceneBars} from './SceneBars'
 import type {Story} from './Story'
 
 /** A press that lasts longer stops the story and does nothing else. */
@@ -43,14 +46,17 @@ export const StoryPage = observer(function StoryPage({id, story, isRunning, onNe
   const insets = useSafeAreaInsets()
   const ids = useAutomationTest().storiesScreen
   const {listing, scenes, currentScene} = story
-  const picture = scenes[currentScene]
+  const {picture, film} = scenes[currentScene]
   const [arrived, setArrived] = useState<string>()
   const [isHeld, setHeld] = useState(false)
   const touch = useRef({x: 0, y: 0, at: 0, isSwipe: false})
+  const isMoving = isRunning && !isHeld && arrived === picture
   const isLastScene = currentScene === scenes.length - 1
   const {title, address} = headingOf(listing)
   const [kind] = kindTexts(listing, t)
-  const priceType = listing.isDeveloperProject ? listing.unitTypes?.[0]?.priceTypeText : listing.priceType
+  const unit = listing.isDeveloperProject ? listing.unitTypes?.[0] : undefined
+  const price = unit ? formatUnitPrice(unit, t) : listing.prettyPrice
+  const priceType = unit ? unit.priceType === PriceType.Start && t('starting_from') : listing.priceType
 
   function touchStart({nativeEvent: {changedTouches}}: GestureResponderEvent) {
     const [{pageX: x, pageY: y}] = changedTouches
@@ -86,13 +92,22 @@ export const StoryPage = observer(function StoryPage({id, story, isRunning, onNe
         onLoadEnd={() => setArrived(picture)}
         {...injectViewId(ids.storyImage)}
       />
+      {film ? (
+        <SilentVideo key={film} source={film} isPaused={!isMoving} contentFit="contain" onEnd={onNext} style={StyleSheet.absoluteFill} />
+      ) : null}
       <View style={styles.zones}>
         <Touchable aria-label={t('previous_picture')} activeOpacity={1} style={styles.back} onPress={tapped(onPrevious)} />
         <Touchable aria-label={t('next_picture')} activeOpacity={1} style={styles.on} onPress={tapped(onNext)} />
       </View>
 
       <View style={[styles.top, {paddingTop: insets.top + 12}]}>
-        <SceneBars count={scenes.length} current={currentScene} isRunning={isRunning && !isHeld && arrived === picture} onEnd={onNext} />
+        <SceneBars
+          count={scenes.length}
+          current={currentScene}
+          isRunning={isMoving}
+          duration={film ? FILM_DURATION : SCENE_DURATION}
+          onEnd={onNext}
+        />
         <View style={styles.lister}>
           <ListerImage listing={listing} size={40} withShadow={false} id={{image: ids.profilePic}} />
           <View style={styles.title}>
@@ -117,9 +132,9 @@ export const StoryPage = observer(function StoryPage({id, story, isRunning, onNe
       <View style={[styles.foot, {paddingBottom: insets.bottom + 16}]}>
         <View style={styles.price}>
           <Text typography="title/xs" style={styles.white} {...injectViewId(ids.priceText)}>
-            {listing.prettyPrice ?? priceType}
+            {price ?? priceType}
           </Text>
-          {listing.prettyPrice && priceType && priceType !== listing.prettyPrice ? (
+          {price && priceType && priceType !== price ? (
             <Text typography="body/xs" style={styles.white} {...injectViewId(ids.priceType)}>
               {priceType}
             </Text>
