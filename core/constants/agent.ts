@@ -13,25 +13,5 @@ export const TYPE_WITH_SUBCATEGORIES: readonly string[] = [REGION]
 export const BadgeInfo = namesOf('RisingStar', 'Specialist', 'Expert', 'Professional', 'Master')
 export type BadgeInfo = keyof typeof BadgeInfo
 
-/** Names in the image table, by the colour and the kind of property that a profile header asks for. */
-export const BackdropImage = {
-  GREY: {
-    COMMERCIAL: 'AgentCommercialGreyBackdrop',
-    CONDOMINIUM: 'AgentCommercialGreyBackdrop',
-    BUNGALOW: 'AgentBungalowGreyBackdrop',
-    RESIDENTIAL: 'AgentLandGreyBackdrop',
-    TERRACE: 'AgentTerraceGreyBackdrop',
-    DEFAULT: 'AgentDefaultGreyBackdrop',
-  },
-  RED: {
-    COMMERCIAL: 'AgentCommercialRedBackdrop',
-    CONDOMINIUM: 'AgentCommercialRedBackdrop',
-    BUNGALOW: 'AgentBungalowRedBackdrop',
-    RESIDENTIAL: 'AgentLandRedBackdrop',
-    TERRACE: 'AgentTerraceRedBackdrop',
-    DEFAULT: 'AgentDefaultRedBackdrop',
-  },
-} as const
-
 export const VerifiedTypes = {VerifiedAgent: 'VA', VerifiedListing: 'VL'} as const
 export type VerifiedTypes = (typeof VerifiedTypes)[keyof typeof VerifiedTypes]

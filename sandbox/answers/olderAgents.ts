@@ -33,11 +33,20 @@ function account(agent: Agent, answering: Answering) {
       person: {
         firstname: details.firstName,
         lastname: details.lastName,
-        contactInformation: {email: details.emailId, lineId: agent.lineId, mobile: phone(agent, contact.mobileCountry)},
+        contactInformation: {
+          email: details.emailId,
+          lineId: agent.lineId,
+          mobile: phone(agent, contact.mobileCountry),
+          telephone: officeOf(agent, contact.mobileCountry),
+        },
       },
     },
   }
 }
+
+/** Some agents can be called at their agency as well. */
+const officeOf = ({id}: Agent, countryCode: string) =>
+  id % 5 ? undefined : {countryCode, subscriberNumber: `6900${id % 10_000}`.padEnd(8, '0')}
 
 const badges = ({academy, isVerified}: Agent) => ({
   academy: academy && {tier: academy.toLowerCase(), started: {date: '2024-01-01'}},

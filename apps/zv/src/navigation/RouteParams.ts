@@ -5,6 +5,7 @@ import type {SearchOrigin} from '@/core/constants/search'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {LoginProductSource} from '@zv/analytics/vocabulary/login'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ROUTES, RouteKey, RouteParams} from '@zv/base/routes/routes'
 
@@ -98,19 +99,11 @@ interface EnquiryParams extends ListingOrJson {
 }
 
 interface AgentParams {
-  agentId?: number | string
-  agent?: object
+  agentId: number | string
+  /** As much as the opener knows. */
+  agent?: Agent
   agentName?: string
-  agentProfileViewModel?: object
   leadIntent?: string
-}
-
-interface AgentReviewsParams {
-  title?: string
-  agent?: object
-  agentRating?: object
-  originSource?: string
-  viewModel?: object
 }
 
 /** Pages above an agent's profile. */
@@ -241,8 +234,6 @@ declare module '@zv/base/routes/routes' {
     AGENT_DETAILS_HOME_STACK_V2: AgentParams
     AGENT_DETAILS: AgentParams
     AGENT_PROFILE_SCREEN: AgentParams
-    AGENT_OPERATES_DETAILS_SCREEN: Titled
-    ABOUT_AGENT_SCREEN: Titled
     AGENT_VIDEO_SCREEN: Titled
     ACTIVE_LISTINGS_MAP_SCREEN: OfAgent
     AWARDS_SCREEN: OfAgent
@@ -251,8 +242,6 @@ declare module '@zv/base/routes/routes' {
     PROFILE_PHOTO_SCREEN: OfAgent
     TERMS_AND_CONDITIONS_SCREEN: OfAgent & Titled
     TRANSACTION_SCREEN: OfAgent & {headerTitle?: string; label?: string}
-    AGENT_REVIEWS_STACK_NAVIGATOR: AgentReviewsParams
-    AGENT_REVIEWS_SCREEN: AgentReviewsParams
 
     FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
   }

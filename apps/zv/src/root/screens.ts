@@ -230,6 +230,11 @@ export const screens: Screens = {
   FIND_AGENT_STACK_NAVIGATOR: {
     load: () => import('./stacks/FindAgentNavigator').then(file => file.FindAgentNavigator),
     opensOn: 'FIND_AGENT_LANDING_SCREEN',
+    address: 'agents',
+    reopen({state}) {
+      const {name: screen, params} = focused(state) ?? {}
+      return screen ? {screen, params, initial: false} : {}
+    },
   },
   FIND_AGENT_LANDING_SCREEN: {
     load: () => import('@zv/screens/agents/find/FindAgentLandingScreen').then(file => file.loadFindAgentLandingScreen()),
@@ -259,6 +264,7 @@ export const screens: Screens = {
   AGENT_DETAILS_HOME_STACK: {
     load: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
     opensOn: 'AGENT_PROFILE_SCREEN',
+    reopen: ({params}) => withoutObjects(params),
     page: 'AgentDirectoryDetail',
     reportsItself: true,
   },
@@ -275,14 +281,23 @@ export const screens: Screens = {
     insteadOf: 'AGENT_PROFILE_SCREEN',
   },
   AGENT_PROFILE_SCREEN: {
+    load: () => import('@zv/screens/agents/profile/AgentProfileScreen').then(file => file.loadAgentProfileScreen()),
     in: ['AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
     title: 'find_agents',
     page: 'AgentDirectoryDetail',
     category: 'AgentEngagement',
     reportsItself: true,
   },
-  AGENT_OPERATES_DETAILS_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
-  ABOUT_AGENT_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
+  AGENT_OPERATES_DETAILS_SCREEN: {
+    load: () => import('@zv/screens/agents/profile/AgentOperatesDetailsScreen').then(file => file.AgentOperatesDetailsScreen),
+    in: 'AGENT_DETAILS_HOME_STACK',
+    category: 'AgentEngagement',
+  },
+  ABOUT_AGENT_SCREEN: {
+    load: () => import('@zv/screens/agents/profile/AboutAgentScreen').then(file => file.AboutAgentScreen),
+    in: 'AGENT_DETAILS_HOME_STACK',
+    category: 'AgentEngagement',
+  },
   AGENT_VIDEO_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
   AGENT_REVIEWS_STACK_NAVIGATOR: {
     load: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
@@ -290,6 +305,7 @@ export const screens: Screens = {
     in: ['TABS_WRAPPER_STACK', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
   },
   AGENT_REVIEWS_SCREEN: {
+    load: () => import('@zv/screens/agents/reviews/AgentReviewsScreen').then(file => file.loadAgentReviewsScreen()),
     in: ['AGENT_REVIEWS_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
     category: 'AgentEngagement',
   },

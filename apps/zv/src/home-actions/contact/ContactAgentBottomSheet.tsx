@@ -1,5 +1,6 @@
 import {type ReactNode, useImperativeHandle, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import type {EnquiryType} from '@/core/constants/enquiry'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -12,10 +13,12 @@ interface ContactAgentBottomSheetProps {
   ref: ContactSheetRef
   /** Stands above the ways. */
   children?: ReactNode
+  /** What somebody chooses there. */
+  leadIntent?: EnquiryType
 }
 
 /** The ways to reach the lister of a card, or an agent. A screen has one sheet for all its cards. */
-export function ContactAgentBottomSheet({ref, children}: ContactAgentBottomSheetProps) {
+export function ContactAgentBottomSheet({ref, children, leadIntent}: ContactAgentBottomSheetProps) {
   const {t} = useLocale()
   // It stays while the sheet slides away.
   const [contact, setContact] = useState<Contact>()
@@ -51,7 +54,7 @@ export function ContactAgentBottomSheet({ref, children}: ContactAgentBottomSheet
             ) : null}
           </View>
           {children}
-          <ContactWays contact={contact} chat={chat} contactBy={contactBy} onLeave={close} />
+          <ContactWays contact={leadIntent ? {...contact, leadIntent} : contact} chat={chat} contactBy={contactBy} onLeave={close} />
         </View>
       ) : null}
     </VandraBottomModalWrapper>

@@ -54,4 +54,4 @@ export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withI
 })
 
 // Rows of a list cut off what sticks out of them.
-const styles = StyleSheet.create({introduced: {paddingBottom: 156}})
+const styles = StyleSheet.create({introduced: {paddingBottom: 172}})

@@ -1,0 +1,109 @@
+import {useNavigation} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
+import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Button} from '@/design-system/button/Button'
+import {buildConfig} from '@/platform/build-config'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
+import {ChipsGroup} from '@zv/kit/controls/chips/ChipsGroup'
+import {VandraChip} from '@zv/kit/controls/chips/VandraChip'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import type {AgentMarket, AgentProfile, Intent} from '@zv/listings/agents/AgentProfile'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {Section} from '../Section'
+import type {AgentProfileViewModel} from './AgentProfileViewModel'
+import {searchOfAgent} from './searchOfAgent'
+
+const MOST = 8
+const CARD_HEIGHT = 290
+
+const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
+
+interface ActiveListingsProps {
+  agent: AgentProfile
+  viewModel: AgentProfileViewModel
+  market: AgentMarket
+}
+
+/** The agent's homes of a market, for sale or for rent. */
+export const ActiveListings = observer(function ActiveListings({agent, viewModel, market}: ActiveListingsProps) {
+  const {t, currentLocale: locale} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
+  const {agentProfileScreen: ids} = useAutomationTest()
+  const {agentId, homes} = agent
+  const counts = homes[market]
+  const intents = (['sale', 'rent'] as const).filter(intent => counts[intent] > 0)
+  const [chosen, choose] = useState<Intent>(intents[0])
+  const [load, setLoad] = useState(() => (intents.length ? viewModel.homesOf(agentId, market, chosen) : undefined))
+  useEffect(() => {
+    if (chosen) setLoad(viewModel.homesOf(agentId, market, chosen))
+  }, [viewModel, agentId, market, chosen])
+  if (!load) return null
+
+  const seeAll = () =>
+    navigation.push(ROUTES.SEARCH_RESULT_HOME_STACK, {
+      searchCriteria: searchOfAgent(agentId, {market, intent: chosen, locale}),
+      agent: {agentId, agentName: agent.agentName},
+      isAdsSupported: false,
+    })
+  return (
+    <Section
+      isWide
+      id={ids[`${market}ListingSectionLabel`]}
+      title={t(`agent_${market}_listings`)}
+      action={
+        <Button type="secondary" size="small" onPress={seeAll}>
+          <Button.Text>{t('see_all_homes', {count: counts[chosen]})}</Button.Text>
+        </Button>
+      }
+    >
+      <View style={styles.chips}>
+        <ChipsGroup
+          ChipComponent={VandraChip}
+          withNewDesign
+          options={intents.map(code => ({code, description: t(`agent_for_${code}`, {count: counts[code]}), selected: code === chosen}))}
+          onPress={(_, {code}) => choose(code as Intent)}
+        />
+      </View>
+      <View style={styles.homes}>
+        <Loaded load={load} loading={<HomesToCome />} failed={Failure} empty={null}>
+          {({items}) => (
+            <ListingCardRow
+              listings={items.slice(0, MOST)}
+              buildProfile={buildConfig.COUNTRY}
+              t={t}
+              onPress={listing =>
+                navigation.push(ROUTES.LISTING_DETAILS_STACK, {
+                  listing,
+                  isDeveloperProject: listing.isDeveloperProject,
+                  analyticsInfo: {originPage: 'AgentDirectoryDetail'},
+                })
+              }
+            />
+          )}
+        </Loaded>
+      </View>
+    </Section>
+  )
+})
+
+const HomesToCome = () => (
+  <View role="progressbar" style={styles.toCome}>
+    {[0, 1, 2].map(card => (
+      <View key={card} style={styles.card} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  chips: {paddingHorizontal: 16},
+  // The page doesn't jump when they come.
+  homes: {minHeight: CARD_HEIGHT},
+  toCome: {flexDirection: 'row', gap: 12, paddingHorizontal: 16, overflow: 'hidden'},
+  card: {width: CARD_WIDTH, height: CARD_HEIGHT, borderRadius: 8, backgroundColor: '#F0F1F3'},
+})

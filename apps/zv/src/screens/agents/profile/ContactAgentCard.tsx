@@ -1,0 +1,64 @@
+import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
+import type {EnquiryType} from '@/core/constants/enquiry'
+import {unescapeHtml} from '@/core/text/masking'
+import {Text} from '@/design-system/text/Text'
+import {buildConfig} from '@/platform/build-config'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import type {Contact} from '@zv/home-actions/contact/contactSheet'
+import {ContactWays} from '@zv/home-actions/contact/ContactWays'
+import {EnquiryIntent} from '@zv/home-actions/contact/EnquiryIntent'
+import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
+import {ListerImage} from '@zv/listing-card/lister/ListerImage'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import type {Agent} from '@zv/listings/agents/Agent'
+
+interface ContactAgentCardProps {
+  contact: Contact & {agent: Agent}
+  onIntent: (intent?: EnquiryType) => void
+}
+
+/** Every way to reach the agent, for who has read to the end. */
+export const ContactAgentCard = observer(function ContactAgentCard({contact, onIntent}: ContactAgentCardProps) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const {agent, leadIntent} = contact
+  const action = useLeadAction({onLeave() {}, onChatFailed() {}})
+  return (
+    <View style={styles.band}>
+      <View style={[styles.card, agent.isVerified && styles.verified]}>
+        <View style={styles.row}>
+          <ListerImage agent={agent} withAgentAccountRule size={56} withShadow={false} style={styles.photo} />
+          <View style={styles.rest}>
+            <Text typography="label/l" numberOfLines={3}>
+              {unescapeHtml(agent.agentName ?? '')}
+            </Text>
+            {agent.companyName ? (
+              <Text typography="body/xs" color="text/active/secondary">
+                {unescapeHtml(agent.companyName)}
+              </Text>
+            ) : null}
+          </View>
+        </View>
+        {buildConfig.COUNTRY === 'th' ? null : <EnquiryIntent selected={leadIntent} onSelect={onIntent} />}
+        <Text typography="label/m">{t('contact_agent')}</Text>
+        <ContactWays contact={contact} {...action} />
+      </View>
+    </View>
+  )
+})
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  band: {padding: spacing('x4'), backgroundColor: color('surface')},
+  card: {
+    gap: spacing('x3'),
+    padding: spacing('x4'),
+    borderWidth: 1,
+    borderColor: color('border/active/primary'),
+    borderRadius: borderRadius('large'),
+  },
+  verified: {borderColor: color('border/brand/blue')},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3')},
+  photo: {overflow: 'hidden'},
+  rest: {flex: 1},
+}))

@@ -1,0 +1,109 @@
+import {View} from 'react-native'
+import {LicenseDetails} from '@/core/agent/LicenseDetails'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {webLink} from '@/core/enquiry/contactLinks'
+import {captureException} from '@/core/report/captureException'
+import {unescapeHtml} from '@/core/text/masking'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {FacebookColour} from '@/design-system/icons/FacebookColour'
+import {GlobusMapEarthGlobeOutline} from '@/design-system/icons/GlobusMapEarthGlobeOutline'
+import {InstagramColour} from '@/design-system/icons/InstagramColour'
+import {LinkedinColour} from '@/design-system/icons/LinkedinColour'
+import {YoutubeColour} from '@/design-system/icons/YoutubeColour'
+import {Text} from '@/design-system/text/Text'
+import {buildConfig} from '@/platform/build-config'
+import {linking} from '@/platform/linking'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {ListerImage} from '@zv/listing-card/lister/ListerImage'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+import {type AgentProfile, type SocialLink, socialLinks} from '@zv/listings/agents/AgentProfile'
+import {VerifiedAgent} from '../VerifiedAgent'
+import {Backdrop} from './Backdrop'
+
+const links = {
+  website: {icon: GlobusMapEarthGlobeOutline, id: 'agentWebsiteLink'},
+  facebook: {icon: FacebookColour, id: 'agentFacebookLink'},
+  instagram: {icon: InstagramColour, id: 'agentInstagramLink'},
+  linkedin: {icon: LinkedinColour, id: 'linkedInLink'},
+  youtube: {icon: YoutubeColour, id: 'youtubeLink'},
+} as const satisfies Record<SocialLink, object>
+
+/** Who an agent is, for whom they work, and what entitles them to. */
+export function Identity({agent}: {agent: AgentProfile}) {
+  const {t} = useLocale()
+  const styles = useStyles()
+  const {agentProfileScreen: ids} = useAutomationTest()
+  const {agentName = '', jobTitle, companyName, isVerified, headerImage, agentLicenseNo} = agent
+  const isInMalaysia = buildConfig.COUNTRY === 'my'
+  const company = unescapeHtml(companyName ?? '')
+  const agencyLicense = agent.agencyCeaLicenseNo || agent.agencyLicenseId
+  const pages = socialLinks.flatMap(name => {
+    const link = webLink(agent.links[name])
+    return link ? [{name, link}] : []
+  })
+  return (
+    <View style={styles.card}>
+      <Backdrop headerImage={headerImage} />
+      <View style={styles.content}>
+        <ListerImage id={{image: ids.pageTopAgentProfilePic}} agent={agent} withAgentAccountRule size={96} style={styles.photo} />
+        <Text role="heading" aria-level={1} typography="title/s" style={styles.centred} {...injectViewId(ids.agentNameBelowTopProfilePic)}>
+          {unescapeHtml(agentName)}
+        </Text>
+        {jobTitle || company ? (
+          <Text typography="body/s" color="text/active/secondary" style={styles.centred} {...injectViewId(ids.jobTitle)}>
+            {jobTitle && company
+              ? `${unescapeHtml(jobTitle)} ${t('agent_profile_at_company', {company})}`
+              : unescapeHtml(jobTitle ?? company)}
+          </Text>
+        ) : null}
+        {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction /> : null}
+        {isInMalaysia ? (
+          isVerified && agentLicenseNo ? (
+            <LicenseDetails t={t} agentLicense={agentLicenseNo} />
+          ) : null
+        ) : (
+          <View style={styles.licences}>
+            {agentLicenseNo ? <Licence id={ids.licenceNumber} title={t('agent_profile_licence_label')} number={agentLicenseNo} /> : null}
+            {agencyLicense ? <Licence id={ids.agencyName} title={t('agent_profile_agency_label')} number={String(agencyLicense)} /> : null}
+          </View>
+        )}
+        {pages.length ? (
+          <View style={styles.links}>
+            {pages.map(({name, link}) => {
+              const {icon: Icon, id} = links[name]
+              return (
+                <RoundButton
+                  key={name}
+                  small
+                  appearance="light"
+                  role="link"
+                  aria-label={t(`agent_link_${name}`)}
+                  onPress={() => void linking.openURL(link).catch(captureException)}
+                  {...injectViewId(ids[id])}
+                >
+                  <Icon width={20} height={20} />
+                </RoundButton>
+              )
+            })}
+          </View>
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const Licence = ({id, title, number}: {id?: string; title: string; number: string}) => (
+  <Text typography="body/xs" color="text/active/secondary" {...injectViewId(id)}>
+    {title} <Text typography="label/xs">{number}</Text>
+  </Text>
+)
+
+const useStyles = themedStyles(({color, spacing}) => ({
+  card: {backgroundColor: color('surface')},
+  content: {alignItems: 'center', gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x5')},
+  photo: {marginTop: -56, overflow: 'hidden', borderWidth: 4, borderColor: color('surface')},
+  centred: {textAlign: 'center'},
+  licences: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing('x4')},
+  links: {flexDirection: 'row', gap: spacing('x2'), paddingTop: spacing('x2')},
+}))
