@@ -26,6 +26,8 @@ export class ListingHideRepository {
   private readonly listingRepository: Dependencies['listingRepository']
   isReady = false
   private loading?: Promise<unknown>
+  /** All that was hidden and restored here: an answer that was on its way knows nothing of the last of it. */
+  private readonly marks: {ids: readonly number[]; isHidden: boolean}[] = []
 
   constructor({authModel, remoteRepository, listingRepository}: Dependencies) {
     this.authModel = authModel
@@ -62,6 +64,7 @@ export class ListingHideRepository {
 
   /** Those that have left the market make room for others. */
   async fetchHiddenListings(): Promise<Result<readonly {id: number}[]>> {
+    const known = this.marks.length
     const result = await this.remoteRepository.fetchHiddenListings()
     if (!result.isSuccessful) return result
     const ids = result.data.map(({id}) => id)
@@ -70,8 +73,11 @@ export class ListingHideRepository {
     const gone = ids.filter(id => !activeIds.has(id))
     if (gone.length) await this.remoteRepository.restoreHiddenListings(gone)
     const hidden = result.data.filter(({id}) => activeIds.has(id))
-    runInAction(() => (this.hiddenListings = hidden))
-    return {...result, data: hidden}
+    runInAction(() => {
+      this.hiddenListings = hidden
+      for (const mark of this.marks.slice(known)) this.apply(mark)
+    })
+    return {...result, data: this.hiddenListings}
   }
 
   /** Hides at once, and takes it back when the service refuses. */
@@ -101,6 +107,11 @@ export class ListingHideRepository {
   }
 
   private mark(ids: readonly number[], isHidden: boolean) {
+    this.marks.push({ids, isHidden})
+    this.apply({ids, isHidden})
+  }
+
+  private apply({ids, isHidden}: {ids: readonly number[]; isHidden: boolean}) {
     const others = this.hiddenListings.filter(({id}) => !ids.includes(id))
     runInAction(() => (this.hiddenListings = isHidden ? [...others, ...ids.map(id => ({id}))] : others))
   }

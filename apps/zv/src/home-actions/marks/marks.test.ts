@@ -5,6 +5,7 @@ import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {listen} from '@/core/storage/testing/listen'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {hiddenListingsOver} from './hiddenListingsOver'
+import type {HideItem} from './ListingHideRemoteRepository'
 import {ListingHideRepository} from './ListingHideRepository'
 import {ShortListRepository} from './ShortListRepository'
 
@@ -66,6 +67,15 @@ test.each([
   await repository.ready()
   expect([...repository.hiddenIds]).toEqual(left)
   expect(service.restoreHiddenListings.mock.calls).toEqual(restored.map(ids => [ids]))
+})
+
+test('what is hidden and restored while the list is on its way stays so', async () => {
+  const {repository} = hiddenListingsOver([{id: 1}, {id: 2}])
+  const loading = repository.fetchHiddenListings()
+  await repository.restoreListings([1])
+  await repository.updateHiddenListings({id: 3} as HideItem)
+  await loading
+  expect([...repository.hiddenIds]).toEqual([2, 3])
 })
 
 test('what one user has hidden is not hidden for the next', async () => {
