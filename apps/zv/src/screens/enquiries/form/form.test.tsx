@@ -31,7 +31,13 @@ async function open({isForEmail = false, listing = {}, account = {}} = {}) {
   const Screen = await (isForEmail ? loadEmailAgentScreen() : loadSendEnquiryScreen())
   const params = {listing: {...home, ...listing}, agent: {agentId: 5}, originPage: 'ListingSearch'}
   const app = await renderInApp({SEND_ENQUIRY_SCREEN: Screen as never}, {params, store})
-  return {...app, post, patch, sent: () => (post.mock.calls as unknown as [{path: string; data: object}][]).map(([request]) => request)}
+  return {
+    ...app,
+    store,
+    post,
+    patch,
+    sent: () => (post.mock.calls as unknown as [{path: string; data: object}][]).map(([request]) => request),
+  }
 }
 const fill = (name: string, value: string) => act(async () => void fireEvent.change(screen.getByLabelText(name), {target: {value}}))
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})))
@@ -81,6 +87,22 @@ test('a new number reaches the account once a code has reached the number', asyn
   await act(async () => params.handlers!.onSuccessLogin!('otp'))
   await waitFor(() => expect(sent()).toMatchObject([{data: {phone: '+6590010123'}}]))
   expect(patch.mock.calls).toMatchObject([[{data: {profile: {}, contact: {mobile: '90010123', countryCode: 'SG', mobileCountry: '65'}}}]])
+})
+
+test('whose login has ended while they wrote signs in again, and the message goes out as it was', async () => {
+  const {opened, sent, store} = await open()
+  await fill('Message', 'Is it quiet?')
+  const {data} = store.authModel
+  await act(() => store.authModel.logout())
+  await press('Send enquiry')
+  const [{name, params}] = opened() as [{name: string; params: LoginParams}]
+  expect([name, sent()]).toEqual([ROUTES.LOGIN_STACK_NAVIGATOR, []])
+
+  await act(async () => {
+    store.authModel.setAuthData(data!)
+    params.handlers!.onSuccessLogin!('otp')
+  })
+  await waitFor(() => expect(sent()).toMatchObject([{data: {message: 'Is it quiet?'}}]))
 })
 
 test('a number from abroad, which no code reaches, goes to the account at once', async () => {

@@ -108,6 +108,15 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       })
     }
     if (!isForEmail) await updateAccount(typed)
+    // The login may have ended while somebody wrote.
+    if (!authModel.isLoggedIn) {
+      return navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {
+        productSource: 'LeadGating',
+        isGatingLeadFlow: true,
+        leadType: isForEmail ? LeadType.Email : LeadType.ContactForm,
+        handlers: {onSuccessLogin: () => void form.submit()},
+      })
+    }
     const name = `${typed.firstName.trim()} ${typed.lastName.trim()}`.trim()
     const answer = await enquiriesRepository.sendEnquiry({
       name,
