@@ -8,6 +8,7 @@ import {compressed} from './http/compression.ts'
 import {tiles} from './map/tiles.ts'
 import {pictures} from './pictures/pictures.ts'
 import {agentNotifications} from './services/agentNotifications.ts'
+import {alerts} from './services/alerts.ts'
 import {auth} from './services/auth.ts'
 import {autoComplete} from './services/autoComplete.ts'
 import {configurationService} from './services/configuration.ts'
@@ -30,6 +31,7 @@ const services: [ServiceName, Answers][] = [
   ['mobileBff', mobileBff],
   ['marketplaceBff', marketplaceBff],
   ['listings', listings],
+  ['listings', alerts],
   ['autoComplete', autoComplete],
   ['auth', auth],
   ['savedSearch', savedSearch],

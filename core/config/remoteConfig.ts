@@ -67,6 +67,8 @@ export const remoteSwitches = {
   isNewSRPCardsEnabled: toggle('newSRPCardsEnabled'),
   isAgentProfileV2Enabled: toggle('agentProfileV2Enabled'),
   isProjectLocationInsightEnabled: toggle('projectLocationInsightEnabled'),
+  /** "v1" keeps saved searches at the older service, as alerts. */
+  saveSearchVersion: value<'v1' | 'v2'>('saveSearchVersion', 'v2'),
   isSellTabInSearchBarEnabled: toggle('sellTabInSearchBarEnabled'),
 }
 

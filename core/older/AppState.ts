@@ -81,12 +81,6 @@ export class AppState {
     return this.data.roomRentalVariant === 'test'
   }
 
-  get saveSearchVersion(): 'v1' | 'v2' {
-    return 'v2'
-  }
-  get isSaveSearchRevampEnabled() {
-    return this.saveSearchVersion === 'v2'
-  }
   get isVeravariduSupported() {
     return this.country !== 'th'
   }

@@ -13,6 +13,7 @@ import {SearchOptionsViewModel} from './options/SearchOptionsViewModel'
 import {FeaturedProjectListingsRemoteRepository} from '@zv/listings/FeaturedProjectListingsRemoteRepository'
 import {NewHomesViewModel} from './results/NewHomesViewModel'
 import {SearchResultsViewModel} from './results/SearchResultsViewModel'
+import {AlertsRemoteRepository} from './saved/alerts/AlertsRemoteRepository'
 import {SavedSearchRemoteRepository} from './saved/SavedSearchRemoteRepository'
 import {SavedSearchViewModel} from './saved/SavedSearchViewModel'
 
@@ -38,8 +39,10 @@ export const searchMembers = markMembers
   })
   .with({
     savedSearchViewModel({networkService, urlService, authModel, appState, referenceDataService}) {
-      const savedSearchRepository = new SavedSearchRemoteRepository({networkService, urlService, authModel, appState})
-      return ofTheUser(new SavedSearchViewModel({savedSearchRepository, referenceDataService}), authModel)
+      const service = {networkService, urlService, authModel, appState}
+      const savedSearchRepository = new SavedSearchRemoteRepository(service)
+      const alertsRepository = new AlertsRemoteRepository({...service, referenceDataService})
+      return ofTheUser(new SavedSearchViewModel({savedSearchRepository, alertsRepository, referenceDataService, appState}), authModel)
     },
 
     searchOptionsLocalRepository: store =>

@@ -1,18 +1,16 @@
 import type {Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
-import type {SavedSearch} from './savedSearch'
-
-interface Change {
-  status?: SavedSearch['status'] | 'DEL'
-  alertName?: string
-}
+import {type SavedSearch, searchKeyOf} from './savedSearch'
+import type {Change, SavedSearchRepository} from './SavedSearchRepository'
 
 interface Answer<Value> {
   data: Value
 }
 
 /** The user's saved searches at their service. */
-export class SavedSearchRemoteRepository extends UserRemoteRepository {
+export class SavedSearchRemoteRepository extends UserRemoteRepository implements SavedSearchRepository {
+  readonly keyOf = searchKeyOf
+
   fetchAll(): Promise<Result<SavedSearch[]>> {
     return this.ask(async () => {
       const {data, status} = await this.networkService.get<Answer<SavedSearch[]>>({

@@ -1,34 +1,45 @@
-import {action, makeObservable} from 'mobx'
+import {action, makeObservable, reaction} from 'mobx'
 import {t} from '@/core/i18n/older/t'
 import {type Page, PagedList} from '@/core/loading/PagedList'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Result} from '@/core/older/network/OlderResult'
+import type {AppState} from '@/core/older/AppState'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {criteriaOfSaved, type SavedSearch, savedSearchOf, searchKeyOf} from './savedSearch'
-import type {SavedSearchRemoteRepository} from './SavedSearchRemoteRepository'
+import {criteriaOfSaved, type SavedSearch, savedSearchOf} from './savedSearch'
+import type {SavedSearchRepository} from './SavedSearchRepository'
 
 export const MAX_SAVED_SEARCHES_ALLOWED = 10
 
 interface Dependencies {
-  savedSearchRepository: Pick<SavedSearchRemoteRepository, 'fetchAll' | 'save' | 'change'>
+  savedSearchRepository: SavedSearchRepository
+  /** The older service. */
+  alertsRepository: SavedSearchRepository
+  appState: Pick<AppState, 'saveSearchVersion'>
   referenceDataService: Pick<ReferenceDataService, 'getPropertyGroupLabel'>
 }
 
 /** The searches that the user keeps. What is done to them shows at once, and is taken back when the service refuses. */
 export class SavedSearchViewModel extends PagedList<SavedSearch> {
-  private readonly repository: Dependencies['savedSearchRepository']
-  private readonly referenceDataService: Dependencies['referenceDataService']
+  private readonly dependencies: Dependencies
   private readonly opened = new WeakMap<SavedSearch, {criteria: SearchCriteria; key: string}>()
   private readonly places = new Map<string, number>()
   /** Those that the service hasn't answered. */
   private changes: Promise<unknown> = Promise.resolve()
 
-  constructor({savedSearchRepository, referenceDataService}: Dependencies) {
+  constructor(dependencies: Dependencies) {
     super()
-    this.repository = savedSearchRepository
-    this.referenceDataService = referenceDataService
+    this.dependencies = dependencies
     makeObservable<this, 'replace' | 'put'>(this, {replace: action, put: action})
+    reaction(
+      () => dependencies.appState.saveSearchVersion,
+      () => this.reset(),
+    )
+  }
+
+  private get repository() {
+    const {appState, alertsRepository, savedSearchRepository} = this.dependencies
+    return appState.saveSearchVersion === 'v1' ? alertsRepository : savedSearchRepository
   }
 
   /** A list from before a change would take it back. */
@@ -46,7 +57,7 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
 
   /** What the list holds of this search. */
   savedAs(criteria: SearchCriteria) {
-    const key = searchKeyOf(criteria)
+    const key = this.repository.keyOf(criteria)
     return this.data.filter(search => this.open(search).key === key)
   }
 
@@ -59,7 +70,7 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
   async save(criteria: SearchCriteria): Promise<Result<SavedSearch>> {
     const draft = savedSearchOf(criteria)
     this.put(draft, 0)
-    const result = await this.settled(this.nameOf(criteria).then(alertName => this.repository.save({...draft, alertName})))
+    const result = await this.settled(this.nameOf(criteria).then(alertName => this.repository.save({...draft, alertName}, criteria)))
     this.replace(draft, result.isSuccessful ? result.data : undefined)
     return result
   }
@@ -92,13 +103,13 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     const known = this.opened.get(search)
     if (known) return known
     const criteria = criteriaOfSaved(search)
-    const opened = {criteria, key: searchKeyOf(criteria)}
+    const opened = {criteria, key: this.repository.keyOf(criteria)}
     this.opened.set(search, opened)
     return opened
   }
 
   private async nameOf(criteria: SearchCriteria) {
-    const homes = await this.referenceDataService.getPropertyGroupLabel(criteria.getPropertyType())
+    const homes = await this.dependencies.referenceDataService.getPropertyGroupLabel(criteria.getPropertyType())
     const place = criteria.getLocationLabel() || t('default_location_title')
     return t(criteria.getListingType() === ListingIntent.Rent ? 'alert_name_rent' : 'alert_name_sale', {homes, place})
   }

@@ -1,8 +1,18 @@
-import {ANY_CODE, ListingIntent, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
+import {
+  ANY_CODE,
+  ListingIntent,
+  PROPERTY_TYPE_GROUP_ALL_COMMERCIAL,
+  PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
+  SearchMarket,
+} from '@/core/market-data/codes'
+import {propertyTypes as my} from '@/core/market-data/propertyTypes/my'
+import {propertyTypes as sg} from '@/core/market-data/propertyTypes/sg'
+import {propertyTypes as th} from '@/core/market-data/propertyTypes/th'
+import {buildConfig} from '@/platform/build-config'
 import {criteriaOfWebSearch, listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import {filterFields} from '@zv/criteria/filterFields'
 import {rentalTypeOf, SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {mapArray, mapBeds, mapFeatures, mapListingFeatures} from '@zv/criteria/valueMappers'
+import {mapArray, mapBeds, mapFeatures, mapListingFeatures, reverseMapAvailability} from '@zv/criteria/valueMappers'
 import {placeOfSaved, type SavedPlace, savedPlaceOf} from './savedPlace'
 
 /** A search as its service keeps it, in words that the web site shares. */
@@ -16,6 +26,7 @@ export interface SavedSearch extends SavedPlace {
   searchParams?: WebSearchParameters
 }
 
+const propertyTypes = {sg, my, th}
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const ALL_BEDS = ['0', '1', '2', '3', '4', '5'].map(code => ({code}))
 const allTypes: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL]
@@ -55,7 +66,8 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
   return {saveSearchId: '', status: 'ACT', searchParams: savedParamsOf(criteria), ...savedPlaceOf(criteria)}
 }
 
-export function criteriaOfSaved({searchParams: params = {}, ...place}: SavedSearch) {
+export function criteriaOfSaved({searchParams = {}, ...place}: SavedSearch) {
+  const params: WebSearchParameters = {market: marketOf(searchParams), ...withoutEmpty(searchParams)}
   const found = criteriaOfWebSearch(params)
   const beds = roomsOf(params, 'bed')
   const listingFeatures = LISTING_FEATURES.filter(feature => params[feature])
@@ -68,9 +80,19 @@ export function criteriaOfSaved({searchParams: params = {}, ...place}: SavedSear
     rentalType: found.listing_type === ListingIntent.Rent ? rentalTypeOf(beds) : undefined,
     listingFeatures: listingFeatures.length ? listingFeatures : undefined,
     agent_id: listOf(params.agent)[0],
+    ...(params.minAvailabilityFrom != null && {
+      availability: reverseMapAvailability({
+        minAvailabilityFrom: Number(params.minAvailabilityFrom),
+        maxAvailabilityTo: Number(params.maxAvailabilityTo),
+      }),
+    }),
     _autoSuggestionItem: placeOfSaved(params, place),
   })
 }
+
+/** The web site once didn't say it. */
+const marketOf = ({property_type: group}: WebSearchParameters) =>
+  propertyTypes[buildConfig.COUNTRY].find(({code}) => code === group)?.commercial ? SearchMarket.Commercial : SearchMarket.Residential
 
 /** The web site once kept the least and the most rooms; both are -1 for a room in a shared home, which has no baths of its own. */
 function roomsOf(params: WebSearchParameters, room: 'bed' | 'bath') {

@@ -1,7 +1,7 @@
 import {SuggestionObjectType as Type} from '@/core/constants/search'
 import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {mapAvailability, reverseMapAvailability} from '@zv/criteria/valueMappers'
+import {mapAvailability} from '@zv/criteria/valueMappers'
 import {criteriaOfSaved, savedParamsOf} from '../savedSearch'
 import {savedTypes} from '../savedPlace'
 
@@ -111,7 +111,7 @@ const placeTypes: [name: string, type: string][] = [
 /** The search of a watch list, to run again. */
 export function criteriaOfWatchList({selectionCriteria: watched = {}, locationDisplayText: locationLabel}: WatchList): SearchCriteria {
   const params: WebSearchParameters = Object.fromEntries(Object.entries(names).map(([to, from]) => [to, watched[from]]))
-  const {minAvailabilityFrom: from, maxAvailabilityTo: to} = watched
+  const {minAvailabilityFrom, maxAvailabilityTo} = watched
   const type = watched.mrtStations && watched.centerLatitude ? Type.MrtStation : placeTypes.find(([name]) => watched[name])?.[1]
   return criteriaOfSaved({
     saveSearchId: '',
@@ -119,7 +119,8 @@ export function criteriaOfWatchList({selectionCriteria: watched = {}, locationDi
     searchParams: {
       ...params,
       property_type_code: listed(watched.propertyTypeCode),
-      ...(from != null && to != null && {availability: reverseMapAvailability({minAvailabilityFrom: +from, maxAvailabilityTo: +to})}),
+      minAvailabilityFrom,
+      maxAvailabilityTo,
     },
     mobileParams: {locationLabel, locationType: type && (savedTypes[type] ?? type)},
   })
