@@ -4,10 +4,9 @@ import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
 import type {Row} from '../state/UserRecords.ts'
 
-const amounts = [
-  ...['latitude', 'longitude', 'distance', 'minPrice', 'maxPrice', 'minSize', 'maxSize'],
-  ...['minLandSize', 'maxLandSize', 'minPsf', 'maxPsf', 'minTop', 'maxTop'],
-]
+const amounts = 'latitude,longitude,distance,minPrice,maxPrice,minSize,maxSize,minLandSize,maxLandSize,minPsf,maxPsf,minTop,maxTop'.split(
+  ',',
+)
 
 const kept = (call: Call) => call.world.users.all('alert', call.owner).filter(({statusCode}) => statusCode !== 'DEL')
 

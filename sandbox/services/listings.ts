@@ -183,6 +183,49 @@ export const listings: Answers = {
     return {}
   },
 
+  'GET /v3/agent': call => {
+    const query = call.query({
+      freetext: optional(text),
+      region_code: optional(text),
+      hdb_estate: optional(text),
+      property_specialist_type_code: optional(text),
+      property_specialist_status_code: optional(oneOf('ACT')),
+      property_specialist_start_date_max: optional(text),
+      property_specialist_end_date_min: optional(text),
+      featured_status_code: optional(oneOf('ACT')),
+      featured_start_date_max: optional(text),
+      featured_end_date_min: optional(text),
+      status_code: optional(oneOf('ACT')),
+      show_profile: optional(flag),
+      account_type: optional(list(oneOf('NORMAL', 'CORPORATE'))),
+      sort: optional(oneOf('random')),
+      order: optional(oneOf('asc')),
+      page: wholeNumber,
+      limit: wholeNumber,
+      access_token: text,
+    })
+    const {market, world, answering} = call
+    const words = (query.freetext ?? '').toLowerCase().split(/\s+/).filter(Boolean)
+    const homes = world.markets[market].listings.filter(
+      ({project}) =>
+        (!query.region_code || placesOf[market].regionOfDistrict(project.district).code === query.region_code) &&
+        (!query.hdb_estate || project.estate === query.hdb_estate),
+    )
+    const there = query.region_code || query.hdb_estate ? new Set(homes.map(({agent}) => agent.id)) : undefined
+    const found = agentsOf(market).filter(({id, name, agency, license}) => {
+      const told = [name.en, name.th, agency?.name, license].join(' ').toLowerCase().split(/\s+/)
+      return (
+        words.every(word => told.some(part => part.startsWith(word))) &&
+        (!there || there.has(id)) &&
+        (!query.featured_status_code || isSpecialist({id}, 'month'))
+      )
+    })
+    const start = (query.page - 1) * query.limit
+    // The list has moved while the page before was read: its last agent comes again.
+    const agents = found.slice(Math.max(0, start - 1), start + query.limit)
+    return {total: found.length, records: agents.map(agent => foundAgent(agent, answering))}
+  },
+
   'POST /v2/listing/enquiry': sendForm,
   'POST /v2/agent/enquiry': sendForm,
 

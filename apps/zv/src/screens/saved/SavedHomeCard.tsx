@@ -9,6 +9,7 @@ import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
 import {ListingImage} from '@zv/listing-card/pictures/ListingImage'
 import {themedStyles} from '@zv/listing-card/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {HomeSkeletons} from './HomeSkeletons'
 
 interface SavedHomeCardProps {
   listing: ListingRecord
@@ -22,7 +23,7 @@ interface SavedHomeCardProps {
 }
 
 /** What a list of these cards tells about its rows. The height is a rough one. */
-export const homeRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 400}
+export const homeRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 400, loading: <HomeSkeletons />}
 
 /** A home in the lists that the user keeps. */
 export function SavedHomeCard({listing, id, isEdited = false, onPress, corner, children}: SavedHomeCardProps) {

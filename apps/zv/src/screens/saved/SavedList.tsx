@@ -5,7 +5,6 @@ import {StyleSheet, View} from 'react-native'
 import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {PagedList} from '@/core/loading/PagedList'
-import {Spinner} from '@/design-system/spinner/Spinner'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {LoginInvitation} from '@zv/navigation/invitations'
@@ -20,7 +19,7 @@ interface SavedListProps<Row> {
   renderItem: (row: {item: Row}) => ReactElement
   header?: ReactNode
   /** Has the shape of what is to come. */
-  loading?: ReactNode
+  loading: ReactNode
   empty: ReactNode
   /** What there would be for somebody signed in. */
   login: {title: string; body: string}
@@ -28,42 +27,32 @@ interface SavedListProps<Row> {
   isTabbedScreen?: boolean
 }
 
-/** What belongs to the user: loaded on the first visit, brought up to date on every other one. */
-export const SavedList = observer(function SavedList<Row>({
-  list,
-  login,
-  isTabbedScreen,
-  loading = <Spinning />,
-  ...rows
-}: SavedListProps<Row>) {
+const FRESH_MS = 60_000
+
+/** What belongs to the user: loaded on the first visit, brought up to date on those that come later. */
+export const SavedList = observer(function SavedList<Row>({list, login, isTabbedScreen, ...rows}: SavedListProps<Row>) {
   const {isLoggedIn} = useStore().authModel
   const isShown = use(ShownPage)
-  const wasHere = useRef(false)
+  const askedAt = useRef(0)
   useFocusEffect(
     useCallback(() => {
       if (!isLoggedIn || list.isLoading) return
+      const isOld = Date.now() - askedAt.current > FRESH_MS
       if (!list.isLoaded) void list.loadFirst()
-      else if (!isShown) return
-      // Who comes back from a home finds their place again; what they did there shows by itself.
-      else if (!wasHere.current) void list.refresh()
-      wasHere.current = true
+      // Who has read on keeps their place. What was done elsewhere in the app shows by itself.
+      else if (isShown && isOld && list.pageNumber <= 2) void list.refresh()
+      else return
+      askedAt.current = Date.now()
     }, [list, isLoggedIn, isShown]),
   )
   return (
     <View style={[styles.page, isTabbedScreen && styles.inTab]}>
-      {isLoggedIn ? <PagedRows {...rows} list={list} loading={loading} failed={LoadFailure} /> : <LoginInvitation {...login} />}
+      {isLoggedIn ? <PagedRows {...rows} list={list} failed={LoadFailure} /> : <LoginInvitation {...login} />}
     </View>
   )
 })
 
-const Spinning = () => (
-  <View style={styles.loading}>
-    <Spinner />
-  </View>
-)
-
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   inTab: {paddingBottom: TAB_BAR_HEIGHT},
-  loading: {paddingTop: 120, alignItems: 'center'},
 })

@@ -14,20 +14,29 @@ import {Menu} from '@zv/kit/layouts/menu/Menu'
 import {MenuItem} from '@zv/kit/layouts/menu/MenuItem'
 import {destinations, openDestination} from '@zv/navigation/destinations'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {hasWatchLists} from '../../search/saved/watch-lists/hasWatchLists'
+import {marketWatchMembers} from '../../search/saved/watch-lists/marketWatchMembers'
 import {getMoreTabOptions} from './getMoreTabOptions'
 
 /** The way to everything that has no tab of its own. */
 export const MoreScreen = observer(function MoreScreen({navigation}: Pick<ScreenProps<'MORE_TAB'>, 'navigation'>) {
   const {t, currentLocale} = useLocale()
-  const {authModel} = useStore()
+  const {authModel, marketWatchViewModel} = useStore(marketWatchMembers)
   const {moreScreen: ids} = useAutomationTest()
   const {trackClickBottomMenu2} = useAnalytics()
   // An agent's account may have lapsed since.
-  useFocusEffect(useCallback(() => void authModel.updateDetails(), [authModel]))
+  useFocusEffect(
+    useCallback(() => {
+      void authModel.updateDetails().then(() => {
+        if (hasWatchLists(authModel)) void marketWatchViewModel.getUnreadNotificationsCount()
+      })
+    }, [authModel, marketWatchViewModel]),
+  )
 
   const items = getMoreTabOptions(authModel.isAgentUser).map(code => {
     const {icon, svgIcon, isNew, id} = destinations[code]
-    return {code, description: t(code), icon, svgIcon, isNew, id: ids[id]}
+    const notificationCount = code === 'watch_lists' ? marketWatchViewModel.unReadNotificationsCount : undefined
+    return {code, description: t(code), icon, svgIcon, isNew, id: ids[id], notificationCount}
   })
 
   return (

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
+import {useMemo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -11,27 +12,30 @@ import {Icon} from '@/design-system/icon/Icon'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
 import {Switch} from '@/design-system/selection/switch/Switch'
-import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {filterTexts} from '@zv/criteria/texts/filterTexts'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {searchOptionsTexts} from '../../search/options/texts/searchOptionsTexts'
 import type {SavedSearch} from '../../search/saved/savedSearch'
-import {SavedSearchCard} from '../../search/saved/SavedSearchCard'
 import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
 import {useRemoveSearches} from '../../search/saved/useRemoveSearches'
 import {searchMembers} from '../../search/searchMembers'
+import {wordsOf} from '../../search/saved/wordsOf'
+import {KeptSearchCard} from '../KeptSearchCard'
+import {KeptSearchSkeletons} from '../KeptSearchSkeletons'
 import {SavedList} from '../SavedList'
 
 /** Of a name. */
 const MAX_LENGTH = 50
 
 export async function loadMySavedSearchesScreen() {
-  await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load()])
+  await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load(), filterTexts.load()])
   return MySavedSearchesScreen
 }
 
@@ -39,12 +43,26 @@ export async function loadMySavedSearchesScreen() {
 const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: Pick<ScreenProps<'MY_SAVED_SEARCHES_SCREEN'>, 'route'>) {
   const {t} = useLocale()
   const {savedSearchViewModel: list} = useStore(searchMembers)
+  const {savedSearch: ids} = useAutomationTest()
   return (
     <SavedList
       list={list}
       keyOf={({saveSearchId}) => saveSearchId}
-      rowHeight={180}
+      rowHeight={200}
       renderItem={renderItem}
+      header={
+        list.data.length ? (
+          <View style={styles.header}>
+            <Text typography="label/s" {...injectViewId(ids.savedSearchCountTitle)}>
+              {t('email_alert_header_count_description', {count: list.data.length})}
+            </Text>
+            <Text typography="body/xs" color="text/active/secondary">
+              {t('email_alert_header_description')}
+            </Text>
+          </View>
+        ) : null
+      }
+      loading={<KeptSearchSkeletons />}
       login={{title: t('no_saved_search_login_title'), body: t('no_saved_search_login_description')}}
       empty={
         <SearchInvitation
@@ -64,7 +82,7 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {savedSearch: ids} = useAutomationTest()
-  const {savedSearchViewModel: list} = useStore(searchMembers)
+  const {savedSearchViewModel: list, filterDataService, appState} = useStore(searchMembers)
   const remove = useRemoveSearches({currentPage: AnalyticOrigin.SavedSearch, loc: 'MySavedSearches'})
 
   const open = () =>
@@ -94,36 +112,44 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
     Toast.show({props: {message: t(message)}})
   }
 
+  const name = unescapeHtml(search.alertName ?? '') || t('default_location_title')
+  const place = search.mobileParams?.locationLabel ?? ''
+  const criteria = list.criteriaOf(search)
+  const words = useMemo(() => wordsOf(criteria, {filterDataService, appState}, t), [criteria, filterDataService, appState, t])
   return (
-    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card}>
-      <SavedSearchCard search={search} onPress={open} />
-      <View style={styles.controls}>
-        <Switch
-          checked={search.status === 'ACT'}
-          onCheckedChange={isOn => void turnAlert(!isOn)}
-          style={styles.alert}
-          {...injectViewId(ids.emailAlertButton)}
-        >
-          <Switch.Label>{t('save_search_card_email_alert')}</Switch.Label>
-        </Switch>
-        <IconButton type="tertiary" aria-label={t('rename_search')} onPress={rename} {...injectViewId(ids.savedSearchEditButton)}>
-          <Icon icon={EditPencilWriteOutline} />
-        </IconButton>
-        <IconButton
-          type="tertiary"
-          aria-label={t('remove_search')}
-          onPress={() => void remove([search])}
-          {...injectViewId(ids.savedSearchDeleteButton)}
-        >
-          <Icon icon={DeleteRemoveGarbageWasteTrashCanOutline} />
-        </IconButton>
-      </View>
-    </Surface>
+    <KeptSearchCard
+      name={name}
+      // A new name may not tell where.
+      text={[...(name.includes(place) ? [] : [place]), ...words].join(' · ')}
+      savedOn={search.createdOn}
+      onPress={open}
+      ids={{card: ids.savedSearchContainer, name: ids.savedSearchTitle, text: ids.savedSearchDetails}}
+    >
+      <Switch
+        checked={search.status === 'ACT'}
+        onCheckedChange={isOn => void turnAlert(!isOn)}
+        style={styles.alert}
+        {...injectViewId(ids.emailAlertButton)}
+      >
+        <Switch.Label>{t('save_search_card_email_alert')}</Switch.Label>
+      </Switch>
+      <IconButton type="tertiary" aria-label={t('rename_search')} onPress={rename} {...injectViewId(ids.savedSearchEditButton)}>
+        <Icon icon={EditPencilWriteOutline} />
+      </IconButton>
+      <IconButton
+        type="tertiary"
+        aria-label={t('remove_search')}
+        onPress={() => void remove([search])}
+        {...injectViewId(ids.savedSearchDeleteButton)}
+      >
+        <Icon icon={DeleteRemoveGarbageWasteTrashCanOutline} />
+      </IconButton>
+    </KeptSearchCard>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {marginHorizontal: 16, marginVertical: 8, overflow: 'hidden'},
-  controls: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingEnd: 8},
-  alert: {flex: 1},
+  header: {gap: 4, paddingHorizontal: 16, paddingVertical: 8},
+  // It has room of its own.
+  alert: {flex: 1, marginStart: -12},
 })

@@ -23,11 +23,11 @@ import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
 import {CONFLICT} from '../../search/saved/watch-lists/MarketWatchRemoteRepository'
 import {marketWatchMembers} from '../../search/saved/watch-lists/marketWatchMembers'
 import {criteriaOfWatchList, type WatchList} from '../../search/saved/watch-lists/watchList'
+import {KeptSearchSkeletons} from '../KeptSearchSkeletons'
 import {SavedList} from '../SavedList'
 import {watchListTexts} from './texts/watchListTexts'
 import {MAX_LENGTH, validateWatchListName} from './validateWatchListName'
 import {WatchListCard} from './WatchListCard'
-import {WatchListSkeletons} from './WatchListSkeletons'
 
 export async function loadMyWatchListsScreen() {
   await Promise.all([watchListTexts.load(), savedSearchTexts.load()])
@@ -54,7 +54,7 @@ const MyWatchListsScreen = observer(function MyWatchListsScreen({route}: Pick<Sc
             </Text>
           ) : null
         }
-        loading={<WatchListSkeletons />}
+        loading={<KeptSearchSkeletons />}
         login={{title: t('watch_lists_login_title'), body: t('watch_lists_login_description')}}
         empty={
           <SearchInvitation title={t('no_watch_lists_yet')} body={t('no_watch_lists_description')} originPage={AnalyticOrigin.WatchLists} />

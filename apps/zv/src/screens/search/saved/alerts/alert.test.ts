@@ -32,7 +32,10 @@ test.each<[CriteriaRecord, object, Partial<Alert>]>([
 ])('%j is kept as an alert, and opens as the same search', (fields, params, answer) => {
   const criteria = new SearchCriteria({...homes, ...fields})
   expect(alertParamsOf(criteria)).toEqual({
-    ...{listingType: 'sale', statusCode: 'ACT', propertyType: 'ALL_R', application: 'ANDRD'},
+    listingType: 'sale',
+    statusCode: 'ACT',
+    propertyType: 'ALL_R',
+    application: 'ANDRD',
     ...params,
   })
   const alert = {id: 7, statusCode: 'ACT', listingType: 'sale', propertyType: 'ALL_R', isCommercial: false, ...answer} as const

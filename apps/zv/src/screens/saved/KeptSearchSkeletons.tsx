@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import {themedStyles} from '@zv/listing-card/themedStyles'
 
-/** Cards whose lists are not there yet, everything in its place. */
-export function WatchListSkeletons() {
+/** Searches that are not there yet, everything in its place. */
+export function KeptSearchSkeletons() {
   const styles = useStyles()
   return (
     <View role="progressbar" style={styles.list}>

@@ -1,0 +1,33 @@
+import {View} from 'react-native'
+import {themedStyles} from '@zv/listing-card/themedStyles'
+
+/** Homes that are not there yet, everything in its place. */
+export function HomeSkeletons() {
+  const styles = useStyles()
+  return (
+    <View role="progressbar" style={styles.list}>
+      {[0, 1].map(card => (
+        <View key={card} aria-hidden style={styles.card}>
+          <View style={styles.picture} />
+          <View style={styles.text}>
+            <View style={[styles.line, {width: '55%', height: 24}]} />
+            <View style={[styles.line, {width: '35%'}]} />
+            <View style={[styles.line, {width: '70%'}]} />
+            <View style={[styles.line, {width: '45%'}]} />
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => {
+  const radius = borderRadius('large')
+  return {
+    list: {gap: spacing('x4'), padding: spacing('x4')},
+    card: {borderWidth: 1, borderColor: color('fill/neutral/tertiary'), borderRadius: radius, overflow: 'hidden'},
+    picture: {height: 200, backgroundColor: color('fill/neutral/primary')},
+    text: {gap: spacing('x3'), padding: spacing('x4')},
+    line: {height: 16, borderRadius: borderRadius('small'), backgroundColor: color('fill/neutral/primary')},
+  }
+})

@@ -1,0 +1,63 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {DateService} from '@/core/dates/DateService'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useLocale} from '@zv/base/hooks/useLocale'
+
+interface KeptSearchCardProps {
+  name: string
+  /** What is looked for. */
+  text?: string
+  savedOn?: string | number
+  /** Stands beside the date. */
+  mark?: ReactNode
+  /** Lies over the end of the name. */
+  corner?: ReactNode
+  /** Stands below. */
+  children: ReactNode
+  onPress: () => void
+  ids?: {card?: string; name?: string; text?: string; captions?: string}
+}
+
+/** A search that the user keeps, to run again. */
+export function KeptSearchCard({name, text, savedOn, mark, corner, children, onPress, ids}: KeptSearchCardProps) {
+  const {t} = useLocale()
+  return (
+    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card} {...injectViewId(ids?.card)}>
+      <Surface.Pressable role="button" foregroundColor={DefaultSurfaceForeground} style={styles.about} onPress={onPress}>
+        <Text typography="label/m" numberOfLines={2} style={corner ? styles.besideCorner : undefined} {...injectViewId(ids?.name)}>
+          {name}
+        </Text>
+        {text ? (
+          <Text typography="body/s" color="text/active/secondary" numberOfLines={3} {...injectViewId(ids?.text)}>
+            {text}
+          </Text>
+        ) : null}
+        {savedOn ? (
+          <View style={styles.row} {...injectViewId(ids?.captions)}>
+            <Text typography="body/xs" color="text/active/secondary">
+              {t('saved_on', {date: DateService.format(savedOn, 'D MMM YYYY', true)})}
+            </Text>
+            {mark}
+          </View>
+        ) : null}
+      </Surface.Pressable>
+      <Surface borderColor="border/active/secondary" borderTopWidth={1} style={styles.below}>
+        {children}
+      </Surface>
+      <View style={styles.corner}>{corner}</View>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {marginHorizontal: 16, marginVertical: 8, overflow: 'hidden'},
+  about: {gap: 8, padding: 16},
+  besideCorner: {paddingEnd: 40},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  below: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, marginHorizontal: 16},
+  corner: {position: 'absolute', top: 4, right: 4},
+})

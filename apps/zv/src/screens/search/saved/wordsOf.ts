@@ -1,0 +1,36 @@
+import type {LocaleCode} from '@/core/config/markets'
+import type {t as translate} from '@/core/i18n/older/t'
+import type {FilterId} from '@zv/criteria/filterFields'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {chosenText} from '../filters/fields/chosenText'
+import {type FilterDependencies, FilterFieldsModel} from '../filters/FilterFieldsModel'
+import {preparedItems} from '../options/recent/preparedItems'
+
+/** These stand in the short form of a search. */
+const told: FilterId[] = [
+  ...(['location', 'autoSuggestion', 'listing_type', 'sort', 'property_type', 'minprice', 'rentalType', 'beds'] as const),
+  ...(['minsize', 'baths', 'minPricePerArea', 'tenure', 'mintop', 'floor_level'] as const),
+]
+
+class FiltersOf extends FilterFieldsModel {
+  constructor(
+    dependencies: FilterDependencies,
+    readonly searchCriteria: SearchCriteria,
+  ) {
+    super(dependencies)
+  }
+}
+
+/** All that a search looks for, in the words of its filters. */
+export function wordsOf(
+  criteria: SearchCriteria,
+  dependencies: FilterDependencies & {appState: {locale: LocaleCode}},
+  t: typeof translate,
+) {
+  const filters = new FiltersOf(dependencies, criteria)
+  const others = filters.filterComponentList
+    .flatMap(row => [row, ...(row.childFilters ?? [])])
+    .filter(row => !told.includes(row.id[0]) && filters.isVisible(row))
+    .flatMap(row => chosenText(row, filters, t) ?? [])
+  return [...preparedItems(criteria, dependencies.appState.locale), ...others]
+}
