@@ -136,7 +136,7 @@ export const screens: Screens = {
     id: {of: ({listing}) => listing.id, params: id => (Number(id) ? {listing: {id: Number(id)}} : undefined)},
   },
   LISTING_DETAILS_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()), in: 'LISTING_DETAILS_STACK'},
-  // Developers' projects have no page of their own yet.
+  // One page shows homes and developers' projects; those are opened by a name of their own.
   DEVELOPER_PROJECT_SCREEN: {
     load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
     insteadOf: 'LISTING_DETAILS_SCREEN',
@@ -147,7 +147,7 @@ export const screens: Screens = {
     isPartOfListing: true,
   },
   MEDIA_LISTING_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
+    load: () => import('@/feature/ldp/src').then(file => file.MediaListingScreen),
     page: 'GridGallery',
     isPartOfListing: true,
   },

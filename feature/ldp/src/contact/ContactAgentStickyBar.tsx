@@ -65,7 +65,7 @@ export function ContactAgentStickyBar() {
           <Rating testId={ContactAgentTestId.stickyBarAgentRatingValue} rating={{averageRating, totalRating}} />
         </View>
         <Button size="medium" testID={ContactAgentTestId.enquireButton} onPress={contact}>
-          <Button.Text>{listingText('contact_agent')}</Button.Text>
+          <Button.Text>{listingText(isDeveloperProject ? 'contact_developer' : 'contact_agent')}</Button.Text>
         </Button>
       </View>
     </Surface>

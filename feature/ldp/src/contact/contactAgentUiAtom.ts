@@ -7,8 +7,8 @@ import {callLink} from '@/core/enquiry/contactLinks'
 import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
 import {unescapeHtml} from '@/core/text/masking'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
-import {listingUiAtom} from '../state/listingUi'
-import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom, unitTypeIndexParamAtom} from '../state/params'
+import {listingUiAtom, unitTypeIndexAtom} from '../state/listingUi'
+import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom} from '../state/params'
 
 const developerAccounts = ['developer', 'dev', 'dev1', 'dev2']
 
@@ -107,7 +107,7 @@ export const enquiryNavigationParamsAtom = atom(get => {
     currentPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
     searchId,
     location: 'Middle Card',
-    unitIndex: get(unitTypeIndexParamAtom),
+    unitIndex: get(unitTypeIndexAtom),
     withRenterProfile: get(contactAgentUiAtom).withRenterProfile,
     isFromDeeplink: get(isFromDeeplinkParamAtom),
   }

@@ -2,12 +2,14 @@ import {atom} from 'jotai'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {readListing} from '@/core/listing/readListing'
+import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {headingOf} from '@/core/listing/wording'
 import {type Result, success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {snapshotOf} from '@/core/storage/records/StoredRecord'
 import {rowOfCard} from '../data/rowOfCard'
-import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom} from './params'
+import {listingText} from '../texts/listingText'
+import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom, unitTypeIndexParamAtom} from './params'
 import {agentRatingResultAtom, getBuildProfileResultAtom, getLocaleResultAtom, getMortgageConfigAtom, listingResultAtom} from './results'
 
 const cardRowAtom = atom(get => rowOfCard(get(listingCardParamAtom)))
@@ -42,6 +44,22 @@ export const listingFactsAtom = atom((get): ListingFacts => {
   return {...get(listingCardParamAtom), id: get(listingAtom).listingId}
 })
 
+const chosenUnitTypeAtom = atom<number | undefined>(undefined)
+
+/** In a developer's project, the place of the type of home that the page speaks of: at first the one by which it was opened. */
+export const unitTypeIndexAtom = atom(
+  get => get(chosenUnitTypeAtom) ?? get(unitTypeIndexParamAtom) ?? 0,
+  (_get, set, index: number) => set(chosenUnitTypeAtom, index),
+)
+
+export const unitTypeAtom = atom(get => {
+  const {isDeveloperProject, unitTypes} = get(listingFactsAtom)
+  return isDeveloperProject ? (unitTypes?.[get(unitTypeIndexAtom)] ?? unitTypes?.[0]) : undefined
+})
+
+/** What a loan for it is counted with. */
+export const purchasePriceAtom = atom(get => get(unitTypeAtom)?.minRawPrice || get(listingAtom).propertyPrice)
+
 /** What the page and its sections show. Everything else of the row is in `listing`. */
 export const listingUiAtom = atom(get => {
   const listing = get(listingAtom)
@@ -50,12 +68,13 @@ export const listingUiAtom = atom(get => {
   const rating = get(agentRatingResultAtom)
   const agentRating = rating?.status === 'success' ? rating.data : undefined
   const {isDeveloperProject, unitTypesJson: unitTypes} = listing
+  const unitType = get(unitTypeAtom)
   return {
     listing,
     title: headingOf(get(listingFactsAtom)).title,
-    caption: listing.priceFormatted,
+    caption: formatUnitPrice(unitType, listingText) ?? listing.priceFormatted,
     fullAddress: listing.locationAddressFormatted,
-    showStartLabel: isDeveloperProject && unitTypes?.[0]?.priceType?.code === 'START',
+    showStartLabel: unitType?.priceType === 'START',
     isVerified: listing.verificationIsVerified,
     isDeveloperProject,
     priceTypeText: listing.priceTypeText,

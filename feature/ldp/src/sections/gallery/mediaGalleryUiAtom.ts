@@ -8,9 +8,10 @@ import {analyticsOriginPageParamAtom} from '../../state/params'
 import {embedAddress} from './embedAddress'
 
 export const mediaGalleryUiAtom = atom(get => {
-  const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
+  const {listing, title, isDeveloperProject, buildProfile} = get(listingUiAtom)
   return {
     visibility: true,
+    title,
     analyticsInfo: {
       originPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
       productSource: get(analyticsOriginPageParamAtom) === 'VeravAridu' ? 'VeravAridu' : '',

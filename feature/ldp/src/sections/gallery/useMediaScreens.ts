@@ -18,7 +18,7 @@ export interface MediaPlace {
 
 /** Opens a listing's media over the full screen: one of them, or all that are of its kind. Nothing where the app has no such screens. */
 export function useMediaScreens() {
-  const {medias, listingJson, analyticsInfo, kvtListing} = useAtomValue(mediaGalleryUiAtom)
+  const {title, medias, listingJson, analyticsInfo, kvtListing} = useAtomValue(mediaGalleryUiAtom)
   const store = useStore()
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
   const openBrowser = usePush(BROWSER)
@@ -37,7 +37,7 @@ export function useMediaScreens() {
 
   if (!openGallery || !openList) return undefined
   const handlers = {onClose: (shown: number) => store.set(setImageIndexAtom, shown)}
-  const shared = {listingJson, medias, analyticsInfo, originAction: 'Main Gallery', handlers}
+  const shared = {title, listingJson, medias, analyticsInfo, originAction: 'Main Gallery', handlers}
   const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
   const openOne = (place: MediaPlace) =>
     hasOnlyOneMediaType(medias, place.mediaType)

@@ -1,7 +1,7 @@
 import {atom} from 'jotai'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {auctionText, headingOf} from '@/core/listing/wording'
-import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
+import {listingFactsAtom, listingUiAtom, unitTypeAtom} from '../../state/listingUi'
 import {listingText} from '../../texts/listingText'
 import {listingPromptData} from './listingPromptData'
 
@@ -17,7 +17,7 @@ export const headlineUiAtom = atom(get => {
     isDeveloperProject: listing.isDeveloperProject,
     // Whoever bids can't bargain.
     priceTypeText: facts.isAuction ? auctionText(facts, listingText) : listing.priceTypeText,
-    projectPrice: unbroken(formatUnitPrice(facts.unitTypes?.[0], listingText)),
+    projectPrice: unbroken(formatUnitPrice(get(unitTypeAtom), listingText)),
     priceFormatted: listing.priceFormatted,
     listingPromptData: listingPromptData(listingPromptType, listingPromptSource),
   }

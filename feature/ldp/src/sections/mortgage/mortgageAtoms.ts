@@ -12,7 +12,7 @@ import {
   toMortgage,
   typeMortgage,
 } from '../../finance/mortgageInput'
-import {listingUiAtom} from '../../state/listingUi'
+import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingIdParamAtom} from '../../state/params'
 
 export const mortgageUiAtom = atom(get => {
@@ -25,7 +25,11 @@ const marketAtom = atom(get => {
   return {mortgageConfig, isCommercial: listing.isCommercial}
 })
 
-const ownMortgageAtom = atom(get => getMortgage(get(listingUiAtom)))
+const ownMortgageAtom = atom(get => {
+  const {listing, mortgageConfig} = get(listingUiAtom)
+  const {isCommercial, interestRate} = listing
+  return getMortgage({listing: {propertyPrice: get(purchasePriceAtom), isCommercial, interestRate}, mortgageConfig})
+})
 
 /** What the user counts with in place of the listing's own numbers. */
 const mortgageInputOverrideAtom = atom<MortgageInput | undefined>(undefined)

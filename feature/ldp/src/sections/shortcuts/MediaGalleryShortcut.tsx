@@ -13,16 +13,14 @@ import {LdpScreenTestId} from '../../testIds'
 import {listingText, type ListingTextKey} from '../../texts/listingText'
 import {Image} from '@/core/pictures/Image'
 import {mediaGalleryUiAtom} from '../gallery/mediaGalleryUiAtom'
+import {mediaKinds} from '../gallery/mediaKinds'
 import {useMediaScreens} from '../gallery/useMediaScreens'
 import {mediaGalleryShortcutUiAtom, type Shortcut} from './mediaGalleryShortcutUiAtom'
 
 const MapPicture: PictureSource = require('./map.svg')
 
 const labels: Record<Shortcut['mediaType'], ListingTextKey> = {
-  image: 'gallery_shortcut_tile_photo',
-  floor_plan: 'gallery_shortcut_tile_floorplan',
-  video: 'gallery_shortcut_tile_video',
-  virtual_tour: 'gallery_shortcut_tile_virtual_tour',
+  ...mediaKinds,
   map_view: 'gallery_shortcut_tile_map_view',
 }
 

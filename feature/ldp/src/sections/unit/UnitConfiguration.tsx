@@ -1,17 +1,19 @@
-import {useAtomValue} from 'jotai'
+import {useAtomValue, useSetAtom} from 'jotai'
 import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {InteriorInfoTestId} from '../../testIds'
 import type {Attribute} from '../../ui/Attributes'
-import {unitConfigurationUiAtom} from './unitConfigurationUiAtom'
+import {chooseUnitTypeAtom, unitConfigurationUiAtom} from './unitConfigurationUiAtom'
 import {UnitTypes} from './UnitTypes'
 
 /** Rooms, size and price per area at a glance. */
 export function UnitConfiguration() {
   const {interiorInfo, unitTypes, chosenUnitType} = useAtomValue(unitConfigurationUiAtom)
-  return unitTypes.length ? <UnitTypes types={unitTypes} chosen={chosenUnitType} /> : <UnitConfigurationView items={interiorInfo} />
+  const choose = useSetAtom(chooseUnitTypeAtom)
+  if (unitTypes.length === 0) return <UnitConfigurationView items={interiorInfo} />
+  return <UnitTypes types={unitTypes} chosen={chosenUnitType} onChoose={choose} />
 }
 
 export function UnitConfigurationView({items}: {items: readonly Attribute[]}) {

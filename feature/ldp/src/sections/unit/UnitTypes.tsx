@@ -1,4 +1,6 @@
+import {useId} from 'react'
 import {View} from 'react-native'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -7,31 +9,36 @@ import type {mapUnitTypes} from './mapUnitConfiguration'
 
 interface UnitTypesProps {
   types: ReturnType<typeof mapUnitTypes>
-  /** The place of the type by which the page was opened. */
-  chosen?: number
+  /** The place of the type that the page speaks of. */
+  chosen: number
+  onChoose: (index: number) => void
 }
 
 /** What a developer's project has on offer. */
-export function UnitTypes({types, chosen}: UnitTypesProps) {
+export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
   const {spacing} = useVandra()
+  const titleId = useId()
   return (
     <View style={{padding: spacing('x4'), gap: spacing('x2')}}>
-      <Text typography="label/m" role="heading" aria-level={2}>
+      <Text nativeID={titleId} typography="label/m" role="heading" aria-level={2}>
         {listingText('available_unit_types')}
       </Text>
-      <View role="list" style={{gap: spacing('x2')}}>
+      <View role="radiogroup" aria-labelledby={titleId} style={{gap: spacing('x2')}}>
         {types.map(({id, price, facts}, index) => (
-          <Surface
+          <Surface.Pressable
             key={id}
-            role="listitem"
+            role="radio"
+            aria-checked={index === chosen}
+            foregroundColor={DefaultSurfaceForeground}
             borderWidth={1}
             borderColor={index === chosen ? 'border/active/primary' : 'border/active/secondary'}
             borderRadius="medium"
             style={{padding: spacing('x3')}}
+            onPress={() => onChoose(index)}
           >
             <Text typography="label/m">{facts}</Text>
             {price ? <Text typography="body/s">{price}</Text> : null}
-          </Surface>
+          </Surface.Pressable>
         ))}
       </View>
     </View>

@@ -5,10 +5,10 @@ import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {loadFinancialFormResultAtom} from '../../../finance/form/loadFinancialFormResultAtom'
 import {LoadPreQualificationUseCase} from '../../../finance/LoadPreQualificationUseCase'
 import type {PreQualification} from '../../../finance/PreQualificationRepository'
-import {listingUiAtom} from '../../../state/listingUi'
+import {listingUiAtom, purchasePriceAtom} from '../../../state/listingUi'
 
 // Apart from the listing's other facts, so that their changes send nobody's income again.
-const priceAtom = atom(get => get(listingUiAtom).listing.propertyPrice ?? 0)
+const priceAtom = atom(get => get(purchasePriceAtom) ?? 0)
 const isHdbAtom = atom(get => Boolean(get(listingUiAtom).listing.isHdb))
 
 const attemptAtom = atom(0)

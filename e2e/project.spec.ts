@@ -1,0 +1,34 @@
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const PROJECT = 25000001
+
+test('a developer’s project speaks of the type of home that somebody picks, and shows all pictures by kind', async ({
+  page,
+  sandbox,
+  problems,
+}) => {
+  await sandbox.reset()
+  await page.goto(`${sandbox.address('sg')}/#/listing/${PROJECT}`)
+  const types = page.getByRole('radiogroup', {name: 'Unit types in this project'}).getByRole('radio')
+  await expect(types.first()).toBeChecked()
+  const repayment = page.getByText(/^Est. repayment/)
+  const before = await repayment.innerText()
+  const [, price] = (await types.last().innerText()).split('\n')
+  await types.last().tap()
+  // On the card of its type and as the price of the page.
+  await expect(page.getByText(price, {exact: true}).filter({visible: true})).toHaveCount(2)
+  await expect(repayment).not.toHaveText(before)
+
+  await page.getByRole('button', {name: /floor plans?$/}).tap()
+  const tab = (name: RegExp) => page.getByRole('tab', {name})
+  await expect(tab(/floor plan/)).toHaveAttribute('aria-selected', 'true')
+  await expectForEverybody(page)
+  await tab(/photos/).tap()
+  await page.getByRole('button', {name: /^Photo 1$/}).tap()
+  await expect(page.getByText(/^1\//).last()).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.goBack()
+  await expect(types.last()).toBeChecked()
+  expect(problems).toEqual([])
+})

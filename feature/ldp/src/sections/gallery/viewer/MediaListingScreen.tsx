@@ -1,0 +1,135 @@
+import {useRef, useState} from 'react'
+import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {usePush} from '@/core/navigation/usePush'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {Image} from '@/core/pictures/Image'
+import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
+import {Icon} from '@/design-system/icon/Icon'
+import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
+import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
+import {NavBar} from '../../../screen/NavBar'
+import {listingText} from '../../../texts/listingText'
+import {UnderlinedTabs} from '../../../ui/UnderlinedTabs'
+import {mediaKinds} from '../mediaKinds'
+import {sizesOf} from '../sizesOf'
+
+const MARGIN = 16
+const GAP = 8
+const TOP = 16
+
+const players = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill}
+
+interface MediaListingScreenProps {
+  route: {
+    params?: {
+      title?: string
+      medias?: readonly ListingMedia[]
+      listingJson?: string
+      /** What was pressed, among all media. */
+      activeIndex?: number
+      analyticsInfo?: {originPage?: string}
+      handlers?: {onClose?: (index: number) => void}
+    }
+  }
+}
+
+/** All that there is to see of a home, one below the other, with a tab for each kind. */
+export function MediaListingScreen({route: {params = {}}}: MediaListingScreenProps) {
+  const {title, medias = [], listingJson, activeIndex = 0, analyticsInfo, handlers} = params
+  const {width} = useWindowDimensions()
+  const {top, bottom} = useSafeAreaInsets()
+  const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
+  const track = useScreenEventTracker()
+  const list = useRef<FlatList<ListingMedia>>(null)
+  const [shown, setShown] = useState(activeIndex)
+  /** Where a pressed tab leads: what passes by on the way changes no tab. */
+  const goal = useRef<number | undefined>(undefined)
+
+  const height = ((width - 2 * MARGIN) * 3) / 4
+  const offsetOf = (index: number) => TOP + index * (height + GAP)
+  const firstOf = (kind: string) => medias.findIndex(({mediaType}) => mediaType === kind)
+  const kinds = (Object.keys(mediaKinds) as ListingMediaType[]).filter(kind => firstOf(kind) >= 0)
+  const report = (action: string, eventData: object) =>
+    track('Gallery_Engagement', {action, subPageType: 'Grid Gallery', originPage: analyticsInfo?.originPage, eventData})
+
+  function follow({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1
+    const first = isAtEnd ? medias.length - 1 : Math.max(0, Math.round((contentOffset.y - TOP) / (height + GAP)))
+    if (goal.current === undefined) setShown(first)
+    else if (isAtEnd || first === goal.current) goal.current = undefined
+  }
+
+  function select(kind: string) {
+    const index = firstOf(kind)
+    goal.current = index
+    setShown(index)
+    list.current?.scrollToOffset({offset: offsetOf(index) - TOP})
+    report('GalleryClick', {source: 'Shortcut', mediaType: kind})
+  }
+
+  function open(index: number) {
+    report('GalleryClick', {mediaType: medias[index].mediaType, position: index + 1, limit: medias.length})
+    openGallery?.({medias, listingJson, galleryIndex: index, analyticsInfo, originAction: 'Grid Gallery', handlers})
+  }
+
+  return (
+    <View style={[styles.screen, {paddingTop: top}]}>
+      <NavBar title={title} />
+      <UnderlinedTabs
+        tabs={kinds.map(kind => ({
+          id: kind,
+          text: listingText(mediaKinds[kind], {count: medias.filter(({mediaType}) => mediaType === kind).length}),
+        }))}
+        selected={medias[shown]?.mediaType}
+        onChange={select}
+      />
+      <FlatList
+        ref={list}
+        data={medias as ListingMedia[]}
+        keyExtractor={({id}, index) => `${index} ${id}`}
+        initialScrollIndex={activeIndex > 0 ? activeIndex : undefined}
+        getItemLayout={(_, index) => ({length: height + GAP, offset: offsetOf(index), index})}
+        contentContainerStyle={{gap: GAP, paddingTop: TOP, paddingHorizontal: MARGIN, paddingBottom: bottom + MARGIN}}
+        onScroll={follow}
+        scrollEventThrottle={16}
+        renderItem={({item, index}) => <Tile media={item} index={index} height={height} onPress={() => open(index)} />}
+      />
+    </View>
+  )
+}
+
+interface TileProps {
+  media: ListingMedia
+  index: number
+  height: number
+  onPress: () => void
+}
+
+function Tile({media, index, height, onPress}: TileProps) {
+  const {mediaType, caption} = media
+  const Player = mediaType === 'video' || mediaType === 'virtual_tour' ? players[mediaType] : undefined
+  return (
+    <Pressable role="button" aria-label={caption || `${listingText(`media_${mediaType}`)} ${index + 1}`} onPress={onPress}>
+      <Image source={sizesOf(media).page} contentFit="cover" style={[styles.picture, {height}]} />
+      {Player ? (
+        <View style={styles.overlay}>
+          <Icon icon={Player} color="icon/active/tertiary" width={32} height={32} />
+        </View>
+      ) : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: '#FFFFFF'},
+  picture: {width: '100%', borderRadius: 8},
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+})

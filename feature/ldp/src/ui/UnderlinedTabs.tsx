@@ -1,0 +1,49 @@
+import {StyleSheet} from 'react-native'
+import {TransitionView} from '@/design-system/internal/Transition'
+import {SLIDE_MS} from '@/design-system/internal/useSlidingMarker'
+import {TabPressable} from '@/design-system/tabs/TabPressable'
+import {TabStrip} from '@/design-system/tabs/TabStrip'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+
+const INDICATOR_HEIGHT = 3
+
+interface UnderlinedTabsProps {
+  tabs: {id: string; text: string}[]
+  selected?: string
+  onChange: (id: string) => void
+}
+
+/** The ways to the parts of a long page. */
+export function UnderlinedTabs({tabs, selected, onChange}: UnderlinedTabsProps) {
+  const {color, spacing} = useVandra()
+  return (
+    <TabStrip
+      selectedTabId={selected}
+      onChange={onChange}
+      contentContainerStyle={{paddingHorizontal: spacing('x4'), gap: spacing('x4')}}
+      over={marker => (
+        <TransitionView
+          transition={{left: SLIDE_MS, width: SLIDE_MS}}
+          style={[styles.indicator, marker, {backgroundColor: color('fill/active/primary')}]}
+        />
+      )}
+    >
+      {tabs.map(({id, text}) => (
+        <TabPressable key={id} id={id}>
+          <Text
+            typography="label/m"
+            color={id === selected ? 'text/active/primary' : 'text/active/secondary'}
+            style={{paddingVertical: spacing('x2') + INDICATOR_HEIGHT}}
+          >
+            {text}
+          </Text>
+        </TabPressable>
+      ))}
+    </TabStrip>
+  )
+}
+
+const styles = StyleSheet.create({
+  indicator: {position: 'absolute', bottom: 0, height: INDICATOR_HEIGHT, borderTopLeftRadius: 16, borderTopRightRadius: 16},
+})
