@@ -12,6 +12,8 @@ import {listingMembers} from '@zv/listings/listingMembers'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt, routesIn} from '@zv/navigation/screenTable'
+import {searchMembers} from '@zv/screens/search/searchMembers'
+import {sampleCampaign} from './sampleCampaign'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
@@ -34,6 +36,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
   const [sought, setSought] = useState('')
   const homes = useSampleHomes()
   const {listingsRepository, developerOptionsModel: options} = useStore(listingMembers)
+  const {createNewHomesViewModel} = useStore(searchMembers)
   if (route.params?.page === 'components') {
     return (
       <Suspense>
@@ -75,6 +78,13 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
         open: () => options.select({...options.data, showsClustersBounds: !options.showsClustersBounds}),
       },
       {label: 'Outbox of the sandbox: codes and messages', isBuilt: true, open: () => linking.openURL(`${serviceOrigin}/sandbox/outbox`)},
+    ],
+    Campaigns: [
+      {
+        label: 'New launches with a campaign',
+        isBuilt: true,
+        open: () => push(ROUTES.NEW_HOMES_SCREEN, {viewModel: createNewHomesViewModel(sampleCampaign(homes[0]?.[1])), isNewLaunch: true}),
+      },
     ],
     'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
     'What is around them': homes.map(([name, id]) => ofHome('AMENITIES_SCREEN', `${name} on the map`, id)),

@@ -49,7 +49,8 @@ export function CampaignInfo({contentData, headline, numberOfLines, testIds, sho
           </Text>
         </View>
       ) : null}
-      <View style={{height}} {...injectViewId(testIds?.campaignDescription)}>
+      {/* Browsers don't load a frame that has no height. */}
+      <View style={{height: height || 1}} {...injectViewId(testIds?.campaignDescription)}>
         <WebFrame key={source.html} source={source} title={headline ?? ''} onMessage={hear} style={{flex: 1}} />
       </View>
     </>

@@ -21,6 +21,8 @@ export function campaignPage(text: string, {lines, color, nonce}: {lines?: numbe
   return `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1">
 <style>body {margin: 0; padding: 0; color: ${color}; font: 16px/${LINE_HEIGHT}px system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", "Noto Sans", "Liberation Sans", Arial, sans-serif}
+p {margin: 0 0 12px}
+p:last-child {margin: 0}
 img {max-width: 100%}</style>
 <div class="web-view-container">${text}</div><script nonce="${nonce}">${script(lines)}</script>`
 }
