@@ -31,7 +31,7 @@ const launches: Record<Market, Launch[]> = {
   my: [
     ['Anjung Merak', '140101', 'N SRES', 2029, 52, Range, true],
     ['Residensi Jentara', '140102', 'N CONDO', 2028, 41, Start],
-    ['Laman Sepatu Dewa', '100103', 'T TER2', 2027, 2, Start],
+    ['Laman Cempakasari', '100103', 'T TER2', 2027, 2, Start],
     ['Teduhan Lakeside', '100501', 'N SRES', 2028, 33, Range, true],
     ['Serambi Meranti', '100101', 'N CONDO', 2028, 38, Range],
     ['Dahliana Bangsar', '140103', 'N CONDO', 2029, 30, Ask],
