@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {type ReactNode, useCallback, useEffect, useRef} from 'react'
+import {type ReactNode, useCallback, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -7,6 +7,7 @@ import {PagedRows} from '@/core/list/PagedRows'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {getFilterCount} from '@zv/criteria/filterCount'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
 import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
@@ -45,9 +46,6 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
   const reportSeen = useReportedResults(viewModel, {...params, isNewLaunch: true})
   const contactSheetRef: ContactSheetRef = useRef(null)
   useLoadedResults(viewModel, searchCriteria)
-  useEffect(() => {
-    if (!viewModel.campaignDetail && !viewModel.heroListingLoaded) void viewModel.fetchHeroVideo()
-  }, [viewModel])
 
   const open = useCallback(
     (card: OpenedCard) => openListing(card, {navigation, viewModel, params: {...params, isNewLaunch: true}, analytics}),
@@ -62,7 +60,8 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
     [viewModel, open, ids, styles],
   )
 
-  const {campaignDetail, heroListing, itemCount: count, data} = viewModel
+  const {campaignDetail, itemCount: count, data} = viewModel
+  const heroListing = useHero(viewModel, searchCriteria)
   return (
     <>
       <PagedRows
@@ -91,6 +90,15 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
     </>
   )
 })
+
+/** The film opens the list of all projects. Whoever looks for certain ones wants to see those, and nobody a list that is pushed down. */
+function useHero({data, heroListing, heroListingLoaded}: NewHomesViewModel, searchCriteria: SearchCriteria) {
+  const [isLate, setLate] = useState(false)
+  const isListed = data.length > 0
+  if (isListed && !heroListingLoaded && !isLate) setLate(true)
+  const isNarrowed = getFilterCount(searchCriteria) > 0 || searchCriteria.autoSuggestionItem
+  return isListed && !isLate && !isNarrowed ? heroListing : null
+}
 
 const useStyles = themedStyles(({spacing}) => ({
   gap: {paddingVertical: spacing('x2')},

@@ -6,6 +6,7 @@ import {StatusCode} from '@/core/market-data/codes'
 import type {AppState} from '@/core/older/AppState'
 import {buildConfig} from '@/platform/build-config'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Campaign} from '../../launches/campaign/Campaign'
 import {
@@ -22,6 +23,9 @@ interface Dependencies extends Omit<SearchResultsDependencies, 'geolocationServi
   campaignDetail?: Campaign | null
 }
 
+/** So long the list waits for the film above it, which would push it down later. */
+const FILM_MS = 1000
+
 /** The new launches, with a project's video at their head. */
 export class NewHomesViewModel extends SearchResultsViewModel {
   readonly campaignDetail: Campaign | null
@@ -29,6 +33,7 @@ export class NewHomesViewModel extends SearchResultsViewModel {
   heroListingLoaded = false
   viewOption: NewLaunchVariant
   private readonly featuredProjects: Dependencies['featuredProjectListingRepository']
+  private film: Promise<void> | undefined = undefined
 
   constructor({campaignDetail, featuredProjectListingRepository, ...dependencies}: Dependencies) {
     super(dependencies)
@@ -53,6 +58,14 @@ export class NewHomesViewModel extends SearchResultsViewModel {
   protected override async firstSearchParam() {
     await this.listingHideRepository.ready()
     return this.getSearchCriteriaParam()
+  }
+
+  protected override async requestPage(pageNumber: number, param: SearchParams) {
+    if (pageNumber > 1 || this.campaignDetail) return super.requestPage(pageNumber, param)
+    this.film ??= this.fetchHeroVideo()
+    const late = new Promise(resolve => setTimeout(resolve, FILM_MS))
+    const [page] = await Promise.all([super.requestPage(pageNumber, param), Promise.race([this.film, late])])
+    return page
   }
 
   async fetchHeroVideo() {
