@@ -6,6 +6,7 @@ import {
   portSavedLocationSyncSubject,
 } from '@/core/change-streams/changeStreams'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {isSavedPlace} from '@/core/places/isSavedPlace'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import {AppInitializer, attempt} from './AppInitializer'
 import {handOverOnce} from './storedEntry'
@@ -28,7 +29,7 @@ export class SavedLocationInitializer extends AppInitializer {
     void afterFirstScreen().then(() =>
       attempt(() =>
         handOverOnce<{savedLocations: LegacySavedLocation[]}>('saved-location', ({savedLocations = []}) =>
-          Promise.all(savedLocations.map(location => attempt(() => this.insert(location)))),
+          Promise.all(savedLocations.filter(isSavedPlace).map(location => attempt(() => this.insert(location)))),
         ),
       ),
     )

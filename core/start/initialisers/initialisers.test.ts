@@ -163,7 +163,10 @@ const place = {id: 'old', placeId: 'p', name: 'Work', address: 'Here', latitude:
 
 test('saved places and finances are handed over once; edits arrive in their order', async () => {
   const finances: FinanceDetails = {yearOfBirth: 1980, monthlyIncome: 12500, monthlyExpenses: 0, cash: 1000, providentFund: 0}
-  const older = {'saved-location': {savedLocations: [null, place]}, 'user-financial-details': {financialDetails: finances}}
+  const older = {
+    'saved-location': {savedLocations: [null, {id: 'x', placeId: 'x', name: 'Nowhere'}, place]},
+    'user-financial-details': {financialDetails: finances},
+  }
   const {streams, savedPlaces, financialForm, afterFirstScreen} = await start('sg', older)
   await afterFirstScreen()
   await eventually(savedPlaces, ['Work'])

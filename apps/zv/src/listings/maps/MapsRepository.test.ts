@@ -51,3 +51,8 @@ test('what the listing page changes is changed here, without an echo, and outliv
   expect([own(), told]).toEqual([['p1-5 Office', 'CBD CBD'], []])
   expect(device().own()).toEqual(['p1-5 Office', 'CBD CBD'])
 })
+
+test('what an earlier version kept and no map can show is left out', async () => {
+  await asyncStorage.setItem('saved-location', JSON.stringify({savedLocations: [null, {id: 'x', name: 'Nowhere'}, work]}))
+  expect(device().own()).toEqual(['p1-1 Work', 'CBD CBD'])
+})

@@ -8,6 +8,7 @@ import {
 } from '@/core/change-streams/changeStreams'
 import {CBD_LOCATION} from '@/core/constants/places'
 import type {RemoteRepositoryDependencies} from '@/core/older/network/BaseRemoteRepository'
+import {isSavedPlace} from '@/core/places/isSavedPlace'
 import {buildConfig} from '@/platform/build-config'
 import type {MapsLocalRepository} from './MapsLocalRepository'
 import {MapsRemoteRepository} from './MapsRemoteRepository'
@@ -32,7 +33,7 @@ export class MapsRepository extends MapsRemoteRepository {
   /** With the one that everybody in Singapore has. */
   getSavedLocations(): SavedLocation[] {
     const everybodys = CBD_LOCATION[buildConfig.COUNTRY]
-    return [...this.local.savedLocations, ...(everybodys ? [everybodys] : [])]
+    return [...this.local.savedLocations.filter(isSavedPlace), ...(everybodys ? [everybodys] : [])]
   }
 
   /** In the place of another one or, when it is saved already, under its new name: in one step, so that no interruption leaves it twice. */
