@@ -1,7 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import type {PlacesAutoCompleteAnswer} from './answers'
+import {checked, type PlacesAutoCompleteAnswer} from './answers'
 import {gmapsApiClientId} from './mapsService'
 
 @injectable('Transient')
@@ -14,6 +14,6 @@ export class PlacesAutoCompleteApi {
   /** Suggests places of the market. */
   getPlacesAutoComplete(input: string) {
     const searchParams = {input, components: `country:${marketOf(this.buildProfile).toUpperCase()}`}
-    return this.client.get('v2/placesAutoComplete', {searchParams}).json<PlacesAutoCompleteAnswer>()
+    return this.client.get('v2/placesAutoComplete', {searchParams}).json<PlacesAutoCompleteAnswer>().then(checked)
   }
 }

@@ -2,7 +2,7 @@ import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildPr
 import {NEARBY_METRES} from '@/core/constants/places'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {PlacesNearbyAnswer} from './answers'
+import {checked, type PlacesNearbyAnswer} from './answers'
 import {gmapsApiClientId} from './mapsService'
 
 @injectable('Transient')
@@ -15,6 +15,6 @@ export class PlacesNearbyApi {
   /** The location is a latitude and longitude joined by a comma, the type one kind of place. */
   getPlacesNearby({location, type}: {location: string; type: string}) {
     const radius = NEARBY_METRES[marketOf(this.buildProfile)]
-    return this.client.get('placesNearby', {searchParams: {location, type, radius}}).json<PlacesNearbyAnswer>()
+    return this.client.get('placesNearby', {searchParams: {location, type, radius}}).json<PlacesNearbyAnswer>().then(checked)
   }
 }

@@ -1,5 +1,12 @@
 // The maps proxy passes on the published answers of the public places and directions services.
 
+/** They refuse with an empty list and a status of their own, such as "OVER_QUERY_LIMIT": that isn't the same as nothing found. */
+export function checked<Answer extends {status?: unknown}>(answer: Answer): Answer {
+  const {status} = answer
+  if (typeof status === 'string' && status !== 'OK' && status !== 'ZERO_RESULTS') throw new Error(`The maps service answers "${status}"`)
+  return answer
+}
+
 interface Place {
   place_id: string
   name: string
@@ -7,6 +14,7 @@ interface Place {
 }
 
 export interface PlacesNearbyAnswer {
+  status?: string
   results: Array<Place & {types: string[]}>
 }
 

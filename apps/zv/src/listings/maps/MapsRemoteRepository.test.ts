@@ -106,11 +106,12 @@ test.each([
   expect(data).toMatchObject({results: [{id: 'park-a', category: 'park', ...walk}]})
 })
 
-test('where nothing is near, nobody asks for routes, and a page in place of an answer is a failure', async () => {
-  const {maps, asked} = services({'/placesNearby': [{results: []}, webPage]})
+test('where nothing is near, nobody asks for routes; a page in place of an answer and a refusal are failures', async () => {
+  const refusal = {status: 'OVER_QUERY_LIMIT', results: []}
+  const {maps, asked} = services({'/placesNearby': [{status: 'ZERO_RESULTS', results: []}, webPage, refusal]})
   expect(await maps.getNearbyPlaces({...home, type: 'park'})).toMatchObject({isSuccessful: true, data: {results: []}})
-  expect(await maps.getNearbyPlaces({...home, type: 'park'})).toMatchObject({isSuccessful: false})
-  expect(asked.map(([path]) => path)).toEqual(['/placesNearby', '/placesNearby'])
+  for (const _ of [webPage, refusal]) expect(await maps.getNearbyPlaces({...home, type: 'park'})).toMatchObject({isSuccessful: false})
+  expect(asked.map(([path]) => path)).toEqual(['/placesNearby', '/placesNearby', '/placesNearby'])
 })
 
 test('suggestions leave out places that can’t be looked up, and fail when none can', async () => {

@@ -1,4 +1,10 @@
-import type {DirectionsAnswer, PlaceAnswer, PlacesAutoCompleteAnswer, PlacesNearbyAnswer} from '@/core/api/maps/answers'
+import {
+  checked,
+  type DirectionsAnswer,
+  type PlaceAnswer,
+  type PlacesAutoCompleteAnswer,
+  type PlacesNearbyAnswer,
+} from '@/core/api/maps/answers'
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import type {TravelMode} from '@/core/constants/places'
@@ -200,6 +206,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   private async read<Sent>(request: ServiceRequest) {
     const answer = await this.networkService.get<Sent>(request)
     if (!answer.data || typeof answer.data !== 'object') throw unknownError
+    checked(answer.data)
     return answer
   }
 
