@@ -19,7 +19,7 @@ test('the first lines ask for what the start waits for', async ({open, page}) =>
   const asked: string[] = []
   page.on('request', request => asked.push(/ZorvaniApp|remote-config/.exec(request.url())?.[0] ?? ''))
   await open('sg')
-  await expect(page.getByRole('heading')).toBeVisible()
+  await expect(page.getByRole('heading').first()).toBeVisible()
   expect(asked.filter(Boolean)).toEqual(['ZorvaniApp', 'remote-config'])
   await expect(page.locator('link[rel=stylesheet]'), 'The page would wait for it.').toHaveCount(0)
 })

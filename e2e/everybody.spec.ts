@@ -20,7 +20,7 @@ for (const {market, locale, typed, details, retry} of audiences) {
       const home = page.getByRole('listitem').nth(1).getByRole('link').first()
 
       await expect(page.locator('html')).toHaveAttribute('lang', locale.slice(0, 2))
-      await expect(page.getByRole('heading')).toBeVisible()
+      await expect(page.getByRole('heading').first()).toBeVisible()
       await expectForEverybody(page)
 
       await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()

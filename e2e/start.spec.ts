@@ -31,7 +31,7 @@ test('a first start needs no room in the browser’s storage', async ({open, pag
     }
   })
   await open('sg')
-  await expect(page.getByRole('button', {name: 'Home'})).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Home', exact: true})).toBeVisible()
 })
 
 test('a start without connection says so, and goes on when it is asked to', async ({page, sandbox}) => {
