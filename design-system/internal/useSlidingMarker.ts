@@ -40,7 +40,14 @@ export function useSlidingMarker(selected: string | undefined) {
     setTarget({id, from: selected})
     arrival.current = setTimeout(arrived, SLIDE_MS)
   }
-  useEffect(() => () => clearTimeout(arrival.current), [selected])
+  useEffect(
+    () => () => {
+      clearTimeout(arrival.current)
+      // The press has had its say: the selection may come back to where it was.
+      setTarget(undefined)
+    },
+    [selected],
+  )
 
   // A pressed tab keeps the marker until the selection changes.
   const marked = target && target.from === selected ? target.id : selected

@@ -38,3 +38,13 @@ test('a gate that never opens keeps every press back', () => {
   arrive()
   expect(report).not.toHaveBeenCalled()
 })
+
+test('the marker comes back with the selection', () => {
+  const {rerender} = renderInKit(<Tabs options={options()} selectedCode="sale" />)
+  const colors = () => ['Buy', 'Rent'].map(text => getComputedStyle(screen.getByText(text)).color)
+  const before = colors()
+  expect(before[0]).not.toBe(before[1])
+  press('Rent')
+  for (const selectedCode of ['rent', 'sale']) rerender(<Tabs options={options()} selectedCode={selectedCode} />)
+  expect(colors()).toEqual(before)
+})
