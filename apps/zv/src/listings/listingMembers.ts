@@ -4,12 +4,13 @@ import {MapsLocalRepository} from './maps/MapsLocalRepository'
 import {MapsRepository} from './maps/MapsRepository'
 import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
 import {MRTDataService} from './stations/MRTDataService'
-import {MRT_LINES} from './stations/mrtLines'
 import {ViewedListingsRepository} from './ViewedListingsRepository'
 
 export const listingMembers = criteriaMembers
   .with({
-    mrtDataService: ({appState}) => new MRTDataService({appState, mrtReferenceSource: MRT_LINES}),
+    // Few searches have to do with stations: the field that begins all of them doesn't wait for the list.
+    mrtDataService: ({appState}) =>
+      new MRTDataService({appState, mrtReferenceSource: import('./stations/mrtLines').then(({MRT_LINES}) => MRT_LINES)}),
     viewedListingsRepository: () => new ViewedListingsRepository(),
     mapsLocalRepository: () => new MapsLocalRepository(),
   })

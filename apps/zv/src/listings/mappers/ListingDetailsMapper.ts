@@ -9,7 +9,7 @@ import {v5ToListing} from './v5ToListing'
 
 export interface DetailsMapperDependencies {
   referenceDataService: {getPropertyGroupLabel(group?: string): Promise<string>}
-  mrtDataService: Pick<MRTDataService, 'formatCodesToColorAndIds'>
+  mrtDataService: Pick<MRTDataService, 'formatCodesToColorAndIds'> & Partial<Pick<MRTDataService, 'ready'>>
 }
 
 /** Turns the answer for one listing into its record. An answer without the parts that every listing has makes it throw. */
@@ -37,6 +37,7 @@ export class ListingDetailsMapper extends PaginatedListingsMapper {
 
   private async complete(listing: ListingRecord, pointOfInterest: ListingAnswer['pointOfInterest']): Promise<ListingRecord> {
     const propertyTypeGroupText = (await this.referenceDataService.getPropertyGroupLabel(listing.propertyTypeGroup)) ?? ''
+    await this.mrtDataService.ready
     const mrtStationList = stationsWithLines(stationsOf(pointOfInterest?.mrt), id => {
       const [{lineId: code, trainLine: lines}] = this.mrtDataService.formatCodesToColorAndIds([id])
       return {code, lines}

@@ -1,11 +1,14 @@
 import {makeAutoObservable, observableRef} from 'mobx'
 import type {LocaleCode} from '@/core/config/markets'
 import type {TrainLine} from '@/core/listing/ListingFacts'
+import {captureException} from '@/core/report/captureException'
 import type {TransitLine, TransitStation} from './mrtLines'
+
+type LinesByLocale = Partial<Record<LocaleCode, TransitLine[]>>
 
 interface Dependencies {
   appState: {readonly locale: LocaleCode}
-  mrtReferenceSource: Partial<Record<LocaleCode, TransitLine[]>>
+  mrtReferenceSource: LinesByLocale | Promise<LinesByLocale>
 }
 
 export interface StationLines {
@@ -20,10 +23,16 @@ export interface StationLines {
 export class MRTDataService {
   data: TransitLine[] = []
   poiIdToStationIdMap: Record<string, string> = {}
+  /** Resolves when the stations are there, or can't be had. */
+  readonly ready: Promise<void>
 
   constructor({appState, mrtReferenceSource}: Dependencies) {
-    makeAutoObservable(this, {data: observableRef, poiIdToStationIdMap: false})
-    this.setData(mrtReferenceSource[appState.locale] ?? [])
+    makeAutoObservable(this, {data: observableRef, poiIdToStationIdMap: false, ready: false})
+    const take = (lines: LinesByLocale) => this.setData(lines[appState.locale] ?? [])
+    this.ready =
+      mrtReferenceSource instanceof Promise
+        ? mrtReferenceSource.then(take).catch(captureException)
+        : Promise.resolve(take(mrtReferenceSource))
   }
 
   setData(lines: TransitLine[]) {

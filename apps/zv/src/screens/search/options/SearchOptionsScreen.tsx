@@ -71,11 +71,11 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
     if (isSuggestionsVisible) page.current?.scrollTo({y: 0, animated: true})
   }, [text, isSuggestionsVisible])
 
-  function pick(suggestion: Suggestion) {
+  async function pick(suggestion: Suggestion) {
     if (!suggestion.objectId) return searchText()
     Keyboard.dismiss()
     const {objectType, objectId} = suggestion
-    const station = objectType === SuggestionObjectType.MrtStation && options.getStationNameFromPoiId(String(objectId))
+    const station = objectType === SuggestionObjectType.MrtStation && (await options.getStationNameFromPoiId(String(objectId)))
     const place = placeOf({...suggestion, objectId: station || objectId})
     startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, place))
   }
@@ -90,7 +90,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
     if (marked === undefined) return startSearch(keepPlace)
     const suggestion = suggestions[marked]
     // What was found for an older text is not what someone types and sends.
-    if (suggestion && (isChosen || options.areSuggestionsCurrent)) pick(suggestion)
+    if (suggestion && (isChosen || options.areSuggestionsCurrent)) void pick(suggestion)
     else searchText()
   }
 

@@ -32,7 +32,7 @@ function screen() {
     searchOptionsRepository: {fetchSearchSuggestions} as unknown as SearchOptionsRepository,
     appState: {country: 'sg'},
     mapsRepository: {getCurrentLocation: jest.fn()},
-    mrtDataService: {poiIdToStationIdMap: {}},
+    mrtDataService: {poiIdToStationIdMap: {}, ready: Promise.resolve()},
   })
   const answer = async (text: string, result: unknown) => {
     waiting.get(text)!(result)

@@ -21,7 +21,7 @@ interface Dependencies {
   searchOptionsRepository: SearchOptionsRepository
   appState: Pick<AppState, 'country'>
   mapsRepository: Pick<MapsRepository, 'getCurrentLocation'>
-  mrtDataService: Pick<MRTDataService, 'poiIdToStationIdMap'>
+  mrtDataService: Pick<MRTDataService, 'poiIdToStationIdMap' | 'ready'>
 }
 
 const shortTypeOf = (type = '') => SUGGESTION_DISPLAY_TYPE_MAPPER[type] ?? type
@@ -180,7 +180,8 @@ export class SearchOptionsViewModel {
     target.cloneAnotherSearchCriteria(source, this.appState.country)
   }
 
-  getStationNameFromPoiId(poiId: string): string | undefined {
+  async getStationNameFromPoiId(poiId: string): Promise<string | undefined> {
+    await this.mrtDataService.ready
     return this.mrtDataService.poiIdToStationIdMap[poiId]
   }
 

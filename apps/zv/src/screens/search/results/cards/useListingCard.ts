@@ -12,11 +12,8 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 export function useListingCard(props: ResultCardProps) {
   const {item, viewModel} = props
   const {t, currentLocale} = useLocale()
-  const {mrtDataService} = useStore(listingMembers)
-  const card = useMemo(
-    () => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, mrtDataService.data),
-    [item, t, currentLocale, mrtDataService],
-  )
+  const {data: lines} = useStore(listingMembers).mrtDataService
+  const card = useMemo(() => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, lines), [item, t, currentLocale, lines])
   const {open, ...pictures} = useOpenCard(props, card.mediaCarousel.medias)
   return {
     ...pictures,
