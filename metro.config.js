@@ -1,3 +1,4 @@
+const {copyFileSync, mkdirSync} = require('node:fs')
 const http = require('node:http')
 const {getDefaultConfig} = require('expo/metro-config')
 const {buildConfigOf} = require('./platform/build-config/buildConfigs.ts')
@@ -23,9 +24,16 @@ config.serializer.customSerializer = async (entry, preModules, graph, options) =
   return {...made, artifacts: joinFiles(stylesWithCode(made.artifacts), importedOnDemand)}
 }
 
+// Browsers fetch the reader of PDF documents as it is.
+const reader = `${__dirname}/public/pdf-reader`
+mkdirSync(reader, {recursive: true})
+for (const file of ['pdf.min.mjs', 'pdf.worker.min.mjs']) {
+  copyFileSync(`${__dirname}/node_modules/pdfjs-dist/build/${file}`, `${reader}/${file}`)
+}
+
 // App and sandbox share one address: what the bundler does not know is the sandbox's.
 const bundler =
-  /^\/($|index\.html|_expo|\.expo|assets|node_modules|hot|message|symbolicate|open-|reload|status|debugger|inspector|json|logs|favicon|apps\/|core\/|index\.)|\.(bundle|map)(\?|$)/
+  /^\/($|index\.html|_expo|\.expo|assets|node_modules|hot|message|symbolicate|open-|reload|status|debugger|inspector|json|logs|favicon|pdf-reader\/|apps\/|core\/|index\.)|\.(bundle|map)(\?|$)/
 const sandboxPort = process.env.SANDBOX_PORT ?? '8090'
 
 config.server.enhanceMiddleware = metro => (request, response, next) => {

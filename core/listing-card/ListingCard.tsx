@@ -22,10 +22,12 @@ export interface ListingCardProps {
   /** The text lookup of its feature. */
   t: Say
   onPress: (listing: ListingFacts) => void
+  /** As wide as its place, with a lower picture. */
+  isWide?: boolean
 }
 
 /** Another home, small enough to stand in a row. */
-export function ListingCard({listing, buildProfile, t, onPress}: ListingCardProps) {
+export function ListingCard({listing, buildProfile, t, onPress, isWide = false}: ListingCardProps) {
   const {spacing} = useVandra()
   const {id, coverImageUrl, prettyPrice} = listing
   const {title, address} = headingOf(listing)
@@ -40,10 +42,16 @@ export function ListingCard({listing, buildProfile, t, onPress}: ListingCardProp
       borderColor="border/active/secondary"
       borderRadius="medium"
       elevation="soft/down/small"
-      style={styles.card}
+      style={[styles.card, isWide && styles.wide]}
       onPress={() => onPress(listing)}
     >
-      <Image source={coverImageUrl} buildProfile={buildProfile} contentFit="contain" withPlaceholder style={styles.picture} />
+      <Image
+        source={coverImageUrl}
+        buildProfile={buildProfile}
+        contentFit="contain"
+        withPlaceholder
+        style={[styles.picture, isWide && styles.low]}
+      />
       <View style={[styles.texts, {padding: spacing('x3'), gap: spacing('x1')}]}>
         <Text typography="label/m">{prettyPrice}</Text>
         <View>
@@ -93,7 +101,9 @@ function Rooms({listing}: {listing: ListingFacts}) {
 
 const styles = StyleSheet.create({
   card: {width: CARD_WIDTH, overflow: 'hidden'},
+  wide: {width: '100%'},
   picture: {width: '100%', aspectRatio: 4 / 3, backgroundColor: '#2C2C2C'},
+  low: {aspectRatio: 2.2},
   texts: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center'},
   kind: {alignSelf: 'flex-start', marginTop: 'auto'},

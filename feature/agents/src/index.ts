@@ -10,3 +10,6 @@ export const loadProfilePhotoScreen = () => import('./screen/ProfilePhotoScreen'
 export const loadTermsAndConditionsScreen = () =>
   import('./screen/TermsAndConditionsScreen').then(file => withTexts(file.TermsAndConditionsScreen))
 export const loadCoverMediaScreen = () => import('./sections/cover/CoverMediaScreen').then(file => withTexts(file.CoverMediaScreen))
+export const loadPostScreen = () => import('./sections/posts/PostScreen').then(file => withTexts(file.PostScreen))
+export const loadActiveListingsMapScreen = () =>
+  import('./map/ActiveListingsMapScreen').then(file => withTexts(file.ActiveListingsMapScreen))

@@ -309,7 +309,10 @@ export const screens: Screens = {
     in: ['AGENT_REVIEWS_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
     category: 'AgentEngagement',
   },
-  ACTIVE_LISTINGS_MAP_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  ACTIVE_LISTINGS_MAP_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadActiveListingsMapScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+  },
   AWARDS_SCREEN: {
     load: () => import('@/feature/agents/src').then(file => file.loadAwardsScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
@@ -331,7 +334,10 @@ export const screens: Screens = {
     load: () => import('@/feature/agents/src').then(file => file.loadTermsAndConditionsScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
-  POST_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK_V2'},
+  POST_SCREEN: {
+    load: () => import('@/feature/agents/src').then(file => file.loadPostScreen()),
+    in: 'AGENT_DETAILS_HOME_STACK_V2',
+  },
 
   // What a user keeps
   MY_SHORTLIST_STACK_NAVIGATOR: {

@@ -1,4 +1,4 @@
-import {useAtomValue} from 'jotai'
+import {useAtomValue, useSetAtom} from 'jotai'
 import {type ComponentRef, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {Surface} from '@/design-system/surface/Surface'
@@ -6,6 +6,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
 import {CoverMediaSection} from '../sections/cover/CoverMediaSection'
 import {ProfileDetails} from '../sections/identity/ProfileDetails'
+import {hasScrolledAtom} from '../state/hasScrolledAtom'
 import {agentProfileAtom} from '../state/results'
 import {AgentProfileRefreshControl} from './AgentProfileRefreshControl'
 import {ProfileHeader} from './ProfileHeader'
@@ -18,10 +19,16 @@ export function AgentProfile() {
   const agent = useAtomValue(agentProfileAtom)
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const beginning = useRef(0)
+  const setScrolled = useSetAtom(hasScrolledAtom)
   return (
     <View style={styles.page}>
       <ProfileHeader />
-      <ScrollView ref={scroller} refreshControl={<AgentProfileRefreshControl />}>
+      <ScrollView
+        ref={scroller}
+        refreshControl={<AgentProfileRefreshControl />}
+        scrollEventThrottle={100}
+        onScroll={() => setScrolled(true)}
+      >
         <CoverMediaSection medias={agent?.backgroundMedia ?? []} />
         <ProfileDetails />
         <View onLayout={({nativeEvent}) => (beginning.current = nativeEvent.layout.y)}>

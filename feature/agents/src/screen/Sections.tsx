@@ -1,6 +1,7 @@
 import {useAtomValue} from 'jotai'
-import {type ReactNode, useRef} from 'react'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {AboutDetails} from '../sections/about/AboutDetails'
 import {FeaturedReview} from '../sections/about/FeaturedReview'
 import {AwardsDetails} from '../sections/awards/AwardsDetails'
@@ -23,6 +24,9 @@ interface SectionsProps {
 export function Sections({onScrollTo}: SectionsProps) {
   const agent = useAtomValue(agentProfileAtom)
   const offsets = useRef({listings: 0, transactions: 0})
+  // The first of them fill the window; the others come when it stands.
+  const [isWhole, setWhole] = useState(false)
+  useEffect(() => afterInteractions(() => setWhole(true)), [])
   if (!agent) return null
   const history = agent.transactionHistory ?? undefined
   const goTo = (section: keyof typeof offsets.current) => () => onScrollTo(offsets.current[section])
@@ -34,15 +38,19 @@ export function Sections({onScrollTo}: SectionsProps) {
       <AboutDetails agent={agent} onTransactionsPress={goTo('transactions')} />
       <FeaturedReview review={agent.featuredReviews?.[0]} />
       <HighlightedListingsDetails data={agent.highlightedListings ?? []} onViewAllListingPress={goTo('listings')} />
-      {placeOf('listings', agent.shouldShowActiveListings === false ? null : <ActiveListingsDetails />)}
-      {placeOf('transactions', <TransactionDetails history={history} />)}
-      <SpecialisationsDetails services={agent.services} />
-      <SkillsDetails skills={agent.agentSkills} />
-      <OperatesInDetails {...agent.operatesIn} />
-      <AwardsDetails awards={agent.agentAwards ?? []} />
-      <EventDetails events={agent.agentEvents ?? []} />
-      <PostsDetails posts={agent.posts ?? []} />
-      <TermsAndConditions />
+      {isWhole && (
+        <>
+          {placeOf('listings', agent.shouldShowActiveListings === false ? null : <ActiveListingsDetails />)}
+          {placeOf('transactions', <TransactionDetails history={history} />)}
+          <SpecialisationsDetails services={agent.services} />
+          <SkillsDetails skills={agent.agentSkills} />
+          <OperatesInDetails {...agent.operatesIn} />
+          <AwardsDetails awards={agent.agentAwards ?? []} />
+          <EventDetails events={agent.agentEvents ?? []} />
+          <PostsDetails posts={agent.posts ?? []} />
+          <TermsAndConditions />
+        </>
+      )}
     </>
   )
 }

@@ -60,6 +60,7 @@ export function ExpandableButton({
         <Text
           role="button"
           typography="label/s"
+          color={color === 'text/static/primary' ? color : undefined}
           underline
           testID="expandableButtonText-readMore"
           // Room for a finger around a small word.

@@ -5,17 +5,13 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {readShortListing} from '@/core/listing/readShortListing'
-import {SHARED_ROUTES} from '@/core/navigation/routes'
-import {usePush} from '@/core/navigation/usePush'
 import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import type {ActiveListingsFilter} from '@/core/storage/app/tables/AgentProfileEntity'
-import {Button} from '@/design-system/button/Button'
-import {MapOutline} from '@/design-system/icons/MapOutline'
 import {Tabs} from '@/design-system/tabs/Tabs'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {agentIdParamAtom} from '../../state/params'
+import {MapBox} from '../../map/MapBox'
 import {
   activeListingsFilterActionAtom,
   activeListingsFilterResultAtom,
@@ -35,11 +31,9 @@ const markets = ['residential', 'commercial'] as const
 export function ActiveListingsDetails() {
   const {spacing} = useVandra()
   const track = useScreenEventTracker()
-  const agentId = useAtomValue(agentIdParamAtom)
   const buildProfile = useAtomValue(buildProfileAtom)
   const [filter, setFilter] = useAtom(activeListingsFilterActionAtom)
   const result = useAtomValue(activeListingsFilterResultAtom)
-  const openMap = usePush(SHARED_ROUTES.ACTIVE_LISTINGS_MAP_SCREEN)
   const counts = result.status === 'success' ? result.data.counts : undefined
   const change = (changes: Partial<ActiveListingsFilter>) => {
     track(AGENT_PROFILE_CATEGORY, {action: 'click_active_listings_filter', eventData: changes})
@@ -72,22 +66,7 @@ export function ActiveListingsDetails() {
           <ListingCards />
         </ResultLoader>
       </View>
-      {openMap && (
-        <Button
-          type="secondary"
-          size="medium"
-          style={styles.map}
-          onPress={() => {
-            track(AGENT_PROFILE_CATEGORY, {action: 'click_active_listings_map'})
-            openMap({agentId})
-          }}
-        >
-          <Button.Icon>
-            <MapOutline />
-          </Button.Icon>
-          <Button.Text>{agentText('open_map')}</Button.Text>
-        </Button>
-      )}
+      <MapBox />
     </PageSection>
   )
 }
@@ -112,5 +91,4 @@ function ListingCards() {
 
 const styles = StyleSheet.create({
   filters: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
-  map: {alignSelf: 'stretch'},
 })

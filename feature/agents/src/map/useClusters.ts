@@ -1,0 +1,44 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {useCallback, useEffect, useRef, useState, type RefObject} from 'react'
+import type {MapHandle} from '@/platform/map'
+import type {Cluster} from '../data/AgentProfileRepository'
+import {activeListingsClustersParamsResultAtom, mapAreaAtom} from '../state/results'
+
+/** All our countries: the agent's own homes tell where to look. */
+const EVERYWHERE = {sw: '-2,95', ne: '21,120', zoom: 10}
+const ROOM = {top: 80, right: 60, bottom: 60, left: 60}
+const SINGLE_ZOOM = 14
+
+/** The agent's homes in sight. The map first goes where there are any; afterwards those of before stay until the next have come. */
+export function useClusters(map: RefObject<MapHandle | null>) {
+  const result = useAtomValue(activeListingsClustersParamsResultAtom)
+  const setArea = useSetAtom(mapAreaAtom)
+  const [clusters, setClusters] = useState<readonly Cluster[]>([])
+  const hasLooked = useRef(false)
+  const found = result?.status === 'success' ? result.data : undefined
+  if (found && found !== clusters) setClusters(found)
+  useEffect(() => setArea(EVERYWHERE), [setArea])
+
+  const look = useCallback(() => {
+    if (!clusters.length || !map.current) return
+    hasLooked.current = true
+    const places = clusters.map(({lat, lng}) => ({latitude: lat, longitude: lng}))
+    if (places.length === 1) map.current.animateCamera({center: places[0], zoom: SINGLE_ZOOM}, {duration: 0})
+    else map.current.fitToCoordinates(places, {edgePadding: ROOM, animated: false})
+  }, [clusters, map])
+  useEffect(() => {
+    if (!hasLooked.current) look()
+  }, [look])
+
+  /** Asks for what the map shows now. */
+  const readArea = useCallback(async () => {
+    if (!hasLooked.current || !map.current) return
+    const [{northEast, southWest}, {zoom}] = await Promise.all([map.current.getMapBoundaries(), map.current.getCamera()])
+    setArea({
+      sw: `${southWest.latitude},${southWest.longitude}`,
+      ne: `${northEast.latitude},${northEast.longitude}`,
+      zoom: Math.round(zoom),
+    })
+  }, [map, setArea])
+  return {clusters, hasFailed: result?.status === 'failure', look, readArea}
+}
