@@ -176,7 +176,8 @@ export async function map(from) {
     addEventListener('touchend', () => (window.releasedAt = performance.now()), true)
     requestAnimationFrame(look)
   }, pin)
-  await drag(devtools, {from: {x: 195, y: 700}, by: {x: 0, y: -400}, isSlow: true})
+  // Westwards: in the south there is the sea.
+  await drag(devtools, {from: {x: 30, y: 700}, by: {x: 340, y: 0}, isSlow: true})
   await page.waitForFunction(() => window.movedAt, null, {polling: 'raf', timeout: 20_000})
   const moved = await page.evaluate(() => window.movedAt - window.releasedAt)
   await browser.close()
