@@ -37,6 +37,8 @@ export interface OperatorSettings {
   mapsWebsite: string
   /** Its services, for builds with a key. */
   mapsApi: string
+  /** The public video site that agents use. Without one the sandbox speaks for it. */
+  videoSite: string
 }
 
 // Real values come with the build and are never committed. These serve the sandbox.
@@ -65,6 +67,7 @@ const sandboxSettings: OperatorSettings = {
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
   mapsWebsite: 'https://www.google.com',
   mapsApi: 'https://maps.googleapis.com',
+  videoSite: '',
 }
 
 export const operatorSettings: OperatorSettings = {...sandboxSettings, ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}')}

@@ -114,6 +114,7 @@ export function consumerAgentProfile(agent: Agent, homes: Listing[], market: Mar
       instagram: instagramLink,
       linkedin: linkedinLink,
       youtube: youtubeLink,
+      personalVideo: youtubeLink,
       profileHeaderImage: `header-image-${headerKinds[agent.id % headerKinds.length]}.jpg`,
     },
   }

@@ -234,7 +234,6 @@ declare module '@zv/base/routes/routes' {
     AGENT_DETAILS_HOME_STACK_V2: AgentParams
     AGENT_DETAILS: AgentParams
     AGENT_PROFILE_SCREEN: AgentParams
-    AGENT_VIDEO_SCREEN: Titled
     ACTIVE_LISTINGS_MAP_SCREEN: OfAgent
     AWARDS_SCREEN: OfAgent
     COVER_MEDIA_SCREEN: OfAgent & {index?: number}

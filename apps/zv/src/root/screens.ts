@@ -298,7 +298,11 @@ export const screens: Screens = {
     in: 'AGENT_DETAILS_HOME_STACK',
     category: 'AgentEngagement',
   },
-  AGENT_VIDEO_SCREEN: {in: 'AGENT_DETAILS_HOME_STACK', category: 'AgentEngagement'},
+  AGENT_VIDEO_SCREEN: {
+    load: () => import('@zv/screens/agents/profile/AgentVideoScreen').then(file => file.AgentVideoScreen),
+    in: 'AGENT_DETAILS_HOME_STACK',
+    category: 'AgentEngagement',
+  },
   AGENT_REVIEWS_STACK_NAVIGATOR: {
     load: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
     opensOn: 'AGENT_REVIEWS_SCREEN',

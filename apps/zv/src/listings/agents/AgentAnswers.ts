@@ -94,3 +94,9 @@ export interface ReviewAnswer {
   replies?: {recordId: string | number; reply: string; username?: string; replyDate?: number | string}[] | null
   importedReviewMeta?: {agency?: {displayName?: string; url?: string}} | null
 }
+
+export interface VideoAnswer {
+  html?: string
+  thumbnail_url?: string
+  title?: string
+}

@@ -1,13 +1,16 @@
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import type {Country} from '@/core/config/markets'
 import type {Page} from '@/core/loading/PagedList'
 import {attempt, record} from '@/core/older/network/attempt'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import {embedAddress} from '@/core/text/embedAddress'
 import {readEach} from '@/core/report/readEach'
 import {buildConfig} from '@/platform/build-config'
+import {serviceOrigin} from '@/platform/service-origin'
 import {shareSheet} from '@/platform/share'
 import type {Agent} from './Agent'
-import type {DirectoryAgentAnswer, FoundAgentAnswer, ProfileAnswer, ReviewAnswer} from './AgentAnswers'
+import type {DirectoryAgentAnswer, FoundAgentAnswer, ProfileAnswer, ReviewAnswer, VideoAnswer} from './AgentAnswers'
 import type {AgentRatingSummary} from './AgentRatingSummary'
 import type {AgentSearchCriteria} from './AgentSearchCriteria'
 import {agentOfDirectory, agentOfSearch, readAgentProfile} from './readAgents'
@@ -88,6 +91,20 @@ export class AgentRepository extends BaseRemoteRepository {
       const {data, status} = await this.answersOf<ReviewAnswer[]>('reviews', agentId, abortController)
       const items = readReviews(record(data).responseData)
       return {data: {items, totalPages: 1}, status}
+    })
+  }
+
+  /** What the video site tells of an agent's video, and how it is embedded. */
+  getVideo(url: string, abortController?: AbortController) {
+    return attempt({url}, async () => {
+      const {data, status} = await this.networkService.get<VideoAnswer>({
+        baseApi: operatorSettings.videoSite || serviceOrigin,
+        path: '/oembed',
+        data: {url, format: 'json'},
+        options: {ignoreAuth: true, abortController},
+      })
+      const {html, thumbnail_url: thumbnail, title} = record(data)
+      return {data: {thumbnail, title, address: embedAddress(html)}, status}
     })
   }
 

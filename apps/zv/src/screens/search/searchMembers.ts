@@ -1,5 +1,6 @@
 import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
+import {agentMembers} from '@zv/listings/agents/agentMembers'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
 import type {Campaign} from '../launches/campaign/Campaign'
 import {ProjectInsightsRepository} from '../insights/ProjectInsightsRepository'
@@ -56,6 +57,7 @@ export const searchMembers = markMembers
         listingsRepository: store.listingsRepository,
         recentSearchRepository: store.recentSearchesLocalRepository,
         projectInsightsRepository: new ProjectInsightsRepository(store),
+        agentRepository: agentMembers.of(store).agentRepository,
       }),
 
     createNewHomesViewModel: store => (campaignDetail?: Campaign | null) => {

@@ -10,7 +10,7 @@ import {MediaGalleryTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {ImageInSteps} from '../../ui/ImageInSteps'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
-import {embedAddress} from './embedAddress'
+import {embedAddress} from '@/core/text/embedAddress'
 import {sizesOf} from './sizesOf'
 import {useTurn} from './useTurn'
 

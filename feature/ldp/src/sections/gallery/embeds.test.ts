@@ -1,5 +1,5 @@
 import {answerOf} from '../testing/listingOf'
-import {embedAddress} from './embedAddress'
+import {embedAddress} from '@/core/text/embedAddress'
 import {playersOf} from './viewer/playersOf'
 
 test.each([

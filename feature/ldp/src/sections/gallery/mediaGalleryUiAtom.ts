@@ -5,7 +5,7 @@ import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {extractVideoID} from '@/core/text/media'
 import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {analyticsOriginPageParamAtom} from '../../state/params'
-import {embedAddress} from './embedAddress'
+import {embedAddress} from '@/core/text/embedAddress'
 
 export const mediaGalleryUiAtom = atom(get => {
   const {listing, title, isDeveloperProject, buildProfile} = get(listingUiAtom)

@@ -5,7 +5,7 @@ import {EnquiryType} from '@/core/constants/enquiry'
 import {PagedRows} from '@/core/list/PagedRows'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {ROUTES} from '@zv/base/routes/routes'
+import {useAgentProfile} from '@zv/home-actions/agents/useAgentProfile'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
@@ -37,7 +37,7 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   navigation,
 }: ScreenProps<'AGENT_SEARCH_RESULTS_SCREEN'>) {
   const {t} = useLocale()
-  const {appState, agentRepository} = useStore(agentMembers)
+  const {agentRepository} = useStore(agentMembers)
   const [list] = useState(() => new AgentSearchResultsViewModel(agentRepository))
   const {agentSearchCriteria: criteria} = route.params
   const {freetext} = criteria
@@ -54,15 +54,10 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
     if (isLoaded && !failure) navigation.setOptions({title: t('agent', {count})})
   }, [navigation, t, isLoaded, failure, count])
 
+  const openProfile = useAgentProfile()
   const open = useCallback(
-    (agent: Agent) => {
-      // The second press of a double tap still hits the row.
-      if (!navigation.isFocused()) return
-      const {agentId, agentName} = agent
-      const params = {agent, agentId, agentName, leadIntent: EnquiryType.Buy, originPage: 'AgentSearchResult'} as const
-      navigation.push(appState.isAgentProfileV2Enabled ? ROUTES.AGENT_DETAILS_HOME_STACK_V2 : ROUTES.AGENT_DETAILS, params)
-    },
-    [navigation, appState],
+    (agent: Agent) => openProfile?.(agent, {originPage: 'AgentSearchResult', leadIntent: EnquiryType.Buy}),
+    [openProfile],
   )
   const renderItem = useCallback(
     ({item}: {item: Agent}) => <AgentRow agent={item} isFirstVerified={item.agentId === firstVerified} onPress={open} />,

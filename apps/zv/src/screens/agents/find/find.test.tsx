@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {buildConfig} from '@/platform/build-config'
@@ -10,6 +11,8 @@ import {renderInApp} from '@zv/navigation/renderInApp'
 import {loadAgentSearchResultsScreen} from './AgentSearchResultsScreen'
 import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
 import {loadFindAgentLandingScreen} from './FindAgentLandingScreen'
+
+beforeAll(() => offerRoutes([ROUTES.AGENT_DETAILS_HOME_STACK, ROUTES.AGENT_DETAILS_HOME_STACK_V2]))
 
 const page = (...items: Agent[]) => new Result(true, {items, totalPages: 2, totalItems: 31}, 200)
 
@@ -41,7 +44,7 @@ async function openResults(search: jest.Mock, criteria = agentSearches.districtS
   store.agentRepository.search = search
   const screens = {
     AGENT_SEARCH_RESULTS_SCREEN: await loadAgentSearchResultsScreen(),
-    AGENT_DETAILS: null,
+    AGENT_DETAILS_HOME_STACK: null,
     AGENT_DETAILS_HOME_STACK_V2: null,
   }
   return act(async () => renderInApp(screens, {store, params: {agentSearchCriteria: criteria}}))
@@ -56,7 +59,7 @@ test('an agent who comes again on the next page is listed once', async () => {
 })
 
 test.each([
-  [false, ROUTES.AGENT_DETAILS],
+  [false, ROUTES.AGENT_DETAILS_HOME_STACK],
   [true, ROUTES.AGENT_DETAILS_HOME_STACK_V2],
 ])('with the new pages %p an agent opens on %s, once', async (isNew, name) => {
   const {opened} = await openResults(

@@ -127,7 +127,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
             <ActiveListings agent={profile} viewModel={viewModel} market="residential" />
             <ActiveListings agent={profile} viewModel={viewModel} market="commercial" />
             {buildConfig.COUNTRY === 'th' ? null : <OperatingAreas agent={profile} />}
-            <About agent={profile} />
+            <About agent={profile} viewModel={viewModel} />
             <SpecialitiesServices services={services} />
             <View onLayout={({nativeEvent}) => setCardTop(nativeEvent.layout.y)}>
               <ContactAgentCard contact={contact} onIntent={setIntent} />

@@ -11,7 +11,7 @@ import {searchOfAgent} from './searchOfAgent'
 
 interface Dependencies {
   appState: Pick<AppState, 'locale' | 'isARREnabled'>
-  agentRepository: Pick<AgentRepository, 'getAgentProfileInfo' | 'getAgentOverallRating' | 'getAgentReviews' | 'share'>
+  agentRepository: Pick<AgentRepository, 'getAgentProfileInfo' | 'getAgentOverallRating' | 'getAgentReviews' | 'getVideo' | 'share'>
   listingsRepository: Pick<ListingsRepository, 'fetchListings'>
 }
 
@@ -19,9 +19,10 @@ interface Dependencies {
 export class AgentProfileViewModel {
   readonly profile = new Load(
     (agentId: number | string, control) => this.dependencies.agentRepository.getAgentProfileInfo({agentId}, control),
-    profile => this.loadRating(profile),
+    profile => this.loadMore(profile),
   )
   readonly rating = new Load((agentId: number, control) => this.dependencies.agentRepository.getAgentOverallRating({agentId}, control))
+  readonly video = new Load((url: string, control) => this.dependencies.agentRepository.getVideo(url, control))
   readonly reviews = new Load((agentId: number, control) => this.dependencies.agentRepository.getAgentReviews({agentId}, control))
   private readonly homes = new Map<string, Load<SearchCriteria, Awaited<ReturnType<ListingsRepository['fetchListings']>>>>()
 
@@ -45,7 +46,8 @@ export class AgentProfileViewModel {
     return this.dependencies.appState.isARREnabled && !isCorporateAgent
   }
 
-  private loadRating(profile: AgentProfile) {
+  private loadMore(profile: AgentProfile) {
+    if (profile.personalVideo) void this.video.start(profile.personalVideo)
     if (!this.isRated(profile)) return
     void this.rating.start(profile.agentId)
     void this.reviews.start(profile.agentId)
@@ -76,6 +78,6 @@ export class AgentProfileViewModel {
 
   /** Nothing that is still on its way arrives. */
   leave() {
-    for (const load of [this.profile, this.rating, this.reviews, ...this.homes.values()]) load.reset()
+    for (const load of [this.profile, this.rating, this.reviews, this.video, ...this.homes.values()]) load.reset()
   }
 }

@@ -47,7 +47,7 @@ export function Identity({agent}: {agent: AgentProfile}) {
       <Backdrop headerImage={headerImage} />
       <View style={styles.content}>
         <ListerImage id={{image: ids.pageTopAgentProfilePic}} agent={agent} withAgentAccountRule size={96} style={styles.photo} />
-        <Text role="heading" aria-level={1} typography="title/s" style={styles.centred} {...injectViewId(ids.agentNameBelowTopProfilePic)}>
+        <Text role="heading" aria-level={2} typography="title/s" style={styles.centred} {...injectViewId(ids.agentNameBelowTopProfilePic)}>
           {unescapeHtml(agentName)}
         </Text>
         {jobTitle || company ? (

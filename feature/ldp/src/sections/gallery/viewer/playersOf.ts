@@ -3,7 +3,7 @@ import type {VideoItem} from '@/core/listing/ListingFacts'
 import {mediaOf} from '@/core/listing/media'
 import {videoPage} from '@/core/text/media'
 import {canEmbed, type WebFrameProps} from '@/platform/web-frame'
-import {embedAddress} from '../embedAddress'
+import {embedAddress} from '@/core/text/embedAddress'
 
 export type Player = WebFrameProps['source']
 
