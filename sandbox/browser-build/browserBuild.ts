@@ -8,6 +8,7 @@ import {keptByContent} from '../state/keptByContent.ts'
 const types: Record<string, string> = {
   html: 'text/html; charset=utf-8',
   js: 'text/javascript; charset=utf-8',
+  mjs: 'text/javascript; charset=utf-8',
   css: 'text/css; charset=utf-8',
   json: 'application/json',
   map: 'application/json',

@@ -23,6 +23,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
 import {type MapHandle, MapView} from '@/platform/map'
 import {failureReason} from '@/core/result-views/failureReason'
+import {failureTexts} from '@/core/result-views/failureTexts'
 import type {Cluster} from '../data/AgentProfileRepository'
 import {SubScreen} from '../screen/SubScreen'
 import {RegionFilter} from '../sections/listings/RegionFilter'
@@ -47,7 +48,7 @@ function ActiveListingsMap() {
   const {spacing} = useVandra()
   const {top, bottom} = useSafeAreaInsets()
   const map = useRef<MapHandle>(null)
-  const {clusters, look, readArea} = useClusters(map)
+  const {clusters, isEmpty, failure, retry, look, readArea} = useClusters(map)
   const buildProfile = useAtomValue(buildProfileAtom)
   const [filter, setFilter] = useAtom(activeListingsFilterActionAtom)
   const [selectedId, select] = useAtom(getListingActionAtom)
@@ -90,6 +91,22 @@ function ActiveListingsMap() {
           />
         )}
       </View>
+      {(isEmpty || failure) && (
+        <Surface
+          role="status"
+          backgroundColor="surface"
+          borderRadius="medium"
+          elevation="soft/down/small"
+          style={[styles.note, {top: headerTop(top) + 72, padding: spacing('x3'), gap: spacing('x2')}]}
+        >
+          <Text typography="body/xs">{failure ? failureReason(failure.exception) : agentText('no_listings_available')}</Text>
+          {failure && (
+            <Text role="button" typography="label/s" underline onPress={retry}>
+              {failureTexts().retry}
+            </Text>
+          )}
+        </Surface>
+      )}
       {selectedId === '' && (
         <View style={[styles.controls, {bottom: bottom + spacing('x6'), right: spacing('x4'), gap: spacing('x2')}]}>
           <RoundButton small appearance="light" aria-label={agentText('zoom_in')} onPress={() => void zoomBy(1)}>
@@ -152,6 +169,7 @@ function SelectedListing({onClose}: {onClose: () => void}) {
 const styles = StyleSheet.create({
   page: {flex: 1, overflow: 'hidden'},
   bar: {position: 'absolute', flexDirection: 'row', alignItems: 'center'},
+  note: {position: 'absolute', alignSelf: 'center', alignItems: 'center', maxWidth: '80%'},
   controls: {position: 'absolute'},
   card: {position: 'absolute', left: 16, right: 16},
   close: {position: 'absolute', top: 8, right: 8},

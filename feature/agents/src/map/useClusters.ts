@@ -40,5 +40,6 @@ export function useClusters(map: RefObject<MapHandle | null>) {
       zoom: Math.round(zoom),
     })
   }, [map, setArea])
-  return {clusters, hasFailed: result?.status === 'failure', look, readArea}
+  const retry = () => setArea(area => area && {...area})
+  return {clusters, isEmpty: found?.length === 0, failure: result?.status === 'failure' ? result : undefined, retry, look, readArea}
 }

@@ -43,7 +43,7 @@ export function EventCardModal({event, listingName, isVisible, onEventLinkPress,
       style={{gap: spacing('x4')}}
     >
       {picture ? (
-        <Image source={picture} buildProfile={buildProfile} contentFit="cover" aria-label={eventName} style={frame} />
+        <Image source={picture} buildProfile={buildProfile} contentFit="cover" accessibilityLabel={eventName} style={frame} />
       ) : (
         <DefaultEvent style={frame} />
       )}

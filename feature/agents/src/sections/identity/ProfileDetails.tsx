@@ -43,7 +43,13 @@ export function ProfileDetails() {
         </Pressable>
         {logoUrl ? (
           <View testID="agency-logo-container" style={{marginTop: spacing('x3')}}>
-            <Image source={logoUrl} buildProfile={buildProfile} contentFit="contain" aria-label={agencyName ?? ''} style={styles.logo} />
+            <Image
+              source={logoUrl}
+              buildProfile={buildProfile}
+              contentFit="contain"
+              accessibilityLabel={agencyName ?? ''}
+              style={styles.logo}
+            />
           </View>
         ) : null}
       </View>

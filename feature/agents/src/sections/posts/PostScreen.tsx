@@ -110,7 +110,7 @@ function Medium({medium: {mediaUrl, mimeType} = {}, onPage}: MediumProps) {
   const [hasFailed, setFailed] = useState(false)
   if (!mediaUrl) return <DefaultPost style={styles.drawing} />
   if (getMimeType(mimeType) === MimeType.Image) {
-    return <Image source={mediaUrl} buildProfile={buildProfile} contentFit="contain" aria-label="post image" style={styles.whole} />
+    return <Image source={mediaUrl} buildProfile={buildProfile} contentFit="contain" accessibilityLabel="post image" style={styles.whole} />
   }
   if (hasFailed || !webLink(mediaUrl)) return <Message text={agentText('media_unavailable')} />
   return <PdfView uri={mediaUrl} onPage={onPage} onLink={openFromDocument} onError={() => setFailed(true)} style={styles.whole} />

@@ -1,0 +1,70 @@
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const markets = [
+  {product: 'sg', home: 25000008, agent: 510000, name: 'Rachel Tan', way: 'Chat on WhatsApp', to: '6590010112', enquiry: 'WhatsApp'},
+  {product: 'my', home: 41000008, agent: 520000, name: 'Farah Izzati', way: 'Chat on WhatsApp', to: '60110010112', enquiry: 'WhatsApp'},
+  {
+    product: 'th',
+    home: 61000008,
+    agent: 530000,
+    name: 'ณัฐยา ศรีสุข|Nattaya Srisuk',
+    way: 'Chat on LINE',
+    to: '@nattaya.home',
+    enquiry: undefined,
+  },
+] as const
+
+test('from a home to its agent, to another home of theirs, to its agent again, and all the way back', async ({open, page, problems}) => {
+  await open('sg', '/#/listing/25000008')
+  await page.getByTestId('bottomAgentAvatar-cta').tap()
+  const profile = page.getByRole('heading', {name: 'Rachel Tan'})
+  await expect(profile).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'About Rachel'})).toBeVisible()
+  await expectForEverybody(page)
+
+  await page.getByTestId('listing-card-25000051').tap()
+  await expect(page.getByTestId('listingName').filter({hasText: 'Orrin Heights'})).toBeVisible()
+  await page.getByTestId('bottomAgentAvatar-cta').last().tap()
+  await expect(profile.last()).toBeVisible()
+  for (const title of ['Orrin Heights', 'Rachel Tan', 'Lakefold']) {
+    await page.goBack()
+    await expect(page.getByRole('heading', {name: title}).last()).toBeVisible()
+  }
+  expect(problems).toEqual([])
+})
+
+for (const {product, agent, name, way, to, enquiry} of markets) {
+  test(`${product}: a guest signs in and reaches an agent from their profile`, async ({open, page, sandbox, problems}) => {
+    await open(product, `/#/agent/${agent}`)
+    await expect(page.getByRole('heading', {name: new RegExp(name), level: 1})).toBeVisible()
+    await page.getByRole('button', {name: 'Contact', exact: true}).tap()
+    await page.getByRole('radio', {name: 'Sell'}).tap()
+    await expectForEverybody(page)
+    await page.getByRole('button', {name: way}).dblclick()
+    await page.getByRole('textbox').fill('code@zorvani.example')
+    await page.keyboard.press('Enter')
+    await expect.poll(sandbox.messages).toHaveLength(1)
+    await page.keyboard.type((await sandbox.messages())[0].text)
+    await expect(page.getByRole('dialog').filter({hasText: to})).toBeVisible()
+    await expect.poll(sandbox.enquiries).toMatchObject(enquiry ? [{agentId: agent, enquiryType: enquiry, leadIntent: 'SELL'}] : [])
+    expect(problems).toEqual([])
+  })
+}
+
+test('an agent’s homes are on the map, and their documents can be read', async ({open, page, problems}) => {
+  await open('sg', '/#/agent/510000')
+  // Of so few homes this agent lets all.
+  await page.getByRole('button', {name: /^Rent \(\d/}).tap()
+  await page.getByTestId('map-preview').tap()
+  await page
+    .getByRole('button', {name: /^\d+ listings?$/})
+    .first()
+    .waitFor()
+  await expectForEverybody(page)
+  await page.goBack()
+  await page.getByTestId('post-card-2').tap()
+  await expect(page.getByText('1 / 4')).toBeVisible()
+  await expectForEverybody(page)
+  expect(problems).toEqual([])
+})
