@@ -57,7 +57,9 @@ const {fabric} = phone
 /** Neither hidden nor below another screen. */
 function isShown(family?: Family): boolean {
   if (!family) return !phone.isCovered
-  const {display, accessibilityElementsHidden: isBelow} = family.current?.props ?? {}
+  const {display, accessibilityElementsHidden, importantForAccessibility} = family.current?.props ?? {}
+  // iPhones know the first, Android the second.
+  const isBelow = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants'
   return display !== 'none' && !isBelow && isShown(family.parent)
 }
 
@@ -137,9 +139,12 @@ export async function type(text: string) {
 
 /** Android's button; iPhones have one on the screen. */
 export async function back() {
-  await see(/^(Back|Close)$/)
+  // What scrolls with a page, such as a hint with its cross, doesn't lead out of it.
+  const scrolls = ({viewName, parent}: Family): boolean => viewName === 'RCTScrollView' || Boolean(parent && scrolls(parent))
+  const ways = () => findAll(/^(Back|Close)$/).filter(way => !scrolls(way))
+  await until(() => ways().length, 'There is no way back')
   // A sheet's stands above that of its page.
-  const left = findAll(/^(Back|Close)$/).at(-1)!
+  const left = ways().at(-1)!
   if (phone.OS === 'ios') fabric.touch(left)
   else phone.emit('hardwareBackPress')
   await until(() => !left.current, 'The way back leads nowhere')
