@@ -1,0 +1,20 @@
+import {leave, phone, see, start, tap, tapOnTop} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('what was paid around a home, by filters, and how its price stands', async () => {
+  start()
+  await tap('More')
+  await tap('Developer options')
+  await see('verified')
+  await tap('TRANSACTION_HISTORY_SCREEN')
+  await see('Transactions in The Fennel')
+  await tap('Filters')
+  await tap('2')
+  await tapOnTop('Apply')
+  await see('2 bedrooms')
+  await tapOnTop('Rentals')
+  // Their size is told only roughly.
+  await see(/^\d+ – \d+ sqft$/)
+  expect(phone.problems).toEqual([])
+}, 600_000)
