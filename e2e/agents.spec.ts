@@ -52,6 +52,29 @@ for (const {product, agent, name, way, to, enquiry} of markets) {
   })
 }
 
+test('with the newer flow a chat goes to the operator, who knows by its reference whom it is for', async ({page, sandbox}) => {
+  await sandbox.reset({configuration: {enquiryVersion: 2}})
+  await page.goto(`${sandbox.address('sg')}/#/agent/510000`)
+  const chat = page.getByRole('button', {name: 'Chat on WhatsApp'})
+  await page.getByRole('button', {name: 'Contact', exact: true}).tap()
+  await chat.tap()
+  await page.getByRole('textbox').fill('code@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect.poll(sandbox.messages).toHaveLength(1)
+  await sandbox.switch({failing: ['enquiryBot']})
+  await page.keyboard.type((await sandbox.messages())[0].text)
+  await expect(page.getByRole('alert')).toContainText('We couldn’t start the chat')
+  expect(await sandbox.enquiries()).toEqual([])
+  await sandbox.switch({})
+  await chat.tap()
+  await expect(
+    page
+      .getByRole('dialog')
+      .filter({hasText: '6580000001'})
+      .getByText(/Ref ID: [0-9a-f]{12}/),
+  ).toBeVisible()
+})
+
 test('an agent’s homes are on the map, and their documents can be read', async ({open, page, problems}) => {
   await open('sg', '/#/agent/510000')
   // Of so few homes this agent lets all.
