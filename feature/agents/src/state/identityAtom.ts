@@ -8,8 +8,18 @@ import {agentProfileAtom} from './results'
 export const identityAtom = atom(get => {
   const agent = get(agentProfileAtom)
   if (!agent) {
-    const {agentName, photoUrl, jobTitle, companyName, logoUrl, agentLicenseNo, isVerified} = get(agentCardParamAtom) ?? {}
-    return {name: unescapeHtml(agentName ?? ''), photoUrl, jobTitle, agencyName: companyName, logoUrl, licence: agentLicenseNo, isVerified}
+    const {agentName, photoUrl, jobTitle, companyName, logoUrl, agentLicenseNo, isVerified, isCorporateAgent} =
+      get(agentCardParamAtom) ?? {}
+    return {
+      name: unescapeHtml(agentName ?? ''),
+      photoUrl,
+      jobTitle,
+      agencyName: companyName,
+      logoUrl,
+      licence: agentLicenseNo,
+      isVerified,
+      isCompany: isCorporateAgent,
+    }
   }
   const {firstName, lastName} = agent
   return {
@@ -21,6 +31,7 @@ export const identityAtom = atom(get => {
     licence: agent.agentLicenceId,
     agencyLicence: agent.agencyLicenceId,
     isVerified: agent.isVerified,
+    isCompany: agent.accountType === 'CORPORATE',
     award: agent.agentAwards?.[0]?.title,
   }
 })

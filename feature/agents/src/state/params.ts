@@ -10,6 +10,7 @@ export interface AgentCard {
   logoUrl?: string | null
   agentLicenseNo?: string | null
   isVerified?: boolean
+  isCorporateAgent?: boolean
 }
 
 /** What the profile can be opened with. */

@@ -7,16 +7,16 @@ import {Image} from '@/core/pictures/Image'
 import {identityAtom} from '../../state/identityAtom'
 import {buildProfileAtom} from '../../state/results'
 
-/** The agent's face or, where there is none, the outline of one. */
+/** The agent's face or, where there is none, the outline of one. People are round, companies square. */
 export function ProfilePhoto({size}: {size: number}) {
-  const {photoUrl} = useAtomValue(identityAtom)
+  const {photoUrl, isCompany} = useAtomValue(identityAtom)
   const buildProfile = useAtomValue(buildProfileAtom)
   return (
     <Surface
       backgroundColor="fill/neutral/primary"
       borderColor="border/active/secondary"
       borderWidth={1}
-      style={[styles.frame, {width: size, height: size, borderRadius: size / 2}]}
+      style={[styles.frame, {width: size, height: size, borderRadius: isCompany ? 8 : size / 2}]}
     >
       {photoUrl ? (
         <Image source={photoUrl} buildProfile={buildProfile} contentFit="cover" style={styles.picture} />
