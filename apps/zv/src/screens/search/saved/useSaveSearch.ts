@@ -30,9 +30,10 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
   const {isForAgent, isWatched, press: watch, tip} = useWatchList(searchCriteria)
   const {isLoggedIn} = authModel
 
+  const isAgent = isForAgent()
   useEffect(() => {
-    if (isLoggedIn && !list.isLoaded && !list.isLoading) void list.loadFirst()
-  }, [list, isLoggedIn])
+    if (isLoggedIn && !isAgent && !list.isLoaded && !list.isLoading) void list.loadFirst()
+  }, [list, isLoggedIn, isAgent])
 
   const openSaved = () => navigation.navigate(ROUTES.MY_SAVED_SEARCHES_SCREEN, {})
 
@@ -84,7 +85,6 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     await (isForAgent() ? watch() : turnOver(Boolean(method))).finally(() => (isBusy.current = false))
   }
 
-  const isAgent = isForAgent()
   const isSaved = isAgent ? isWatched : list.savedAs(searchCriteria).length > 0
   return {
     isSaved,

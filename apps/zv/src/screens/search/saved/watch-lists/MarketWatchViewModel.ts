@@ -137,6 +137,8 @@ export class MarketWatchViewModel extends PagedList<WatchList> {
 
   async editWatchListName(id: string, watchlistName: string): Promise<Result> {
     const result = await this.repository.editWatchListName(id, watchlistName)
+    // It may have been removed elsewhere.
+    if (result.status === GONE) void this.refresh()
     if (!result.isSuccessful) return result
     this.change(() => {
       this.data = this.data.map(list => (list.watchlistId === id ? {...list, watchlistName} : list))
