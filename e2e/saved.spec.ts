@@ -51,6 +51,9 @@ const audiences = [
   {market: 'th', locale: 'th-TH', typed: 'บาง', texts: thai},
 ] as const
 
+/** Of a card. Its middle may lie under a hint. */
+const corner = {x: 24, y: 24}
+
 async function search(page: Page, typed: string) {
   await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()
   await page.getByRole('combobox').fill(typed)
@@ -74,7 +77,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.getByRole('button', {name: texts.keep}).first().tap()
       await logIn(page, texts)
       await expect(page.getByRole('button', {name: texts.drop})).toHaveCount(1)
-      await page.getByRole('link').first().tap()
+      await page.getByRole('link').first().tap({position: corner})
       await expect(page.getByTestId('shortlistedIcon')).toBeVisible()
       await expectForEverybody(page)
 
@@ -100,7 +103,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await logIn(page, texts)
       await page.getByRole('button', {name: texts.undo}).waitFor()
       await expectForEverybody(page)
-      await page.getByRole('link').first().tap()
+      await page.getByRole('link').first().tap({position: corner})
       await page.getByTestId('headerRightMore').tap()
       await page.getByTestId('hideIconLdp').tap()
       await expectForEverybody(page)
