@@ -8,6 +8,8 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await type('Tampines')
   await tap('Tampines')
   await see(/^[\d,]+ residential properties for sale$/)
+  // What "verified" means is told once.
+  await tap('Close')
 
   phone.connect(false)
   await tap(/^S\$ [\d,]+$/)
