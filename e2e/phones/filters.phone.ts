@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap} from '../../scripts/phone/person'
+import {leave, phone, see, start, tap, tapOnTop} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -18,7 +18,7 @@ test('fewer homes with each filter, and more without one', async () => {
   await see('Price: Up to S$ 2,000,000')
   await tap(/^Show [\d,]+ properties$/)
   await tap('Filters, 2')
-  await tap('Rent')
+  await tapOnTop('Rent')
   await tap('Entire unit')
   await tap(/^Show [\d,]+ properties$/)
   await see(/^\d+ residential properties for rent$/)

@@ -1,4 +1,4 @@
-import {back, leave, phone, readOn, see, start, tap, type} from '../../scripts/phone/person'
+import {back, gone, leave, phone, readOn, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -19,7 +19,7 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await see(/on the lease$/)
   await back()
   await tap(/^Photo 1/)
-  await see('Close')
+  await gone('See all details')
   await back()
 
   await back()
