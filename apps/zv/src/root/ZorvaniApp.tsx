@@ -13,6 +13,7 @@ import {NavigationContainer} from '@zv/navigation/NavigationContainer'
 import {screens} from './screens'
 import {RootNavigator} from './stacks/RootNavigator'
 import {AlertProvider} from '@zv/base/providers/AlertProvider'
+import {Links} from './Links'
 import {LoginObserver} from '@zv/base/providers/LoginObserver'
 import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
 import {loadFeatures} from './splash/loadFeatures'
@@ -65,6 +66,7 @@ function ReadyApp() {
                     <NavigationContainer screens={screens}>
                       <SplashScreen />
                       <LoginObserver />
+                      <Links />
                       <RootNavigator />
                       <MaintenanceScreen />
                       <Toasts />

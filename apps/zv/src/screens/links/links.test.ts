@@ -1,0 +1,59 @@
+import {buildConfig} from '@/platform/build-config'
+import {ROUTES} from '@zv/base/routes/routes'
+import {getOriginFromURL} from './getOriginFromURL'
+import {languageOfLink, prepareLink, processDeepLink} from './readLink'
+import {routesOf} from './routesOf'
+
+const site = 'https://www.zorvani.example'
+
+afterEach(() => {
+  buildConfig.COUNTRY = 'sg'
+})
+
+test.each([
+  ['a link of the app’s own', `${buildConfig.DEEPLINK_SCHEME}://https//www.zorvani.example/sg/a`, `${site}/sg/a`],
+  ['a wrapped path', `${site}/open-app?target=%252Fsg%252Flisting`, `${site}/sg/listing`],
+  ['a wrapped path without a slash', `${site}/open-app?target=sg`, `${site}/sg`],
+  ['a wrapper around nothing', `${site}/open-app`, `${site}/`],
+  ['a wrapped page', `${site}/open-app?target=https%3A%2F%2Fother.example%2F`, 'https://other.example/'],
+  ['a wrapper that can’t be read', `${site}/open-app?target=%25`, `${site}/open-app?target=%25`],
+  ['no address', 'home', 'home'],
+])('reads %s', (_, link, page) => {
+  expect(processDeepLink(prepareLink(link))).toBe(page)
+})
+
+test.each([
+  ['sg', `${site}/sg/listing/a-1`, 'en'],
+  ['sg', `${site}/sg`, 'en'],
+  ['sg', `${site}/my/listing/a-1`, undefined],
+  ['sg', `${site}/sgx`, undefined],
+  ['sg', `https://other.example/?next=${site}/sg/`, undefined],
+  ['sg', `${site}.other.example/sg/`, undefined],
+  ['th', 'https://commercial.zorvani.example/sg/', undefined],
+  ['my', 'https://commercial.zorvani.example/my/offices', 'th'],
+] as const)('in %s a link to %s is ours in %s', (country, link, language) => {
+  buildConfig.COUNTRY = country
+  expect(languageOfLink(link, 'th-TH')).toBe(language)
+})
+
+test.each([
+  ['https://www.google.com/search', 'SearchEngine'],
+  [`${site}/sg`, 'HomePage'],
+  [`${site}/sg/listing/a-1`, 'ListingDetail'],
+  ['no page', 'External'],
+])('who comes from %s', (referer, origin) => {
+  expect(getOriginFromURL(`${site}/sg?referer=${encodeURIComponent(referer)}`)).toBe(origin)
+  expect(getOriginFromURL('no link')).toBe('External')
+})
+
+test('a link opens its page above the tabs, and nothing when the answer lacks what it needs', () => {
+  const visit = {locale: 'en-SG', isAgentProfileV2Enabled: true, campaign: {source: 'mail'}} as const
+  const open = (answer: object) => routesOf(answer, visit).map(({name}) => name)
+  const listingResults = {searchParams: {listing_type: 'rent'}}
+  expect(open({redirectTo: 'srp', listingResults})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.SEARCH_RESULT_HOME_STACK])
+  expect(open({redirectTo: 'agent', agent: {agentId: '7'}})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.AGENT_DETAILS_HOME_STACK_V2])
+  expect(routesOf({redirectTo: 'enquiries'}, visit)[0].state?.index).toBe(1)
+  for (const answer of [{redirectTo: 'srp'}, {redirectTo: 'ldp'}, {redirectTo: 'agent', agent: {}}, {redirectTo: 'elsewhere'}, {}])
+    expect(open(answer)).toEqual([])
+  expect(routesOf({redirectTo: 'srp', listingResults}, visit)[1].params).toMatchObject({campaignSource: 'mail', isFromDeeplink: true})
+})

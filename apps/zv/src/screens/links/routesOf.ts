@@ -1,0 +1,81 @@
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {LocaleCode} from '@/core/config/markets'
+import type {Campaign} from '@zv/analytics/campaign/UTMProvider'
+import {ROUTES, type RouteName} from '@zv/base/routes/routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {LinkAnswer} from './DeeplinkRemoteRepository'
+
+interface Visit {
+  campaign?: Campaign
+  originPage?: AnalyticOrigin
+  locale: LocaleCode
+  isAgentProfileV2Enabled: boolean
+}
+
+export interface OpenedRoute {
+  name: RouteName
+  params?: object
+  state?: {index: number; routes: {name: RouteName}[]}
+}
+
+const TABS: RouteName[] = [ROUTES.HOME_TAB, ROUTES.MY_ACTIVITIES_TAB, ROUTES.MORE_TAB]
+const tabs = (focused: RouteName = ROUTES.HOME_TAB): OpenedRoute => ({
+  name: ROUTES.ROOT_TAB_NAVIGATOR,
+  state: {index: TABS.indexOf(focused), routes: TABS.map(name => ({name}))},
+})
+
+/** The screens that a link opens, from the tabs upwards; none when it leads nowhere. */
+export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale, isAgentProfileV2Enabled}: Visit): OpenedRoute[] {
+  const {redirectTo, listingResults, listingDetails: listing, agent, alertMessage, rayId} = answer
+  const link = {
+    campaignName: campaign.name,
+    campaignSource: campaign.source,
+    campaignMedium: campaign.medium,
+    campaignContent: campaign.content,
+    deeplinkParameters: answer,
+    isFromDeeplink: true,
+  }
+  const search = () => SearchCriteria.fromDeeplinkParameters(listingResults!.searchParams)
+  switch (redirectTo) {
+    case 'srp':
+    case 'project-insights':
+      if (!listingResults) return []
+      return [tabs(), {name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {searchCriteria: search(), alertMessage, ...link}}]
+    case 'nhl': {
+      if (!listingResults) return []
+      const searchCriteria = search()
+      searchCriteria.setIsNewLaunchSearch(true)
+      const {campaignDetail} = listingResults
+      return [tabs(), {name: ROUTES.NEW_HOMES_SCREEN, params: {searchCriteria, campaignDetail, isNewLaunch: true, alertMessage, ...link}}]
+    }
+    case 'ldp': {
+      if (!listing) return []
+      const searchCriteria = SearchCriteria.fromListingDetails({listing, locale})
+      const {isDeveloperProject} = listing
+      return [
+        tabs(),
+        // Who goes back from a home that somebody sent may look for one like it.
+        {name: ROUTES.FILTER, params: {previousScreen: ROUTES.HOME, searchCriteria, ...link}},
+        {name: ROUTES.LISTING_DETAILS_STACK, params: {listing, isDeveloperProject, analyticsInfo: {originPage}, ...link}},
+      ]
+    }
+    case 'agent': {
+      const agentId = Number(agent?.agentId)
+      if (!agentId) return []
+      const name = isAgentProfileV2Enabled ? ROUTES.AGENT_DETAILS_HOME_STACK_V2 : ROUTES.AGENT_DETAILS_HOME_STACK
+      return [tabs(), {name, params: {agentId, originPage, ...link}}]
+    }
+    case 'veravaridu':
+      return [tabs(), {name: ROUTES.VERAVARIDU_HOME_STACK, params: link}]
+    case 'homeseller':
+      return [tabs(), {name: ROUTES.HOME_SELLER_SCREEN}]
+    case 'cloudflare_error':
+      return [tabs(), {name: ROUTES.CLOURFLARE_ERROR_SCREEN, params: {rayId}}]
+    case 'enquiries':
+      return [tabs(ROUTES.MY_ACTIVITIES_TAB)]
+    case 'home':
+      return [tabs()]
+    default:
+      return []
+  }
+}

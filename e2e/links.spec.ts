@@ -1,0 +1,24 @@
+import {expect, test} from './journey'
+
+const SITE = 'https://www.zorvani.example/sg'
+const VERIFIED = 25000005
+
+test('links open what the site shows, with a way back, and a dead one says so', async ({page, sandbox, problems}) => {
+  await sandbox.reset()
+  const follow = (link: string) => page.goto(`${sandbox.address('sg')}/?link=${encodeURIComponent(link)}`)
+
+  await follow(`${SITE}/listing/a-home-${VERIFIED}?utm_source=friend`)
+  await expect(page.getByRole('button', {name: 'Contact agent'})).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: /^Show/})).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: /^Search by/})).toBeVisible()
+
+  await follow(`${SITE}/condo-for-rent?beds=2`)
+  await expect(page.getByText(/for rent$/).first()).toBeVisible()
+
+  await follow('https://elsewhere.example/sg')
+  await expect(page.getByText('This link doesn’t lead to a page in the app.')).toBeVisible()
+  await expect(page.getByRole('button', {name: /^Search by/})).toBeVisible()
+  expect(problems).toEqual([])
+})
