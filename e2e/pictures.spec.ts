@@ -30,7 +30,8 @@ test('a picture stays in sight from its card to the page, over the full screen, 
 
   const fetched: string[] = []
   page.on('request', request => fetched.push(request.url()))
-  await card.tap()
+  // Beside the hint that lies over the middle of the first verified home.
+  await card.tap({position: {x: 40, y: 400}})
   const counter = page.getByText(/^\d+\/\d+$/).last()
   await expect(counter).toBeVisible()
   const place = parseInt(await counter.innerText(), 10)
@@ -39,10 +40,12 @@ test('a picture stays in sight from its card to the page, over the full screen, 
   expect(fetched.filter(address => address.endsWith(`-${place}`))).toEqual([])
 
   await page.getByRole('button', {name: `Photo ${place}/`}).tap()
+  await page.getByRole('button', {name: `Photo ${place}`, exact: true}).tap()
   await expect(page.getByRole('button', {name: 'Close'})).toBeVisible()
   await page.keyboard.press('ArrowRight')
   await expect(counter).toHaveText(new RegExp(`^${place + 1}/`))
   await page.getByRole('button', {name: 'Close'}).tap()
+  await page.goBack()
   await expect.poll(() => pictureAt(150, 100)).toBe(place + 1)
   await page.goBack()
   await expect.poll(() => pictureAt(x + 150, y + 100)).toBe(place + 1)

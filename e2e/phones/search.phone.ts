@@ -1,4 +1,4 @@
-import {back, gone, leave, phone, readOn, see, start, tap, type} from '../../scripts/phone/person'
+import {back, leave, phone, readOn, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -18,8 +18,10 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await tap('See all details')
   await see(/on the lease$/)
   await back()
-  await tap(/^Photo 1/)
-  await gone('See all details')
+  await tap(/^Photo 1\//)
+  await tap('Photo 1')
+  await see('Close')
+  await back()
   await back()
 
   await back()

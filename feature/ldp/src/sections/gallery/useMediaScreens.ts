@@ -38,11 +38,10 @@ export function useMediaScreens() {
   if (!openGallery || !openList) return undefined
   const handlers = {onClose: (shown: number) => store.set(setImageIndexAtom, shown)}
   const shared = {title, listingJson, medias, analyticsInfo, originAction: 'Main Gallery', handlers}
-  // A picture that is pressed, and the only one of its kind, are seen large at once.
-  const openOne = ({index}: MediaPlace) => openGallery({...shared, galleryIndex: index, hideRightButton: true})
-  const openKind = (place: MediaPlace) =>
+  const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
+  const openOne = (place: MediaPlace) =>
     hasOnlyOneMediaType(medias, place.mediaType)
-      ? openOne(place)
-      : openList({...shared, activeIndex: place.index, activeTab: place.mediaType})
+      ? openGallery({...shared, galleryIndex: place.index, hideRightButton: true})
+      : openKind(place)
   return {openOne, openKind}
 }
