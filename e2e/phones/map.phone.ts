@@ -17,7 +17,7 @@ test('from results over the map into its clusters, to a pin and its home, and ba
   await tap(price)
   const card = /^\d+ listings? at /
   await see(card)
-  await tap('Condominium')
+  await tap(/^S\$ [\d,]+$/)
   await see('Property details')
   await back()
   await see(card)

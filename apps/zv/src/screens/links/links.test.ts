@@ -47,12 +47,15 @@ test.each([
 })
 
 test('a link opens its page above the tabs, and nothing when the answer lacks what it needs', () => {
-  const visit = {locale: 'en-SG', isAgentProfileV2Enabled: true, campaign: {source: 'mail'}} as const
+  const createNewHomesViewModel = (campaignDetail?: object | null) => ({campaignDetail})
+  const visit = {locale: 'en-SG', isAgentProfileV2Enabled: true, campaign: {source: 'mail'}, createNewHomesViewModel} as const
   const open = (answer: object) => routesOf(answer, visit).map(({name}) => name)
   const listingResults = {searchParams: {listing_type: 'rent'}}
   expect(open({redirectTo: 'srp', listingResults})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.SEARCH_RESULT_HOME_STACK])
   expect(open({redirectTo: 'agent', agent: {agentId: '7'}})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.AGENT_DETAILS_HOME_STACK_V2])
   expect(routesOf({redirectTo: 'enquiries'}, visit)[0].state?.index).toBe(1)
+  const campaign = {redirectTo: 'nhl', listingResults: {...listingResults, campaignDetail: {id: 1}}}
+  expect(routesOf(campaign, visit)[1].params).toMatchObject({viewModel: {campaignDetail: {id: 1}}})
   for (const answer of [{redirectTo: 'srp'}, {redirectTo: 'ldp'}, {redirectTo: 'agent', agent: {}}, {redirectTo: 'elsewhere'}, {}])
     expect(open(answer)).toEqual([])
   expect(routesOf({redirectTo: 'srp', listingResults}, visit)[1].params).toMatchObject({campaignSource: 'mail', isFromDeeplink: true})

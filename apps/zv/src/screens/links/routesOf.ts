@@ -10,6 +10,8 @@ interface Visit {
   originPage?: AnalyticOrigin
   locale: LocaleCode
   isAgentProfileV2Enabled: boolean
+  /** New launches below the campaign that the link belongs to. */
+  createNewHomesViewModel: (campaignDetail?: object | null) => object
 }
 
 export interface OpenedRoute {
@@ -25,7 +27,7 @@ const tabs = (focused: RouteName = ROUTES.HOME_TAB): OpenedRoute => ({
 })
 
 /** The screens that a link opens, from the tabs upwards; none when it leads nowhere. */
-export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale, isAgentProfileV2Enabled}: Visit): OpenedRoute[] {
+export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale, ...app}: Visit): OpenedRoute[] {
   const {redirectTo, listingResults, listingDetails: listing, agent, alertMessage, rayId} = answer
   const link = {
     campaignName: campaign.name,
@@ -45,8 +47,8 @@ export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale,
       if (!listingResults) return []
       const searchCriteria = search()
       searchCriteria.setIsNewLaunchSearch(true)
-      const {campaignDetail} = listingResults
-      return [tabs(), {name: ROUTES.NEW_HOMES_SCREEN, params: {searchCriteria, campaignDetail, isNewLaunch: true, alertMessage, ...link}}]
+      const viewModel = app.createNewHomesViewModel(listingResults.campaignDetail)
+      return [tabs(), {name: ROUTES.NEW_HOMES_SCREEN, params: {searchCriteria, viewModel, isNewLaunch: true, alertMessage, ...link}}]
     }
     case 'ldp': {
       if (!listing) return []
@@ -62,7 +64,7 @@ export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale,
     case 'agent': {
       const agentId = Number(agent?.agentId)
       if (!agentId) return []
-      const name = isAgentProfileV2Enabled ? ROUTES.AGENT_DETAILS_HOME_STACK_V2 : ROUTES.AGENT_DETAILS_HOME_STACK
+      const name = app.isAgentProfileV2Enabled ? ROUTES.AGENT_DETAILS_HOME_STACK_V2 : ROUTES.AGENT_DETAILS_HOME_STACK
       return [tabs(), {name, params: {agentId, originPage, ...link}}]
     }
     case 'veravaridu':

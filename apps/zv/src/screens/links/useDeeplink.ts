@@ -3,8 +3,8 @@ import {useUtmCampaign} from '@zv/analytics/campaign/UTMProvider'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {listingMembers} from '@zv/listings/listingMembers'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
+import {searchMembers} from '../search/searchMembers'
 import {DeeplinkRemoteRepository} from './DeeplinkRemoteRepository'
 import {getOriginFromURL} from './getOriginFromURL'
 import {languageOfLink, prepareLink, processDeepLink} from './readLink'
@@ -18,7 +18,8 @@ export function useDeeplink() {
   const {t, currentLocale} = useLocale()
   const {trackDeeplink} = useAnalytics()
   const {getCampaignFromURL, updateCampaign} = useUtmCampaign()
-  const {networkService, urlService, authModel, appState, listingDetailMapper: listingDetailsMapper} = useStore(listingMembers)
+  const store = useStore(searchMembers)
+  const {networkService, urlService, authModel, appState, listingDetailMapper: listingDetailsMapper} = store
 
   async function leadNowhere(url: string, error: unknown) {
     trackDeeplink({url, error})
@@ -37,8 +38,15 @@ export function useDeeplink() {
     const campaign = getCampaignFromURL(url)
     updateCampaign(campaign)
     if (!isSuccessful) return leadNowhere(url, 'Invalid given URL')
+    const {createNewHomesViewModel} = store
     const {isAgentProfileV2Enabled} = appState
-    const routes = routesOf(data, {campaign, originPage: getOriginFromURL(url), locale: currentLocale, isAgentProfileV2Enabled})
+    const routes = routesOf(data, {
+      campaign,
+      originPage: getOriginFromURL(url),
+      locale: currentLocale,
+      isAgentProfileV2Enabled,
+      createNewHomesViewModel,
+    })
     if (routes.length === 0) return leadNowhere(url, 'Invalid given URL')
     trackDeeplink({url, deeplinkResponse: data, campaign})
     TopLevelNavigationService.dispatch(TopLevelNavigationService.commonActions.reset({index: routes.length - 1, routes}))

@@ -28,7 +28,7 @@ export function errorsOf(enquirer: Enquirer) {
   const {name, email, phone} = trimmed(enquirer)
   return {
     name: isAlphabeticalOnly(name) ? undefined : 'in_principal_approval_enquiry_name_error',
-    email: isEmailValid(email) ? undefined : 'email_error',
+    email: isEmailValid(email) ? undefined : 'in_principal_approval_enquiry_email_error',
     phone: isSingaporeNumberValid(phone) ? undefined : 'in_principal_approval_enquiry_mobile_error',
   } as const
 }

@@ -63,7 +63,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
       <KeyboardAvoidingView behavior="padding" style={styles.fields}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ChipsField
-            title={t('filter_property_type')}
+            title={t('loan_result_filter_property_type')}
             choices={choiceTexts.propertyType}
             value={draft.propertyType}
             id={ids.propertyTypeChips}
