@@ -1,4 +1,3 @@
-import {observer} from 'mobx-react-lite'
 import {memo} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -16,40 +15,37 @@ import {useCardStyles} from './useCardStyles'
 import {useListingCard} from './useListingCard'
 
 /** The card of a result that somebody pays for: marked as such, with one still picture and the lister's bare name. */
-export const PromotedCard = memo(
-  observer(function PromotedCard(props: ResultCardProps) {
-    const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
-    const card = useListingCard(props)
-    const {color} = useVandra()
-    const styles = useStyles()
-    const cardStyles = useCardStyles()
-    if (item.isHidden) return <HiddenResult {...props} />
+export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
+  const {item, id, containerId, listingTestIds, viewModel, onAgentPress} = props
+  const card = useListingCard(props)
+  const {color} = useVandra()
+  const styles = useStyles()
+  const cardStyles = useCardStyles()
+  if (item.isHidden) return <HiddenResult {...props} />
 
-    const {mediaCarousel, details} = card.listingCardV2Data
-    const {explainer} = details.listingDetails
-    return (
-      <View style={styles.container} {...injectViewId(containerId)}>
-        <PromotedHeader
-          id={listingTestIds?.promotedTagLister}
-          explainer={viewModel.isPromoteExplainerLabelSupported ? explainer : undefined}
+  const {mediaCarousel, details} = card.listingCardV2Data
+  const {explainer} = details.listingDetails
+  return (
+    <View style={styles.container} {...injectViewId(containerId)}>
+      <PromotedHeader
+        id={listingTestIds?.promotedTagLister}
+        explainer={viewModel.isPromoteExplainerLabelSupported ? explainer : undefined}
+      />
+      <View style={cardStyles.frame}>
+        <SrpAgentBanner
+          {...card.agentBannerProps}
+          id={getTestIds(listingTestIds, id).listingBannerTestIds}
+          backgroundColor={color('fill/neutral/secondary')}
+          isPromoted
+          onPress={onAgentPress && (() => onAgentPress(item))}
         />
-        <View style={cardStyles.frame}>
-          <SrpAgentBanner
-            {...card.agentBannerProps}
-            id={getTestIds(listingTestIds, id).listingBannerTestIds}
-            backgroundColor={color('fill/neutral/secondary')}
-            isPromoted
-            onPress={onAgentPress && (() => onAgentPress(item))}
-          />
-          <CardLink props={props} card={card} isContactAgentHidden noHeadline>
-            <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
-          </CardLink>
-        </View>
+        <CardLink props={props} card={card} isContactAgentHidden noHeadline>
+          <Gallery medias={mediaCarousel.medias} coverImageUrl={item.coverImageUrl} aspectRatio="16:9" isCarouselVisible={false} />
+        </CardLink>
       </View>
-    )
-  }),
-  isSameItem,
-)
+    </View>
+  )
+}, isSameItem)
 
 const useStyles = themedStyles(({color, spacing}) => ({
   container: {paddingHorizontal: spacing('x4'), paddingBottom: 28, backgroundColor: color('fill/neutral/primary')},

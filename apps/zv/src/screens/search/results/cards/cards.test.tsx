@@ -19,7 +19,6 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchResultsViewModel, type SearchResultsDependencies} from '../SearchResultsViewModel'
 import {PromotedCard} from './PromotedCard'
 import {ResultCard} from './ResultCard'
-import type {ComponentType} from 'react'
 import type {ResultCardProps} from './ResultCardProps'
 import {SRPCardV2} from './SRPCardV2'
 
@@ -58,7 +57,7 @@ function results(listing: Partial<ListingRecord> = {}) {
   return {viewModel, hidden, store}
 }
 
-function listOf(Card: ComponentType<ResultCardProps>, viewModel: SearchResultsViewModel, props: Partial<ResultCardProps> = {}) {
+function listOf(Card: typeof SRPCardV2, viewModel: SearchResultsViewModel, props: Partial<ResultCardProps> = {}) {
   const List = observer(() =>
     viewModel.data.map(item => <Card key={item.listId} item={item} viewModel={viewModel} onItemPress={jest.fn()} {...props} />),
   )
@@ -106,47 +105,41 @@ test('a promoted card is marked as one, tells why it is shown, and keeps the age
   expect(textOf(container)).not.toContain('Homely')
 })
 
-test.each<ComponentType<ResultCardProps>>([SRPCardV2, ResultCard])(
-  'the first verified home of a list says once what that means',
-  async Card => {
-    const {viewModel} = results({isVerified: true})
-    runInAction(() => (viewModel.data = [...viewModel.data, {...home, isVerified: true, id: 8, listId: '8-a'}]))
-    const toggleVerifiedListingModal = jest.fn()
-    const onItemPress = jest.fn()
-    const list = () => listOf(Card, viewModel, {toggleVerifiedListingModal, onItemPress})
-    const {rerender} = await renderCard(list())
-    fireEvent.click(screen.getByText('Learn more'))
-    expect([toggleVerifiedListingModal, onItemPress].map(({mock}) => mock.calls.length)).toEqual([1, 0])
-    rerender(list())
-    expect(screen.queryByText('Learn more')).toBeNull()
-  },
-)
+test.each([SRPCardV2, ResultCard])('the first verified home of a list says once what that means', async Card => {
+  const {viewModel} = results({isVerified: true})
+  runInAction(() => (viewModel.data = [...viewModel.data, {...home, isVerified: true, id: 8, listId: '8-a'}]))
+  const toggleVerifiedListingModal = jest.fn()
+  const onItemPress = jest.fn()
+  const list = () => listOf(Card, viewModel, {toggleVerifiedListingModal, onItemPress})
+  const {rerender} = await renderCard(list())
+  fireEvent.click(screen.getByText('Learn more'))
+  expect([toggleVerifiedListingModal, onItemPress].map(({mock}) => mock.calls.length)).toEqual([1, 0])
+  rerender(list())
+  expect(screen.queryByText('Learn more')).toBeNull()
+})
 
-test.each<ComponentType<ResultCardProps>>([SRPCardV2, PromotedCard, ResultCard])(
-  'a hidden home makes way for the question why, and comes back',
-  async Card => {
-    const {viewModel, hidden} = results()
-    const {container} = await renderCard(listOf(Card, viewModel))
-    await act(async () => {
-      await viewModel.hide(home)
-    })
-    expect(textOf(container)).not.toContain('The Reef')
+test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for the question why, and comes back', async Card => {
+  const {viewModel, hidden} = results()
+  const {container} = await renderCard(listOf(Card, viewModel))
+  await act(async () => {
+    await viewModel.hide(home)
+  })
+  expect(textOf(container)).not.toContain('The Reef')
 
-    const reason = () => screen.getByText('I know this home already')
-    hidden.updateWithReason.mockResolvedValueOnce(refused)
-    fireEvent.click(reason())
-    fireEvent.click(screen.getByText('Undo'))
-    expect(hidden.restoreHiddenListings).not.toHaveBeenCalled()
-    await screen.findByText('We couldn’t send your feedback. Please try again.')
+  const reason = () => screen.getByText('I know this home already')
+  hidden.updateWithReason.mockResolvedValueOnce(refused)
+  fireEvent.click(reason())
+  fireEvent.click(screen.getByText('Undo'))
+  expect(hidden.restoreHiddenListings).not.toHaveBeenCalled()
+  await screen.findByText('We couldn’t send your feedback. Please try again.')
 
-    fireEvent.click(reason())
-    await screen.findByText('Thank you. We’ll keep it in mind.')
-    await waitFor(() => expect(screen.getByText('Undo').closest('button')!.disabled).toBe(false))
-    fireEvent.click(screen.getByText('Undo'))
-    await waitFor(() => expect(textOf(container)).toContain('The Reef'))
-    expect(hidden.updateWithReason).toHaveBeenCalledTimes(2)
-  },
-)
+  fireEvent.click(reason())
+  await screen.findByText('Thank you. We’ll keep it in mind.')
+  await waitFor(() => expect(screen.getByText('Undo').closest('button')!.disabled).toBe(false))
+  fireEvent.click(screen.getByText('Undo'))
+  await waitFor(() => expect(textOf(container)).toContain('The Reef'))
+  expect(hidden.updateWithReason).toHaveBeenCalledTimes(2)
+})
 
 describe('the buttons of a card', () => {
   const toasted = () => toastStore.get()?.toast.props

@@ -1,4 +1,5 @@
-import {useMemo} from 'react'
+import {reaction} from 'mobx'
+import {useCallback, useMemo, useSyncExternalStore} from 'react'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {listingMembers} from '@zv/listings/listingMembers'
@@ -12,7 +13,7 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 export function useListingCard(props: ResultCardProps) {
   const {item, viewModel} = props
   const {t, currentLocale} = useLocale()
-  const {data: lines} = useStore(listingMembers).mrtDataService
+  const lines = useStationLines()
   const card = useMemo(() => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, lines), [item, t, currentLocale, lines])
   const {open, ...pictures} = useOpenCard(props, card.mediaCarousel.medias)
   return {
@@ -23,4 +24,11 @@ export function useListingCard(props: ResultCardProps) {
     isFocusedCard: useIsFocusedCard(viewModel, item.id),
     handleItemPress: () => open(),
   }
+}
+
+/** The stations may come after the first homes. Cards follow nothing else by themselves: all would be drawn again with every page of results. */
+function useStationLines() {
+  const {mrtDataService} = useStore(listingMembers)
+  const subscribe = useCallback((hear: () => void) => reaction(() => mrtDataService.data, hear), [mrtDataService])
+  return useSyncExternalStore(subscribe, () => mrtDataService.data)
 }
