@@ -1,17 +1,18 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {type ComponentRef, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {RefreshError} from '@/core/result-views/RefreshError'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
 import {CoverMediaSection} from '../sections/cover/CoverMediaSection'
 import {ProfileDetails} from '../sections/identity/ProfileDetails'
 import {hasScrolledAtom} from '../state/hasScrolledAtom'
-import {agentProfileAtom} from '../state/results'
+import {agentProfileAtom, RefreshAgentProfileAction, refreshActionAtom, refreshResultAtom} from '../state/results'
+import {agentText} from '../texts/agentText'
 import {AgentProfileRefreshControl} from './AgentProfileRefreshControl'
 import {ProfileHeader} from './ProfileHeader'
 import {ProfileLoader} from './ProfileLoader'
-import {RefreshError} from './RefreshError'
 import {Sections} from './Sections'
 
 /** Who it is stands there at once, as the card knew them; what they tell of themselves follows. */
@@ -20,6 +21,7 @@ export function AgentProfile() {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const beginning = useRef(0)
   const setScrolled = useSetAtom(hasScrolledAtom)
+  const refresh = useSetAtom(refreshActionAtom)
   return (
     <View style={styles.page}>
       <ProfileHeader />
@@ -38,7 +40,11 @@ export function AgentProfile() {
         </View>
       </ScrollView>
       {agent && <ContactBar />}
-      <RefreshError />
+      <RefreshError
+        atom={refreshResultAtom}
+        title={agentText('refresh_error')}
+        onDismiss={() => refresh(RefreshAgentProfileAction.Reset)}
+      />
     </View>
   )
 }

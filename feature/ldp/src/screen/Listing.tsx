@@ -1,19 +1,21 @@
-import {useAtom, useAtomValue} from 'jotai'
+import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {memo, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {RefreshError} from '@/core/result-views/RefreshError'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
 import {useProfileToast} from '../renter-profile/useProfileToast'
 import {isCompleteAtom} from '../state/listingUi'
+import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
 import {tapOnMapActionAtom} from '../state/tapOnMapActionAtom'
 import {useRecentView} from '../state/useRecentView'
+import {listingText} from '../texts/listingText'
 import {ToastProvider} from '../toast/ToastProvider'
 import {ListingHeader} from './ListingHeader'
 import {ListingRefreshControl} from './ListingRefreshControl'
 import {PageScroll} from './PageScroll'
-import {RefreshError} from './RefreshError'
 import {SectionsToCome} from './SectionsToCome'
 import {sectionList, type Section} from './sectionList'
 
@@ -27,6 +29,7 @@ export function Listing() {
   const {bottom} = useSafeAreaInsets()
   const [drawn, setDrawn] = useState(DRAWN_AT_ONCE)
   const [top, setTop] = useState({section: sectionList[0].name, isPastFirst: false})
+  const refresh = useSetAtom(refreshActionAtom)
   const [scroll] = useState(
     () =>
       new PageScroll(
@@ -71,7 +74,7 @@ export function Listing() {
         {isComplete ? null : <SectionsToCome />}
       </ScrollView>
       {isComplete && <ContactBar />}
-      <RefreshError />
+      <RefreshError atom={refreshResultAtom} title={listingText('refresh_error')} onDismiss={() => refresh(RefreshListingAction.Reset)} />
       <ToastProvider />
     </View>
   )

@@ -4,9 +4,8 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ExpandableButton} from '../../ui/ExpandableButton'
+import {MONTHS} from '../../ui/months'
 import {ZvAwardIcon} from './ZvAwardIcon'
-
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
 /** "Mar 2021" */
 export const getFormattedDateForAwards = (month?: number, year?: number) => [MONTHS[(month ?? 0) - 1], year].filter(Boolean).join(' ')

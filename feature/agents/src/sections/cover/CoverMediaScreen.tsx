@@ -15,7 +15,7 @@ import {canEmbed, WebFrame} from '@/platform/web-frame'
 import {SubScreen} from '../../screen/SubScreen'
 import {agentProfileAtom, buildProfileAtom} from '../../state/results'
 import {agentText} from '../../texts/agentText'
-import {AS_PLAYER, embedAddress} from './embedAddress'
+import {AS_PLAYER, playerAddress} from './playerAddress'
 import {getMimeType, MimeType} from './getMimeType'
 
 const BAR_HEIGHT = 72
@@ -69,7 +69,7 @@ function Gallery({initialIndex}: {initialIndex: number}) {
 /** What plays the video: the page of its site, or one of our own around the file. */
 function playerOf({mimeType, mediaUrl = ''}: AgentMedia) {
   if (getMimeType(mimeType) === MimeType.Video) return canEmbed(mediaUrl) ? {html: videoPage(mediaUrl)} : undefined
-  const page = embedAddress(mediaUrl, AS_PLAYER)
+  const page = playerAddress(mediaUrl, AS_PLAYER)
   return page ? {uri: page} : undefined
 }
 

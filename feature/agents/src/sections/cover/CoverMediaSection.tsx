@@ -13,7 +13,7 @@ import {agentIdParamAtom} from '../../state/params'
 import {buildProfileAtom} from '../../state/results'
 import {agentText} from '../../texts/agentText'
 import {DefaultProfile} from './DefaultProfile'
-import {AS_PREVIEW, embedAddress} from './embedAddress'
+import {AS_PREVIEW, playerAddress} from './playerAddress'
 import {getMimeType, MimeType} from './getMimeType'
 
 const RATIO = 188 / 133
@@ -61,7 +61,7 @@ function Preview({media: {mimeType, mediaUrl, thumbnail}}: {media: AgentMedia}) 
   const buildProfile = useAtomValue(buildProfileAtom)
   const kind = getMimeType(mimeType)
   // A still picture comes sooner than the page of a player.
-  const page = kind === MimeType.Embed && !thumbnail ? embedAddress(mediaUrl, AS_PREVIEW) : undefined
+  const page = kind === MimeType.Embed && !thumbnail ? playerAddress(mediaUrl, AS_PREVIEW) : undefined
   if (page) return <WebFrame isInert source={{uri: page}} title={agentText('play_video')} style={styles.whole} />
   const picture = kind === MimeType.Image ? mediaUrl : thumbnail
   return (

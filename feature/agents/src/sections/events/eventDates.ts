@@ -1,4 +1,4 @@
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+import {MONTHS} from '../../ui/months'
 
 /** "05-01-2025", day first, is "Jan 5, 2025"; empty for what begins with no date. */
 export function formatDate(text = ''): string {

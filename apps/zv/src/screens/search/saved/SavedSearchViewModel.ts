@@ -9,8 +9,6 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {criteriaOfSaved, type SavedSearch, savedSearchOf} from './savedSearch'
 import type {SavedSearchRepository} from './SavedSearchRepository'
 
-export const MAX_SAVED_SEARCHES_ALLOWED = 10
-
 interface Dependencies {
   savedSearchRepository: SavedSearchRepository
   /** The older service. */

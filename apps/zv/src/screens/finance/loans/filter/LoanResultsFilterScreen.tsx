@@ -2,7 +2,9 @@ import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
+import {NumberField} from '@/design-system/text-field/NumberField'
 import type {LoanResultEventLabel} from '@zv/analytics/vocabulary/finance'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -16,7 +18,6 @@ import {limits, type LoanSearch} from '../loanSearch'
 import {loanTexts} from '../texts/loanTexts'
 import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
 import {BanksField} from './BanksField'
-import {NumberField} from './NumberField'
 import {SelectField} from './SelectField'
 
 export async function loadLoanResultsFilterScreen() {
@@ -86,12 +87,12 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
               <LoanAmount title={t('loan_result_filter_remaining_loan_amount')} id={ids.remainingLoanAmountInput} />
               <Tenure />
               <NumberField
-                title={t('loan_result_filter_current_interest_rate')}
+                label={t('loan_result_filter_current_interest_rate')}
                 value={draft.currentInterestRate}
-                isDecimal
-                error={filter.currentInterestRateError}
-                id={ids.currentInterestRateInput}
-                onChange={currentInterestRate => filter.change({currentInterestRate})}
+                keyboardType="decimal-pad"
+                errorText={filter.currentInterestRateError}
+                onChangeText={currentInterestRate => filter.change({currentInterestRate})}
+                {...injectViewId(ids.currentInterestRateInput)}
               />
               <CurrentBank />
             </>
@@ -123,17 +124,18 @@ const LoanAmount = observer(function LoanAmount({title, id}: {title: string; id:
   const report = useLoanResultSegmentEvent('LoanFilterScreen')
   return (
     <NumberField
-      title={title}
+      label={title}
       prefix={t('currency_sign')}
       value={String(filter.draft.loanAmount)}
-      error={filter.loanAmountError}
-      hint={t('loan_result_filter_loan_amount_helper')}
-      id={id}
-      onChange={text => filter.typeLoanAmount(text)}
+      errorText={filter.loanAmountError}
+      // Always there: one that came when the field is left would move the button that is being pressed.
+      helpText={t('loan_result_filter_loan_amount_helper')}
+      onChangeText={text => filter.typeLoanAmount(text)}
       onBlur={() => {
         filter.roundLoanAmount()
         report('LoansSearch', 'LOCLoansEditLoanAmount')
       }}
+      {...injectViewId(id)}
     />
   )
 })

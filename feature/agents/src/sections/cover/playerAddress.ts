@@ -2,7 +2,7 @@ import {convertYoutubeUrlToEmbedLink, urlOf} from '@/core/text/media'
 import {canEmbed} from '@/platform/web-frame'
 
 /** The page of a player with what we ask of it; nothing for an address that may not load here. */
-export function embedAddress(mediaUrl: string | undefined, settings: Record<string, string>): string | undefined {
+export function playerAddress(mediaUrl: string | undefined, settings: Record<string, string>): string | undefined {
   const address = urlOf(convertYoutubeUrlToEmbedLink(mediaUrl ?? '') ?? '')
   if (!address || !canEmbed(address.href)) return undefined
   for (const [name, value] of Object.entries(settings)) address.searchParams.set(name, value)

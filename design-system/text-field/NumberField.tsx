@@ -1,7 +1,7 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
-import {Text} from '@/design-system/text/Text'
-import {TextField} from '@/design-system/text-field/TextField'
-import type {TextFieldInputProps} from '@/design-system/text-field/TextFieldInput'
+import {Text} from '../text/Text'
+import {TextField} from './TextField'
+import type {TextFieldInputProps} from './TextFieldInput'
 
 interface NumberFieldProps extends TextFieldInputProps {
   label: string

@@ -1,0 +1,32 @@
+import {type Atom, useAtomValue} from 'jotai'
+import {t} from '@/core/i18n/modular/t'
+import type {Result} from '@/core/network/Result'
+import {Button} from '@/design-system/button/Button'
+import {Modal} from '@/design-system/modal/Modal'
+import {Text} from '@/design-system/text/Text'
+import {failureReason} from './failureReason'
+
+interface RefreshErrorProps {
+  atom: Atom<Result<unknown> | undefined>
+  title: string
+  onDismiss: () => void
+}
+
+/** A page that could not be refreshed stays as it was; the user learns why. */
+export function RefreshError({atom, title, onDismiss}: RefreshErrorProps) {
+  const result = useAtomValue(atom)
+  if (result?.status !== 'failure') return null
+  return (
+    <Modal position="center">
+      <Modal.Header>
+        <Modal.Header.Title>{title}</Modal.Header.Title>
+      </Modal.Header>
+      <Modal.Body style={{gap: 16}}>
+        <Text typography="body/s">{failureReason(result.exception)}</Text>
+        <Button onPress={onDismiss}>
+          <Button.Text>{t('common:ok')}</Button.Text>
+        </Button>
+      </Modal.Body>
+    </Modal>
+  )
+}
