@@ -33,6 +33,16 @@ test('a changed answer drops what was answered for the old one', () => {
   expect(model).toMatchObject({enquiryType: 'Refinancing', answers: {propertyTimeline: '', offerPlan: ''}})
 })
 
+test('a time that is kept beside a changed answer is no dead end', () => {
+  const {model} = opened()
+  model.updateMortgagePlan(MortgagePlan.NewPurchase)
+  model.updatePropertyTimeLine(SearchStage.Searching)
+  expect(model.asksNextStep).toBe(false)
+  model.updatePurchaseTime(QuestionPurchase.High)
+  model.updatePropertyTimeLine(SearchStage.Viewing)
+  expect(model).toMatchObject({asksNextStep: true, answers: {purchaseTime: QuestionPurchase.High, nextStep: ''}})
+})
+
 test.each([
   [0, false, false],
   [2, false, false],

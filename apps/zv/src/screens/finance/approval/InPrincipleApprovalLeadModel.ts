@@ -114,6 +114,12 @@ export class InPrincipleApprovalLeadModel {
     return this.hasEnquired && this.isLongerAgoThan(EXPERT_CALLS)
   }
 
+  /** Whoever says when they buy is asked what comes next, also when they said so before they changed another answer. */
+  get asksNextStep() {
+    const {purchaseTime, saleTimeline, offerPlan} = this.answers
+    return Boolean(purchaseTime || saleTimeline || offerPlan === QuestionOffer.No)
+  }
+
   /** Nothing more is asked. */
   get isAnswered() {
     const {lockInPeriod, nextStep, offerPlan} = this.answers

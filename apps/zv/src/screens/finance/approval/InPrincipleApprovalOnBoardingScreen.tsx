@@ -34,7 +34,9 @@ const InPrincipleApprovalOnBoardingScreen = observer(function InPrincipleApprova
   const {inPrincipleApprovalLeadModel: lead} = useStore(financeMembers)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const showLast = () => list.current?.scrollToEnd()
-  const asked = questions.filter(({name, index}) => lead.answers[name] !== '' || index === lead.activeQuestionIndex)
+  const asked = questions.filter(
+    ({name, index}) => lead.answers[name] !== '' || index === lead.activeQuestionIndex || (name === 'nextStep' && lead.asksNextStep),
+  )
   return (
     <View style={styles.page}>
       {/* The next question comes into sight by itself, and stays there when the button comes. */}
