@@ -8,7 +8,7 @@ import {useLocale} from '../hooks/useLocale'
 import type {AlertProps} from '@zv/kit/overlays/alert/types'
 import {renderInKit} from '@zv/kit/renderInKit'
 import {coreMembers} from '../store/AppStore'
-import {StoreContext} from '../store/StoreContext'
+import {StoreContext} from '@/core/store/StoreContext'
 import {AlertProvider} from './AlertProvider'
 import {TranslationProvider} from './TranslationProvider'
 

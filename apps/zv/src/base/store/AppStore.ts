@@ -10,7 +10,7 @@ import {UserManagementRemoteRepository} from '../account/UserManagementRemoteRep
 import {DeveloperOptionsModel} from '../developer-options/DeveloperOptionsModel'
 import {MockNetworkService} from '../developer-options/MockNetworkService'
 import {updateDeveloperOptions} from '../developer-options/updateDeveloperOptions'
-import {Members, type StoreWith} from './Members'
+import {Members, type StoreWith} from '@/core/store/Members'
 
 /** What nearly every other member is made from. */
 export const coreMembers = new Members()

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StoreContext} from '@zv/base/store/StoreContext'
+import {StoreContext} from '@/core/store/StoreContext'
 import type {FilterTypeCode} from '@zv/criteria/config/codes'
 import {Text} from '@zv/kit/basics/text/Text'
 import {View} from '@zv/kit/basics/view/View'

@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react'
 import type {PropsWithChildren} from 'react'
 import type {AppStore} from '@zv/base/store/AppStore'
-import {StoreContext} from '@zv/base/store/StoreContext'
+import {StoreContext} from '@/core/store/StoreContext'
 import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
 import {useMaintenance} from './useMaintenance'
 

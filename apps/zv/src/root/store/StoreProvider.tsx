@@ -1,6 +1,6 @@
 import {use, type ReactNode} from 'react'
 import {initializedStore} from './initializedStore'
-import {StoreContext} from '@zv/base/store/StoreContext'
+import {StoreContext} from '@/core/store/StoreContext'
 
 /** Nothing below is drawn before screens can use the store. */
 export function StoreProvider({children}: {children?: ReactNode}) {

@@ -35,7 +35,7 @@ function isPersisted(member: unknown): member is {hydrateStore(): Promise<void>}
 }
 
 /**
- * Some members of the older layer's root store. Who reads one hands this to `useStore`, and so imports what makes it. A member that keeps
+ * Some members of an app's store. Who reads one hands this to `useStore`, and so imports what makes it. A member that keeps
  * its state on the device has loaded it before anybody sees it; one that follows a change stream hears nothing before its first use.
  */
 export class Members<Known extends object = object> {
