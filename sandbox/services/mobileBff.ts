@@ -7,9 +7,10 @@ import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import {enquiriesOf} from '../answers/enquiries.ts'
 import {askedFor, paidFor, priceInsight, similarHomes} from '../answers/insights.ts'
+import {linkedPage} from '../answers/linkedPage.ts'
 import {sized, template} from '../answers/media.ts'
 import {consumerAgentProfile, directoryAgent, isSpecialist} from '../answers/olderAgents.ts'
-import {shortListing, v1Listing} from '../answers/olderListing.ts'
+import {shortListing} from '../answers/olderListing.ts'
 import {recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
 import {v5Listing, v5Result} from '../answers/v5Listing.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
@@ -106,15 +107,7 @@ export const mobileBff: Answers = {
     const {url} = call.query({url: text})
     // The query is not escaped, and a "+" of the Base64 text arrives as a blank.
     const link = new URL(decodeURIComponent(Buffer.from(url.replaceAll(' ', '+'), 'base64').toString()), 'https://www.zorvani.example')
-    const listing = call.world.listing(Number(/-(\d+)\/?$/.exec(link.pathname)?.[1]))
-    if (listing) return {redirectTo: 'ldp', listingDetails: v1Listing(listing, call.answering)}
-    if (link.pathname.includes('new-launch')) return {redirectTo: 'nhl'}
-    if (!/search|for-sale|for-rent/.test(link.pathname)) return {redirectTo: 'home'}
-    const searchParams = {listing_type: link.pathname.includes('rent') ? 'rent' : 'sale', ...Object.fromEntries(link.searchParams)}
-    return {
-      redirectTo: 'srp',
-      listingResults: {searchParams, campaignDetail: null, searchCriteriaText: link.searchParams.get('freetext') ?? ''},
-    }
+    return linkedPage(call, link)
   },
 
   'GET /v1/projects/:id': call => {

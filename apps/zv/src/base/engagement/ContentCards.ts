@@ -9,12 +9,22 @@ import {coreMembers} from '../store/AppStore'
 
 /** Tastes change. */
 const DAYS_VALID = 30
+/** Milliseconds after which the app does without what isn't known of them. */
+const PATIENCE = 3000
 
 /** Cards that the service for messages has for the user: notes, and what it knows of their taste. */
 export class ContentCards {
   readonly load = new Load(() => engagement.getContentCards())
 
   constructor(private readonly appState: Pick<AppState, 'isVeravariduSupported'>) {}
+
+  /** Asks for the newest, and waits for them only while the user's taste isn't known. */
+  async ready() {
+    if (this.contextualData) return void this.load.again()
+    let timer
+    await Promise.race([this.load.start(), new Promise(resolve => (timer = setTimeout(resolve, PATIENCE)))])
+    clearTimeout(timer)
+  }
 
   /** Those that the developers' page lists. */
   getNotificationsCards(): ContentCard[] {

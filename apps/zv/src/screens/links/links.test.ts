@@ -31,6 +31,9 @@ test.each([
   ['sg', `${site}.other.example/sg/`, undefined],
   ['th', 'https://commercial.zorvani.example/sg/', undefined],
   ['my', 'https://commercial.zorvani.example/my/offices', 'th'],
+  ['th', `${site}/th/listing/a-1`, 'th'],
+  ['sg', `${site}/open-app?target=%2Fsg%2Fa`, 'en'],
+  ['sg', 'https://other.example/open-app?target=%2Fsg%2Fa', undefined],
 ] as const)('in %s a link to %s is ours in %s', (country, link, language) => {
   buildConfig.COUNTRY = country
   expect(languageOfLink(link, 'th-TH')).toBe(language)

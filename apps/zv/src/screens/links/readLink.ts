@@ -1,4 +1,4 @@
-import {DEFAULT_LOCALE, type LocaleCode} from '@/core/config/markets'
+import {languageOf, type LocaleCode, localesOf} from '@/core/config/markets'
 import {commercialUrl, regionBaseUrl} from '@/core/older/network/urlTables'
 import {buildConfig} from '@/platform/build-config'
 
@@ -12,11 +12,14 @@ export function prepareLink(link: string, isSecured = false): string {
     .replace('http//', plain)
 }
 
+/** Wraps a page of any market, and so stands above their sites. */
+const WRAPPER = '/open-app'
+
 /** The page of the site that a link to "/open-app" wraps. */
 export function processDeepLink(link: string): string {
   try {
     const {pathname, origin, searchParams} = new URL(link)
-    if (pathname !== '/open-app') return link
+    if (pathname !== WRAPPER) return link
     const target = decodeURIComponent(searchParams.get('target') ?? '')
     if (/^https?:\/\//.test(target)) return target
     return `${origin}${target.startsWith('/') ? '' : '/'}${target}`
@@ -30,7 +33,7 @@ function isWithin(link: string, base: string) {
   try {
     const [page, site] = [new URL(link), new URL(base)]
     const path = `${site.pathname.replace(/\/$/, '')}/`
-    return page.origin === site.origin && `${page.pathname}/`.startsWith(path)
+    return page.origin === site.origin && (page.pathname === WRAPPER || `${page.pathname}/`.startsWith(path))
   } catch {
     return false
   }
@@ -43,6 +46,8 @@ export function languageOfLink(link: string, currentLocale: LocaleCode): string 
   // The sandbox has no certificate.
   const leadsTo = (addresses?: Record<string, string>) =>
     Object.values(addresses ?? {}).some(address => isWithin(page, address) || isWithin(prepareLink(link), address))
-  const locale = Object.values(DEFAULT_LOCALE[country]).find(one => leadsTo(regionBaseUrl[one]))
-  return (locale ?? (leadsTo(commercialUrl[country]) ? currentLocale : undefined))?.slice(0, 2)
+  const locales = localesOf(country).filter(one => leadsTo(regionBaseUrl[one]))
+  // One address may serve several languages.
+  if (locales.includes(currentLocale) || (!locales.length && leadsTo(commercialUrl[country]))) return languageOf(currentLocale)
+  return locales[0] && languageOf(locales[0])
 }

@@ -7,10 +7,11 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {FillScreenPreloader} from '@zv/kit/basics/preloader/FillScreenPreloader'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {useDeeplink} from '../../links/useDeeplink'
 import type {SectionProps} from '../sections/SectionProps'
 import {SectionTitle} from '../sections/SectionTitle'
-import {useFollowLink} from '../useFollowLink'
 import {CalloutCard} from './CalloutCard'
 import type {MarketingCard} from './MarketingCardDataRepository'
 import {marketingMembers} from './marketingMembers'
@@ -42,7 +43,7 @@ function SeenCard({card, place}: {card: MarketingCard; place: 1 | 2}) {
   const {trackViewCalloutCard, trackClickCalloutCard} = useAnalytics()
   const {homeScreen} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
-  const followLink = useFollowLink()
+  const {followLink, isFollowing} = useDeeplink()
   const ref = useFirstSight(() => trackViewCalloutCard({label: card.id, variant: card.variant}))
 
   function open() {
@@ -57,6 +58,7 @@ function SeenCard({card, place}: {card: MarketingCard; place: 1 | 2}) {
         ids={{card: homeScreen[`calloutBanner${place}`], button: homeScreen[`actionBtnCalloutBanner${place}`]}}
         onPress={open}
       />
+      <FillScreenPreloader isVisible={isFollowing} />
     </View>
   )
 }

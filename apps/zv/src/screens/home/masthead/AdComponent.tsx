@@ -4,8 +4,9 @@ import {captureException} from '@/core/report/captureException'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {type AdPart, adServer, type NativeAd} from '@/platform/ads'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {FillScreenPreloader} from '@zv/kit/basics/preloader/FillScreenPreloader'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {useFollowLink} from '../useFollowLink'
+import {useDeeplink} from '../../links/useDeeplink'
 
 interface AdComponentProps {
   id?: string
@@ -18,7 +19,7 @@ interface AdComponentProps {
 /** A part of an advertisement. The ad server counts the tap and knows where it leads. */
 export function AdComponent({id, ad, part, style, children}: AdComponentProps) {
   const {t} = useLocale()
-  const followLink = useFollowLink()
+  const {followLink, isFollowing} = useDeeplink()
   async function open() {
     try {
       await followLink(await adServer.performClick(ad.index, part))
@@ -37,6 +38,7 @@ export function AdComponent({id, ad, part, style, children}: AdComponentProps) {
       onPress={() => void open()}
     >
       {children}
+      <FillScreenPreloader isVisible={isFollowing} />
       {part === 'headline' ? null : (
         <BadgeSmall color="lightNeutral" style={styles.mark}>
           <BadgeSmall.Text>{t('advertisement')}</BadgeSmall.Text>

@@ -7,13 +7,10 @@ import type {SearchParams} from '@zv/criteria/searchParams'
 import type {PaginatedListings} from '@zv/listings/ListingRecord'
 import {type SearchResultsDependencies, SearchResultsViewModel} from '../results/SearchResultsViewModel'
 
-/** Milliseconds after which the picks do without what isn't known of the user's taste. */
-const PATIENCE = 3000
-
 const none: PaginatedListings = {items: [], totalItems: 0, totalPages: 0, page: 1}
 
 interface Dependencies extends Omit<SearchResultsDependencies, 'recentSearchRepository'> {
-  contentCards: Pick<ContentCards, 'load' | 'contextualData'>
+  contentCards: Pick<ContentCards, 'load' | 'ready' | 'contextualData'>
   searchIntent: Pick<SearchIntent, 'listingType'>
 }
 
@@ -30,9 +27,7 @@ export class PicksViewModel extends SearchResultsViewModel {
 
   protected override async requestPage(_pageNumber: number, searchCriteriaParam: SearchParams): Promise<Result<PaginatedListings>> {
     const {contentCards} = this
-    let timer
-    await Promise.race([contentCards.load.start(), new Promise(resolve => (timer = setTimeout(resolve, PATIENCE)))])
-    clearTimeout(timer)
+    await contentCards.ready()
     const {contextualData: brazeContextualData, load} = contentCards
     if (!brazeContextualData && load.failure) return failedResult(load.failure === 'offline' ? noNetworkError : unknownError)
     if (!brazeContextualData) return new Result(true, none, 200)
