@@ -6,6 +6,7 @@ const esm = [
   '@expo',
   'expo-.*',
   '@expo-google-fonts',
+  'graphql',
   'react-native',
   'react-native-.*',
   '@react-native',

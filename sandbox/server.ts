@@ -10,12 +10,14 @@ import {pictures} from './pictures/pictures.ts'
 import {agentNotifications} from './services/agentNotifications.ts'
 import {alerts} from './services/alerts.ts'
 import {auth} from './services/auth.ts'
+import {authenticator} from './services/authenticator.ts'
 import {autoComplete} from './services/autoComplete.ts'
 import {configurationService} from './services/configuration.ts'
 import {control} from './services/control.ts'
 import {agentPerformance, listingFeedback, listingHide} from './services/feedback.ts'
 import {ads, engagement, marketing} from './services/homePage.ts'
 import {finance} from './services/finance.ts'
+import {graphqlService} from './graphql/graphqlService.ts'
 import {listings} from './services/listings.ts'
 import {maps} from './services/maps.ts'
 import {marketplaceBff} from './services/marketplaceBff.ts'
@@ -34,12 +36,14 @@ const services: [ServiceName, Answers][] = [
   ['listings', alerts],
   ['autoComplete', autoComplete],
   ['auth', auth],
+  ['auth', authenticator],
   ['savedSearch', savedSearch],
   ['agentNotifications', agentNotifications],
   ['listingFeedback', listingFeedback],
   ['listingHide', listingHide],
   ['agentPerformance', agentPerformance],
   ['finance', finance],
+  ['graphql', graphqlService],
   ['maps', maps],
   ['enquiryBot', enquiryBot],
   ['ads', ads],

@@ -67,7 +67,7 @@ async function renew(refused: string): Promise<string | undefined> {
   if (sent.accessToken !== refused) return sent.accessToken || undefined
   try {
     const {accessToken, refreshToken} = await exchange(sent.refreshToken)
-    if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({accessToken, refreshToken})
+    if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({...sent, accessToken, refreshToken})
   } catch (error) {
     if (refuses(error) && pair.get().refreshToken === sent.refreshToken) await login.end()
   }

@@ -25,3 +25,13 @@ export const SHARED_ROUTES = {
   TERMS_AND_CONDITIONS_SCREEN: 'routes/TERMS_AND_CONDITIONS_SCREEN',
   TRANSACTION_SCREEN: 'routes/TRANSACTION_SCREEN',
 } as const
+
+type SharedNames = typeof SHARED_ROUTES
+/** A route as the navigators know it. */
+export type NameOfRoute<Key> = Key extends keyof SharedNames ? SharedNames[Key] : Key
+
+/** An app's routes by key. Only those of the shared features have other names. */
+export const routesByKey = <Key extends string>() =>
+  new Proxy(SHARED_ROUTES as Record<PropertyKey, unknown>, {get: (shared, key) => shared[key] ?? key}) as {
+    readonly [Name in Key]: NameOfRoute<Name>
+  }

@@ -15,6 +15,7 @@ export type Service =
   | 'developerMarketplace'
   | 'enquiryBot'
   | 'finance'
+  | 'graphql'
   | 'ipGeolocation'
   | 'listingFeedback'
   | 'listingHide'

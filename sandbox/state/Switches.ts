@@ -13,6 +13,7 @@ export const serviceNames = [
   'engagement',
   'enquiryBot',
   'finance',
+  'graphql',
   'ipGeolocation',
   'listingFeedback',
   'listingHide',

@@ -13,6 +13,8 @@ export interface Kept {
     mobile?: string
     /** Its calling code; that of Singapore where it isn't told. */
     mobileCountry?: string
+    isMobileVerified?: boolean
+    firstLoginOn?: string
     shareProfile: boolean
     roles?: string[]
     status?: string

@@ -53,13 +53,17 @@ export const accountOfSession = (users: UserRecords, {owner}: Row<'session'>) =>
   users.all('account').find(account => ownerOf(account) === owner)
 
 /** A new pair of tokens. */
-export function startSession(users: UserRecords, owner: string) {
-  const session = {accessToken: `access-${token()}`, refreshToken: `refresh-${token()}`, isExpired: false}
+export function startSession(users: UserRecords, owner: string, accessToken = `access-${token()}`) {
+  const session = {accessToken, refreshToken: `refresh-${token()}`, isExpired: false}
   users.add('session', owner, session)
   return session
 }
 
 const token = () => randomBytes(12).toString('hex')
+
+/** An access token that says in plain words whose it is, as the second app wants it. */
+export const tokenNaming = (umstid: string) =>
+  [...[{alg: 'none'}, {umstid}].map(part => Buffer.from(JSON.stringify(part)).toString('base64url')), token()].join('.')
 
 export function userOf(account: Account) {
   const {email, firstName, lastName, mobile = '', mobileCountry = mobile && '65', roles = ['USER'], status = 'Active'} = account

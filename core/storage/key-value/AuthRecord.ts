@@ -6,6 +6,8 @@ import {MMKVRecord} from './MMKVRecord'
 export interface TokenPair {
   accessToken: string
   refreshToken: string
+  /** Only the second app's data service wants it. */
+  idToken?: string
 }
 
 /** The tokens of the signed-in user. Only `login` writes them. */
@@ -18,10 +20,10 @@ export class AuthRecord extends MMKVRecord<TokenPair> {
   /** Empty tokens when nobody is signed in; ask `exist` first. */
   get(): TokenPair {
     const stored = parseJson(this.mmkv.getString(this.key)) as Partial<TokenPair> | undefined
-    return {accessToken: stored?.accessToken ?? '', refreshToken: stored?.refreshToken ?? ''}
+    return {accessToken: stored?.accessToken ?? '', refreshToken: stored?.refreshToken ?? '', idToken: stored?.idToken}
   }
 
-  set({accessToken, refreshToken}: TokenPair) {
-    this.mmkv.set(this.key, JSON.stringify({accessToken, refreshToken}))
+  set({accessToken, refreshToken, idToken}: TokenPair) {
+    this.mmkv.set(this.key, JSON.stringify({accessToken, refreshToken, idToken}))
   }
 }

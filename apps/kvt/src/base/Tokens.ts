@@ -1,0 +1,46 @@
+import {login} from '@/core/account/login'
+import {asyncStorage} from '@/platform/async-storage'
+import type {Cookies} from '@/platform/login-cookies/cookies'
+
+/** The login in the words of the data service, which reads and renews it in cookies. */
+export interface TokenRecord {
+  auth_at: string
+  auth_rt: string
+  auth_idt: string
+}
+
+/** Where earlier versions kept the tokens, readable by everybody. */
+const FORMER_KEY = '@storage:authToken'
+
+/** `login` keeps them, for this app and for the screens that it shares. */
+export const Tokens = {
+  /** Takes over the login of an earlier version. */
+  async initialize() {
+    const former = await asyncStorage.getItem(FORMER_KEY)
+    if (!former) return
+    await asyncStorage.removeItem(FORMER_KEY)
+    if (!Tokens.hasValue()) Tokens.save(JSON.parse(former))
+  },
+
+  get(): Cookies {
+    const tokens = login.tokens()
+    if (!tokens) return {}
+    return {auth_at: tokens.accessToken, auth_rt: tokens.refreshToken, ...(tokens.idToken && {auth_idt: tokens.idToken})}
+  },
+
+  hasValue: () => login.tokens() !== undefined,
+
+  /** Fails when the access token doesn't name its user. */
+  save({auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken}: TokenRecord) {
+    login.keep({accessToken, refreshToken, idToken}, userOf(accessToken))
+  },
+
+  invalidate: () => login.end(),
+}
+
+/** The service has signed the token; here it only says who it is for. */
+function userOf(accessToken: string): string {
+  const payload = accessToken.split('.')[1].replaceAll('-', '+').replaceAll('_', '/')
+  const {umstid} = JSON.parse(atob(payload)) as {umstid: string}
+  return umstid
+}

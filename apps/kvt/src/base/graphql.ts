@@ -1,0 +1,63 @@
+import {apiEnvironment} from '@/core/config/apiEnvironment'
+import {SignedOutError} from '@/core/network/errors'
+import {serviceAddress} from '@/core/network/serviceAddress'
+import {transport} from '@/core/network/transport'
+import {getUserAgent} from '@/core/network/userAgent'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {keyValueStore} from '@/platform/key-value'
+import {loginCookies} from '@/platform/login-cookies'
+import {type TokenRecord, Tokens} from './Tokens'
+
+/** What the service says of one failure. */
+export interface ServiceError {
+  message: string
+  statusCode?: number
+  msg?: string
+  err?: string
+}
+
+/** The service has refused. */
+export class GraphQLError extends Error {
+  override readonly name = 'GraphQLError'
+
+  constructor(readonly errors: readonly ServiceError[]) {
+    super(errors[0].message)
+  }
+}
+
+const user = new CurrentUserIdRecord(keyValueStore)
+
+/** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
+export async function graphql<Answer>(document: string, variables: object = {}, signal?: AbortSignal): Promise<Answer> {
+  const [asker, sent] = [user.get(), Tokens.get()]
+  const response = await transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
+    json: {query: document, variables},
+    headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
+    credentials: loginCookies.credentials,
+    signal,
+  })
+  const {data, errors} = await response.json<{data: Answer; errors?: ServiceError[]}>()
+  if (asker !== undefined) {
+    // Whatever this answer says of the login, it is no longer the one that is meant.
+    if (asker !== user.get()) throw new SignedOutError()
+    const renewed = loginCookies.sentWith(response)
+    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) Tokens.save(renewed)
+    else if (errors?.some(({statusCode}) => statusCode === 401) && Tokens.get().auth_at === sent.auth_at) await Tokens.invalidate()
+  }
+  if (errors?.length) throw new GraphQLError(errors)
+  return data
+}
+
+const isWhole = (cookies: object): cookies is TokenRecord => ['auth_at', 'auth_idt', 'auth_rt'].every(name => name in cookies)
+
+/** Fields that several documents ask for. */
+export interface Fragment {
+  text: string
+  uses?: readonly Fragment[]
+}
+
+const withTheirs = (fragments: readonly Fragment[]): Fragment[] => fragments.flatMap(fragment => [fragment, ...withTheirs(fragment.uses ?? [])])
+
+/** An operation with every fragment that it needs, once. */
+export const withFragments = (operation: string, ...fragments: Fragment[]) =>
+  [operation, ...new Set(withTheirs(fragments).map(({text}) => text))].join('\n')

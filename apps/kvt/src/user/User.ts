@@ -1,0 +1,54 @@
+import {action, computed, makeObservable, observable} from 'mobx'
+import {distinctUntilChanged} from 'rxjs'
+import {login} from '@/core/account/login'
+import {Load} from '@/core/loading/Load'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {keyValueStore} from '@/platform/key-value'
+import {queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
+
+const userId = new CurrentUserIdRecord(keyValueStore)
+
+/** Who uses the app. Whoever holds tokens is signed in, also while their account is still on its way. */
+export class User {
+  isLoggedIn = false
+  readonly loading = new Load((_: void, {signal}) => queryUserAccount(signal))
+
+  constructor() {
+    makeObservable<this, 'follow'>(this, {isLoggedIn: observable, account: computed, accountLoading: computed, follow: action})
+    userId
+      .observe()
+      .pipe(distinctUntilChanged())
+      .subscribe(id => this.follow(id))
+  }
+
+  get account(): Account | undefined {
+    const {result} = this.loading
+    return result.status === 'success' ? result.data : undefined
+  }
+
+  get accountLoading() {
+    return this.loading.isLoading
+  }
+
+  /** What is known of the last user never shows under the next one's name. */
+  private follow(id?: string) {
+    this.isLoggedIn = id !== undefined
+    this.loading.reset()
+    if (this.isLoggedIn) void this.refreshAccount()
+  }
+
+  refreshAccount() {
+    return this.account ? this.loading.again() : this.loading.start()
+  }
+
+  /** True once the service has taken the change and the account shows it. */
+  async updateAccount(change: {input: ProfileChange}): Promise<boolean> {
+    const isTaken = await updateUser(change.input)
+    if (isTaken) await this.refreshAccount()
+    return isTaken
+  }
+
+  logOut(): Promise<void> {
+    return login.end()
+  }
+}

@@ -1,0 +1,68 @@
+import {graphql} from '@kvt/base/graphql'
+
+const USER_QUERY = `query {
+  user: viewer {
+    id comId displayName avatarFullPath email firstLoginDate isCustomer
+    firstName { enGB }
+    lastName { enGB }
+    contact { phone: consumerPrimaryPhone { isVerified number code: phoneCode { value: description } } }
+  }
+}`
+
+const UPDATE_PROFILE = `mutation ($input: UpdateViewerInput!) { updateProfile(input: $input) { id } }`
+
+interface Viewer {
+  id: string
+  comId: string
+  displayName: string
+  avatarFullPath?: string
+  email: string
+  firstLoginDate?: string
+  isCustomer: boolean
+  firstName?: {enGB: string}
+  lastName?: {enGB: string}
+  contact?: {phone?: {isVerified: boolean; number: string; code?: {value: string}}}
+}
+
+/** Minutes after the first login in which somebody is new. */
+const NEW_MINUTES = 7
+
+export type Account = ReturnType<typeof accountOf>
+
+function accountOf(viewer: Viewer) {
+  const {id, comId, displayName, email, isCustomer, firstName, lastName, avatarFullPath: avatarUrl, contact} = viewer
+  const phone = contact?.phone
+  const minutes = Math.floor((Date.now() - Date.parse(viewer.firstLoginDate ?? '')) / 60_000)
+  return {
+    id,
+    comId,
+    displayName,
+    email,
+    isCustomer,
+    avatarUrl,
+    firstName: firstName?.enGB,
+    lastName: lastName?.enGB,
+    phoneCode: phone?.code?.value,
+    phone: phone?.number,
+    hasVerifiedPhoneNumber: phone?.isVerified,
+    isPhoneVerified: phone?.isVerified,
+    isNewUser: minutes <= NEW_MINUTES,
+  }
+}
+
+export async function queryUserAccount(signal?: AbortSignal): Promise<Account> {
+  return accountOf((await graphql<{user: Viewer}>(USER_QUERY, {}, signal)).user)
+}
+
+export interface ProfileChange {
+  firstName?: {enGB: string}
+  lastName?: {enGB: string}
+  contact?: {consumerPrimaryPhone: {number: string; phoneCode: string; isVerified: boolean}}
+}
+
+/** Whether the service has taken the change. */
+export const updateUser = (input: ProfileChange) =>
+  graphql(UPDATE_PROFILE, {input}).then(
+    () => true,
+    () => false,
+  )

@@ -1,0 +1,60 @@
+import type {Row} from '../state/UserRecords.ts'
+import {ownerOf} from '../state/accounts.ts'
+import type {Topic} from './Topic.ts'
+
+const viewerOf = (account: Row<'account'>) => ({
+  id: String(account.id),
+  comId: ownerOf(account),
+  displayName: `${account.firstName} ${account.lastName}`.trim(),
+  email: account.email,
+  firstLoginDate: account.firstLoginOn ?? '2026-01-05T08:00:00Z',
+  isCustomer: false,
+  firstName: {enGB: account.firstName},
+  lastName: {enGB: account.lastName},
+  contact: account.mobile
+    ? {
+        consumerPrimaryPhone: {
+          isVerified: account.isMobileVerified ?? true,
+          number: account.mobile,
+          phoneCode: {description: `+${account.mobileCountry ?? 60}`},
+        },
+      }
+    : null,
+})
+
+/** The signed-in user, and the service's own switches. */
+export const viewer: Topic = {
+  types: `
+    type Words { enGB: String }
+    type PhoneCode { description: String }
+    type ConsumerPhone { isVerified: Boolean, number: String, phoneCode: PhoneCode }
+    type ViewerContact { consumerPrimaryPhone: ConsumerPhone }
+    type Viewer {
+      id: ID!, comId: String!, displayName: String, avatarFullPath: String, email: String, firstLoginDate: String, isCustomer: Boolean
+      firstName: Words, lastName: Words, contact: ViewerContact
+    }
+    type FeatureFlag { transactionData: Boolean }
+    type RemoteToggle { featureFlag: FeatureFlag }
+    extend type Query { viewer: Viewer, remoteToggle: RemoteToggle }
+
+    input WordsInput { enGB: String }
+    input PhoneInput { number: String, phoneCode: String, isVerified: Boolean }
+    input ViewerContactInput { consumerPrimaryPhone: PhoneInput }
+    input UpdateViewerInput { firstName: WordsInput, lastName: WordsInput, contact: ViewerContactInput }
+    type Updated { id: ID! }
+    extend type Mutation { updateProfile(input: UpdateViewerInput!): Updated }
+  `,
+  answers: {
+    viewer: (_, {account}) => viewerOf(account),
+    remoteToggle: () => ({featureFlag: {transactionData: true}}),
+    updateProfile({input: {firstName, lastName, contact}}, {account, world}) {
+      const phone = contact?.consumerPrimaryPhone
+      world.users.change(account, {
+        ...(firstName && {firstName: firstName.enGB}),
+        ...(lastName && {lastName: lastName.enGB}),
+        ...(phone && {mobile: phone.number, mobileCountry: phone.phoneCode.replace('+', ''), isMobileVerified: phone.isVerified}),
+      })
+      return {id: account.id}
+    },
+  },
+}
