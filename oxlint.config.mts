@@ -4,8 +4,11 @@ type Message = string
 
 /** Rooms of the house, from the top down: each imports from those below it only. */
 const rooms = ['apps', 'feature', 'core', 'design-system', 'platform']
-/** Floors of the main app, likewise. */
-const floors = ['root', 'screens', 'listing-card', 'home-actions', 'navigation', 'analytics', 'listings', 'criteria', 'base', 'kit']
+/** Floors of the apps, likewise. */
+const floors = {
+  zv: ['root', 'screens', 'listing-card', 'home-actions', 'navigation', 'analytics', 'listings', 'criteria', 'base', 'kit'],
+  kvt: ['root', 'screens', 'listings', 'search', 'user', 'navigation', 'analytics', 'base', 'kit'],
+}
 
 const device =
   /^(expo-(application|clipboard|constants|crypto|device|file-system|haptics|location|screen-orientation|secure-store|splash-screen|sqlite|updates|video|web-browser)|react-native-(maps|mmkv|nitro-modules|pdf|webview)|@react-native-(async-storage|community)\/.*|leaflet)$/
@@ -27,17 +30,25 @@ const below = (room: string): [RegExp, Message][] => [
   [/^@(zv|kvt)\//, oneWay],
 ]
 
-const inMainApp: [RegExp, Message][] = [...everywhere, [/^@kvt\/|^@\/sandbox(\/|$)/, 'The two apps do not know each other.']]
-const floorRules = floors.map((floor, index) => ({
-  files: [`apps/zv/src/${floor}/**`],
-  rules: forbid(
-    ...inMainApp,
-    ...(index
-      ? [[new RegExp(`^@zv/(${floors.slice(0, index).join('|')})/`), `Imports run down: ${floors.join(' → ')}.`] as [RegExp, Message]]
-      : []),
-    [new RegExp(`^(\\.\\./)+(${floors.filter(name => name !== floor).join('|')})/`), 'Use the alias "@zv/" to reach another floor.'],
-  ),
-}))
+const floorRules = (['zv', 'kvt'] as const).flatMap(app =>
+  floors[app].map((floor, index) => {
+    const above = floors[app].slice(0, index)
+    return {
+      files: [`apps/${app}/src/${floor}/**`],
+      rules: forbid(
+        ...everywhere,
+        [new RegExp(`^@${app === 'zv' ? 'kvt' : 'zv'}/|^@/sandbox(/|$)`), 'The two apps do not know each other.'],
+        ...(above.length
+          ? [[new RegExp(`^@${app}/(${above.join('|')})/`), `Imports run down: ${floors[app].join(' → ')}.`] as [RegExp, Message]]
+          : []),
+        [
+          new RegExp(`^(\\.\\./)+(${floors[app].filter(name => name !== floor).join('|')})/`),
+          `Use the alias "@${app}/" to reach another floor.`,
+        ],
+      ),
+    }
+  }),
+)
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'unicorn', 'oxc', 'jest'],
@@ -73,7 +84,6 @@ export default defineConfig({
       files: ['feature/agents/**', 'feature/listing-actions/**'],
       rules: forbid(...below('feature'), [/^@\/feature\/ldp(\/|$)/, 'The listing page imports these features, never the reverse.']),
     },
-    {files: ['apps/kvt/**'], rules: forbid(...everywhere, [/^@zv\/|^@\/sandbox(\/|$)/, 'The two apps do not know each other.'])},
     ...floorRules,
     {
       files: ['sandbox/**'],

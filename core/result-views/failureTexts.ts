@@ -2,6 +2,7 @@ import {appLanguage} from '@/platform/app-language'
 
 const english = {
   title: 'Oops, something went wrong!',
+  notLoaded: 'We couldn’t load this. Please try again.',
   unexpected: 'Sorry, there seems to be an unexpected error.',
   connection: 'There seems to be a problem with your connection.',
   blocked: (address: string) =>
@@ -14,6 +15,7 @@ const english = {
 
 const thai: typeof english = {
   title: 'เกิดข้อผิดพลาด',
+  notLoaded: 'ไม่สามารถโหลดข้อมูลได้ โปรดลองอีกครั้ง',
   unexpected: 'ขออภัย มีบางอย่างผิดพลาด',
   connection: 'การเชื่อมต่อมีปัญหา',
   blocked: address => `Cloudflare บล็อกการเข้าใช้แอปนี้เพราะพบพฤติกรรมน่าสงสัย หากคิดว่าเป็นความผิดพลาด โปรดส่ง Ray ID มาที่ ${address}`,

@@ -5,7 +5,7 @@ import {chosenLocale, defaultLocale} from './startLocale'
 
 /** Each root is code of its own: only that of the running product is loaded. */
 export const rootCode = once(async () =>
-  buildConfig.BUILD_PROFILE === BuildProfile.Kelmora ? import('@kvt/KelmoraApp') : import('@zv/root/ZorvaniApp'),
+  buildConfig.BUILD_PROFILE === BuildProfile.Kelmora ? import('@kvt/root/KelmoraApp') : import('@zv/root/ZorvaniApp'),
 )
 
 /** The first screens' texts, where they aren't part of the code: it would ask for them only once it is there. */

@@ -17,6 +17,12 @@ export const graphqlService: Answers = {
     const asker = new Asker(call)
     const {data, errors} = await graphql({schema, rootValue, contextValue: asker, source: query, variableValues: variables})
     for (const cookie of asker.renewed) call.context.header('set-cookie', cookie, {append: true})
-    return {data, errors: errors?.map(({message, originalError: cause}) => ({message, ...(cause instanceof ServiceRefusal && {statusCode: cause.statusCode})}))}
+    return {
+      data,
+      errors: errors?.map(({message, originalError: cause}) => ({
+        message,
+        ...(cause instanceof ServiceRefusal && {statusCode: cause.statusCode}),
+      })),
+    }
   },
 }

@@ -56,7 +56,8 @@ export interface Fragment {
   uses?: readonly Fragment[]
 }
 
-const withTheirs = (fragments: readonly Fragment[]): Fragment[] => fragments.flatMap(fragment => [fragment, ...withTheirs(fragment.uses ?? [])])
+const withTheirs = (fragments: readonly Fragment[]): Fragment[] =>
+  fragments.flatMap(fragment => [fragment, ...withTheirs(fragment.uses ?? [])])
 
 /** An operation with every fragment that it needs, once. */
 export const withFragments = (operation: string, ...fragments: Fragment[]) =>

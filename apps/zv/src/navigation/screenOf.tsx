@@ -1,5 +1,5 @@
 import {lateScreen, type LateScreen} from '@/core/navigation/lateScreen'
-import {ScreenBoundary} from './ScreenBoundary'
+import {ScreenBoundary} from '@/core/navigation/ScreenBoundary'
 import {firstIn, loaderOf, type ScreenKey} from './screenTable'
 import {UnbuiltScreen} from './UnbuiltScreen'
 

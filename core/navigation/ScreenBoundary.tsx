@@ -2,9 +2,9 @@ import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
+import {failureTexts} from '@/core/result-views/failureTexts'
 import {ResultFailure} from '@/core/result-views/ResultFailure'
 import {Button} from '@/design-system/button/Button'
-import {useLocale} from '@zv/base/hooks/useLocale'
 
 interface ScreenBoundaryProps {
   onRetry(): void
@@ -14,14 +14,14 @@ interface ScreenBoundaryProps {
 /** A screen that fails, or whose code can't be fetched, leaves the rest of the app usable. */
 export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
   const navigation = useNavigation()
-  const {t} = useLocale()
+  const texts = failureTexts()
   return (
     <ErrorBoundary
       fallback={({error, reset}) => (
         <View style={styles.page}>
           <ResultFailure
             exception={error}
-            reason={t('common_error_message')}
+            reason={texts.notLoaded}
             retry={() => {
               onRetry()
               reset()
@@ -29,7 +29,7 @@ export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
           />
           {navigation.canGoBack() && (
             <Button type="tertiary" onPress={() => navigation.goBack()}>
-              <Button.Text>{t('back')}</Button.Text>
+              <Button.Text>{texts.back}</Button.Text>
             </Button>
           )}
         </View>

@@ -1,0 +1,53 @@
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import type {ComponentType} from 'react'
+import type {PageFacts, Site} from '@/core/navigation/history/pages'
+import {lateScreen, type LateScreen} from '@/core/navigation/lateScreen'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ScreenBoundary} from '@/core/navigation/ScreenBoundary'
+import {ROUTES, type RouteKey, type RouteParams} from '@kvt/base/routes'
+import type {ScreenProps} from './ScreenProps'
+
+/** What holds screens: the stack that covers all, the tabs, and the steps that somebody takes before they may go on. */
+export type Holder = 'ROOT' | 'App' | 'Gating'
+
+/** All there is to say about a route, beside its parameters. */
+export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
+  /** Fetches its code on the first visit. */
+  load: () => Promise<ComponentType<ScreenProps<Key>>>
+  /** Without one it covers the tabs. */
+  in?: Holder | readonly Holder[]
+  /** Stands in its header and in the browser's window; a `title` among its parameters goes before. A screen without one draws its own. */
+  title?: string
+  options?: StackNavigationOptions | ((props: {route: {params?: RouteParams[Key]}}) => StackNavigationOptions)
+}
+
+export type Screens = {[Key in RouteKey]: ScreenEntry<Key>}
+
+let screens: Partial<Screens> = {}
+const made = new Map<RouteKey, LateScreen>()
+
+/** The app's root tells here what there is, before anything is drawn. */
+export function showScreens(table: Screens) {
+  screens = table
+  offerRoutes(keys().map(key => ROUTES[key]))
+}
+
+const keys = () => Object.keys(screens) as RouteKey[]
+
+export const entryOf = (key: RouteKey) => screens[key] as ScreenEntry<RouteKey>
+
+export const routesIn = (holder: Holder) => keys().filter(key => [entryOf(key).in ?? 'ROOT'].flat().includes(holder))
+
+/** What a route shows, the same component each time. */
+export function screenOf(key: RouteKey): LateScreen {
+  if (!made.has(key)) made.set(key, lateScreen(entryOf(key).load as () => Promise<ComponentType<any>>, ScreenBoundary))
+  return made.get(key)!
+}
+
+/** What the browser has to know of the app's pages. */
+export const site = (): Site => ({
+  around: [],
+  tabs: 'App',
+  tabNames: routesIn('App').map(key => ROUTES[key]),
+  pages: Object.fromEntries(keys().map(key => [ROUTES[key], entryOf(key)])),
+})

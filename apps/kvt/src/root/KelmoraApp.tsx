@@ -1,0 +1,35 @@
+import {Suspense, use, useEffect, useState, type ReactNode} from 'react'
+import {StatusBar} from 'react-native'
+import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
+import {LoadingScreen} from '@/core/navigation/LoadingScreen'
+import {StoreContext} from '@/core/store/StoreContext'
+import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
+import {userMembers} from '@kvt/user/useUser'
+import {launch} from './launch'
+import {screens} from './screens'
+import {RootStack} from './stacks'
+
+/** The second app, once its start is through. */
+export function KelmoraApp() {
+  const [store] = useState(() => userMembers.newStore())
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      <StoreContext value={store}>
+        <Suspense fallback={<LoadingScreen />}>
+          <Launched>
+            <NavigationContainer screens={screens}>
+              <RootStack />
+            </NavigationContainer>
+          </Launched>
+        </Suspense>
+      </StoreContext>
+    </>
+  )
+}
+
+function Launched({children}: {children: ReactNode}) {
+  use(launch())
+  useEffect(firstScreenIsUp, [])
+  return children
+}

@@ -1,0 +1,7 @@
+import type {Screens} from '@kvt/navigation/screenTable'
+
+/** Every screen of the app. A new one is a row here, and its parameters beside its code; see `base/routes.ts`. */
+export const screens: Screens = {
+  // Tabs
+  Home: {load: () => import('@kvt/screens/home/HomeScreen').then(file => file.HomeScreen), in: 'App', title: 'Home', address: 'home'},
+}

@@ -1,0 +1,80 @@
+import {createNavigatorFactory} from '@react-navigation/native'
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import {createStack} from '@/core/navigation/stack/createStack'
+import {createTabs, type TabBarProps, type TabOptions} from '@/core/navigation/tabs/createTabs'
+import {SheetHost} from '@/core/sheets/SheetHost'
+import {HeartFill} from '@/design-system/icons/HeartFill'
+import {HeartOutline} from '@/design-system/icons/HeartOutline'
+import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
+import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
+import {ROUTES, type RouteKey} from '@kvt/base/routes'
+import {BottomNavigation} from '@kvt/navigation/BottomNavigation'
+import {StackHeader} from '@kvt/navigation/NavBarWithTitle'
+import {entryOf, type Holder, routesIn, screenOf} from '@kvt/navigation/screenTable'
+
+const Stack = createStack()
+const Tabs = createTabs()
+// The element that describes a screen is the same one for every navigator.
+const {Screen} = createNavigatorFactory(() => null)()
+
+function optionsOf(key: RouteKey, props: {route: {params?: any}}): StackNavigationOptions {
+  const {title: named, options} = entryOf(key)
+  const title = props.route.params?.title ?? named
+  return {title, headerShown: Boolean(title), ...(typeof options === 'function' ? options(props) : options)}
+}
+
+const screensIn = (holder: Holder) =>
+  routesIn(holder).map(key => (
+    <Screen
+      key={key}
+      name={ROUTES[key]}
+      component={screenOf(key)}
+      options={((props: {route: object}) => optionsOf(key, props)) as object}
+    />
+  ))
+
+const stackOptions: StackNavigationOptions = {header: StackHeader, cardStyle: {backgroundColor: '#FFFFFF'}}
+
+const icons: Record<string, [typeof HeartFill, typeof HeartFill]> = {
+  Home: [HomeOpenHouseOutline, HomeOpenHouseFill],
+  Saved: [HeartOutline, HeartFill],
+  Me: [PeopleUserPersonAvatarOutline, PeopleUserPersonAvatarOutline],
+}
+
+const iconOf =
+  (key: RouteKey): TabOptions['tabBarIcon'] =>
+  ({focused, color, size}) => {
+    const Icon = icons[key][focused ? 1 : 0]
+    return <Icon width={size} height={size} fill={color} />
+  }
+
+function AppTabs() {
+  return (
+    <Tabs.Navigator tabBar={(props: TabBarProps) => <BottomNavigation {...props} />}>
+      {routesIn('App').map(key => (
+        <Tabs.Screen
+          key={key}
+          name={ROUTES[key]}
+          component={screenOf(key)}
+          options={{title: entryOf(key).title, tabBarIcon: iconOf(key)}}
+        />
+      ))}
+    </Tabs.Navigator>
+  )
+}
+
+/** What somebody has to go through before they may go on with what they pressed. */
+export const GatingStackScreen = () => <Stack.Navigator screenOptions={stackOptions}>{screensIn('Gating')}</Stack.Navigator>
+
+/** Every screen of the app: the tabs, and what covers them. */
+export function RootStack() {
+  return (
+    <SheetHost>
+      <Stack.Navigator initialRouteName="App" screenOptions={stackOptions}>
+        <Stack.Screen name="App" component={AppTabs} options={{headerShown: false}} />
+        {screensIn('ROOT')}
+      </Stack.Navigator>
+    </SheetHost>
+  )
+}
