@@ -22,8 +22,6 @@ export const Reviews = observer(function Reviews({agent, viewModel}: {agent: Age
   const navigation = useNavigation<AppNavigation>()
   const {agentProfileScreen: ids} = useAutomationTest()
   const {agentRating, allReviews: reviews} = viewModel
-  if (!agentRating?.totalRating) return null
-
   const name = agent.agentName ?? ''
   const open = (review?: AgentReview) =>
     navigation.push(ROUTES.AGENT_REVIEWS_STACK_NAVIGATOR, {
@@ -37,12 +35,14 @@ export const Reviews = observer(function Reviews({agent, viewModel}: {agent: Age
     })
   return (
     <>
-      <Section id={ids.ratingsAndReviewsText} title={t('agent_rating_reviews')}>
-        <RatingsAndReviews rating={agentRating} />
-        <Text typography="body/xs" color="text/active/secondary">
-          {t('agent_reviews_disclaimer')}
-        </Text>
-      </Section>
+      {agentRating?.totalRating ? (
+        <Section id={ids.ratingsAndReviewsText} title={t('agent_rating_reviews')}>
+          <RatingsAndReviews rating={agentRating} />
+          <Text typography="body/xs" color="text/active/secondary">
+            {t('agent_reviews_disclaimer')}
+          </Text>
+        </Section>
+      ) : null}
       {reviews.length ? (
         <Section isWide>
           {reviews.length > 1 ? (

@@ -98,6 +98,18 @@ test('ratings follow once a failed page has come after all', async () => {
   expect(screen.getByText('Kind')).toBeTruthy()
 })
 
+test('whoever is quicker than the rating reads the reviews all the same, and sees it once it has come', async () => {
+  const store = agentMembers.newStore()
+  let arrive = (_rating: unknown) => {}
+  store.agentRepository.getAgentOverallRating = jest.fn(() => new Promise(resolve => (arrive = resolve))) as never
+  store.agentRepository.getAgentReviews = jest.fn(async () => answer({items: [review('1', 'Kind')], totalPages: 1})) as never
+  const screens = {AGENT_REVIEWS_SCREEN: await loadAgentReviewsScreen()}
+  await act(async () => renderInApp(screens, {store, params: {agent: {agentId: 1}}}))
+  expect([screen.queryByText('Kind') !== null, screen.queryByText('4.3')]).toEqual([true, null])
+  await act(async () => arrive(answer(rating)))
+  expect(screen.getByText('4.3')).toBeTruthy()
+})
+
 test('reviews that are known stay when newer ones don’t come', async () => {
   const store = agentMembers.newStore()
   store.agentRepository.getAgentReviews = jest.fn(async () => failedResult(noNetworkError))

@@ -24,7 +24,8 @@ import {Review} from './Review'
 interface AgentReviewsParams {
   title?: string
   agent: Pick<Agent, 'agentId'>
-  agentRating: AgentRatingSummary
+  /** As far as the page before knows it. */
+  agentRating?: AgentRatingSummary
   /** What the page before has shown of them. */
   reviews?: readonly AgentReview[]
   /** The one that was pressed there. */
@@ -50,22 +51,23 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
   const {bottom} = useSafeAreaInsets()
   const {trackViewReviewScrollPage} = useAnalytics()
   const {agentRepository} = useStore(agentMembers)
-  const {agent, agentRating, originPage: currentPage = 'AgentDirectoryDetail', originSource: productSource} = params
-  const [list] = useState(() => new AgentReviewsViewModel(agentRepository, agent.agentId, params.reviews))
+  const {agent, originPage: currentPage = 'AgentDirectoryDetail', originSource: productSource} = params
+  const [list] = useState(() => new AgentReviewsViewModel(agentRepository, agent.agentId, params))
   const rows = useRef<FlatList>(null)
   const [focusedId, setFocusedId] = useState(params.focusedReviewId)
-  const {data, hasRefreshFailed, failure} = list
+  const {data, hasRefreshFailed, failure, agentRating} = list
+  const isReady = agentRating !== undefined || list.rating.failure !== undefined
 
   useEffect(() => {
     void list.load()
     return () => list.reset()
   }, [list])
-  useEffect(
-    () => trackViewReviewScrollPage({agent, currentPage, agentRating, productSource}),
-    [trackViewReviewScrollPage, agent, currentPage, agentRating, productSource],
-  )
+  useEffect(() => {
+    if (isReady) trackViewReviewScrollPage({agent, currentPage, agentRating, productSource})
+  }, [trackViewReviewScrollPage, isReady, agent, currentPage, agentRating, productSource])
 
-  if (!agentRating.totalRating) return <EmptyPage imageSource={NoResultImage} title={t('no_review')} body={t('no_review_description')} />
+  const noReviews = <EmptyPage imageSource={NoResultImage} title={t('no_review')} body={t('no_review_description')} />
+  if (agentRating && !agentRating.totalRating && !data.length) return noReviews
 
   /** Once: the reader goes on from there. */
   function showFocused(index: number) {
@@ -83,12 +85,12 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
       contentContainerStyle={[styles.content, {paddingBottom: bottom + 16}]}
       ListHeaderComponent={
         <View style={styles.summary}>
-          <RatingsAndReviews rating={agentRating} />
+          {agentRating?.totalRating ? <RatingsAndReviews rating={agentRating} /> : null}
           {hasRefreshFailed && failure ? <LoadFailure isRow failure={failure} onRetry={() => void list.again()} /> : null}
         </View>
       }
       ListEmptyComponent={
-        <Loaded load={list} loading={<Spinner style={styles.spinner} />} failed={LoadFailure} empty={null}>
+        <Loaded load={list} loading={<Spinner style={styles.spinner} />} failed={LoadFailure} empty={agentRating ? null : noReviews}>
           {() => null}
         </Loaded>
       }
