@@ -1,6 +1,7 @@
 import {computed, makeObservable, observableRef, reaction, runInAction} from 'mobx'
 import {backportHideListingCardSyncSubject, portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
-import type {Result} from '@/core/older/network/OlderResult'
+import {abortedError} from '@/core/older/network/errorRecords'
+import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {HideItem, ListingHideRemoteRepository} from './ListingHideRemoteRepository'
@@ -28,6 +29,8 @@ export class ListingHideRepository {
   private loading?: Promise<unknown>
   /** All that was hidden and restored here: an answer that was on its way knows nothing of the last of it. */
   private readonly marks: {ids: readonly number[]; isHidden: boolean}[] = []
+  /** Another one once somebody signs in or out: what was asked before is nothing to the next user. */
+  private visit = {}
 
   constructor({authModel, remoteRepository, listingRepository}: Dependencies) {
     this.authModel = authModel
@@ -65,6 +68,7 @@ export class ListingHideRepository {
   /** Those that have left the market make room for others. */
   async fetchHiddenListings(): Promise<Result<readonly {id: number}[]>> {
     const known = this.marks.length
+    const {visit} = this
     const result = await this.remoteRepository.fetchHiddenListings()
     if (!result.isSuccessful) return result
     const ids = result.data.map(({id}) => id)
@@ -72,6 +76,7 @@ export class ListingHideRepository {
     const activeIds = new Set(active?.isSuccessful ? active.data.idList.map(Number) : ids)
     const gone = ids.filter(id => !activeIds.has(id))
     if (gone.length) await this.remoteRepository.restoreHiddenListings(gone)
+    if (visit !== this.visit) return failedResult(abortedError)
     const hidden = result.data.filter(({id}) => activeIds.has(id))
     runInAction(() => {
       this.hiddenListings = hidden
@@ -82,15 +87,18 @@ export class ListingHideRepository {
 
   /** Hides at once, and takes it back when the service refuses. */
   async updateHiddenListings(item: HideItem): Promise<Result> {
+    const {visit} = this
     this.mark([item.id], true)
     const result = await this.remoteRepository.updateHiddenListings(item)
-    if (!result.isSuccessful) this.mark([item.id], false)
+    if (!result.isSuccessful && visit === this.visit) this.mark([item.id], false)
     return result
   }
 
   async restoreListings(ids: number[]): Promise<Result> {
+    const {visit} = this
     this.mark(ids, false)
     const result = await this.remoteRepository.restoreHiddenListings(ids)
+    if (visit !== this.visit) return result
     if (!result.isSuccessful) this.mark(ids, true)
     else for (const id of ids) portRestoreHideListingSyncSubject.next({listingId: String(id), umstId: this.authModel.umstIds ?? ''})
     return result
@@ -101,6 +109,7 @@ export class ListingHideRepository {
   }
 
   clear() {
+    this.visit = {}
     this.loading = undefined
     this.isReady = false
     runInAction(() => (this.hiddenListings = []))

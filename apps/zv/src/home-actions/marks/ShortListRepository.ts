@@ -1,4 +1,4 @@
-import {makeObservable, observableRef, runInAction} from 'mobx'
+import {makeObservable, observableRef, reaction, runInAction} from 'mobx'
 import {
   portShortlistCreateSubject,
   portShortlistDeleteSubject,
@@ -6,11 +6,13 @@ import {
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
 import {Result} from '@/core/older/network/OlderResult'
+import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {ShortlistEntry, ShortListRemoteRepository} from './ShortListRemoteRepository'
 
 interface Dependencies {
+  authModel: Pick<AuthViewModel, 'isLoggedIn'>
   remoteDataSource: Pick<ShortListRemoteRepository, 'get' | 'getShortlistedListingsIds' | 'add' | 'remove'>
   listingsRepository: Pick<ListingsRepository, 'checkActiveListingsWithIds'>
 }
@@ -24,11 +26,16 @@ export class ShortListRepository {
   /** What became of the last press on each home's heart. */
   private readonly presses = new Map<number, Promise<Result>>()
 
-  constructor({remoteDataSource, listingsRepository}: Dependencies) {
+  constructor({authModel, remoteDataSource, listingsRepository}: Dependencies) {
     this.remote = remoteDataSource
     this.listingsRepository = listingsRepository
     makeObservable(this, {shortlistedIds: observableRef})
     shortlistedListings.subscribe(ids => runInAction(() => (this.shortlistedIds = ids)))
+    // What becomes of them changes no heart of the next user.
+    reaction(
+      () => authModel.isLoggedIn,
+      () => this.presses.clear(),
+    )
   }
 
   get() {

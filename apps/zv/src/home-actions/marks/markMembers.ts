@@ -8,6 +8,7 @@ import {ShortListRepository} from './ShortListRepository'
 export const markMembers = listingMembers.with({
   shortListRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
     new ShortListRepository({
+      authModel,
       remoteDataSource: new ShortListRemoteRepository({networkService, urlService, authModel, appState}),
       listingsRepository,
     }),

@@ -13,7 +13,7 @@ const done = <T>(data: T): Result<T> => new Result(true, data, 200)
 const offline = failedResult(noNetworkError)
 
 /** A service that keeps 1 to 4 as entries 11 to 14, of which 4 has left the market. */
-function shortlist() {
+function shortlist(authModel = {isLoggedIn: true}) {
   const calls: string[] = []
   const remoteDataSource = {
     get: async () => done({total: 0, listings: []}),
@@ -22,7 +22,7 @@ function shortlist() {
     remove: jest.fn(async (ids: (number | string)[]): Promise<Result<unknown[]>> => (calls.push(`remove ${ids.join()}`), done([]))),
   }
   const checkActiveListingsWithIds = jest.fn(async (): Promise<Result> => done({idList: ['1', '2', '3']}))
-  const repository = new ShortListRepository({remoteDataSource, listingsRepository: {checkActiveListingsWithIds}})
+  const repository = new ShortListRepository({authModel, remoteDataSource, listingsRepository: {checkActiveListingsWithIds}})
   return {repository, calls, remoteDataSource, checkActiveListingsWithIds}
 }
 const heard = () => listen(portShortlistMarkSubject) as {listingId: string; isShortListed: boolean}[]
@@ -78,14 +78,40 @@ test('what is hidden and restored while the list is on its way stays so', async 
   expect([...repository.hiddenIds]).toEqual([2, 3])
 })
 
-test('what one user has hidden is not hidden for the next', async () => {
-  const {service} = hiddenListingsOver([{id: 1}])
+/** Somebody is signed in, and leaves. */
+function user() {
   const {authModel} = coreMembers.newStore()
   authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
-  const listingRepository = {checkActiveListingsWithIds: async () => done({idList: [1]}) as Result}
-  const repository = new ListingHideRepository({authModel, remoteRepository: service, listingRepository})
+  return {authModel, leave: () => runInAction(() => (authModel.tokens = undefined))}
+}
+
+test('what one user has hidden is not hidden for the next, whatever was on its way', async () => {
+  const {service} = hiddenListingsOver([{id: 1}, {id: 2}])
+  const {authModel, leave} = user()
+  // It has no answer for who has left.
+  const checkActiveListingsWithIds = async () => (authModel.isLoggedIn ? done({idList: [1, 2]}) : offline) as Result
+  const repository = new ListingHideRepository({
+    authModel,
+    remoteRepository: service,
+    listingRepository: {checkActiveListingsWithIds},
+  })
   await repository.ready()
-  expect(repository.hiddenIds.has(1)).toBe(true)
-  runInAction(() => (authModel.tokens = undefined))
-  expect(repository.hiddenIds.has(1)).toBe(false)
+  expect([...repository.hiddenIds]).toEqual([1, 2])
+  service.restoreHiddenListings.mockResolvedValue(offline)
+  const requests = [repository.restoreListings([1]), repository.fetchHiddenListings()]
+  leave()
+  expect([...repository.hiddenIds]).toEqual([])
+  await Promise.all(requests)
+  expect([...repository.hiddenIds]).toEqual([])
+})
+
+test('a heart that couldn’t be emptied before its user left stays empty for the next', async () => {
+  const {authModel, leave} = user()
+  const {repository, remoteDataSource} = shortlist(authModel)
+  const marks = heard()
+  remoteDataSource.remove.mockResolvedValue(offline)
+  const removal = repository.setShortlisted({id: 1}, false)
+  leave()
+  await removal
+  expect(marksOf(marks)).toEqual(['-1'])
 })
