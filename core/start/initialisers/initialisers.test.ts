@@ -264,9 +264,21 @@ describe('hearts pressed without a connection', () => {
 
     const {get, afterFirstScreen} = await start('sg', {}, 'u7')
     await afterFirstScreen()
+    await eventually(marksOf(get), ['12=12'])
     trouble = undefined
     reconnect()
     await eventually(marksOf(get), ['12=s-new'])
+  })
+
+  test('are told with the next one, and all hearts are there once a failing server works again', async () => {
+    trouble = 500
+    const {get, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await press(get, '12', false)
+    await eventually(() => requests.length > 1, true)
+    trouble = undefined
+    await press(get, '13', false)
+    await eventually(async () => (await marksOf(get)()).sort(), ['11=s1', '12=s-new', '13=s-new'])
   })
 
   test('are taken back when the server refuses them', async () => {

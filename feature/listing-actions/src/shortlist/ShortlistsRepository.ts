@@ -36,14 +36,13 @@ export class ShortlistsRepository {
 
   /** Takes over what the server has, but for what the user has changed since; further marks stay. */
   async sync(): Promise<void> {
+    for (const [listingId, isKept] of Object.entries(this.unsent.all())) if (isKept) await this.dao.mark(listingId)
     await this.sendUnsent()
     const pressedBefore = this.pressed.length
     const {data} = await this.api.lists()
-    const unsent = this.unsent.all()
-    const changed = new Set([...Object.keys(unsent), ...this.pressed.slice(pressedBefore)])
+    const changed = new Set([...Object.keys(this.unsent.all()), ...this.pressed.slice(pressedBefore)])
     const marks = data.shortlists.map(({id, listingId}) => ({shortlistId: String(id), listingId: String(listingId)}))
     await this.store(marks.filter(({listingId}) => !changed.has(listingId)))
-    for (const [listingId, isKept] of Object.entries(unsent)) if (isKept) await this.dao.mark(listingId)
   }
 
   /** Catches up on what couldn't be sent. */
@@ -71,7 +70,7 @@ export class ShortlistsRepository {
     return this.dao.observeChanges().pipe(
       switchMap(changes => {
         this.note(changes)
-        return from(Promise.all([...new Set(changes.map(({record}) => record.listingId))].map(listingId => this.send(listingId))))
+        return from(this.sendUnsent())
       }),
       map(() => 'success'),
       catchError((error: unknown) => of(String(error))),

@@ -1,10 +1,14 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {defer, distinctUntilChanged, map, type Observable, retry, switchMap} from 'rxjs'
+import {defer, distinctUntilChanged, from, map, type Observable, race, retry, switchMap, timer} from 'rxjs'
 import {reconnected} from '@/core/network/reconnected'
 import {success, type Success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {ObservableUseCase} from '@/core/use-case/ObservableUseCase'
 import {ShortlistsRepository} from './ShortlistsRepository'
+
+const LONGEST_PAUSE = 60_000
+/** A service that is down doesn't tell when it is back, and is asked less and less. */
+const again = (_: unknown, tries: number) => race(reconnected, timer(Math.min(1000 * 2 ** (tries - 1), LONGEST_PAUSE)))
 
 /** Shows each user their own shortlist. */
 @injectable()
@@ -19,16 +23,15 @@ export class SyncShortlistUseCase extends ObservableUseCase<[], Success<undefine
   execute(): Observable<Success<undefined>> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
-      // What is cut off begins anew: without its marks every heart would be empty until the next start.
-      switchMap(userId => defer(() => this.showMarksOf(userId)).pipe(retry({delay: () => reconnected}))),
+      switchMap(userId =>
+        from(this.repository.deleteAllBeforeSync()).pipe(
+          // What is cut off begins anew: without its marks every heart would be empty until the next start.
+          switchMap(() => defer(async () => userId && this.repository.sync()).pipe(retry({delay: again}))),
+        ),
+      ),
       map(() => success()),
     )
   }
 
   onException() {}
-
-  private async showMarksOf(userId?: string) {
-    await this.repository.deleteAllBeforeSync()
-    if (userId) await this.repository.sync()
-  }
 }
