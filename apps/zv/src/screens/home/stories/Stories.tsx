@@ -28,9 +28,9 @@ const Stories = observer(function Stories({onSettled}: SectionProps) {
   const {t} = useLocale()
   const {recommendationsWidgetTitle, recommendedListing} = useAutomationTest().homeScreen
   const navigation = useNavigation<AppNavigation>()
-  const {appState, todayStories, storyRepository, listingHideRepository, viewedListingsRepository} = useStore(storyMembers)
+  const {appState, todayStories, storyRepository, viewedListingsRepository} = useStore(storyMembers)
   const {isStoriesEnabled} = appState
-  const {isComing, load} = todayStories
+  const {isComing, load, recommendations: stories} = todayStories
   const isFocused = useIsFocused()
   const lastViewed = viewedListingsRepository.ids.at(-1)
 
@@ -42,7 +42,6 @@ const Stories = observer(function Stories({onSettled}: SectionProps) {
     if (load.isLoaded || isComing || !isStoriesEnabled) onSettled()
   }, [load.isLoaded, isComing, isStoriesEnabled, onSettled])
 
-  const stories = todayStories.recommendations.filter(({id}) => !listingHideRepository.hiddenIds.has(id))
   if (!isStoriesEnabled) return null
   if (!stories.length) return isComing ? <SectionSkeleton /> : null
 

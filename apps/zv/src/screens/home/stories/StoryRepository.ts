@@ -46,7 +46,7 @@ export class StoryRepository {
       const ofToday = stored.filter(({fetchedOn}) => fetchedOn > today)
       if (ofToday.length > ENOUGH) return new Result(true, ofToday.slice(-ENOUGH), 200)
 
-      const oldest = DateService.startOf(DateService.sub(today, DAYS_KEPT, 'day'), 'day').valueOf()
+      const oldest = oldestKept()
       const watched = stored.filter(({fetchedOn, seenState}) => fetchedOn > oldest && seenState !== SeenState.NotViewed)
       const viewed = await this.sources.viewedListingsRepository.getViewedListings()
       const seeds = viewed.slice(-SEEDS).toReversed().map(Number)
@@ -65,6 +65,11 @@ export class StoryRepository {
       captureException(error)
       return failedResult(error as ErrorRecord)
     }
+  }
+
+  /** Those from before, for who has no connection. */
+  async fetchKept(): Promise<Story[]> {
+    return (await this.stored()).filter(({fetchedOn}) => fetchedOn > oldestKept())
   }
 
   /** The story shows at once how far it was watched. */
@@ -100,6 +105,8 @@ export class StoryRepository {
     })
   }
 }
+
+const oldestKept = () => DateService.startOf(DateService.sub(Date.now(), DAYS_KEPT, 'day'), 'day').valueOf()
 
 /** Leaves out those that are known already, and homes without pictures. */
 function newStories(listings: ListingRecord[], parentListingId: number, known: Set<number>, fetchedOn: number): Story[] {

@@ -1,20 +1,23 @@
 import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {Load} from '@/core/loading/Load'
 import {DateService} from '@/core/dates/DateService'
+import {Result} from '@/core/older/network/OlderResult'
+import type {ListingHideRepository} from '@zv/home-actions/marks/ListingHideRepository'
 import type {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'
 import {storiesSorter, type Story} from './Story'
 import type {StoryRepository} from './StoryRepository'
 
 interface Dependencies {
-  storyRepository: Pick<StoryRepository, 'fetchTodayList'>
+  storyRepository: Pick<StoryRepository, 'fetchTodayList' | 'fetchKept'>
+  listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'ready'>
   viewedListingsRepository: Pick<ViewedListingsRepository, 'ids'>
 }
 
 /** The stories that the home page offers today. */
 export class TodayStories {
-  recommendations: Story[] = []
+  private stories: readonly Story[] = []
   readonly load = new Load(
-    () => this.sources.storyRepository.fetchTodayList(),
+    () => this.request(),
     stories => this.show(stories),
   )
   /** The day and the home looked at last that stories were asked for. */
@@ -22,14 +25,20 @@ export class TodayStories {
   private hasFailed = false
 
   constructor(private readonly sources: Dependencies) {
-    makeObservable<this, 'askedFor' | 'show' | 'ask'>(this, {
-      recommendations: observableRef,
+    makeObservable<this, 'stories' | 'askedFor' | 'show' | 'ask'>(this, {
+      stories: observableRef,
+      recommendations: computed,
       askedFor: observable,
       isComing: computed,
       show: action,
       ask: action,
       reset: action,
     })
+  }
+
+  get recommendations() {
+    const {hiddenIds} = this.sources.listingHideRepository
+    return this.stories.filter(({id}) => !hiddenIds.has(id))
   }
 
   /** Who has looked at a home gets stories, and there are none yet. */
@@ -40,15 +49,23 @@ export class TodayStories {
 
   /** To be called whenever people come to the home page. What is there stays until there is something newer. */
   async fetchTodayRecommendations() {
-    if (this.askedFor === this.subject() && !this.hasFailed) return this.show(this.recommendations)
+    if (this.askedFor === this.subject() && !this.hasFailed) return this.show(this.stories)
     await this.ask()
-    this.hasFailed = this.load.failure !== undefined
   }
 
   /** The next visit asks anew. */
   reset() {
     this.askedFor = ''
-    this.recommendations = []
+    this.stories = []
+  }
+
+  private async request(): Promise<Result<readonly Story[]>> {
+    const {storyRepository, listingHideRepository} = this.sources
+    const [result] = await Promise.all([storyRepository.fetchTodayList(), listingHideRepository.ready()])
+    this.hasFailed = !result.isSuccessful
+    if (result.isSuccessful || this.stories.length) return result
+    const kept = await storyRepository.fetchKept()
+    return kept.length ? new Result(true, kept, 200) : result
   }
 
   private subject() {
@@ -61,6 +78,6 @@ export class TodayStories {
   }
 
   private show(stories: readonly Story[]) {
-    this.recommendations = storiesSorter(stories)
+    this.stories = storiesSorter(stories)
   }
 }

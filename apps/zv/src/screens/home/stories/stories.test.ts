@@ -3,6 +3,7 @@ import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {OlderDatabase} from '@/core/storage/older/OlderDatabase'
 import {nodeRows} from '@/core/storage/testing/nodeSqlite'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {hiddenListingsOver} from '@zv/home-actions/marks/hiddenListingsOver'
 import {StoriesViewModel} from './StoriesViewModel'
 import {storiesSorter} from './Story'
 import {StoryRepository} from './StoryRepository'
@@ -87,9 +88,33 @@ test('the pictures go on through all stories, and back', async () => {
   expect(place()).toBe('0.0')
 })
 
+/** The home page after a start, for somebody who has hidden some homes. */
+function homePage(hidden: {id: number}[] = []) {
+  const {repository: listingHideRepository} = hiddenListingsOver(hidden)
+  const home = new TodayStories({storyRepository: repository(), listingHideRepository, viewedListingsRepository: {ids: viewed}})
+  return {home, shown: () => home.recommendations.map(({id}) => id)}
+}
+
+test('nobody is told of a home that they have hidden in an earlier run', async () => {
+  const {home, shown} = homePage([{id: 20}])
+  await home.fetchTodayRecommendations()
+  expect(shown()).toEqual([10])
+})
+
+test('without a connection there are the stories from before, until there is one', async () => {
+  await homePage().home.fetchTodayRecommendations()
+  const {3: known} = similar
+  for (const id of [2, 3]) delete similar[id]
+  const {home, shown} = homePage()
+  await home.fetchTodayRecommendations()
+  expect(shown()).toEqual([20, 10])
+  similar[3] = [...known, listing(40, 9)]
+  await home.fetchTodayRecommendations()
+  expect(shown()).toEqual([40, 20])
+})
+
 test('the home page asks again once another home was looked at, and keeps its row until it knows more', async () => {
-  const home = new TodayStories({storyRepository: repository(), viewedListingsRepository: {ids: viewed}})
-  const shown = () => home.recommendations.map(({id}) => id)
+  const {home, shown} = homePage()
   expect(home.isComing).toBe(true)
   await home.fetchTodayRecommendations()
   await home.fetchTodayRecommendations()
