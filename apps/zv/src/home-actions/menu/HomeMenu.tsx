@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
@@ -73,6 +73,8 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
   const {isReported, report} = useListingReport(String(listing.id), String(listing.agent?.id ?? ''))
   const isHidden = listingHideRepository.hiddenIds.has(listing.id)
   const close = () => openSheet(undefined)
+  // Right after a start nobody else may have asked.
+  useEffect(() => void listingHideRepository.ready(), [listingHideRepository])
 
   const restore = useRestoreAction({...place, listing})
   const hide = useHideAction({...place, listing}, async () => {

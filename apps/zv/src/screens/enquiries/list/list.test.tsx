@@ -119,7 +119,7 @@ test('an enquiry leaves the list once the service has removed it', async () => {
   expect(screen.getByText('Log in to see your enquiries')).toBeTruthy()
 })
 
-test('a home is hidden and brought back from its enquiry, which stays; what the service refuses is said', async () => {
+test('a home hidden in an earlier run is brought back from its enquiry, and hidden anew; the enquiry stays; what the service refuses is said', async () => {
   const container = new Container()
   container.bind(SubscribeToListingReportedUseCase).toConstantValue({invoke: () => of(success(false))} as never)
   setUpContainer(getDefaultStore(), container)
@@ -127,7 +127,7 @@ test('a home is hidden and brought back from its enquiry, which stays; what the 
   offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR])
   const store = enquiryMembers.newStore()
   store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {umstid: 'u1', roles: ['USER']} as never})
-  const {repository, service: hidden} = hiddenListingsOver()
+  const {repository, service: hidden} = hiddenListingsOver([{id: 7}])
   Object.defineProperty(store, 'listingHideRepository', {value: repository})
   Object.assign(store.enquiriesRepository, {
     fetchEnquiries: async () => new Result(true, {items: [enquiryOf(7)], totalItems: 1, totalPages: 1}, 200),
@@ -144,12 +144,13 @@ test('a home is hidden and brought back from its enquiry, which stays; what the 
   await press('Got it')
   expect(screen.queryByText('More to do here')).toBeNull()
 
-  hidden.updateHiddenListings.mockResolvedValueOnce(failedResult(noNetworkError))
   const choose = async (action: string) => {
     await press('More options')
     await press(action)
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   }
+  await choose('Unhide this listing')
+  hidden.updateHiddenListings.mockResolvedValueOnce(failedResult(noNetworkError))
   await choose('Hide this listing')
   expect(toasts.mock.calls).toMatchObject([[{props: {message: 'We couldn’t hide this listing. Please try again.'}}]])
   expect(screen.getByText('Home 7')).toBeTruthy()
@@ -163,9 +164,9 @@ test('a home is hidden and brought back from its enquiry, which stays; what the 
     expect(screen.getByText('Home 7')).toBeTruthy()
   }
   expect(hidden.updateWithReason).toHaveBeenLastCalledWith({id: 7, hiddenReason: {tags: [expect.any(String)]}})
-  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(1)
-  await choose('Unhide this listing')
   expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(2)
+  await choose('Unhide this listing')
+  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(3)
 })
 
 test('nothing of the list is left for the next user', async () => {
