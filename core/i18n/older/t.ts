@@ -12,7 +12,7 @@ export interface FeatureTexts {
   load(): Promise<void>
 }
 
-type Tables = OlderTables<any>
+type Tables = Partial<OlderTables<any>>
 
 const NAMESPACE = 'translation'
 const sharedTables = {
@@ -54,7 +54,12 @@ export function getI18nInstance() {
 }
 
 /** A feature's own texts, one file per locale beside its screens. */
-export function featureTexts<Table extends TextTable>(tables: OlderTables<Table>): FeatureTexts {
+export const featureTexts = <Table extends TextTable>(tables: OlderTables<Table>) => textsFrom(tables)
+
+/** Texts of what only Singapore has: they are read in English. */
+export const singaporeTexts = (english: TextTable) => textsFrom({'en-SG': english})
+
+function textsFrom(tables: Tables): FeatureTexts {
   return {
     load: once(async () => {
       tablesInUse.add(tables)
