@@ -18,7 +18,7 @@ export const bankLogo = ({name, color}: (typeof banks)[number]) =>
   <text x="40" y="32" font-family="Arial,sans-serif" font-weight="700" font-size="21" textLength="130" lengthAdjust="spacingAndGlyphs" fill="${color}">${name}</text></svg>`
 
 const BENCHMARK = 1.6
-const amount = (value: number) => `S$${Math.floor(value).toLocaleString('en')}`
+const amount = (value: number) => `${value < 0 ? '-' : ''}S$${Math.floor(Math.abs(value)).toLocaleString('en')}`
 
 /** Sample loans, computed as banks do. */
 export function topPackages({propertyType, loanType, loanTenure, loanAmount, currentInterestRate = 0, ...wanted}: LoanSearch) {
@@ -56,6 +56,8 @@ export function topPackages({propertyType, loanType, loanTenure, loanAmount, cur
       }),
     )
     .filter(({kind}) => !wanted.interestRateType || kind === wanted.interestRateType)
+    // Nobody changes banks to pay more.
+    .filter(({rate}) => loanType !== 'Refinancing' || rate < currentInterestRate)
   return {
     lowestInterestTopThreePackages: packages.toSorted((a, b) => a.rate - b.rate).slice(0, 3),
     topSellingPackages: packages.toSorted((a, b) => (a.id % 7) - (b.id % 7)).slice(0, 5),

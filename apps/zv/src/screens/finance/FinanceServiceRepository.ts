@@ -25,14 +25,14 @@ export class FinanceServiceRepository extends BaseRemoteRepository {
     })
   }
 
-  /** An expert calls whoever sends one. */
+  /** An expert calls whoever sends one. However the service says that it has it: sent again, it would bring a second call. */
   protected sendLead(message: string, lead: object) {
     return this.ask(message, () =>
       this.networkService.post({
         baseApi: this.urlService.financeUrl,
         path: '/v1/sg/enquiry/lead',
         data: lead,
-        options: {headers: this.createClientHeaders()},
+        options: {headers: this.createClientHeaders(), validateStatuses: [202, 204]},
       }),
     )
   }

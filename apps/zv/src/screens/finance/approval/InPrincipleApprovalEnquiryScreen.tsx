@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -7,9 +6,9 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {newEnquirerForm} from '../enquirer/newEnquirerForm'
 import {EnquirerForm} from '../enquirer/EnquirerForm'
 import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
+import {useEnquirerForm} from '../enquirer/useEnquirerForm'
 import {financeMembers} from '../financeMembers'
 import {approvalTexts} from './texts/approvalTexts'
 import {useMortgageSegmentEvent} from './useMortgageSegmentEvent'
@@ -30,15 +29,12 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
   const {enquiryType} = lead
   const goOn = () => navigation.popTo(ROUTES.IN_PRINCIPLE_APPROVAL_LANDING_SCREEN)
 
-  const [form] = useState(() =>
-    newEnquirerForm({...lead.enquirer, phone: lead.enquirer.phone || lead.data.phone}, authModel, async enquirer => {
-      sendMortgageEvent('MortgageLead', enquiryType === 'Refinancing' ? 'LOCRefiLandingApp' : 'LOCIPALandingApp', 'MortgageEnquiryScreen')
-      const answer = await lead.sendEnquiry(enquirer)
-      if (answer.isSuccessful && navigation.isFocused()) goOn()
-      return answer
-    }),
-  )
-  useEffect(() => () => lead.keepEnquirer(form.values), [lead, form])
+  const form = useEnquirerForm({...lead.enquirer, phone: lead.enquirer.phone || lead.data.phone}, lead, async enquirer => {
+    sendMortgageEvent('MortgageLead', enquiryType === 'Refinancing' ? 'LOCRefiLandingApp' : 'LOCIPALandingApp', 'MortgageEnquiryScreen')
+    const answer = await lead.sendEnquiry(enquirer)
+    if (answer.isSuccessful && navigation.isFocused()) goOn()
+    return answer
+  })
 
   function skip() {
     lead.skip()

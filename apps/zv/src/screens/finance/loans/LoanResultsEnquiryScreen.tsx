@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -13,8 +13,8 @@ import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import type {Enquirer} from '../enquirer/enquirer'
 import {EnquirerForm} from '../enquirer/EnquirerForm'
-import {newEnquirerForm} from '../enquirer/newEnquirerForm'
 import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
+import {useEnquirerForm} from '../enquirer/useEnquirerForm'
 import {financeMembers} from '../financeMembers'
 import {loanEnquiry} from './loanEnquiry'
 import {useLoanResultSegmentEvent} from './useLoanResultSegmentEvent'
@@ -35,8 +35,7 @@ export async function loadLoanResultsEnquiryScreen() {
 const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({route: {params}}: ScreenProps<'LOAN_RESULTS_ENQUIRY_SCREEN'>) {
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
-  const {authModel, loanResultsRepository, loanResultsViewModel, loanResultsFilterViewModel, inPrincipleApprovalLeadModel} =
-    useStore(financeMembers)
+  const {loanResultsRepository, loanResultsViewModel, loanResultsFilterViewModel, inPrincipleApprovalLeadModel} = useStore(financeMembers)
   const report = useLoanResultSegmentEvent('LoanEnquiryScreen')
   const isGeneric = Boolean(params?.isGenericEnquiry)
   const [called, setCalled] = useState<string>()
@@ -51,9 +50,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
     return answer
   }
 
-  const [form] = useState(() => newEnquirerForm(loanResultsViewModel.enquirer, authModel, send))
-  // What a guest has typed is there when they come back.
-  useEffect(() => () => loanResultsViewModel.keepEnquirer(form.values), [loanResultsViewModel, form])
+  const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send)
 
   function submit() {
     if (form.failure) report('LoansError', 'LOCLoansTryAgain')

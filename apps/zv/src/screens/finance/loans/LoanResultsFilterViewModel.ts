@@ -30,6 +30,11 @@ export class LoanResultsFilterViewModel {
     if (!Number.isNaN(loanAmount)) this.change({loanAmount})
   }
 
+  typeInterestRate(text: string) {
+    // Some keyboards have no other point.
+    this.change({currentInterestRate: text.replace(',', '.')})
+  }
+
   roundLoanAmount() {
     this.change({loanAmount: roundDownDigits(this.draft.loanAmount)})
   }

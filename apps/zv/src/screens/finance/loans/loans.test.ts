@@ -36,6 +36,13 @@ test.each<[string, Partial<LoanSearch>, string | undefined]>([
   expect(isFormValid).toBe(!error)
 })
 
+test('a rate may come from a keyboard with a comma', () => {
+  const filter = new LoanResultsFilterViewModel()
+  filter.change(refinancing)
+  filter.typeInterestRate('3,5')
+  expect(filter).toMatchObject({draft: {currentInterestRate: '3.5'}, isFormValid: true})
+})
+
 test('an amount is rounded down, and holds once it is saved', () => {
   const filter = new LoanResultsFilterViewModel()
   filter.typeLoanAmount('1234567')

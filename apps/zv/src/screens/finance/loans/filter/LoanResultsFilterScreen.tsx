@@ -91,7 +91,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
                 value={draft.currentInterestRate}
                 keyboardType="decimal-pad"
                 errorText={filter.currentInterestRateError}
-                onChangeText={currentInterestRate => filter.change({currentInterestRate})}
+                onChangeText={text => filter.typeInterestRate(text)}
                 {...injectViewId(ids.currentInterestRateInput)}
               />
               <CurrentBank />
