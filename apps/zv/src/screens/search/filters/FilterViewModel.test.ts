@@ -52,6 +52,21 @@ test('a filter that no longer shows is taken off', () => {
   expect(edited().minsize_land).toBeUndefined()
 })
 
+test('an earlier search for a room, or for whole units, can be turned to any homes', () => {
+  const {viewModel, set} = editing({listing_type: 'rent', rentalType: 'room', beds: ['-1']})
+  set({beds: ['2']})
+  expect(viewModel.searchCriteriaParam.bedrooms).toEqual([2])
+  set({beds: []})
+  expect(viewModel.searchCriteriaParam.bedrooms).toBeUndefined()
+})
+
+test('a type that is taken back leaves the search as it was', () => {
+  const {set, edited, criteria} = editing({property_type_code: []})
+  set({property_type: 'N'})
+  set({property_type: '-1'})
+  expect(JSON.stringify(edited())).toBe(JSON.stringify(criteria))
+})
+
 test('who leaves without applying finds the changes again, as long as the search is the same', () => {
   const {viewModel, set, criteria, edited} = editing({})
   set({beds: ['3']})
