@@ -9,6 +9,7 @@ const reopened = (criteria: SearchCriteria) => criteriaOfSaved(JSON.parse(JSON.s
 
 const item = (objectType: string, objectId: string, more?: Partial<SuggestionFields>) =>
   new AutoSuggestionItem({objectType, objectId, displayText: 'Somewhere, nice', ...more})
+const nameless = (code: string) => ({code, description: ''})
 const point = {latitude: 1.3, longitude: 103.8}
 const zones = [
   {code: '7', description: 'Bang Na', typeCode: 'N'},
@@ -100,6 +101,7 @@ test.each<[SavedSearch['searchParams'], CriteriaRecord]>([
     {listing_type: 'rent', minbed: -1, minbath: -1},
     {beds: ['-1'], baths: undefined, rentalType: 'room'},
   ],
-])('%j of an older search reads %j', (searchParams, fields) => {
+  [{district_code: ['D09', 'D10']}, {_autoSuggestionItem: AutoSuggestionItem.fromDistricts([nameless('D09'), nameless('D10')])}],
+])('%j of an older search, or of one made on the web site, reads %j', (searchParams, fields) => {
   expect(criteriaOfSaved({saveSearchId: '1', status: 'ACT', searchParams})).toMatchObject(fields)
 })

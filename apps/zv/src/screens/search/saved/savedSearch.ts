@@ -86,7 +86,8 @@ export function criteriaOfSaved({searchParams = {}, ...place}: SavedSearch) {
         maxAvailabilityTo: Number(params.maxAvailabilityTo),
       }),
     }),
-    _autoSuggestionItem: placeOfSaved(params, place),
+    // The web site keeps codes only.
+    _autoSuggestionItem: placeOfSaved(params, place) ?? found._autoSuggestionItem,
   })
 }
 
