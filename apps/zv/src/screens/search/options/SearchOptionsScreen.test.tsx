@@ -1,8 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {runInAction} from 'mobx'
 import {Text} from 'react-native'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {Result} from '@/core/older/network/OlderResult'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
+import type {AuthUser} from '@zv/base/account/AuthUser'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
@@ -171,4 +173,14 @@ test('recent searches of places with one name say which is which', async () => {
     expect.stringMatching(/^Tampines ?HDB Estate/),
     expect.stringMatching(/^Tampines ?Area/),
   ])
+})
+
+test('agents, who have searches watched, get no tab for saved ones', async () => {
+  const {store} = await openSearch(newSearch())
+  const tabs = () => screen.getAllByRole('tab').map(({textContent}) => textContent)
+  fireEvent.click(screen.getByText('Saved'))
+  expect(await screen.findByText('Log in to see saved searches')).toBeTruthy()
+  await act(async () => runInAction(() => (store.authModel.user = {roles: ['AGENT']} as AuthUser)))
+  expect(tabs()).toEqual(['Buy', 'Rent', 'Recent', 'Location'])
+  expect(screen.getByRole('tab', {name: 'Location', selected: true})).toBeTruthy()
 })
