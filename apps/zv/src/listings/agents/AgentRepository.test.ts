@@ -50,8 +50,11 @@ test('one agent who can’t be read doesn’t hide the others', async () => {
 })
 
 test.each([['<html>Back soon</html>'], [{total: '3'}]])('an answer without a list is a failure: %j', async data => {
-  jest.spyOn(crashReporter, 'capture').mockReturnValue('')
-  expect(await answering(data).agents.search(agentSearches.districtSearch('D09'), 1)).toMatchObject({isSuccessful: false})
+  const report = jest.spyOn(crashReporter, 'capture').mockReturnValue('')
+  const {agents} = answering(data)
+  expect(await agents.search(agentSearches.districtSearch('D09'), 1)).toMatchObject({isSuccessful: false})
+  await agents.search(agentSearches.newFreeTextSearch('Tan'), 1)
+  expect(JSON.stringify(report.mock.calls)).not.toContain('Tan')
 })
 
 test('a profile tells who somebody is and what they offer', async () => {

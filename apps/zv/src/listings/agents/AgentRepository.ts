@@ -36,7 +36,8 @@ export class AgentRepository extends BaseRemoteRepository {
   }
 
   private getAgents(criteria: AgentSearchCriteria, page: number, abortController?: AbortController) {
-    return attempt({criteria, page}, async () => {
+    // The name that somebody typed is nobody else's business.
+    return attempt({fields: Object.keys(criteria), page}, async () => {
       const {data, status} = await this.networkService.get<{records: FoundAgentAnswer[]; total: number | string}>({
         baseApi: this.urlService.zvsfURL,
         path: '/v3/agent',
