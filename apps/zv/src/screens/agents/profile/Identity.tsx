@@ -58,16 +58,13 @@ export function Identity({agent}: {agent: AgentProfile}) {
           </Text>
         ) : null}
         {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction /> : null}
-        {isInMalaysia ? (
-          isVerified && agentLicenseNo ? (
-            <LicenseDetails t={t} agentLicense={agentLicenseNo} />
-          ) : null
-        ) : (
-          <View style={styles.licences}>
-            {agentLicenseNo ? <Licence id={ids.licenceNumber} title={t('agent_profile_licence_label')} number={agentLicenseNo} /> : null}
-            {agencyLicense ? <Licence id={ids.agencyName} title={t('agent_profile_agency_label')} number={String(agencyLicense)} /> : null}
-          </View>
-        )}
+        {isInMalaysia && isVerified && agentLicenseNo ? <LicenseDetails t={t} agentLicense={agentLicenseNo} /> : null}
+        <View style={styles.licences}>
+          {agentLicenseNo && !isInMalaysia ? (
+            <Licence id={ids.licenceNumber} title={t('agent_profile_licence_label')} number={agentLicenseNo} />
+          ) : null}
+          {agencyLicense ? <Licence id={ids.agencyName} title={t('agent_profile_agency_label')} number={String(agencyLicense)} /> : null}
+        </View>
         {pages.length ? (
           <View style={styles.links}>
             {pages.map(({name, link}) => {
