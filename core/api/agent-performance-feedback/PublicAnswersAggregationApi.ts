@@ -8,7 +8,10 @@ export interface AgentRatingAnswer {
     averageRating: number
     totalRating: number
     ratingSplit: any
-    featureListing: Record<'Service Quality' | 'Knowledge and Expertise' | 'Marketing and Negotiation Skills' | 'Reliability', number>
+    /** Missing as long as nobody has rated these. */
+    featureListing?: Partial<
+      Record<'Service Quality' | 'Knowledge and Expertise' | 'Marketing and Negotiation Skills' | 'Reliability', number>
+    >
   }
 }
 

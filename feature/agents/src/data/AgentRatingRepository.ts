@@ -21,7 +21,7 @@ export class AgentRatingRepository {
   }
 
   private async fetch(agentId: string) {
-    const {averageRating, totalRating, ratingSplit, featureListing} = (await this.api.getAgentRating(agentId)).responseData
+    const {averageRating, totalRating, ratingSplit, featureListing = {}} = (await this.api.getAgentRating(agentId)).responseData
     await this.dao.upsert(agentId, rating =>
       rating.assign({
         averageRating,
