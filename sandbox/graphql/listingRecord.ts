@@ -1,0 +1,229 @@
+import {MediaViewTypeSlug, PriceType} from '../../core/market-data/codes.ts'
+import type {Answering} from '../answers/answering.ts'
+import {picturesOf, template} from '../answers/media.ts'
+import {type V5Listing, v5Listing} from '../answers/v5Listing.ts'
+import {agentsOf} from '../data/agents.ts'
+import type {Agent, Listing} from '../data/types.ts'
+import type {UnusualName} from '../data/unusual.ts'
+import type {Asker} from './Asker.ts'
+import {type Channel, channelOf, isTransacted, tierOf} from './offer.ts'
+import {organisationOf} from './organisations.ts'
+import {namesAround} from './places.ts'
+
+export function mediaOf(urlTemplate: string) {
+  const sized = (size: string) => urlTemplate.replace(MediaViewTypeSlug, size)
+  return {url: sized('V800'), urlTemplate, thumbnailUrl: sized('V150')}
+}
+
+const named = (list: {code: string; description: string}[]) => list.map(({code, description}) => ({code, description: {enGB: description}}))
+const grouped = (value?: number) => value?.toLocaleString('en-US')
+const iso = (date: {timestamp: number} | null) => date && new Date(date.timestamp * 1000).toISOString()
+
+/** One value, or the span over a project's homes. */
+function spanned(own: number | undefined, others: number[] = []): string | undefined {
+  const values = own === undefined ? others : [own, ...others]
+  const [min, max] = [Math.min(...values), Math.max(...values)]
+  if (!values.length) return undefined
+  return min === max ? grouped(min) : `${grouped(min)} - ${grouped(max)}`
+}
+
+export function phonesOf({mobile}: Agent) {
+  return mobile
+    ? [
+        {number: mobile, label: 'mobile', via: null as string | null},
+        {number: mobile, label: 'whatsapp', via: null as string | null},
+      ]
+    : []
+}
+
+const listerOf = (agent: Agent, {origin}: Answering) => ({
+  id: String(agent.id),
+  type: 'agent',
+  name: agent.name.en,
+  license: agent.license as string | null,
+  image: agent.withoutPhoto ? null : mediaOf(template(origin, `agent-${agent.id}`, 'portrait')),
+  website: null,
+  contact: {phones: phonesOf(agent), emails: [`agent${agent.id}@kelmora.example`]},
+  createdAt: '2021-03-01T00:00:00Z',
+})
+
+function pricesOf({price, priceOnRequest, project, unitTypes = []}: Listing, type: Channel) {
+  const isSpan = project.launch?.prices === PriceType.Range
+  const max = type === 'new' ? (isSpan ? Math.max(...unitTypes.map(unit => unit.maxPrice)) : 0) : price
+  const [lowest, highest] = priceOnRequest ? [0, 0] : [price, max]
+  return [{type, currency: 'MYR', label: type === 'rent' ? '/mo' : null, symbol: null, min: lowest, max: highest, unifiedType: type}]
+}
+
+function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
+  const {id, project, room, price, floorArea, landArea, priceOnRequest, unitTypes = []} = home
+  const {unitDetails, project: building, location} = full
+  const {electricity, lift} = unitDetails as {electricity?: {supply: number; phase: {code: string}}; lift?: object}
+  const isNew = home.subType === 'PROJ'
+  const perArea = (area?: number) => (area && !priceOnRequest ? (price / area).toFixed(2) : undefined)
+  const hasTour = home.videos.includes('tour')
+  const facts = building.metaByType.project
+  const bedrooms = spanned(
+    home.bedrooms,
+    unitTypes.map(unit => unit.bedrooms),
+  )
+  return {
+    bedroom: home.bedrooms === 0 && !isNew ? 'STUDIO' : room ? undefined : bedrooms,
+    extraroom: home.extraRooms,
+    bathroom: spanned(
+      home.bathrooms,
+      unitTypes.map(unit => unit.bathrooms),
+    ),
+    carPark: home.parking ? String(home.parking) : undefined,
+    builtUp: spanned(
+      floorArea,
+      unitTypes.map(unit => unit.maxArea),
+    ),
+    landArea: grouped(landArea),
+    sizeUnit: 'SQUARE_FEET',
+    sizeUnitLandArea: 'SQUARE_FEET',
+    // A house tells it of its floor and of its land, a flat once.
+    pricePSF: landArea || isNew ? undefined : perArea(floorArea),
+    pricePerSizeUnitBuiltUp: landArea && !isNew ? perArea(floorArea) : undefined,
+    pricePerSizeUnitLandArea: isNew ? undefined : perArea(landArea),
+    minimumPricePerSizeUnit: isNew ? perArea(floorArea) : undefined,
+    furnishing: isNew ? undefined : unitDetails.furnishing?.description,
+    floorZone: unitDetails.floorLevel?.description,
+    floors: project.floors > 2 ? String(project.floors) : undefined,
+    storeys: landArea && floorArea ? String(Math.min(3, project.floors)) : undefined,
+    tenure: facts.tenure?.text,
+    titleType: facts.tenure && (project.group === 'N' ? 'Strata' : 'Individual'),
+    unitType: ({INTER: 'Intermediate', END: 'End lot', CORNER: 'Corner lot'} as Record<string, string>)[
+      landArea && floorArea && !isNew ? ['INTER', 'INTER', 'END', 'CORNER'][id % 4] : ''
+    ],
+    facingDirection: floorArea && !isNew ? ['North', 'South-east', 'South', 'North-east'][id % 4] : undefined,
+    totalUnits: project.units,
+    completionDate: project.completed ? String(project.completed) : undefined,
+    projectStage: isNew ? ['New launch', 'Under construction', undefined][id % 3] : undefined,
+    availableDate: iso(full.dates.available),
+    auctionDate: iso(full.dates.auction),
+    minimumStay: home.leaseYears ? `${home.leaseYears * 12} months` : undefined,
+    maintenanceFee: full.price.maintenanceFee,
+    image360: hasTour ? `${origin}/tours/${id}` : undefined,
+    image360s: hasTour ? [{roomType: 'Living room', url: `${origin}/tours/${id}`}] : [],
+    hideBuildingName: Boolean(home.maskAddress),
+    block: location.address.block,
+    unit: location.address.maskUnit ? undefined : location.address.unit,
+    buildingId: project.group === 'N' ? project.legacyId : undefined,
+    township: location.levels.at(-1)?.value,
+    isBumiLot: unitDetails.isBumiLot,
+    unifiedElectricity: electricity && {phase: electricity.phase.code, supply: String(electricity.supply)},
+    lift,
+    maxTenants: room && String(room.maxTenants),
+    tenantGender: room?.gender,
+    ownerStays: room?.ownerStays,
+    cookingType: room?.cooking,
+    petFriendly: unitDetails.petFriendly,
+    wifiIncluded: room?.wifi,
+    utilitiesIncluded: room?.utilities,
+    visitorsAllowed: room?.visitors,
+    roomType: room?.type,
+  }
+}
+
+function usualRecord(home: Listing, answering: Answering) {
+  const {id, project, room} = home
+  const {origin} = answering
+  const full = v5Listing(home, answering)
+  const type = channelOf(home)
+  const isNew = type === 'new'
+  const organisation = organisationOf(home)
+  const places = namesAround(project)
+  const locality = [places.level3 ?? places.level2, places.level1].join(', ')
+  const {listingImages, listingFloorPlans} = picturesOf(home, answering)
+  const medias = listingImages.map(({urlTemplate}) => mediaOf(urlTemplate))
+  const [headline] = full.headlines
+  const updatedAt = iso(full.dates.lastPosted)
+  const title = isNew ? project.name.en : headline.text
+  return {
+    id: String(id),
+    channels: [type],
+    kind: 'property',
+    locationTitle: home.maskAddress ? places.level3 : project.name.en,
+    title,
+    formattedTitle: {actual: title, preview: title},
+    subtitle: isNew ? headline.text : undefined,
+    shareLink: `https://www.kelmora.example/${isNew ? 'new-property' : 'property'}/${id}`,
+    tier: tierOf(home),
+    isPremiumPlus: home.promoted === 'Type 1',
+    updatedAt,
+    publishedAt: updatedAt,
+    categoryTypeCode: project.commercial ? 'C' : 'R',
+    propertyType: full.project.metaByType.project.property.subType.text,
+    description: full.descriptions[0].text,
+    featureDescription: full.unitDetails.features.map(({description}) => description).join(', ') || undefined,
+    unitFeatures: named(full.unitDetails.features),
+    buildingFacilities: named(full.project.metaByType.project.facilities),
+    referenceCode: `KM${id}`,
+    prices: pricesOf(home, type),
+    cover: medias[0],
+    medias,
+    youtubeIds: home.videos.flatMap(kind => (kind === 'tour' ? [] : [`sample${id}`])),
+    floorPlanImages: listingFloorPlans.map(({urlTemplate}) => mediaOf(urlTemplate)),
+    address: {
+      formattedAddress: full.location.address.formatted,
+      locality,
+      lat: home.withoutPoint ? undefined : project.lat,
+      lng: home.withoutPoint ? undefined : project.lon,
+      hideMarker: Boolean(home.maskAddress),
+    },
+    attributes: attributesOf(home, full, answering),
+    organisations: organisation
+      ? [{...organisation, displayName: organisation.name, logo: mediaOf(template(origin, organisation.pictures, 'logo'))}]
+      : [],
+    listers: isNew ? [] : [listerOf(home.agent, answering)],
+    rates: (home.unitTypes ?? []).map(unit => ({
+      layout: `${unit.name}, ${unit.bedrooms} ${unit.bedrooms === 1 ? 'bedroom' : 'bedrooms'}`,
+      builtUp: String(unit.minArea),
+      sizeUnit: 'SQUARE_FEET',
+      price: home.priceOnRequest ? {type, min: 0, max: 0} : {type, min: unit.minPrice, max: unit.maxPrice},
+    })),
+    transacted: isTransacted(home),
+    multilanguagePlace: {enGB: places},
+    logo: isNew ? mediaOf(template(origin, `project-${project.id}`, 'logo')) : undefined,
+    greatDeal: isNew && id % 2 === 0 ? {dealTag: ['5% rebate', 'Free legal fees'][(id >> 1) % 2]} : undefined,
+    isLiveTourAvailable: home.videos.includes('tour'),
+    lcv3Fields: {
+      rentalType: type === 'rent' && !project.commercial ? (room ? 'ROOM' : 'ENT') : undefined,
+      roomType: room?.type,
+      maxTenants: room?.maxTenants,
+      tenantGender: room?.gender,
+    },
+  }
+}
+
+type ListingRecord = ReturnType<typeof usualRecord>
+
+/** What some of the homes made by hand show besides. */
+const oddities: Partial<Record<UnusualName, (record: ListingRecord, answering: Answering) => Partial<ListingRecord>>> = {
+  // Two people offer it together.
+  promoted: ({listers}, answering) => ({listers: [...listers, listerOf(agentsOf('my')[1], answering)]}),
+  specialist: ({listers}) => withPhones(listers, phones => [{number: '+60320010112', label: 'office', via: null}, ...phones]),
+  independentAgent: ({listers}) => withPhones(listers, phones => phones.filter(({label}) => label === 'whatsapp')),
+  verified: ({listers}) =>
+    withPhones(listers, phones => phones.map(phone => (phone.label === 'whatsapp' ? {...phone, via: businessChat} : phone))),
+  company: () => ({listers: []}),
+  longText: ({listers}) => ({listers: listers.map(lister => ({...lister, license: null}))}),
+  tenanted: ({prices}) => ({prices: prices.map(price => ({...price, min: 0}))}),
+}
+
+/** Takes messages for agents and passes them on. */
+const businessChat = '+60110019999'
+
+type Lister = ListingRecord['listers'][number]
+type Phones = Lister['contact']['phones']
+
+const withPhones = (listers: Lister[], change: (phones: Phones) => Phones) => ({
+  listers: listers.map(lister => ({...lister, contact: {...lister.contact, phones: change(lister.contact.phones)}})),
+})
+
+/** A home as the data service tells it; `Listing` in the schema names what can be asked for. */
+export function listingRecord(home: Listing, {call: {answering}, world}: Asker) {
+  const record = usualRecord(home, answering)
+  const name = Object.entries(world.markets.my.named).find(([, id]) => id === home.id)?.[0]
+  return {...record, ...oddities[name as UnusualName]?.(record, answering)}
+}

@@ -1,0 +1,125 @@
+import {placesOf, kilometresBetween} from '../data/places.ts'
+import type {Listing} from '../data/types.ts'
+import {pricePerArea} from '../search/matches.ts'
+import {sortedBy} from '../search/sortedBy.ts'
+import {aboutText} from '../search/words.ts'
+import {type Channel, channelOf, isTransacted, tierOf} from './offer.ts'
+import {isBuiltBy} from './organisations.ts'
+import {placesById} from './places.ts'
+
+interface Range<Value> {
+  min?: Value | null
+  max?: Value | null
+}
+
+/** As the schema names them. */
+interface Filters {
+  propertyTypes?: string[]
+  priceRange?: Range<number>
+  builtupSizeRange?: Range<number>
+  landSizeRange?: Range<number>
+  bedroomRange?: Range<string>
+  bathroomRange?: Range<string>
+  carParkRange?: Range<string>
+  roomType?: string
+  furnishing?: string
+  floorZone?: string
+  tenure?: string
+  transactedIncluded?: boolean
+  rentalType?: string
+  auction?: boolean
+}
+
+export interface ListingSearch {
+  channels?: Channel[]
+  customTexts?: string[]
+  placeIds?: string[]
+  nanoIds?: string[]
+  globalIds?: string[]
+  developerId?: string
+  organisationId?: string
+  listerId?: string
+  poiIds?: string[]
+  /** Kilometres around a station. */
+  distance?: number
+  sortBy?: string
+  filters?: Filters
+}
+
+/** A new project has a span of each, and fits when some of its homes do. */
+const spans = {
+  price: (home: Listing) => [home.price, ...(home.unitTypes ?? []).map(unit => unit.maxPrice)],
+  floor: ({floorArea = NaN, unitTypes = []}: Listing) => [floorArea, ...unitTypes.map(unit => unit.maxArea)],
+  bedrooms: ({bedrooms = NaN, unitTypes = []}: Listing) => [bedrooms, ...unitTypes.map(unit => unit.bedrooms)],
+  bathrooms: ({bathrooms = NaN, unitTypes = []}: Listing) => [bathrooms, ...unitTypes.map(unit => unit.bathrooms)],
+}
+
+function within(values: number[], range?: Range<number | string>): boolean {
+  const {min, max} = range ?? {}
+  if (min == null && max == null) return true
+  return Math.max(...values) >= Number(min ?? -Infinity) && Math.min(...values) <= Number(max ?? Infinity)
+}
+
+const isOfType = ({project}: Listing, type: string) =>
+  type === 'AR' ? !project.commercial : type === 'AC' ? project.commercial : project.group === type || project.type === type
+
+/** New projects are told apart by digits. */
+const tenures: Record<string, string> = {F: 'F', L: 'L', 1: 'F', 2: 'L'}
+
+function fits(home: Listing, filters: Filters): boolean {
+  const {propertyTypes, tenure, auction, rentalType, roomType, furnishing, floorZone, transactedIncluded} = filters
+  return (
+    (!propertyTypes?.length || propertyTypes.some(type => isOfType(home, type))) &&
+    within(spans.price(home), filters.priceRange) &&
+    within(spans.floor(home), filters.builtupSizeRange) &&
+    within([home.landArea ?? NaN], filters.landSizeRange) &&
+    within(spans.bedrooms(home), filters.bedroomRange) &&
+    within(spans.bathrooms(home), filters.bathroomRange) &&
+    within([home.parking], filters.carParkRange) &&
+    (!tenure || home.project.tenure.startsWith(tenures[tenure] ?? '-')) &&
+    (!auction || home.subType === 'AUC') &&
+    (rentalType !== 'ROOM' || home.room !== undefined) &&
+    (!roomType || home.room?.type === roomType) &&
+    (!furnishing || (home.floorArea !== undefined && home.furnishing === furnishing)) &&
+    (!floorZone || home.floorLevel === floorZone) &&
+    (transactedIncluded || !isTransacted(home))
+  )
+}
+
+function isMeant({poiIds, distance = 1, ...asked}: ListingSearch): (home: Listing) => boolean {
+  const ids = [asked.placeIds, asked.nanoIds, asked.globalIds].flatMap(list => list ?? [])
+  const places = ids.map(id => placesById.get(id))
+  const stations = placesOf.my.stations.filter(({poiId}) => poiIds?.includes(poiId))
+  const texts = (asked.customTexts ?? []).map(aboutText)
+  const developer = asked.developerId ?? asked.organisationId
+  return home =>
+    (!places.length || places.some(place => place?.holds(home.project))) &&
+    (!poiIds?.length || (!home.withoutPoint && stations.some(station => kilometresBetween(station, home.project) <= distance))) &&
+    texts.every(isAbout => isAbout(home)) &&
+    (!developer || isBuiltBy(home, developer)) &&
+    (!asked.listerId || String(home.agent.id) === asked.listerId)
+}
+
+/** Days by which a paid listing seems newer than it is. */
+const DAYS_PER_TIER = 6
+
+const sizeOf = ({floorArea, landArea}: Listing) => floorArea ?? landArea ?? 0
+
+const orders: Record<string, (home: Listing) => number> = {
+  'posted-desc': home => home.postedDaysAgo,
+  'price-desc': home => -home.price,
+  'price-asc': home => home.price,
+  'builtup-desc': home => -sizeOf(home),
+  'builtup-asc': sizeOf,
+  popular: pricePerArea,
+}
+
+const bestFirst = (home: Listing) => home.postedDaysAgo - tierOf(home) * DAYS_PER_TIER
+
+/** All homes that fit, in the order asked for. */
+export function searched(homes: Listing[], asked: ListingSearch): Listing[] {
+  const {channels = ['sale'], filters = {}, sortBy} = asked
+  const isAskedFor = isMeant(asked)
+  const found = homes.filter(home => channels.includes(channelOf(home)) && fits(home, filters) && isAskedFor(home))
+  return sortedBy(found, orders[sortBy ?? ''] ?? bestFirst)
+}

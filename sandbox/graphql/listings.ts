@@ -1,0 +1,173 @@
+import {placesOf} from '../data/places.ts'
+import type {Listing} from '../data/types.ts'
+import {type Asker, ServiceRefusal} from './Asker.ts'
+import {listingRecord} from './listingRecord.ts'
+import {type ListingSearch, searched} from './listingSearch.ts'
+import {channelOf} from './offer.ts'
+import {developers} from './organisations.ts'
+import {namesAround, placesById} from './places.ts'
+import type {Topic} from './Topic.ts'
+
+const PAGE_SIZE = 20
+
+interface Asked extends ListingSearch {
+  pageToken?: string
+  pageSize?: number
+  isIncludeListingSummary?: boolean
+}
+
+/** How many there are of each, the most first. */
+function counted<Value>(list: Value[], keyOf: (value: Value) => string | undefined): [string, number][] {
+  const counts = new Map<string, number>()
+  for (const key of list.map(keyOf)) if (key) counts.set(key, (counts.get(key) ?? 0) + 1)
+  return [...counts].toSorted(([, a], [, b]) => b - a)
+}
+
+function summaryOf(homes: Listing[], asker: Asker) {
+  return {
+    propertyTypes: counted(homes, home => listingRecord(home, asker).propertyType).map(([value, count]) => ({value, count})),
+    locations: counted(homes, ({project}) => {
+      const {level1, level2} = namesAround(project)
+      return `${level2}|${level1}`
+    }).map(([names, count]) => {
+      const [title, subtitle] = names.split('|')
+      return {type: 'level2', title, subtitle, label: `${title}, ${subtitle}`, count}
+    }),
+    totalCount: homes.length,
+  }
+}
+
+function ascListings({pageToken, pageSize = PAGE_SIZE, isIncludeListingSummary, ...asked}: Asked, asker: Asker) {
+  const homes = asker.world.markets.my.listings
+  const found = searched(homes, asked)
+  const start = Number(pageToken ?? 0)
+  if (!Number.isSafeInteger(start)) throw new ServiceRefusal(400, `"${pageToken}" is no page`)
+  const end = start + pageSize
+  const summary = (channel: string) => () =>
+    summaryOf(
+      found.filter(home => channelOf(home).replace('new', 'sale') === channel),
+      asker,
+    )
+  const placeIds = [asked.placeIds, asked.nanoIds].flatMap(ids => ids ?? [])
+  return {
+    items: () => found.slice(start, end).map(home => listingRecord(home, asker)),
+    totalCount: found.length,
+    nextPageToken: end < found.length ? String(end) : null,
+    searchToken: `search-${found.length}`,
+    multilanguagePlaces: placeIds.flatMap(id => {
+      const place = placesById.get(id)
+      return place ? {...place, enGB: place.names} : []
+    }),
+    poiSuggestions: placesOf.my.stations
+      .filter(({poiId}) => asked.poiIds?.includes(poiId))
+      .map(({poiId: id, name, codes}) => ({
+        id,
+        type: 'transportationStation',
+        additionalInfo: {
+          __typename: 'SuggestionAdditionalStationInfo',
+          name: {enGB: name.en},
+          stops: codes.map(code => ({routeId: code.replace(/\d+$/, ''), subType: 'Train'})),
+        },
+      })),
+    developerSuggestion: developers.find(({id}) => id === asked.developerId),
+    listingSummary: isIncludeListingSummary ? {sale: summary('sale'), rent: summary('rent')} : null,
+  }
+}
+
+function ascListing({id}: {id: string}, asker: Asker) {
+  const home = asker.world.listing(Number(id))
+  if (home?.market !== 'my') throw new ServiceRefusal(404, 'Listing not found')
+  return listingRecord(home, asker)
+}
+
+/** Homes: the search and each by its id. What a topic asks of them besides, it adds with "extend type Listing". */
+export const listings: Topic = {
+  types: `
+    type Media { url: String, urlTemplate: String, thumbnailUrl: String }
+    type FormattedTitle { actual: String, preview: String }
+    type Price {
+      type: String, currency: String, label: String, symbol: String, min: Float, max: Float, unifiedType: String
+      minPricePerSizeUnitByBuiltUp: Float, maxPricePerSizeUnitByBuiltUp: Float
+    }
+    type Address { formattedAddress: String, locality: String, lat: Float, lng: Float, hideMarker: Boolean }
+    type Image360 { roomType: String, url: String }
+    type Electricity { phase: String, supply: String }
+    type Lift { cargo: Int, totalPassenger: Int, capacity: Int }
+    type ListingAttributes {
+      bedroom: String, extraroom: Int, bathroom: String, carPark: String, maidRooms: String, maidBathroom: String
+      builtUp: String, landArea: String, sizeUnit: String, sizeUnitLandArea: String, builtUpDimension: String, landAreaDimension: String
+      pricePSF: String, pricePerSizeUnit: String, pricePerSizeUnitBuiltUp: String, pricePerSizeUnitLandArea: String
+      minimumPricePerSizeUnit: String, maximumPricePerSizeUnit: String
+      furnishing: String, floorZone: String, floors: String, storeys: String, unitType: String, layout: String, facingDirection: String
+      tenure: String, titleType: String, landTitleType: String, unexpiredLeaseYear: String, isBumiLot: Boolean, bumiDiscount: String
+      buildingAge: String, propertyCondition: String, occupancy: String, maintenanceFee: Float, aircond: String, phoneLine: String
+      availableDate: String, auctionDate: String, minimumStay: String, promotion: String, highlight: String
+      totalUnits: Int, completionDate: String, projectStage: String, certificate: String, electricity: String
+      image360: String, image360s: [Image360!], threeDUrl: String
+      hideBuildingName: Boolean, block: String, unit: String, buildingId: Int, township: String
+      unifiedElectricity: Electricity, lift: Lift
+      roomType: String, maxTenants: String, tenantGender: String, ownerStays: Boolean, cookingType: String
+      petFriendly: Boolean, wifiIncluded: Boolean, utilitiesIncluded: Boolean, visitorsAllowed: Boolean
+    }
+    type Phone { number: String, label: String, via: String }
+    type Contact { phones: [Phone!], emails: [String!] }
+    type Organisation {
+      id: ID!, type: String, name: String, displayName: String, license: String, email: String, website: String, description: String
+      color: String, logo: Media, address: Address, contact: Contact
+    }
+    type Lister {
+      id: ID!, type: String, name: String, license: String, image: Media, website: String, contact: Contact, createdAt: String
+    }
+    type RatePrice { type: String, min: Float, max: Float }
+    type Rate { layout: String, builtUp: String, landArea: String, sizeUnit: String, price: RatePrice }
+    type PlaceNames {
+      level1: String, level2: String, level3: String, level10: String, level20: String, level30: String, level40: String, level50: String
+    }
+    type MultilanguagePlace { placeId: String, nanoId: String, enGB: PlaceNames }
+    type GreatDeal { dealTag: String }
+    type RoomFacts { rentalType: String, roomType: String, maxTenants: Int, tenantGender: String }
+    type Feature { code: String, description: Words }
+    type Listing {
+      id: ID!, channels: [String!], kind: String, locationTitle: String, title: String, formattedTitle: FormattedTitle, subtitle: String
+      shareLink: String, tier: Int, isPremiumPlus: Boolean, updatedAt: String, publishedAt: String, categoryTypeCode: String
+      propertyType: String, description: String, featureDescription: String, unitFeatures: [Feature!], buildingFacilities: [Feature!]
+      referenceCode: String, agencyPropertyNumber: String, isSaleableAreaVerified: Boolean
+      prices: [Price!], cover: Media, medias: [Media!], youtubeIds: [String!], floorPlanImages: [Media!], address: Address
+      attributes: ListingAttributes, organisations: [Organisation!], listers: [Lister!], rates: [Rate!], transacted: Boolean
+      multilanguagePlace: MultilanguagePlace, logo: Media, greatDeal: GreatDeal, isLiveTourAvailable: Boolean, lcv3Fields: RoomFacts
+    }
+
+    type SuggestionStop { routeId: String, subType: String }
+    type SuggestionAdditionalStationInfo { name: Words, stops: [SuggestionStop!] }
+    type SuggestionAdditionalRouteInfo { name: Words, subType: String }
+    union SuggestionAdditionalInfo = SuggestionAdditionalStationInfo | SuggestionAdditionalRouteInfo
+    type PoiSuggestion { id: ID!, type: String, additionalInfo: SuggestionAdditionalInfo }
+    type DeveloperSuggestion { id: ID!, name: String }
+    type TypeCount { value: String, count: Int }
+    type LocationCount { type: String, title: String, subtitle: String, label: String, count: Int }
+    type ListingSummary { propertyTypes: [TypeCount!], locations: [LocationCount!], totalCount: Int }
+    type ChannelListingSummary { sale: ListingSummary, rent: ListingSummary }
+    type ListingPage {
+      items: [Listing!], totalCount: Int, nextPageToken: String, searchToken: String, listingSummary: ChannelListingSummary
+      multilanguagePlaces: [MultilanguagePlace!], poiSuggestions: [PoiSuggestion!], developerSuggestion: DeveloperSuggestion
+    }
+
+    input NumberRange { min: Float, max: Float }
+    input CountRange { min: String, max: String }
+    input ListingFilter {
+      propertyTypes: [String!], priceRange: NumberRange, builtupSizeRange: NumberRange, landSizeRange: NumberRange
+      bedroomRange: CountRange, bathroomRange: CountRange, carParkRange: CountRange
+      roomType: String, furnishing: String, floorZone: String, tenure: String, transactedIncluded: Boolean, rentalType: String
+      auction: Boolean
+    }
+    extend type Query {
+      ascListings(
+        channels: [String!], customTexts: [String], placeIds: [String], nanoIds: [String], globalIds: [String]
+        developerId: String, organisationId: String, listerId: String, poiIds: [String], distance: Int
+        sortBy: String, filters: ListingFilter, pageToken: String, pageSize: Int, isIncludeListingSummary: Boolean
+      ): ListingPage
+      ascListing(id: String!, shouldUseV5: Boolean): Listing
+    }
+  `,
+  answers: {ascListings, ascListing},
+}

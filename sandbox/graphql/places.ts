@@ -1,0 +1,51 @@
+import type {LocalName} from '../../core/market-data/types.ts'
+import {placesOf} from '../data/places.ts'
+import {projectsOf} from '../data/projects.ts'
+import type {PlacedProject} from '../data/types.ts'
+
+export interface NamedPlace {
+  /** A state's, district's or area's code, or the id of a building. */
+  placeId: string
+  nanoId: string
+  names: {level1?: string; level2?: string; level3?: string; level50?: string}
+  holds: (project: PlacedProject) => boolean
+}
+
+const {regions} = placesOf.my
+const named = (placeId: string, names: NamedPlace['names'], holds: NamedPlace['holds']) => ({placeId, nanoId: placeId, names, holds})
+
+function placesIn(): NamedPlace[] {
+  const of = ({en}: LocalName) => en
+  return [
+    ...regions.flatMap(region => {
+      const level1 = of(region.name)
+      const codes = region.districts.map(({code}) => code)
+      return [
+        named(region.code, {level1}, ({district}) => codes.includes(district)),
+        ...region.districts.flatMap(district => {
+          const level2 = of(district.name)
+          return [
+            named(district.code, {level1, level2}, project => project.district === district.code),
+            ...district.areas.map(({code, name}) => named(code, {level1, level2, level3: of(name)}, ({area}) => area === code)),
+          ]
+        }),
+      ]
+    }),
+    ...projectsOf.my.map(project =>
+      named(String(project.id), {...namesAround(project), level50: of(project.name)}, other => other === project),
+    ),
+  ]
+}
+
+/** State, district and area of a building. */
+export function namesAround({district, area}: PlacedProject) {
+  const places = placesOf.my
+  return {
+    level1: places.regionOfDistrict(district).name.en,
+    level2: places.district(district).name.en,
+    level3: area && places.area(area)?.name.en,
+  }
+}
+
+/** Every place that a search can name, by its id. */
+export const placesById: ReadonlyMap<string, NamedPlace> = new Map(placesIn().map(place => [place.placeId, place]))
