@@ -14,7 +14,7 @@ export const districts: readonly AgentRegion[] = [
   {id: 'D15-16', name: 'East Coast (D15-16)', code: 'E'},
   {id: 'D17-18', name: 'Changi / Pasir Ris (D17-18)', code: 'F'},
   {id: 'D19-20', name: 'Serangoon / Thomson (D19-20)', code: 'G'},
-  {id: 'D22-24', name: 'West (D22-24)', code: 'H'},
+  {id: 'D21-24', name: 'West (D21-24)', code: 'H'},
   {id: 'D25-28', name: 'North (D25-28)', code: 'I'},
 ]
 
