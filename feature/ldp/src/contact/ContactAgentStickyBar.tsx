@@ -1,11 +1,8 @@
 import {useAtom, useAtomValue} from 'jotai'
-import {Pressable, StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Pressable} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {Button} from '@/design-system/button/Button'
-import {Surface} from '@/design-system/surface/Surface'
+import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {Text} from '@/design-system/text/Text'
-import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {ContactAgentTestId} from '../testIds'
@@ -19,8 +16,6 @@ import {VerifiedBadge} from './VerifiedBadge'
 
 /** Keeps the lister at hand while the page scrolls. */
 export function ContactAgentStickyBar() {
-  const {spacing} = useVandra()
-  const {bottom} = useSafeAreaInsets()
   const {displayListerImage, isDeveloperProject, isAgentVerified, isAgentVerifiedTh, averageRating, totalRating} =
     useAtomValue(listingUiAtom)
   const {agentName} = useAtomValue(contactAgentUiAtom)
@@ -38,9 +33,9 @@ export function ContactAgentStickyBar() {
   }
   const picture = displayListerImage && <ListerImage size={48} />
   return (
-    <Surface elevation="soft/up/small" style={{paddingBottom: bottom}}>
-      <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
-        {picture && openProfile ? (
+    <StickyContactBar
+      picture={
+        picture && openProfile ? (
           <Pressable
             role="button"
             aria-label={agentName}
@@ -54,22 +49,19 @@ export function ContactAgentStickyBar() {
           </Pressable>
         ) : (
           picture
-        )}
-        <View style={[styles.rest, {gap: spacing('x1')}]}>
-          {(isAgentVerified || isAgentVerifiedTh) && <VerifiedBadge />}
-          {agentName ? (
-            <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
-              {agentName}
-            </Text>
-          ) : null}
-          <Rating testId={ContactAgentTestId.stickyBarAgentRatingValue} rating={{averageRating, totalRating}} />
-        </View>
-        <Button size="medium" testID={ContactAgentTestId.enquireButton} onPress={contact}>
-          <Button.Text>{listingText(isDeveloperProject ? 'contact_developer' : 'contact_agent')}</Button.Text>
-        </Button>
-      </View>
-    </Surface>
+        )
+      }
+      text={listingText(isDeveloperProject ? 'contact_developer' : 'contact_agent')}
+      testID={ContactAgentTestId.enquireButton}
+      onPress={contact}
+    >
+      {(isAgentVerified || isAgentVerifiedTh) && <VerifiedBadge />}
+      {agentName ? (
+        <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
+          {agentName}
+        </Text>
+      ) : null}
+      <Rating testId={ContactAgentTestId.stickyBarAgentRatingValue} rating={{averageRating, totalRating}} />
+    </StickyContactBar>
   )
 }
-
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}})

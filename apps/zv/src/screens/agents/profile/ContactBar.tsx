@@ -1,16 +1,13 @@
-import {View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {scoreText} from '@/core/ratings/scoreText'
 import {unescapeHtml} from '@/core/text/masking'
-import {Button} from '@/design-system/button/Button'
-import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
-import {themedStyles} from '@zv/listing-card/themedStyles'
 import type {Agent} from '@zv/listings/agents/Agent'
 import type {AgentRatingSummary} from '@zv/listings/agents/AgentRatingSummary'
 
@@ -23,13 +20,11 @@ interface ContactBarProps {
 /** Keeps the agent at hand while the page scrolls. */
 export function ContactBar({agent, rating, onPress}: ContactBarProps) {
   const {t} = useLocale()
-  const {bottom} = useSafeAreaInsets()
-  const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
   const {averageRating = 0, totalRating = 0} = rating ?? {}
   return (
-    <Surface backgroundColor="surface" elevation="soft/up/small" style={{paddingBottom: bottom}}>
-      <View style={styles.row}>
+    <StickyContactBar
+      picture={
         <ListerImage
           id={{image: ids.profilePicOnStickyBar}}
           agent={agent}
@@ -38,30 +33,24 @@ export function ContactBar({agent, rating, onPress}: ContactBarProps) {
           withShadow={false}
           style={styles.photo}
         />
-        <View style={styles.rest}>
-          <Text typography="body/xs" numberOfLines={2} {...injectViewId(ids.agentNameOnStickyBar)}>
-            {unescapeHtml(agent.agentName ?? '')}
+      }
+      text={t('contact_agent')}
+      onPress={onPress}
+      {...injectViewId(ids.contactAgentButtonOnStickyBar)}
+    >
+      <Text typography="body/xs" numberOfLines={2} {...injectViewId(ids.agentNameOnStickyBar)}>
+        {unescapeHtml(agent.agentName ?? '')}
+      </Text>
+      {totalRating ? (
+        <View style={styles.rating}>
+          <StarIcon type="full" size={14} />
+          <Text typography="caption/xs" {...injectViewId(ids.stickyBarAgentRatingValue)}>
+            {scoreText(averageRating)}
           </Text>
-          {totalRating ? (
-            <View style={styles.rating}>
-              <StarIcon type="full" size={14} />
-              <Text typography="caption/xs" {...injectViewId(ids.stickyBarAgentRatingValue)}>
-                {scoreText(averageRating)}
-              </Text>
-            </View>
-          ) : null}
         </View>
-        <Button size="medium" onPress={onPress} {...injectViewId(ids.contactAgentButtonOnStickyBar)}>
-          <Button.Text>{t('contact_agent')}</Button.Text>
-        </Button>
-      </View>
-    </Surface>
+      ) : null}
+    </StickyContactBar>
   )
 }
 
-const useStyles = themedStyles(({spacing}) => ({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')},
-  photo: {overflow: 'hidden'},
-  rest: {flex: 1, gap: spacing('x1')},
-  rating: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
-}))
+const styles = StyleSheet.create({photo: {overflow: 'hidden'}, rating: {flexDirection: 'row', alignItems: 'center', gap: 4}})

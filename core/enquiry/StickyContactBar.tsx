@@ -1,0 +1,34 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Button, type ButtonProps} from '@/design-system/button/Button'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+
+interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
+  /** Of whom it is about. */
+  picture: ReactNode
+  /** What the button says. */
+  text: string
+  /** Who it is, in a few words. */
+  children: ReactNode
+}
+
+/** Keeps somebody at hand while their page scrolls. */
+export function StickyContactBar({picture, text, children, ...button}: StickyContactBarProps) {
+  const {spacing} = useVandra()
+  const {bottom} = useSafeAreaInsets()
+  return (
+    <Surface backgroundColor="surface" elevation="soft/up/small" style={{paddingBottom: bottom}}>
+      <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
+        {picture}
+        <View style={[styles.rest, {gap: spacing('x1')}]}>{children}</View>
+        <Button size="medium" {...button}>
+          <Button.Text>{text}</Button.Text>
+        </Button>
+      </View>
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}})
