@@ -79,17 +79,17 @@ test('without a connection the page keeps what is known, and tries again when as
 
 test('two open profiles ask once each, and a filter of one leaves the other alone', async () => {
   const {page, getAgentProfile, getActiveListings} = open([{agentId: 1}, {agentId: 2}, {agentId: 1}])
-  for (const index of [0, 1, 2]) await page(index).findByText('Sale (3)')
+  for (const index of [0, 1, 2]) await page(index).findByText('Sale(3)')
   expect(getAgentProfile).toHaveBeenCalledTimes(3)
   expect(getActiveListings).toHaveBeenCalledTimes(3)
 
-  fireEvent.click(page(0).getByText('Rent (0)'))
+  fireEvent.click(page(0).getByText('Rent(0)'))
   await waitFor(() => expect(getActiveListings).toHaveBeenCalledTimes(5))
   await act(async () => {})
   const asked = getActiveListings.mock.calls.slice(3).map(([{agentId, listingType}]) => `${agentId} ${listingType}`)
   // Both pages of the agent follow.
   expect(asked).toEqual(['1 rent', '1 rent'])
-  expect(page(1).getByText('Sale (3)').closest('[aria-pressed=true]')).toBeTruthy()
+  expect(page(1).getByText('Sale(3)').closest('[aria-pressed=true]')).toBeTruthy()
 })
 
 test('a late answer fills the page of its own agent, and one about somebody else fills none', async () => {
