@@ -1,33 +1,31 @@
 import {useState} from 'react'
+import {View} from 'react-native'
 import {CardSheet} from '@/core/sheets/CardSheet'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {agentText} from '../texts/agentText'
 import {type IconLabel, IconLabelList} from './IconLabelList'
-import {PageSection} from './PageSection'
+import {MoreButton} from './MoreButton'
 
 export const SHOWN_AT_FIRST = 3
 
 interface ListPreviewProps {
+  /** Stands over the whole list. */
   title: string
-  /** The title over the whole list. */
-  listTitle?: string
   items: readonly IconLabel[]
-  testID?: string
 }
 
-/** A section with the first few of a list, and a sheet with all of it. */
-export function ListPreview({title, listTitle = title, items, testID}: ListPreviewProps) {
+/** The first few of a list, and a sheet with all of it. */
+export function ListPreview({title, items}: ListPreviewProps) {
+  const {spacing} = useVandra()
   const [isOpen, setOpen] = useState(false)
   const more = items.length - SHOWN_AT_FIRST
   return (
-    <PageSection
-      title={title}
-      testID={testID}
-      secondaryButton={more > 0 ? {label: agentText('view_n_more', {n: more}), onPress: () => setOpen(true)} : undefined}
-    >
+    <View style={{gap: spacing('x4')}}>
       <IconLabelList items={items.slice(0, SHOWN_AT_FIRST)} />
-      <CardSheet isVisible={isOpen} title={listTitle} onClosePress={() => setOpen(false)}>
+      {more > 0 && <MoreButton label={agentText('view_n_more', {n: more})} onPress={() => setOpen(true)} />}
+      <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
         <IconLabelList items={items} />
       </CardSheet>
-    </PageSection>
+    </View>
   )
 }

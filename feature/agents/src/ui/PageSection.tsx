@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
-import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {MoreButton} from './MoreButton'
 
 interface PageSectionProps extends Omit<ViewProps, 'style'> {
   title?: string
@@ -37,18 +37,7 @@ export function PageSection({title, accessoryLeft, variant = 'secondary', second
           </View>
         ) : null}
         {children}
-        {secondaryButton && (
-          <Button
-            type="secondary"
-            small
-            size="medium"
-            testID="page-section-secondary-button"
-            style={styles.button}
-            onPress={secondaryButton.onPress}
-          >
-            <Button.Text>{secondaryButton.label}</Button.Text>
-          </Button>
-        )}
+        {secondaryButton && <MoreButton {...secondaryButton} />}
       </Surface>
     </>
   )
@@ -57,5 +46,4 @@ export function PageSection({title, accessoryLeft, variant = 'secondary', second
 const styles = StyleSheet.create({
   title: {flexDirection: 'row', alignItems: 'center'},
   text: {flexShrink: 1},
-  button: {alignSelf: 'flex-start'},
 })
