@@ -33,12 +33,7 @@ export function ContactBar() {
   }
   return (
     <>
-      <StickyContactBar
-        picture={<ProfilePhoto size={48} />}
-        text={agentText('contact_agent')}
-        testID="enquireButton"
-        onPress={contact}
-      >
+      <StickyContactBar picture={<ProfilePhoto size={48} />} text={agentText('contact_agent')} testID="enquireButton" onPress={contact}>
         <Text typography="body/xs" numberOfLines={2}>
           {name}
         </Text>
