@@ -7,7 +7,7 @@ import {expoCli, expoEnvironment, root} from './expo.mjs'
 const port = process.env.PORT ?? '8081'
 const sandboxPort = process.env.SANDBOX_PORT ?? '8090'
 const address = `http://localhost:${port}`
-const options = {cwd: root, stdio: 'inherit', env: {...expoEnvironment, SANDBOX_PORT: sandboxPort}}
+const options = {cwd: root, stdio: 'inherit', env: {FLAVOR: 'internal', ...expoEnvironment, SANDBOX_PORT: sandboxPort}}
 
 const watched = ['--watch', '--watch-preserve-output', '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON']
 const sandbox = spawn(process.execPath, [...watched, 'sandbox/main.ts', '--port', sandboxPort], options)

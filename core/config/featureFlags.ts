@@ -6,7 +6,7 @@ import {receivedOr} from './readRemoteValue'
  * Switches that the modular layer reads, by their keys in the remote-configuration service. The values are for a device that never
  * received any; they are the same in every market, unlike the older layer's.
  */
-const flags = {
+export const flags = {
   enableAgentEnquiry: false,
   enableDeveloperUnitListingEnquiry: false,
   enquiryVersion: 1,

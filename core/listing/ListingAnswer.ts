@@ -47,11 +47,11 @@ export interface AnswerCode {
 /** One entry for each type; `type` names the one that counts. */
 export interface ByType<Entry> {
   type?: string
-  metaByType?: Partial<Record<string, Entry>>
+  metaByType?: Partial<Record<string, Entry | null>>
 }
 
 /** The entry that counts. */
-export const entryOf = <Entry>(entries?: ByType<Entry> | null): Entry | undefined => entries?.metaByType?.[entries.type ?? '']
+export const entryOf = <Entry>(entries?: ByType<Entry> | null): Entry | undefined => entries?.metaByType?.[entries.type ?? ''] ?? undefined
 
 /** A time in seconds since 1970. */
 interface AnswerTime {
@@ -101,7 +101,7 @@ interface AnswerLocation {
   }
   street?: string
   point?: {lat?: number; lon?: number} | null
-  levels?: {level: string; id: string; value: string}[]
+  levels?: {level: string; id?: string; value: string}[]
   hdbEstate?: AnswerCode | null
 }
 

@@ -21,8 +21,4 @@ export const FeatureHelper = {
     const value = Number(config.get(key) ?? defaultValue)
     return Number.isNaN(value) ? defaultValue : Math.trunc(value)
   },
-
-  async getAuthToken(): Promise<string> {
-    throw new Error('This build reads its configuration without a token')
-  },
 }

@@ -13,10 +13,13 @@ const experiments: Record<Market, Record<string, string>> = {
   th: {},
 }
 
+/** Remote configuration as an app receives it. */
+export const configurationOf = (market: Market, changed: Record<string, unknown>) => ({...everywhere, ...configuration[market], ...changed})
+
 export const configurationService: Answers = {
   'GET /remote-config': call => {
     call.query({})
-    return {...everywhere, ...configuration[call.market], ...call.world.configuration}
+    return configurationOf(call.market, call.world.configuration)
   },
   'GET /experiments': call => {
     call.query({userID: text, country: text, platform: text})

@@ -1,7 +1,9 @@
+import {serviceNames} from '../state/Switches.ts'
 import {markets} from '../state/World.ts'
 import type {World} from '../state/World.ts'
 import {Hono} from 'hono'
 import type {SocialProvider} from '../../platform/social-sign-in/types.ts'
+import {configurationOf} from './configuration.ts'
 import {outboxPage} from './outbox.ts'
 import {signInPage} from './signInPage.ts'
 
@@ -20,6 +22,15 @@ export function control(world: World): Hono {
     .post('/sandbox/switches', async c => {
       world.setSwitches(await c.req.json())
       return c.json(world.switches.settings)
+    })
+    .post('/sandbox/configuration', async c => {
+      world.setConfiguration(await c.req.json())
+      return c.json(world.configuration)
+    })
+    .get('/sandbox/state', c => {
+      const {switches, configuration} = world
+      const sent = Object.fromEntries(markets.map(market => [market, configurationOf(market, configuration)]))
+      return c.json({switches: switches.settings, configuration, sent, services: serviceNames})
     })
     .get('/sandbox/events', c => c.json(world.events))
     .delete('/sandbox/events', c => {

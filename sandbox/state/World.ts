@@ -15,6 +15,8 @@ export const markets: Market[] = ['sg', 'my', 'th']
 
 const homeNames = optional(list(oneOf(...(Object.keys(unusualHomes) as UnusualName[]))))
 
+const configurationCheck = recordWith({})
+
 const ingredientsCheck = record({
   /** How many homes each market has. */
   homes: optional(wholeNumber),
@@ -26,7 +28,7 @@ const ingredientsCheck = record({
   /** How many homes the demo user has asked about, in every market. */
   enquiries: optional(wholeNumber),
   /** Remote-configuration values other than the usual ones. */
-  configuration: optional(recordWith({})),
+  configuration: optional(configurationCheck),
 })
 type Ingredients = Partial<ReturnType<typeof ingredientsCheck>>
 
@@ -86,6 +88,11 @@ export class World {
   /** To the outbox, where people and journeys read it. */
   readonly deliver = (to: string, subject: string, text: string) => {
     this.users.add('message', to, {to, subject, text, sentAt: new Date().toISOString()})
+  }
+
+  /** Remote-configuration values other than the usual ones, for whoever asks from now on. */
+  setConfiguration(values: unknown) {
+    this.configuration = configurationCheck(values, '')
   }
 
   setSwitches(settings: unknown) {

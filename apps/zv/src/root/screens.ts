@@ -446,7 +446,12 @@ export const screens: Screens = {
     in: 'SETTINGS_STACK',
     title: 'email_preferences',
   },
-  NOTIFICATIONS_SCREEN: {in: 'SETTINGS_STACK', title: 'content_cards_origin', isForDevelopers: true},
+  NOTIFICATIONS_SCREEN: {
+    load: () => import('./developer/NotificationsList').then(file => file.NotificationsList),
+    in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'],
+    title: 'content_cards_origin',
+    isForDevelopers: true,
+  },
   DEVELOPER_OPTIONS: {
     load: () => import('./developer/DeveloperScreen').then(file => file.DeveloperScreen),
     in: ['TABS_WRAPPER_STACK', 'SETTINGS_STACK'],

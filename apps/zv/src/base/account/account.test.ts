@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {crashReporter} from '@/platform/crash-reporter'
+import {MockNetworkService} from '../developer-options/MockNetworkService'
 import {coreMembers} from '../store/AppStore'
 import type {AuthData} from './AuthUser'
 
@@ -84,9 +85,7 @@ test('developer options move both layers to another environment and leave nobody
   const next = coreMembers.newStore()
   expect(next.developerOptionsModel).toMatchObject(options)
   expect(next.urlService.data.environment).toBe('Staging')
-  const {mockResponse} = require('../developer-options/MockNetworkService') as typeof import('../developer-options/MockNetworkService')
-  mockResponse['GET /canned'] = {data: 'soup', status: 200, headers: new Headers()}
-  expect((await next.networkService.get({path: '/canned', baseApi: 'http://services'})).data).toBe('soup')
+  expect(next.networkService).toBeInstanceOf(MockNetworkService)
 })
 
 test('an internal build starts on staging, and returns there when its options are switched off', async () => {

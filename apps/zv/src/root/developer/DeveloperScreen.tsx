@@ -1,143 +1,144 @@
 import {observer} from 'mobx-react-lite'
-import {lazy, Suspense, useEffect, useState} from 'react'
-import {ScrollView, StyleSheet, TextInput, View} from 'react-native'
-import {Text} from '@/design-system/text/Text'
-import {buildConfig} from '@/platform/build-config'
+import {type ComponentType, lazy, Suspense} from 'react'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {relaunch} from '@/platform/app-info'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {ReportedEvents} from '@zv/analytics/ReportedEvents'
 import {useStore} from '@zv/base/hooks/useStore'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {listingMembers} from '@zv/listings/listingMembers'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt, routesIn} from '@zv/navigation/screenTable'
-import {searchMembers} from '@zv/screens/search/searchMembers'
-import {sampleCampaign} from './sampleCampaign'
+import {FoundRows, type Section} from './FoundRows'
+import {OnNow} from './OnNow'
+import {useOptions} from './options/useOptions'
+import {useUserRows} from './options/useUserRows'
+import type {Row} from './Row'
+import {Note, Press, Toggle} from './rows'
+import {ConfigurationPage} from './sandbox/ConfigurationPage'
+import {StartOverPage} from './sandbox/StartOverPage'
+import {troubles, troublesOn} from './sandbox/troubles'
+import {useSampleHomes} from './sandbox/useSampleHomes'
+import {useSandbox} from './sandbox/useSandbox'
+import {useLinkRows} from './useLinkRows'
+
+type Page = 'components' | 'events' | 'configuration' | 'start-over'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
-    DEVELOPER_OPTIONS: {page?: 'components' | 'events'}
+    DEVELOPER_OPTIONS: {page?: Page; title?: string}
   }
 }
 
-const Gallery = lazy(async () => ({default: (await import('./gallery/Gallery')).Gallery}))
+const pages: Record<Page, ComponentType> = {
+  components: lazy(async () => ({default: (await import('./gallery/Gallery')).Gallery})),
+  events: ReportedEvents,
+  configuration: ConfigurationPage,
+  'start-over': StartOverPage,
+}
 
 const openedByHomes: RouteKey[] = ['AMENITIES_SCREEN', 'NEARBY_POI_SCREEN', 'PRICE_INSIGHTS_SCREEN', 'TRANSACTION_HISTORY_SCREEN']
 
-interface Entry {
-  label: string
-  isBuilt: boolean
-  open(): unknown
+/** For the people who make the app: its options, trouble on purpose, and every component, sample home and screen. */
+export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
+  const {page} = route.params ?? {}
+  if (!page) return <Contents navigation={navigation} />
+  const Shown = pages[page]
+  return (
+    <Suspense>
+      <Shown />
+    </Suspense>
+  )
 }
 
-/** For the people who make the app: every component, sample home and screen. */
-export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
-  const [sought, setSought] = useState('')
+const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVELOPER_OPTIONS'>, 'navigation'>) {
   const homes = useSampleHomes()
-  const {listingsRepository, developerOptionsModel: options} = useStore(listingMembers)
-  const {createNewHomesViewModel} = useStore(searchMembers)
-  if (route.params?.page === 'components') {
-    return (
-      <Suspense>
-        <Gallery />
-      </Suspense>
-    )
-  }
-  if (route.params?.page === 'events') return <ReportedEvents />
+  const sandbox = useSandbox()
+  const options = useOptions()
+  const user = useUserRows()
+  const links = useLinkRows()
+  const {listingsRepository, developerOptionsModel, updateDeveloperOptions} = useStore(listingMembers)
+  const {mapClusterBounds} = useAutomationTest().developerOptionsScreen
 
   // Any route, with whatever opens it.
   const push = navigation.push as (name: string, params?: object) => void
-  const entry = (key: RouteKey, label: string, params?: object): Entry => ({
-    label,
-    isBuilt: isBuilt(key),
-    open: () => push(ROUTES[key], params),
+  const row = (label: string, open: () => unknown, isDim = false): Row => ({
+    words: label,
+    shown: <Press label={label} isDim={isDim} onPress={open} />,
   })
+  const screen = (key: RouteKey, label: string, params?: object, isDim = !isBuilt(key)) =>
+    row(label, () => push(ROUTES[key], params), isDim)
   const listing = (id: number) => ({listing: {id}})
   /** Screens that a home's page opens, with all that it knows. */
-  const ofHome = (key: RouteKey, label: string, id: number): Entry => ({
-    label,
-    isBuilt: true,
-    async open() {
+  const ofHome = (key: RouteKey, label: string, id: number) =>
+    row(label, async () => {
       const {isSuccessful, data} = await listingsRepository.fetchListingDetails(id, true)
       if (isSuccessful) push(ROUTES[key], {listing: data})
-    },
-  })
-  const page = (label: string, name: 'components' | 'events'): Entry => ({
-    label,
-    isBuilt: true,
-    open: () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name}),
-  })
-  const sections: Record<string, Entry[]> = {
-    Tools: [
-      page('All components', 'components'),
-      page('Reported events', 'events'),
-      {
-        label: `Outlines of the clusters on the map: ${options.showsClustersBounds ? 'on' : 'off'}`,
-        isBuilt: true,
-        open: () => options.select({...options.data, showsClustersBounds: !options.showsClustersBounds}),
-      },
-      {label: 'Outbox of the sandbox: codes and messages', isBuilt: true, open: () => linking.openURL(`${serviceOrigin}/sandbox/outbox`)},
-    ],
-    Campaigns: [
-      {
-        label: 'New launches with a campaign',
-        isBuilt: true,
-        open: () => push(ROUTES.NEW_HOMES_SCREEN, {viewModel: createNewHomesViewModel(sampleCampaign(homes[0]?.[1])), isNewLaunch: true}),
-      },
-    ],
-    'Sample homes': homes.map(([name, id]) => ({...entry('LISTING_DETAILS_STACK', name, listing(id)), isBuilt: true})),
-    'What is around them': homes.map(([name, id]) => ofHome('AMENITIES_SCREEN', `${name} on the map`, id)),
-    Screens: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT').filter(key => key !== 'TABS_WRAPPER_STACK')].flatMap(key => [
-      openedByHomes.includes(key)
-        ? ofHome(key, key, homes[4]?.[1])
-        : entry(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
-      ...routesIn(key).map(screen => ({...entry(key, `    ${screen}`, {screen: ROUTES[screen]}), isBuilt: isBuilt(screen)})),
-    ]),
+    })
+  const page = (title: string, name: Page) => row(title, () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name, title}))
+  const ofSandbox = (title: string, path: string) => row(title, () => linking.openURL(`${serviceOrigin}/sandbox/${path}`))
+
+  const {data, defaultEnvironment} = developerOptionsModel
+  const changed = [
+    ...(data.mockNetwork ? ['Sample answers'] : []),
+    ...(data.environment === defaultEnvironment ? [] : [`Environment: ${data.environment}`]),
+    ...(data.featureGroup ? [`Feature group: ${data.featureGroup}`] : []),
+  ]
+  const unusual = [...changed, ...(sandbox ? troublesOn(sandbox) : [])]
+  async function backToNormal() {
+    await sandbox?.tell('switches', {})
+    await sandbox?.tell('configuration', {})
+    if (!changed.length) return
+    await updateDeveloperOptions({...data, mockNetwork: false, environment: defaultEnvironment, featureGroup: ''})
+    await relaunch('Developer options')
   }
 
-  return (
-    <View style={styles.page}>
-      <TextInput style={styles.search} placeholder="Find" aria-label="Find" value={sought} onChangeText={setSought} />
-      <ScrollView>
-        {Object.entries(sections).map(([title, entries]) => (
-          <View key={title}>
-            <Text role="heading" typography="title/s" style={styles.row}>
-              {title}
-            </Text>
-            {entries
-              .filter(({label}) => label.toLowerCase().includes(sought.toLowerCase()))
-              .map(({label, isBuilt, open}, index) => (
-                // Some routes open in several stacks.
-                <Touchable key={`${label} ${index}`} style={styles.row} onPress={open}>
-                  <Text typography="body/s" color={isBuilt ? 'text/active/primary' : 'text/inactive/primary'}>
-                    {label}
-                  </Text>
-                </Touchable>
-              ))}
-          </View>
-        ))}
-      </ScrollView>
-    </View>
-  )
-})
-
-/** The sandbox names the homes that show something special. */
-function useSampleHomes() {
-  const [homes, setHomes] = useState<[name: string, id: number][]>([])
-  useEffect(() => {
-    fetch(`${serviceOrigin}/sandbox/homes`)
-      .then(answer => answer.json())
-      .then(
-        markets => setHomes(Object.entries(markets[buildConfig.COUNTRY])),
-        () => {},
-      )
-  }, [])
-  return homes
-}
-
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
-  search: {margin: 16, padding: 12, borderRadius: 8, backgroundColor: '#F2F2F2', fontSize: 16},
-  row: {paddingHorizontal: 16, paddingVertical: 10},
+  const sections: Section[] = [
+    {
+      title: 'Tools',
+      rows: [
+        page('All components', 'components'),
+        page('Reported events', 'events'),
+        {
+          words: 'Outlines of the clusters on the map',
+          shown: (
+            <Toggle
+              id={`${mapClusterBounds}-checkbox`}
+              label="Outlines of the clusters on the map"
+              isOn={developerOptionsModel.showsClustersBounds}
+              onChange={showsClustersBounds => developerOptionsModel.select({...developerOptionsModel.data, showsClustersBounds})}
+            />
+          ),
+        },
+      ],
+    },
+    {
+      title: 'Sandbox',
+      rows: sandbox
+        ? [
+            page('Remote configuration', 'configuration'),
+            page('Start over with other homes', 'start-over'),
+            ofSandbox('Outbox: codes and messages', 'outbox'),
+            ofSandbox('Whom people got in touch with', 'enquiries'),
+          ]
+        : [{words: 'Sandbox', shown: <Note>{sandbox === null ? `There is none at ${serviceOrigin}.` : ' '}</Note>}],
+    },
+    {title: 'Trouble on purpose', rows: sandbox ? troubles(sandbox) : []},
+    {title: 'User', rows: user},
+    {title: 'From the next start', rows: options},
+    {title: 'Links', rows: links},
+    {title: 'Sample homes', rows: homes.map(([name, id]) => screen('LISTING_DETAILS_STACK', name, listing(id)))},
+    {title: 'What is around them', rows: homes.map(([name, id]) => ofHome('AMENITIES_SCREEN', `${name} on the map`, id))},
+    {
+      title: 'Screens',
+      rows: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT').filter(key => key !== 'TABS_WRAPPER_STACK')].flatMap(key => [
+        openedByHomes.includes(key)
+          ? ofHome(key, key, homes[4]?.[1])
+          : screen(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
+        ...routesIn(key).map(inner => screen(key, `    ${inner}`, {screen: ROUTES[inner]}, !isBuilt(inner))),
+      ]),
+    },
+  ]
+  return <FoundRows sections={sections}>{unusual.length ? <OnNow lines={unusual} onEnd={backToNormal} /> : null}</FoundRows>
 })

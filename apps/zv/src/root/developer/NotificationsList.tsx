@@ -1,0 +1,39 @@
+import {useEffect} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {DateService} from '@/core/dates/DateService'
+import {Loaded} from '@/core/loading/Loaded'
+import {Text} from '@/design-system/text/Text'
+import {contentCardMembers} from '@zv/base/engagement/ContentCards'
+import {useStore} from '@zv/base/hooks/useStore'
+import {Preloader} from '@zv/kit/basics/preloader/Preloader'
+import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+
+/** For the people who make the app: the notes that the service for messages has for the user. */
+export function NotificationsList() {
+  const {contentCards} = useStore(contentCardMembers)
+  useEffect(() => void contentCards.load.start(), [contentCards])
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Loaded load={contentCards.load} loading={<Preloader />} failed={LoadFailure} empty={<Text typography="label/m">Total: 0</Text>}>
+        {() => {
+          const cards = contentCards.getNotificationsCards()
+          return (
+            <>
+              <Text typography="label/m">Total: {cards.length}</Text>
+              {cards.map(({id, title, created}) => (
+                <View key={id}>
+                  <Text typography="body/s">{title}</Text>
+                  <Text typography="caption/xs" color="text/active/secondary">
+                    created at {DateService.format(created * 1000, 'DD/MM/YYYY')}
+                  </Text>
+                </View>
+              ))}
+            </>
+          )
+        }}
+      </Loaded>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, content: {gap: 16, padding: 16}})

@@ -1,0 +1,96 @@
+import {useState} from 'react'
+import {useNavigation} from '@react-navigation/native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {experiments} from '@/platform/remote-config/experiments'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {contentCardMembers} from '@zv/base/engagement/ContentCards'
+import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import type {Row} from '../Row'
+import {Note, Press, Typed} from '../rows'
+
+/** Who is signed in, and what the services know of them. */
+export function useUserRows(): Row[] {
+  const navigation = useNavigation<AppNavigation>()
+  const {authModel, contentCards} = useStore(contentCardMembers)
+  const {trackSyncPreference} = useAnalytics()
+  const {developerOptionsScreen: ids} = useAutomationTest()
+  const [isTasteShown, setIsTasteShown] = useState(false)
+  const [experiment, setExperiment] = useState('')
+
+  const {data, name, isAgentUser} = authModel
+  const invalidate = (label: string, id: string, tokens: {accessToken: string; refreshToken?: string}): Row => ({
+    words: label,
+    shown: (
+      <Press
+        id={`${ids.userOptions}-${id}-button`}
+        label={label}
+        onPress={() => {
+          authModel.setAuthData({...data!, ...tokens})
+          Toast.show({props: {message: 'Done. The next request finds out.'}})
+        }}
+      />
+    ),
+  })
+  const accessToken = 'invalid-access-token'
+  return [
+    {words: 'User: logged in', shown: <Note>{data ? `${name || 'Somebody'}${isAgentUser ? ', an agent' : ''}` : 'Not Logged-In'}</Note>},
+    ...(data
+      ? [
+          invalidate('Invalidate Access Token', 'invalidateAccessToken', {accessToken}),
+          invalidate('Invalidate Refresh Token', 'invalidateRefreshToken', {accessToken, refreshToken: 'invalid-refresh-token'}),
+        ]
+      : []),
+    {
+      words: 'Notifications: content cards',
+      shown: (
+        <Press
+          id={`${ids.brazeContextData}-notificationList-button`}
+          label="Notifications"
+          onPress={() => navigation.navigate(ROUTES.NOTIFICATIONS_SCREEN)}
+        />
+      ),
+    },
+    {
+      words: 'Taste: contextual data for picks',
+      shown: (
+        <>
+          <Press
+            id={`${ids.brazeContextData}-showContextual-button`}
+            label="What is known of the user’s taste"
+            value={isTasteShown ? 'Hide' : 'Show'}
+            onPress={async () => {
+              if (!isTasteShown) await contentCards.ready()
+              setIsTasteShown(!isTasteShown)
+            }}
+          />
+          {isTasteShown ? (
+            <Note>
+              {Object.entries(contentCards.contextualData ?? {})
+                .map(([key, value]) => `${key}: ${value}`)
+                .join('\n') || 'Not available'}
+            </Note>
+          ) : null}
+        </>
+      ),
+    },
+    {
+      words: 'Sync: send reported events now',
+      shown: <Press id={`${ids.brazeContextData}-sync-button`} label="Send what was reported, now" onPress={trackSyncPreference} />,
+    },
+    {
+      words: 'Experiment group',
+      shown: <Typed id={`${ids.statsig}-input`} label="Name of an experiment" value={experiment} onChangeText={setExperiment} />,
+    },
+    ...(experiment
+      ? [
+          {
+            words: 'Experiment group',
+            shown: <Note>Group: {experiments.getExperiment(experiment.trim()).groupName ?? 'Unavailable'}</Note>,
+          } as Row,
+        ]
+      : []),
+  ]
+}

@@ -1,0 +1,72 @@
+import {useState} from 'react'
+import {flags} from '@/core/config/featureFlags'
+import {remoteSwitches, remoteValues} from '@/core/config/remoteConfig'
+import {parseJson} from '@/core/storage/parseJson'
+import {Button} from '@/design-system/button/Button'
+import {relaunch} from '@/platform/app-info'
+import {buildConfig} from '@/platform/build-config'
+import {FoundRows} from '../FoundRows'
+import type {Row} from '../Row'
+import {Note, Toggle, Typed} from '../rows'
+import {useSandbox} from './useSandbox'
+
+/** What the app reads from remote configuration, by key, as it stands until the service tells another value. */
+const initial: Record<string, unknown> = {
+  ...flags,
+  ...Object.fromEntries(Object.values({...remoteSwitches, ...remoteValues}).map(({key, initial: of}) => [key, of[buildConfig.COUNTRY]])),
+}
+
+/** Remote configuration as the sandbox sends it. The app reads it when it starts. */
+export function ConfigurationPage() {
+  const sandbox = useSandbox()
+  if (sandbox === null) return <Note>There is no sandbox that could send other values.</Note>
+  if (!sandbox) return null
+
+  const {configuration, tell} = sandbox
+  const sent = sandbox.sent[buildConfig.COUNTRY]
+  const set = (key: string, value: unknown) => tell('configuration', {...configuration, [key]: value})
+  const rows = Object.keys(initial)
+    .sort((one, other) => one.localeCompare(other))
+    .map((key): Row => {
+      const value = sent[key] ?? initial[key]
+      const label = key in configuration ? `${key} (changed)` : key
+      if (typeof initial[key] === 'boolean')
+        return {words: key, shown: <Toggle label={label} isOn={value === true} onChange={isOn => set(key, isOn)} />}
+      return {
+        words: key,
+        shown: <Written key={JSON.stringify(value)} name={key} label={label} value={value} onChange={next => set(key, next)} />,
+      }
+    })
+  return (
+    <FoundRows sections={[{title: 'Remote configuration', rows}]}>
+      <Button onPress={() => void relaunch('Remote configuration')}>
+        <Button.Text>Start afresh with these</Button.Text>
+      </Button>
+    </FoundRows>
+  )
+}
+
+interface WrittenProps {
+  name: string
+  label: string
+  value: unknown
+  onChange: (value: unknown) => unknown
+}
+
+/** A value that is typed: a text, a number or a record. */
+function Written({name, label, value, onChange}: WrittenProps) {
+  const isText = typeof initial[name] === 'string'
+  const before = isText ? String(value) : JSON.stringify(value)
+  const [typed, setTyped] = useState(before)
+  const next = isText ? typed : parseJson(typed)
+  const isValid = typeof next === typeof initial[name]
+  return (
+    <Typed
+      label={label}
+      value={typed}
+      errorText={isValid ? undefined : `This is no ${typeof initial[name] === 'number' ? 'number' : 'JSON record'}`}
+      onChangeText={setTyped}
+      onBlur={() => isValid && typed !== before && void onChange(next)}
+    />
+  )
+}

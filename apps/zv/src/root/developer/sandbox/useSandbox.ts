@@ -1,0 +1,42 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useState} from 'react'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {steerSandbox, type Switches} from './steerSandbox'
+
+interface SandboxState {
+  switches: Switches
+  /** Remote-configuration values that were changed on purpose. */
+  configuration: Record<string, unknown>
+  /** All that an app receives, by market. */
+  sent: Record<string, Record<string, unknown>>
+  /** The names of all services. */
+  services: string[]
+}
+
+export interface Sandbox extends SandboxState {
+  tell(path: 'switches' | 'configuration', settings: object): Promise<void>
+}
+
+/** The sandbox as it stands, also after others have steered it: null where there is none, undefined until that is known. */
+export function useSandbox(): Sandbox | null | undefined {
+  const [state, setState] = useState<SandboxState | null>()
+  const refresh = useCallback(
+    () =>
+      steerSandbox<SandboxState>('state').then(
+        answer => setState(answer.services ? answer : null),
+        () => setState(null),
+      ),
+    [],
+  )
+  useFocusEffect(useCallback(() => void refresh(), [refresh]))
+
+  async function tell(path: string, settings: object) {
+    try {
+      await steerSandbox(path, settings)
+    } catch (error) {
+      Toast.show({props: {message: String(error)}})
+    }
+    await refresh()
+  }
+  return state && {...state, tell}
+}
