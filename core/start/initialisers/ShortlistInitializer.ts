@@ -27,10 +27,7 @@ export class ShortlistInitializer extends AppInitializer {
   async execute() {
     this.repository.observeChanges().subscribe(() => backportShortlistSyncSubject.next())
     this.dao.observeListingIds().subscribe(shortlistedListings)
-    portShortlistMarkSubject.subscribe(({listingId, isShortListed}) =>
-      // Without an id of its own, and not with the listing's: the server is being told.
-      attempt(() => (isShortListed ? this.dao.mark(listingId, '') : this.dao.forget({listingId: [listingId]}))),
-    )
+    portShortlistMarkSubject.subscribe(({listingId, isShortListed}) => attempt(() => this.repository.follow(listingId, isShortListed)))
     reconnected.subscribe(() => attempt(() => this.repository.sendUnsent()))
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))

@@ -58,6 +58,8 @@ const shortlist = new Map<string, string>()
 const requests: string[] = []
 /** How the service answers instead: with a status, or not at all. */
 let trouble: number | undefined
+/** What it waits for. */
+let hold: Promise<unknown> | undefined
 const me = {
   umstId: 'u7',
   userId: '7',
@@ -78,6 +80,7 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
   if (!pathname.endsWith('/shortlist')) return Response.json({})
   const body = await request.text()
   requests.push(`${request.method} ${body}`)
+  await hold
   if (trouble === 0) throw new TypeError('Failed to fetch')
   if (trouble) return Response.json({}, {status: trouble})
   if (request.method === 'POST') shortlist.set(JSON.parse(body).listingIds[0], 's-new')
@@ -279,6 +282,27 @@ describe('hearts pressed without a connection', () => {
     trouble = undefined
     await press(get, '13', false)
     await eventually(async () => (await marksOf(get)()).sort(), ['11=s1', '12=s-new', '13=s-new'])
+  })
+
+  test.each(['failing', 'slow'])('count no more than a later press on a card, while the server is %s', async weather => {
+    const {get, streams, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    let release = () => {}
+    if (weather === 'slow') hold = new Promise<void>(resolve => (release = resolve))
+    else trouble = 500
+    await press(get, '11', true)
+    await press(get, '12', false)
+    await eventually(() => changes().length, 2)
+    // A server that fails does so at once.
+    if (weather === 'failing') await new Promise(resolve => setTimeout(resolve, 50))
+    streams.portShortlistMarkSubject.next({listingId: '11', isShortListed: true})
+    streams.portShortlistMarkSubject.next({listingId: '12', isShortListed: false})
+    trouble = hold = undefined
+    release()
+    await press(get, '13', false)
+    await eventually(() => [...shortlist.keys()].sort(), ['11', '13'])
+    await eventually(async () => (await marksOf(get)()).map(mark => mark.slice(0, 2)).sort(), ['11', '13'])
   })
 
   test('are taken back when the server refuses them', async () => {

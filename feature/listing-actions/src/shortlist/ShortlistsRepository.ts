@@ -65,6 +65,15 @@ export class ShortlistsRepository {
     await this.dao.forget({shortlistId: shortlistIds})
   }
 
+  /** Shows a heart that the older layer has turned over. It tells the server itself: what was left to tell of it is out of date. */
+  async follow(listingId: string, isKept: boolean): Promise<void> {
+    // An earlier word on its way may arrive after the last one.
+    if (this.calls.has(listingId)) this.unsent.set(listingId, isKept)
+    else this.unsent.drop(listingId)
+    // Without an id of its own, and not with the listing's.
+    await (isKept ? this.dao.mark(listingId, '') : this.dao.forget({listingId: [listingId]}))
+  }
+
   /** Takes every change of the marks to the server. Emits when a batch is through, whether or not the server took it. */
   observeChanges(): Observable<string> {
     return this.dao.observeChanges().pipe(
