@@ -26,7 +26,8 @@ export function useListingActions() {
     report(event, {
       ...tracker,
       action,
-      subPageType: 'Listing Detail',
+      // That is what analytics calls the page in reports.
+      subPageType: event === 'Report_Listing' ? 'Listing Details' : 'Listing Detail',
       eventData: {loc: 'Bottom', rankInOriginPage, originPageNumber, reason: reasons?.join()},
     })
 

@@ -70,9 +70,12 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
       renderItem={renderItem}
       header={
         list.data.length ? (
-          <Text typography="label/s" style={styles.count}>
-            {t('you_have_hidden_property_count_info', {count: list.data.length})}
-          </Text>
+          <View style={styles.header}>
+            <Text typography="label/s">{t('you_have_hidden_property_count_info', {count: list.data.length})}</Text>
+            <Text typography="body/xs" color="text/active/secondary">
+              {t('hidden_listing_description')}
+            </Text>
+          </View>
         ) : null
       }
       login={{title: t('hidden_login_title'), body: t('hidden_login_description')}}
@@ -90,6 +93,6 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
 })
 
 const styles = StyleSheet.create({
-  count: {paddingHorizontal: 16, paddingVertical: 8},
+  header: {gap: 4, paddingHorizontal: 16, paddingVertical: 8},
   footer: {flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 16, paddingBottom: 16},
 })
