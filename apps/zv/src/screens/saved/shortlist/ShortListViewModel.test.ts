@@ -41,8 +41,17 @@ test('a home taken off is back in its place when the user or the service wants i
   await list.putBack([second])
   expect(shown()).toEqual([1, 2, 3])
   repository.removeAll.mockResolvedValueOnce(failedResult(noNetworkError))
-  await list.remove([second])
-  expect(shown()).toEqual([1, 2, 3])
+  await Promise.all([list.remove([second]), list.remove(list.data.slice(0, 1))])
+  expect(shown()).toEqual([2, 3])
+})
+
+test('a home that couldn’t be taken off before its user left is nothing to the next', async () => {
+  const {list, repository, shown} = await listOf(1, 2)
+  repository.removeAll.mockResolvedValueOnce(failedResult(noNetworkError))
+  const removal = list.remove(list.data)
+  list.reset()
+  await removal
+  expect(shown()).toEqual([])
 })
 
 test('the list follows hearts that are pressed elsewhere', async () => {

@@ -1,6 +1,6 @@
-import {action, computed, makeObservable, observable, reaction, runInAction} from 'mobx'
+import {action, computed, makeObservable, observable, reaction} from 'mobx'
 import {backportShortlistSyncSubject} from '@/core/change-streams/changeStreams'
-import {PagedList} from '@/core/loading/PagedList'
+import {type Page, PagedList} from '@/core/loading/PagedList'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ShortListRepository} from '@zv/home-actions/marks/ShortListRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -8,18 +8,20 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 /** The homes that the user keeps, in step with every heart of the app. */
 export class ShortListViewModel extends PagedList<ListingRecord> {
   isEditMode = false
-  private beforeRemoval: ListingRecord[] = []
+  /** All homes as the service last told of them, for those that come back to their places. */
+  private told: readonly ListingRecord[] = []
   private readonly selectedIds = observable.set<number>()
 
   constructor(private readonly repository: Pick<ShortListRepository, 'shortlistedIds' | 'get' | 'removeAll' | 'setShortlisted'>) {
     super()
-    makeObservable<this, 'drop'>(this, {
+    makeObservable<this, 'drop' | 'show'>(this, {
       isEditMode: observable,
       selection: computed,
       startEditing: action,
       removeEditMode: action,
       toggleSelection: action,
       drop: action,
+      show: action,
     })
     reaction(
       () => repository.shortlistedIds,
@@ -35,6 +37,11 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   protected async fetchPage() {
     const result = await this.repository.get()
     return result.isSuccessful ? new Result(true, {items: result.data.listings, totalPages: 1}, result.status) : result
+  }
+
+  protected override takePage(page: Page<ListingRecord>, pageNumber: number) {
+    super.takePage(page, pageNumber)
+    this.told = this.data
   }
 
   /** What is chosen to be removed. A home that has left the list is chosen no longer. */
@@ -57,25 +64,29 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
 
   /** Takes homes off the list; they are back when the service refuses. */
   async remove(listings: ListingRecord[]): Promise<Result> {
-    const before = this.data
-    this.beforeRemoval = before
     this.drop(new Set(listings.map(({id}) => id)))
     const result = await this.repository.removeAll(listings)
-    if (!result.isSuccessful) runInAction(() => (this.data = before))
+    if (!result.isSuccessful) this.show(listings)
     return result
   }
 
   /** Puts homes that were taken off back to where they stood. */
   async putBack(listings: ListingRecord[]): Promise<Result> {
-    const ids = new Set([...this.data, ...listings].map(({id}) => id))
-    runInAction(() => (this.data = this.beforeRemoval.filter(({id}) => ids.has(id))))
+    this.show(listings)
     const results = await Promise.all(listings.map(listing => this.repository.setShortlisted(listing, true)))
     return results.find(({isSuccessful}) => !isSuccessful) ?? results[0]
   }
 
   override reset() {
     super.reset()
+    this.told = []
     this.removeEditMode()
+  }
+
+  private show(listings: readonly ListingRecord[]) {
+    const ids = new Set([...this.data, ...listings].map(({id}) => id))
+    this.data = this.told.filter(({id}) => ids.has(id))
+    this.itemCount = this.data.length
   }
 
   private drop(ids: ReadonlySet<number>) {

@@ -78,7 +78,8 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     this.places.set(search.saveSearchId, place)
     this.replace(search)
     const result = await this.settled(this.repository.change(search.saveSearchId, {status: 'DEL'}))
-    if (!result.isSuccessful) this.put(search, place)
+    // Its user may have left.
+    if (!result.isSuccessful && this.places.has(search.saveSearchId)) this.put(search, place)
     return result
   }
 
@@ -95,6 +96,11 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     const result = await this.settled(this.repository.change(search.saveSearchId, change))
     if (!result.isSuccessful) this.replace(search, search)
     return result
+  }
+
+  override reset() {
+    super.reset()
+    this.places.clear()
   }
 
   private open(search: SavedSearch) {

@@ -128,6 +128,18 @@ test('a list that was on its way doesn’t bring back what is removed', async ()
   expect(list.data).toEqual([])
 })
 
+test('a search that couldn’t be removed before its user left is nothing to the next', async () => {
+  signIn()
+  const {service, list} = await openBookmark([kept(1, ['3'])])
+  await screen.findByRole('button', {name: 'Remove from saved searches'})
+  service.isRefusing = true
+  await act(async () => {
+    const removal = list.remove(list.data[0])
+    await Promise.all([removal, login.end()])
+  })
+  expect(list.data).toEqual([])
+})
+
 test('a new name or a switch that the service refuses is taken back', async () => {
   signIn()
   const {service, list} = await openBookmark([kept(1, ['3'])])

@@ -79,6 +79,13 @@ test('a removal that is refused puts the list back; one that came too late is as
   expect((await removal).isSuccessful).toBe(false)
   expect(shown()).toEqual([1, 2, 3])
 
+  const late = store.deleteWatchList('2')
+  store.reset()
+  await late
+  // Its agent has left.
+  expect(shown()).toEqual([])
+  await store.loadFirst()
+
   drop('2')
   kept.status = 404
   expect((await store.deleteWatchList('2')).isSuccessful).toBe(true)

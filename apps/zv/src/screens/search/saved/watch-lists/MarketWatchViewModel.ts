@@ -118,7 +118,8 @@ export class MarketWatchViewModel extends PagedList<WatchList> {
     const result = await this.repository.deleteWatchList(id)
     // Somebody was faster elsewhere.
     if (!result.isSuccessful && result.status !== GONE) {
-      this.deleted.delete(id)
+      // Otherwise its user has left.
+      if (!this.deleted.delete(id)) return result
       this.change(() => {
         if (list) this.data = [...this.data.slice(0, place), list, ...this.data.slice(place)]
         for (const [key, known] of watched) this.existing.set(key, known)
@@ -153,6 +154,7 @@ export class MarketWatchViewModel extends PagedList<WatchList> {
     super.reset()
     this.servedCount = 0
     this.existing.clear()
+    this.deleted.clear()
   }
 
   private change(edit: () => void) {
