@@ -1,6 +1,4 @@
-import {INACTIVE_LISTING_STATUS} from '@/core/constants/statuses'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
-import {NO_NETWORK_STATUS} from '@/core/older/network/errorRecords'
 import {useListingActionGating} from '@/feature/listing-actions/src'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {ShortlistEventLocation} from '@zv/analytics/vocabulary/positions'
@@ -9,6 +7,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {markMembers} from './markMembers'
+import {shortlistErrorOf} from './shortlistErrorOf'
 
 interface HeartPlace {
   currentPage: AnalyticOrigin
@@ -16,11 +15,6 @@ interface HeartPlace {
   searchId?: string
   recsysVariant?: string
 }
-
-const messages = {
-  [INACTIVE_LISTING_STATUS]: 'inactive_listing_error',
-  [NO_NETWORK_STATUS]: 'no_network_description',
-} as const
 
 /** The heart of a home, wherever it stands outside its own page. Its component is an observer. */
 export function useShortlistAction(listing: ListingRecord, {location = 'ListingCard', ...page}: HeartPlace) {
@@ -32,8 +26,8 @@ export function useShortlistAction(listing: ListingRecord, {location = 'ListingC
 
   async function turnOver() {
     trackShortlist({...page, location, listing, isShortlistAction: !isShortListed})
-    const {isSuccessful, status} = await shortListRepository.setShortlisted(listing, !isShortListed)
-    if (!isSuccessful) Toast.show({props: {message: t(messages[status as keyof typeof messages] ?? 'shortlist_failed')}})
+    const result = await shortListRepository.setShortlisted(listing, !isShortListed)
+    if (!result.isSuccessful) Toast.show({props: {message: t(shortlistErrorOf(result))}})
   }
   return {
     isShortListed,

@@ -12,12 +12,14 @@ import {HeartFill} from '@/design-system/icons/HeartFill'
 import {MapOutline} from '@/design-system/icons/MapOutline'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {Text} from '@/design-system/text/Text'
+import type {Result} from '@/core/older/network/OlderResult'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {shortlistErrorOf} from '@zv/home-actions/marks/shortlistErrorOf'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {themedStyles} from '@zv/listing-card/themedStyles'
@@ -79,10 +81,12 @@ function useRemoval() {
   const {shortlistViewModel: list} = useStore(savedMembers)
   const {trackShortlist} = useAnalytics()
   const [remove] = useState(() => async (listings: ListingRecord[]) => {
-    const sayThatItFailed = () => Toast.show({props: {message: t('shortlist_failed')}})
+    function sayIfItFailed(result: Result) {
+      if (!result.isSuccessful) Toast.show({props: {message: t(shortlistErrorOf(result))}})
+    }
     async function undo() {
       Toast.hide()
-      if (!(await list.putBack(listings)).isSuccessful) sayThatItFailed()
+      sayIfItFailed(await list.putBack(listings))
     }
     for (const listing of listings) {
       trackShortlist({currentPage: AnalyticOrigin.Shortlist, location: 'Shortlist', listing, isShortlistAction: false})
@@ -93,7 +97,7 @@ function useRemoval() {
         actionButton: {title: t('undo'), onPress: () => void undo()},
       },
     })
-    if (!(await list.remove(listings)).isSuccessful) sayThatItFailed()
+    sayIfItFailed(await list.remove(listings))
   })
   return remove
 }
