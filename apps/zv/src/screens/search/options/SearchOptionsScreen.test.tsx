@@ -44,7 +44,8 @@ async function openSearch(params: object, below: string[] = [ROUTES.HOME]) {
   jest
     .spyOn(store.searchOptionsRepository, 'fetchSearchSuggestions')
     .mockImplementation(() => new Promise(resolve => (send = resolve as never)))
-  await renderInApp({HOME: Home, SEARCH_RESULT_HOME_STACK: Results, SEARCH_RESULT: Results, SEARCH_OPTIONS_STACK: OptionsStack}, {store})
+  const screens = {HOME: Home, SEARCH_RESULT_HOME_STACK: Results, SEARCH_RESULT: Results, NEW_HOMES_SCREEN: Results}
+  await renderInApp({...screens, SEARCH_OPTIONS_STACK: OptionsStack}, {store})
   const routes = [...below, ROUTES.SEARCH_OPTIONS_STACK].map(name => ({name, params}))
   act(() => dispatch(commonActions.reset({index: routes.length - 1, routes})))
   const field = screen.getByRole('combobox')
@@ -126,6 +127,17 @@ test('the search below goes on as it was until another one is started', async ()
   press('Enter')
   await screen.findByText('Homes in the market')
   expect(open()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT])
+})
+
+test('new launches are looked for in a place that is typed, also after the old one was cleared from a copy of their search', async () => {
+  const {type, press} = await openSearch({searchCriteria: SearchCriteria.forNewLaunches(), isNHL: true}, [
+    ROUTES.HOME,
+    ROUTES.NEW_HOMES_SCREEN,
+  ])
+  type('Lentor')
+  press('Enter')
+  await screen.findByText('Homes in Lentor')
+  expect(open()).toEqual([ROUTES.HOME, ROUTES.NEW_HOMES_SCREEN])
 })
 
 test('an earlier search over the whole market leaves the chosen place', async () => {

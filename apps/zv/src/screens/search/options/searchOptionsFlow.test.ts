@@ -2,7 +2,7 @@ import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {navigateFromSearchOptions, placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
+import {leadsToResults, navigateFromSearchOptions, placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 
 const searchCriteria = SearchCriteria.newResidential()
 jest.mock('@zv/navigation/navigateBackTo', () => ({navigateBackTo: jest.fn()}))
@@ -24,6 +24,18 @@ test.each([
   navigateFromSearchOptions({navigation, searchCriteria, ...departure})
   expect(navigateBackTo).toHaveBeenLastCalledWith(route, expect.objectContaining(params))
 })
+
+test.each([{}, {isRecentSearch: true}, {isSavedSearch: true}])(
+  'a search that is taken over for the filters, %j, leads back to them',
+  kind => {
+    const goBack = jest.fn()
+    jest.mocked(navigateBackTo).mockClear()
+    const departure = {...kind, originPage: 'MoreFilters' as const, searchCriteria}
+    navigateFromSearchOptions({navigation: {getParent: () => ({goBack})} as unknown as AppNavigation, ...departure})
+    expect([goBack.mock.calls.length, leadsToResults(departure as never)]).toEqual([1, false])
+    expect(navigateBackTo).not.toHaveBeenCalled()
+  },
+)
 
 test('nothing of the old place is left when another one is chosen', () => {
   const criteria = new SearchCriteria({property_id: 4, listing_id: 5})

@@ -8,7 +8,7 @@ import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {type Departure, leadsToResults, navigateFromSearchOptions} from './searchOptionsFlow'
 import {searchMembers} from '../searchMembers'
 
-type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch' | 'isNHL'>
+type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch'>
 
 /**
  * Changes the search that the screen was opened for and shows its results. It works once: a second press, or a position that is found
@@ -22,7 +22,7 @@ export function useStartSearch() {
 
   return (change: (criteria: SearchCriteria) => void, kind?: Kind) => {
     if (isLeaving.current || !navigation.isFocused()) return
-    const {searchCriteria, startNewSearch, isTabbedScreen, originPage, selectedListingType} = params
+    const {searchCriteria, startNewSearch, isTabbedScreen, originPage, selectedListingType, isNHL} = params
     if (searchCriteria) {
       // Only the options have a switch between buying and renting; it may stand as another search left it.
       const hasSwitch = name === ROUTES.SEARCH_OPTIONS_SCREEN
@@ -32,7 +32,7 @@ export function useStartSearch() {
     }
     // Another object is another search.
     const search = searchCriteria && new SearchCriteria(searchCriteria)
-    const departure = {navigation, searchCriteria: search, startNewSearch, isTabbedScreen, originPage, ...kind}
+    const departure = {navigation, searchCriteria: search, startNewSearch, isTabbedScreen, originPage, isNHL, ...kind}
     const viewModel = search && leadsToResults(departure) ? createSearchResultsViewModel() : undefined
     viewModel?.search(search!)
 

@@ -1,4 +1,4 @@
-import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useCallback} from 'react'
 import {View} from 'react-native'
@@ -12,7 +12,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
-import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {EmptyStateCard} from '../options/recent/EmptyStateCard'
 import {updateSearchCriteria} from '../options/searchOptionsFlow'
 import {useStartSearch} from '../options/useStartSearch'
@@ -25,7 +25,6 @@ export const SavedSearches = observer(function SavedSearches() {
   const navigation = useNavigation<AppNavigation>()
   const {tabContainer, savedSearchesTab, savedSearchesEmptyContainer, savedSearchesNoLoginContainer} = useAutomationTest().searchOptions
   const {savedSearchViewModel: list, searchOptionsViewModel: options, authModel} = useStore(searchMembers)
-  const {isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const {isLoggedIn} = authModel
 
@@ -75,7 +74,7 @@ export const SavedSearches = observer(function SavedSearches() {
                 key={search.saveSearchId}
                 search={search}
                 onPress={() =>
-                  startSearch(criteria => updateSearchCriteria(list.criteriaOf(search), criteria, options), {isSavedSearch: true, isNHL})
+                  startSearch(criteria => updateSearchCriteria(list.criteriaOf(search), criteria, options), {isSavedSearch: true})
                 }
               />
             ))}

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
+import {AnalyticOrigin} from '@/core/constants/analytics'
 import {getFilterFieldId} from '@/core/automation/filterIds'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -19,6 +20,7 @@ export const SearchFilter = observer(function SearchFilter({viewModel}: FieldPro
       searchCriteria,
       hideListingTypeFilter: true,
       startNewSearch: false,
+      originPage: AnalyticOrigin.MoreFilters,
       selectedListingType: searchCriteria.getListingType(),
     })
 

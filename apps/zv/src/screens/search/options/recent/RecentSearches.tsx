@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -6,7 +5,6 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {updateSearchCriteria} from '../searchOptionsFlow'
 import {useStartSearch} from '../useStartSearch'
@@ -21,7 +19,6 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
   const {tabContainer, recentSearchesTab, recentSearchesEmptyContainer, recentSearchTitle, suggestionText} =
     useAutomationTest().searchOptions
   const {searchOptionsViewModel, appState} = useStore(searchMembers)
-  const {isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
 
   return (
@@ -45,9 +42,7 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
             title={title}
             kind={[place?.displayDescription, place?.displayType].filter(Boolean).join(' · ')}
             items={preparedItems(search, appState.locale)}
-            onPress={() =>
-              startSearch(criteria => updateSearchCriteria(search, criteria, searchOptionsViewModel), {isRecentSearch: true, isNHL})
-            }
+            onPress={() => startSearch(criteria => updateSearchCriteria(search, criteria, searchOptionsViewModel), {isRecentSearch: true})}
           />
         )
       })}

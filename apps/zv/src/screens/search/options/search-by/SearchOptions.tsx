@@ -37,7 +37,7 @@ export const SearchOptions = observer(function SearchOptions() {
   const {spacing} = useVandra()
   const {searchOptions: ids} = useAutomationTest()
   const {searchOptionsViewModel} = useStore(searchMembers)
-  const {searchCriteria, startNewSearch, isNHL} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
+  const {searchCriteria, startNewSearch} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const navigation = useNavigation<AppNavigation>()
   const {applyLocation} = useApplyCurrentLocationCriteria()
@@ -59,7 +59,7 @@ export const SearchOptions = observer(function SearchOptions() {
       () => searchOptionsViewModel.getCurrentLocation(),
       (place, isOutside) => {
         if (!place) problem = isOutside ? 'outside' : 'not found'
-        else if (isShown.current) startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, place), {isNHL})
+        else if (isShown.current) startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, place))
       },
     )
     setPosition(problem ?? 'unasked')
@@ -67,7 +67,7 @@ export const SearchOptions = observer(function SearchOptions() {
 
   function choose(type: SearchByChoice['type']) {
     if (type === 'CURRENT_LOCATION') void searchAroundUser()
-    else if (type === 'ANYWHERE') startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria), {isNHL})
+    else if (type === 'ANYWHERE') startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria))
     else navigation.navigate(pickers[type], {searchCriteria, selectedListingType: searchOptionsViewModel.selectedListingType})
   }
 
