@@ -14,7 +14,7 @@ export const TextFilter = observer(function TextFilter({row: {id, title}, viewMo
         <SearchField.InputLayout.Input
           value={text}
           aria-label={t(title)}
-          placeholder={t('filter_keyword_hint')}
+          placeholder={t(viewModel.isConditionMatch('room', false) ? 'filter_keyword_room_hint' : 'filter_keyword_hint')}
           returnKeyType="done"
           onChangeText={typed => viewModel.updateValue(typed, id[0])}
           {...injectViewId(getFilterFieldId(id[0]))}

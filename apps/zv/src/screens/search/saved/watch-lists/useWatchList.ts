@@ -13,6 +13,9 @@ import {CONFLICT} from './MarketWatchRemoteRepository'
 import {marketWatchMembers} from './marketWatchMembers'
 import {watchKeyOf} from './watchList'
 
+/** Whoever types a keyword, or ticks three boxes in a row, asks once. */
+const CHECK_DELAY = 200
+
 /** Has the search on screen watched for an agent. Nothing for anybody else. Its component is an observer. */
 export function useWatchList(criteria: SearchCriteria) {
   const {marketWatchViewModel: lists, authModel} = useStore(marketWatchMembers)
@@ -24,7 +27,9 @@ export function useWatchList(criteria: SearchCriteria) {
   const key = isForAgent() ? watchKeyOf(criteria) : undefined
 
   useEffect(() => {
-    if (key !== undefined) void lists.checkIsExistingMarketWatch(criteria)
+    if (key === undefined) return
+    const check = setTimeout(() => void lists.checkIsExistingMarketWatch(criteria), CHECK_DELAY)
+    return () => clearTimeout(check)
   }, [lists, criteria, key])
 
   const track = (action: MarketWatchAction) => trackClickMarketWatch({memberType: 'Agent', userId: String(authModel.userId), action})
