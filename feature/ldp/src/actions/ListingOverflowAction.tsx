@@ -13,6 +13,7 @@ import {listingText} from '../texts/listingText'
 import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
 import {actionSheetAtom, listingActionUiAtom} from './listingActions'
 import {useListingActions} from './useListingActions'
+import {useReportLink} from './useReportLink'
 
 /** The menu of the page, and the sheets that its entries open. */
 export function ListingOverflowAction() {
@@ -20,6 +21,7 @@ export function ListingOverflowAction() {
   const [sheet, openSheet] = useAtom(actionSheetAtom)
   const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions()
   const close = () => openSheet(undefined)
+  useReportLink()
   return (
     <>
       <RoundButton
@@ -74,7 +76,12 @@ export function ListingOverflowAction() {
         ) : null}
       </VandraBottomModalWrapper>
       <ListingFeedbackBottomSheet feedbackType="hide" isVisible={sheet === 'hide'} onDismiss={close} onSubmit={submitHideReasons} />
-      <ListingFeedbackBottomSheet feedbackType="report" isVisible={sheet === 'report'} onDismiss={close} onSubmit={submitReport} />
+      <ListingFeedbackBottomSheet
+        feedbackType="report"
+        isVisible={sheet === 'report' && !isListingReported}
+        onDismiss={close}
+        onSubmit={submitReport}
+      />
     </>
   )
 }

@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
 import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
@@ -38,8 +38,8 @@ const Page = () => (
     <ToastProvider />
   </>
 )
-const open = () =>
-  renderSection(Page, {answer: {lister: {type: 'agent', metaByType: {agent: {id: 5, name: 'Ann', contacts: []}}}}, services})
+const open = (params: {campaignContent?: string} = {}) =>
+  renderSection(Page, {...params, answer: {lister: {type: 'agent', metaByType: {agent: {id: 5, name: 'Ann', contacts: []}}}}, services})
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', {name})
   await act(async () => void fireEvent.click(button))
@@ -113,4 +113,16 @@ test('a listing is reported once, in the words of the service or the user’s ow
     rating: 1,
   })
   expect((await screen.findByRole<HTMLButtonElement>('button', {name: 'Reported'})).disabled).toBe(true)
+})
+
+test('a link that asks for it opens the question what is wrong, unless that has been said', async () => {
+  const campaignContent = '---cta-report_listing'
+  act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u2'))
+  await open({campaignContent})
+  await screen.findByRole('button', {name: 'Misleading'})
+  cleanup()
+  feedback.getFeedback.mockResolvedValueOnce({listingId: 7})
+  await open({campaignContent})
+  await screen.findByRole('button', {name: 'Reported'})
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Misleading'})).toBeNull())
 })

@@ -17,6 +17,8 @@ export interface ListingScreenRouteParams {
   searchId?: string
   unitTypeIndex?: number
   isFromDeeplink?: boolean
+  /** What the link was for that opened the page. */
+  campaignContent?: string
   hdbReferenceData?: object
   /** The picture that the card showed. */
   initialImageIndex?: number
@@ -53,6 +55,7 @@ export const searchIdParamAtom = atom<string | undefined>(undefined)
 export const analyticsOriginPageParamAtom = atom<string | undefined>(undefined)
 export const unitTypeIndexParamAtom = atom<number | undefined>(undefined)
 export const isFromDeeplinkParamAtom = atom<boolean | undefined>(undefined)
+export const campaignContentParamAtom = atom<string | undefined>(undefined)
 export const hdbReferenceDataAtom = atom<readonly HdbReferenceEntry[]>([])
 export const listingScreenParamsAtom = atom<ListingScreenParams>({listingId: ''})
 
@@ -67,6 +70,7 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
     hydrate(setImageIndexAtom, params.initialImageIndex ?? 0),
     hydrate(unitTypeIndexParamAtom, params.unitTypeIndex),
     hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),
+    hydrate(campaignContentParamAtom, params.campaignContent),
     hydrate(hdbReferenceDataAtom, (hdbReferenceData ?? []) as HdbReferenceEntry[]),
     hydrate(listingScreenParamsAtom, {
       listingId,
