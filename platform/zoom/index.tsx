@@ -1,13 +1,20 @@
 import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {GestureDetector, usePanGesture, usePinchGesture, useSimultaneousGestures, useTapGesture} from 'react-native-gesture-handler'
+import {
+  GestureDetector,
+  useExclusiveGestures,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import type {ZoomProps} from './types'
 import {fitted, LARGEST, TAPPED} from './zoom'
 
 /** Enlarges a picture between two fingers or by two taps; one finger moves it then. */
-export function Zoom({width, height, aspectRatio, isInSight, onZoom, children}: ZoomProps) {
+export function Zoom({width, height, aspectRatio, isInSight, onZoom, onTap, children}: ZoomProps) {
   const picture = fitted(width, height, aspectRatio)
   const scale = useSharedValue(1)
   const x = useSharedValue(0)
@@ -47,14 +54,20 @@ export function Zoom({width, height, aspectRatio, isInSight, onZoom, children}: 
       y.value = within(y.value + event.changeY, picture.height, height)
     },
   })
-  const taps = useTapGesture({
+  const twoTaps = useTapGesture({
     numberOfTaps: 2,
     onActivate(event) {
       zoomTo(scale.value > 1 ? 1 : TAPPED, event.x, event.y)
       tell()
     },
   })
-  const gestures = useSimultaneousGestures(pinch, pan, taps)
+  const oneTap = useTapGesture({
+    enabled: Boolean(onTap),
+    onActivate: () => {
+      if (onTap) scheduleOnRN(onTap)
+    },
+  })
+  const gestures = useSimultaneousGestures(pinch, pan, useExclusiveGestures(twoTaps, oneTap))
 
   const shrink = useEffectEvent(() => {
     for (const [value, rest] of [

@@ -1,4 +1,4 @@
-import {useEffect, useRef, type CSSProperties} from 'react'
+import {useEffect, useEffectEvent, useRef, type CSSProperties} from 'react'
 import type {ZoomProps} from './types'
 import {fitted, LARGEST, TAPPED} from './zoom'
 
@@ -11,9 +11,11 @@ interface Point {
 }
 
 /** Enlarges a picture between two fingers, by two taps or a double click. The browser scrolls it then, and the pager at its edge. */
-export function Zoom({width, height, aspectRatio, isInSight, children}: ZoomProps) {
+export function Zoom({width, height, aspectRatio, isInSight, onTap, children}: ZoomProps) {
   const frame = useRef<HTMLDivElement>(null)
   const content = useRef<HTMLDivElement>(null)
+
+  const tellTap = useEffectEvent(() => onTap?.())
 
   useEffect(() => {
     if (!isInSight) return undefined
@@ -37,11 +39,17 @@ export function Zoom({width, height, aspectRatio, isInSight, children}: ZoomProp
       place.scrollTo(x, y)
     }
 
-    let tappedAt = 0
+    let single: ReturnType<typeof setTimeout> | undefined
     const tap = (event: MouseEvent) => {
-      const isSecond = event.timeStamp - tappedAt < TAPS_MS
-      tappedAt = isSecond ? 0 : event.timeStamp
+      const isSecond = single !== undefined
+      clearTimeout(single)
+      single = undefined
       if (isSecond) zoomTo(scale > 1 ? 1 : TAPPED, event)
+      else
+        single = setTimeout(() => {
+          single = undefined
+          tellTap()
+        }, TAPS_MS)
     }
 
     let spread = 0
@@ -62,6 +70,7 @@ export function Zoom({width, height, aspectRatio, isInSight, children}: ZoomProp
     place.addEventListener('touchmove', pinch, {signal: listening.signal, passive: false})
     return () => {
       listening.abort()
+      clearTimeout(single)
       style.width = style.height = '100%'
     }
   }, [isInSight, width, height, aspectRatio])

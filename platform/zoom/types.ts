@@ -10,6 +10,8 @@ export interface ZoomProps {
   isInSight: boolean
   /** Told on phones, where a pager around it has to stand still meanwhile. In browsers the picture moves to its edge first, then the pager. */
   onZoom: (isZoomed: boolean) => void
+  /** Told of a single tap, once it is sure that no second one follows. */
+  onTap?: () => void
   /** Fills its place. */
   children: ReactNode
 }

@@ -3,6 +3,7 @@ import {SHARED_ROUTES} from '@/core/navigation/routes'
 import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/media'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
+import {useCommonTracker} from '../../state/useCommonTracker'
 import {usePush} from '@/core/navigation/usePush'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
@@ -19,6 +20,7 @@ export interface MediaPlace {
 /** Opens a listing's media over the full screen: one of them, or all that are of its kind. Nothing where the app has no such screens. */
 export function useMediaScreens() {
   const {title, medias, listingJson, analyticsInfo, kvtListing} = useAtomValue(mediaGalleryUiAtom)
+  const tracker = useCommonTracker()
   const store = useStore()
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
   const openBrowser = usePush(BROWSER)
@@ -37,7 +39,7 @@ export function useMediaScreens() {
 
   if (!openGallery || !openList) return undefined
   const handlers = {onClose: (shown: number) => store.set(setImageIndexAtom, shown)}
-  const shared = {title, listingJson, medias, analyticsInfo, originAction: 'Main Gallery', handlers}
+  const shared = {title, listingJson, medias, tracker, analyticsInfo, originAction: 'Main Gallery', handlers}
   const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
   const openOne = (place: MediaPlace) =>
     hasOnlyOneMediaType(medias, place.mediaType)

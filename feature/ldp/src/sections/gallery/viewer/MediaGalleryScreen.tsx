@@ -2,10 +2,11 @@ import {useNavigation} from '@react-navigation/native'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
 import {playersOf} from './playersOf'
 import {PictureViewer} from './PictureViewer'
+import {type GallerySubject, useGalleryReport} from './useGalleryReport'
 
 interface MediaGalleryScreenProps {
   route: {
-    params?: {
+    params?: GallerySubject & {
       medias?: readonly ListingMedia[]
       listingJson?: string
       galleryIndex?: number
@@ -19,6 +20,7 @@ interface MediaGalleryScreenProps {
 export function MediaGalleryScreen({route: {params = {}}}: MediaGalleryScreenProps) {
   const {medias = [], listingJson, galleryIndex, activeIndex, handlers} = params
   const navigation = useNavigation()
+  const report = useGalleryReport('Immersive Gallery', params)
   return (
     <PictureViewer
       medias={medias}
@@ -26,6 +28,7 @@ export function MediaGalleryScreen({route: {params = {}}}: MediaGalleryScreenPro
       initialIndex={galleryIndex ?? activeIndex}
       onClose={() => navigation.goBack()}
       onClosed={handlers?.onClose}
+      report={report}
     />
   )
 }

@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react'
 import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {usePush} from '@/core/navigation/usePush'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {Image} from '@/core/pictures/Image'
@@ -13,7 +12,9 @@ import {NavBar} from '../../../screen/NavBar'
 import {listingText} from '../../../texts/listingText'
 import {UnderlinedTabs} from '../../../ui/UnderlinedTabs'
 import {mediaKinds} from '../mediaKinds'
+import {useBeforeClose} from '../../../ui/useBeforeClose'
 import {sizesOf} from '../sizesOf'
+import {type GallerySubject, useGalleryReport} from './useGalleryReport'
 
 const MARGIN = 16
 const GAP = 8
@@ -23,13 +24,12 @@ const players = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill}
 
 interface MediaListingScreenProps {
   route: {
-    params?: {
+    params?: GallerySubject & {
       title?: string
       medias?: readonly ListingMedia[]
       listingJson?: string
       /** What was pressed, among all media. */
       activeIndex?: number
-      analyticsInfo?: {originPage?: string}
       handlers?: {onClose?: (index: number) => void}
     }
   }
@@ -37,28 +37,41 @@ interface MediaListingScreenProps {
 
 /** All that there is to see of a home, one below the other, with a tab for each kind. */
 export function MediaListingScreen({route: {params = {}}}: MediaListingScreenProps) {
-  const {title, medias = [], listingJson, activeIndex = 0, analyticsInfo, handlers} = params
+  const {title, medias = [], listingJson, activeIndex = 0, tracker, analyticsInfo, handlers} = params
   const {width} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
-  const track = useScreenEventTracker()
+  const report = useGalleryReport('Grid Gallery', params)
   const list = useRef<FlatList<ListingMedia>>(null)
   const [shown, setShown] = useState(activeIndex)
-  /** Where a pressed tab leads: what passes by on the way changes no tab. */
-  const goal = useRef<number | undefined>(undefined)
+  /** Where a pressed tab leads, or what the screen was opened for: what passes by on the way changes no tab. */
+  const goal = useRef<number | undefined>(activeIndex || undefined)
+  /** Where that way has ended. It may be too short to bring the goal to the top. */
+  const rest = useRef<number | undefined>(undefined)
 
   const height = ((width - 2 * MARGIN) * 3) / 4
   const offsetOf = (index: number) => TOP + index * (height + GAP)
   const firstOf = (kind: string) => medias.findIndex(({mediaType}) => mediaType === kind)
   const kinds = (Object.keys(mediaKinds) as ListingMediaType[]).filter(kind => firstOf(kind) >= 0)
-  const report = (action: string, eventData: object) =>
-    track('Gallery_Engagement', {action, subPageType: 'Grid Gallery', originPage: analyticsInfo?.originPage, eventData})
+  /** How much of the way down somebody has been, in per cent. */
+  const depth = useRef(0)
+  useBeforeClose(() =>
+    report('GalleryScroll', {mediaType: medias[shown]?.mediaType, position: shown + 1, limit: medias.length, scrollDepth: depth.current}),
+  )
 
   function follow({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}: NativeSyntheticEvent<NativeScrollEvent>) {
-    const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1
+    const way = contentSize.height - layoutMeasurement.height
+    const isAtEnd = contentOffset.y >= way - 1
+    depth.current = Math.max(depth.current, isAtEnd ? 100 : Math.floor((contentOffset.y / way) * 100))
     const first = isAtEnd ? medias.length - 1 : Math.max(0, Math.round((contentOffset.y - TOP) / (height + GAP)))
-    if (goal.current === undefined) setShown(first)
-    else if (isAtEnd || first === goal.current) goal.current = undefined
+    if (goal.current !== undefined) {
+      if (!isAtEnd && Math.abs(contentOffset.y - offsetOf(goal.current)) > TOP + 1) return
+      goal.current = undefined
+      rest.current = contentOffset.y
+    } else if (rest.current === undefined || Math.abs(contentOffset.y - rest.current) > 2) {
+      rest.current = undefined
+      setShown(first)
+    }
   }
 
   function select(kind: string) {
@@ -71,7 +84,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
 
   function open(index: number) {
     report('GalleryClick', {mediaType: medias[index].mediaType, position: index + 1, limit: medias.length})
-    openGallery?.({medias, listingJson, galleryIndex: index, analyticsInfo, originAction: 'Grid Gallery', handlers})
+    openGallery?.({medias, listingJson, galleryIndex: index, tracker, analyticsInfo, originAction: 'Grid Gallery', handlers})
   }
 
   return (
@@ -93,6 +106,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
         getItemLayout={(_, index) => ({length: height + GAP, offset: offsetOf(index), index})}
         contentContainerStyle={{gap: GAP, paddingTop: TOP, paddingHorizontal: MARGIN, paddingBottom: bottom + MARGIN}}
         onScroll={follow}
+        onScrollBeginDrag={() => (goal.current = rest.current = undefined)}
         scrollEventThrottle={16}
         renderItem={({item, index}) => <Tile media={item} index={index} height={height} onPress={() => open(index)} />}
       />

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useReducer, useState} from 'react'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
@@ -6,6 +6,7 @@ import {RoundButton} from '@/design-system/button/RoundButton'
 import {Carousel} from '@/design-system/carousel/Carousel'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
+import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {WebFrame} from '@/platform/web-frame'
 import {Zoom} from '@/platform/zoom'
@@ -18,6 +19,7 @@ import {sizesOf} from '../sizesOf'
 import {useTurn} from '../useTurn'
 import type {Player} from './playersOf'
 import {useKeys} from './useKeys'
+import {type GalleryReport, useSeenMedia} from './useSeenMedia'
 
 interface PictureViewerProps {
   medias: readonly ListingMedia[]
@@ -26,12 +28,14 @@ interface PictureViewerProps {
   onClose: () => void
   /** Called with the picture that was in sight last, however the viewer was left. */
   onClosed?: (index: number) => void
+  report: GalleryReport
 }
 
-/** A listing's pictures over the full screen. */
-export function PictureViewer({medias, initialIndex = 0, players, ...closing}: PictureViewerProps) {
+/** A listing's pictures over the full screen. A tap leaves nothing but the picture. */
+export function PictureViewer({medias, initialIndex = 0, players, report, ...closing}: PictureViewerProps) {
   const {width} = useWindowDimensions()
   const [isZoomed, setZoomed] = useState(false)
+  const [isBare, toggleBare] = useReducer((bare: boolean) => !bare, false)
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
@@ -42,22 +46,54 @@ export function PictureViewer({medias, initialIndex = 0, players, ...closing}: P
         initialScrollIndex={initialIndex}
         tabIndex={0}
         style={styles.pager}
-        renderItem={({item, index}) => <ViewerPage media={item} index={index} player={players.get(item.id)} onZoom={setZoomed} />}
+        renderItem={({item, index}) => (
+          <ViewerPage media={item} index={index} player={players.get(item.id)} onZoom={setZoomed} onTap={toggleBare} />
+        )}
       >
-        <Bar {...closing} />
+        <Bar {...closing} isHidden={isBare} />
+        <Caption medias={medias} isHidden={isBare} />
+        <Seen medias={medias} report={report} />
         <Arrows />
       </Carousel>
     </View>
   )
 }
 
-function Bar({onClose, onClosed}: Pick<PictureViewerProps, 'onClose' | 'onClosed'>) {
+function Seen(props: Parameters<typeof useSeenMedia>[0]) {
+  useSeenMedia(props)
+  return null
+}
+
+interface OverlayProps {
+  isHidden: boolean
+}
+
+const fading = {opacity: 200}
+
+function Caption({medias, isHidden}: OverlayProps & Pick<PictureViewerProps, 'medias'>) {
+  const {bottom} = useSafeAreaInsets()
+  const caption = medias[useCarousel().currentIndex]?.caption
+  if (!caption) return null
+  return (
+    <TransitionView transition={fading} hidden={isHidden} style={[styles.caption, {bottom: bottom + 24}, isHidden && styles.unseen]}>
+      <Text typography="body/s" color="text/static/primary" numberOfLines={2} style={styles.captionText}>
+        {caption}
+      </Text>
+    </TransitionView>
+  )
+}
+
+function Bar({onClose, onClosed, isHidden}: OverlayProps & Pick<PictureViewerProps, 'onClose' | 'onClosed'>) {
   const {top} = useSafeAreaInsets()
   const {currentIndex, totalCount, goToNext, goToPrev} = useCarousel()
   useBeforeClose(() => onClosed?.(currentIndex))
   useKeys({Escape: onClose, ArrowRight: goToNext, ArrowLeft: goToPrev})
   return (
-    <View style={[styles.bar, {height: top + 64, paddingTop: top}]}>
+    <TransitionView
+      transition={fading}
+      hidden={isHidden}
+      style={[styles.bar, {height: top + 64, paddingTop: top}, isHidden && styles.unseen]}
+    >
       <Text typography="label/s" color="text/static/primary" aria-live="polite">
         {`${currentIndex + 1}/${totalCount}`}
       </Text>
@@ -71,7 +107,7 @@ function Bar({onClose, onClosed}: Pick<PictureViewerProps, 'onClose' | 'onClosed
       >
         <CrossedSmallDeleteRemoveOutline />
       </RoundButton>
-    </View>
+    </TransitionView>
   )
 }
 
@@ -80,9 +116,10 @@ interface ViewerPageProps {
   index: number
   player?: Player
   onZoom: (isZoomed: boolean) => void
+  onTap: () => void
 }
 
-function ViewerPage({media, index, player, onZoom}: ViewerPageProps) {
+function ViewerPage({media, index, player, onZoom, onTap}: ViewerPageProps) {
   const {width, height} = useWindowDimensions()
   const isInSight = useCarousel().currentIndex === index
   const priority = useTurn(index)
@@ -99,7 +136,7 @@ function ViewerPage({media, index, player, onZoom}: ViewerPageProps) {
     if (!priority) return null
     const {small, page, full} = sizesOf(media)
     return (
-      <Zoom width={width} height={height} aspectRatio={aspectRatio ?? 4 / 3} isInSight={isInSight} onZoom={onZoom}>
+      <Zoom width={width} height={height} aspectRatio={aspectRatio ?? 4 / 3} isInSight={isInSight} onZoom={onZoom} onTap={onTap}>
         <ImageInSteps
           sources={[small, page, isInSight ? full : undefined]}
           accessibilityLabel={media.caption}
@@ -130,5 +167,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   close: {position: 'absolute', right: 12, bottom: 12},
+  caption: {position: 'absolute', left: 24, right: 24, alignItems: 'center', pointerEvents: 'none'},
+  captionText: {textAlign: 'center'},
+  unseen: {opacity: 0},
   page: {alignItems: 'center', justifyContent: 'center'},
 })
