@@ -208,10 +208,17 @@ type PictureList =
   | 'agencyLogos'
   | 'developerLogos'
   | 'projectLogos'
+
+/** The listing's own plans name a type by its `id`, those of the project by its `unitTypeId`. */
+export interface AnswerTypePlans {
+  unitTypeId?: number
+  floorPlans?: AnswerPicture[]
+}
+
 type VideoList = 'coverVideo' | 'listingVideos' | 'listingHeroVideos' | 'listingVirtualTours'
 
 export type AnswerMedia = Partial<Record<PictureList, AnswerPicture[]>> &
-  Partial<Record<VideoList, AnswerVideo[]>> & {unitTypes?: {listing?: {floorPlans?: unknown[]}[]}}
+  Partial<Record<VideoList, AnswerVideo[]>> & {unitTypes?: {listing?: AnswerTypePlans[]; property?: AnswerTypePlans[]}}
 
 export interface AnswerStation {
   id: string

@@ -75,6 +75,7 @@ export interface ListingFacts {
   unitTypes?: UnitTypeRecord[]
   projectListingMedia?: ProjectListingMedia
   coverImageUrl?: string
+  projectLogo?: string
 
   // Unit
   /** -1 for a room for rent, 0 for a studio. */

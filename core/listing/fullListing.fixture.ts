@@ -214,6 +214,7 @@ export const fullListingFacts: ListingFacts = {
   propertyFeatures: [{code: 'BALC'}],
   unitTypes: [],
   coverImageUrl: 'https://host/1/V550.jpg',
+  projectLogo: 'https://host/22/V150.jpg',
   projectListingMedia: {
     coverMedia: {id: 1, mediaClass: 'image', caption: 'Living room', url: 'https://host/1/V550.jpg'},
     listingMedia: [image(1, 'image'), image(3, 'image')],

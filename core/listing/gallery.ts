@@ -6,14 +6,16 @@ const KINDS = 'image,floor_plan,video,virtual_tour'
 export type GalleryItem = MediaItem | VideoItem
 export type GalleryMedia = Record<'image' | 'floor_plan' | 'video' | 'virtual_tour', GalleryItem[]>
 
-type HomeToSee = Pick<ListingFacts, 'projectListingMedia' | 'isDeveloperProject' | 'unitTypes'> & {selectedUnitTypeId?: number | string}
+export type HomeToSee = Pick<ListingFacts, 'projectListingMedia' | 'isDeveloperProject' | 'unitTypes'> & {
+  selectedUnitTypeId?: number | string
+}
 
 /** Everything there is to see of a listing, by kind. */
 export function getGalleryMedia(listing: HomeToSee, withoutCoverVideos = false): GalleryMedia {
   const {projectListingMedia: media, isDeveloperProject, unitTypes = [], selectedUnitTypeId} = listing
   const {coverMedia, listingMedia = [], propertyMedia = [], floorPlanMedia = [], videoMedia = [], virtualTourMedia = []} = media ?? {}
   const images = [...listingMedia, ...propertyMedia]
-  const unitTypeId = selectedUnitTypeId ?? unitTypes[0]?.id
+  const unitTypeId = selectedUnitTypeId ?? unitTypes[0]?.unitTypeId
   const unitTypePlans = (isDeveloperProject && media?.unitTypeFloorPlanMedia?.[String(unitTypeId)]) || []
   return {
     image: coverMedia && !images.some(({id}) => id === coverMedia.id) ? [coverMedia, ...images] : images,

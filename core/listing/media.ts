@@ -1,7 +1,7 @@
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {MEDIA_HOST, MediaType, MediaViewTypeSlug} from '@/core/market-data/codes'
-import type {AnswerMedia, AnswerPicture, AnswerVideo} from './ListingAnswer'
-import type {MediaItem, ProjectListingMedia, VideoItem} from './ListingFacts'
+import type {AnswerMedia, AnswerPicture, AnswerTypePlans, AnswerVideo} from './ListingAnswer'
+import type {MediaItem, ProjectListingMedia, UnitTypeRecord, VideoItem} from './ListingFacts'
 
 /** The words for sizes that the picture service knows. */
 type PictureSize = 'V550' | 'V800' | '800' | 'V150' | 'V120' | 'V120B'
@@ -23,7 +23,11 @@ export function coverOf(media: AnswerMedia | null | undefined, buildProfile?: Bu
   return [cover, listingImages, project].map(list => firstPicture(list, 'V550', buildProfile)).find(Boolean)
 }
 
-export function mediaOf(media: AnswerMedia | null | undefined, buildProfile?: BuildProfile): ProjectListingMedia {
+export function mediaOf(
+  media: AnswerMedia | null | undefined,
+  buildProfile?: BuildProfile,
+  unitTypes: readonly UnitTypeRecord[] = [],
+): ProjectListingMedia {
   const {cover, projectFloorPlans = [], listingFloorPlans = [], ...lists} = media ?? {}
   const coverUrl = firstPicture(cover, 'V550', buildProfile)
   return {
@@ -35,7 +39,18 @@ export function mediaOf(media: AnswerMedia | null | undefined, buildProfile?: Bu
     videoMedia: videosOf(lists.listingVideos, MediaType.Video),
     heroVideoMedia: videosOf(lists.listingHeroVideos, MediaType.Video),
     virtualTourMedia: videosOf(lists.listingVirtualTours, MediaType.VirtualTour),
+    unitTypeFloorPlanMedia: unitTypes.length ? plansByType(lists.unitTypes, unitTypes, buildProfile) : undefined,
   }
+}
+
+/** The floor plans of each type of home in a developer's project, by its `unitTypeId`. */
+function plansByType(plans: AnswerMedia['unitTypes'], unitTypes: readonly UnitTypeRecord[], buildProfile?: BuildProfile) {
+  const {listing = [], property = []} = plans ?? {}
+  const plansOf = (entries: AnswerTypePlans[], typeId: number) =>
+    entries.flatMap(({unitTypeId, floorPlans}) => (unitTypeId === typeId ? picturesOf(floorPlans, MediaType.FloorPlan, buildProfile) : []))
+  return Object.fromEntries(
+    unitTypes.map(({id, unitTypeId}) => [unitTypeId, firstOfEachId([...plansOf(listing, id), ...plansOf(property, unitTypeId)])]),
+  )
 }
 
 function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, buildProfile?: BuildProfile): MediaItem[] {

@@ -45,6 +45,32 @@ test.each<[string, Partial<ListingAnswer>, Partial<ListingFacts>, BuildProfile?]
     {...project, unitTypes: [unit({}), unit({id: 2, statusCode: 'DEL'})]},
     {isDeveloperProject: true, unitTypes: [expect.objectContaining({id: 1, bedroom: 2, propertyTypeText: 'Condo'})]},
   ],
+  [
+    'the plans of each type of home',
+    {
+      ...project,
+      unitTypes: [unit({}), unit({id: 2, unitTypeId: 200})],
+      media: {
+        unitTypes: {
+          listing: [{unitTypeId: 1, floorPlans: [{id: 5, urlTemplate: '/5'}]}],
+          property: [
+            {
+              unitTypeId: 100,
+              floorPlans: [
+                {id: 5, urlTemplate: '/5'},
+                {id: 6, urlTemplate: '/6'},
+              ],
+            },
+          ],
+        },
+      },
+    },
+    {
+      projectListingMedia: expect.objectContaining({
+        unitTypeFloorPlanMedia: {100: [expect.objectContaining({id: 5}), expect.objectContaining({id: 6})], 200: []},
+      }),
+    },
+  ],
   ['a project sold out', {...project, unitTypes: [unit({statusCode: 'DEL'})]}, {isDeveloperProject: false, unitTypes: []}],
   ['a house in Singapore', {project: group('L')}, {isLanded: true, isLandOnly: false}],
   ['land in Singapore', {project: group('L', 'RLAND')}, {isLanded: true, isLandOnly: true}],

@@ -4,7 +4,7 @@ import {kindOf} from './kind'
 import {entryOf, type ListingAnswer} from './ListingAnswer'
 import type {ListingFacts} from './ListingFacts'
 import {isCorporate, isDeveloper, listerOf} from './lister'
-import {coverOf, mediaOf} from './media'
+import {coverOf, firstPicture, mediaOf} from './media'
 import {placeOf} from './place'
 import {pricePerAreaOf, priceTextOf} from './prices'
 import {stationsOf} from './stations'
@@ -30,6 +30,7 @@ export function readListing(listing: ListingAnswer, {buildProfile, language}: Re
   const finish = unit.condition?.code ? unit.condition : unit.furnishing
   const floor = address.floor ? parseInt(address.floor, 10) : undefined
   const agent = listerOf(listing, buildProfile)
+  const unitTypes = unitTypesOf(listing.unitTypes, language)
 
   return {
     id: listing.id,
@@ -75,9 +76,10 @@ export function readListing(listing: ListingAnswer, {buildProfile, language}: Re
     totalUnits: project.totalUnits,
     propertyAmenities: withCode(project.facilities),
     propertyFeatures: withCode(unit.features),
-    unitTypes: unitTypesOf(listing.unitTypes, language),
-    projectListingMedia: mediaOf(listing.media, buildProfile),
+    unitTypes,
+    projectListingMedia: mediaOf(listing.media, buildProfile, unitTypes),
     coverImageUrl: coverOf(listing.media, buildProfile),
+    projectLogo: firstPicture(listing.media?.projectLogos, 'V150', buildProfile),
 
     bedsCount: configuration?.bedrooms?.value,
     bedsText: configuration?.bedrooms?.text,

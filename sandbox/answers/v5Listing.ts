@@ -326,7 +326,7 @@ const priceTypes = {
 }
 
 function unitTypeOf({market, project}: Listing, unit: UnitType, {locale}: Answering) {
-  const prices = project.launch?.prices ?? PriceType.Range
+  const prices = unit.prices ?? project.launch?.prices ?? PriceType.Range
   const isTold = prices !== PriceType.Ask
   const area = (size: number) => measured(size, unit.minPrice, market, locale)
   const group = propertyTypesOf[market].find(entry => entry.code === project.group)!

@@ -52,7 +52,7 @@ function headlinesOf(home: Listing, locale: Locale): string[] {
   if (home.subType === 'AUC')
     return say(true, `Auction sale: ${type} in ${place}, viewing by appointment`, `ขายทอดตลาด ${type} ทำเล${place} นัดชมได้`)
   if (home.subType === 'PROJ')
-    return say(true, `New in ${place}: one to four bedrooms, show flat open daily`, `โครงการใหม่ย่าน${place} เปิดชมห้องตัวอย่างทุกวัน`)
+    return say(true, `New in ${place}: ${roomsOnOffer(home)} bedrooms, show flat open daily`, `โครงการใหม่ย่าน${place} เปิดชมห้องตัวอย่างทุกวัน`)
   if (home.room)
     return [
       ...say(home.room.utilities, 'Furnished room with its own key, bills included', 'ห้องพักตกแต่งครบ รวมค่าน้ำค่าไฟ มีกุญแจส่วนตัว'),
@@ -110,8 +110,17 @@ export function headlineOf(home: Listing, locale: Locale): string {
   return home.headline ? inLocale(home.headline, locale) : new Random(`headline ${home.id}`).pick(headlinesOf(home, locale))
 }
 
+/** Bedrooms of the types of home that a project still has: "1 to 3". */
+function roomsOnOffer({unitTypes = []}: Listing, to = ' to '): string {
+  const bedrooms = unitTypes.flatMap(unit => (unit.active ? unit.bedrooms : []))
+  return `${Math.min(...bedrooms)}${to}${Math.max(...bedrooms)}`
+}
+
 /** "3-bedroom condominium", "Studio condominium"; a public flat is called by its rooms already. */
-function whatIsOffered({bedrooms, project, room}: Listing, type: string, locale: Locale): string {
+function whatIsOffered(home: Listing, type: string, locale: Locale): string {
+  const {bedrooms, project, room} = home
+  if (home.unitTypes)
+    return locale === 'th' ? `${type} ${roomsOnOffer(home, '-')} ห้องนอน` : `${roomsOnOffer(home, '- to ')}-bedroom ${type}s`
   if (locale === 'th') {
     const rooms = bedrooms === undefined ? '' : bedrooms > 0 ? ` ${bedrooms} ห้องนอน` : ' สตูดิโอ'
     return room ? `ห้องเช่าใน${type}` : type + rooms

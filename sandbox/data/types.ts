@@ -72,6 +72,8 @@ export interface UnitType {
   name: string
   bedrooms: number
   bathrooms: number
+  /** How its price is told, where it isn't as in the rest of the project. */
+  prices?: PriceType
   minArea: number
   maxArea: number
   minPrice: number

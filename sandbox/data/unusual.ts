@@ -1,3 +1,4 @@
+import {PriceType} from '../../core/market-data/codes.ts'
 import type {Market} from '../../core/market-data/types.ts'
 import {listersOf, unusualListers} from './agents.ts'
 import {singleRoom} from './homes.ts'
@@ -18,7 +19,15 @@ const newProject = (project: PlacedProject) => Boolean(project.isNew)
 
 export const unusualHomes = {
   project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1', isHero: true})},
-  anotherProject: {where: newProject, with: wholeProject},
+  anotherProject: {
+    where: newProject,
+    with(home) {
+      const project = wholeProject(home)
+      // The largest homes on offer are for those who ask.
+      const unitTypes = project.unitTypes?.map((unit, index) => (index === 2 ? {...unit, prices: PriceType.Ask} : unit))
+      return {...project, unitTypes, videos: ['embed', 'tour']}
+    },
+  },
   promoted: {
     where: flat,
     with: () => ({promoted: 'featured', explainer: {en: 'Why: In a popular area', th: 'เหตุผล: อยู่ในทำเลยอดนิยม'}}),

@@ -51,6 +51,7 @@ export function wholeProject(home: Listing): Partial<Listing> {
     extraRooms: undefined,
     features: [],
     pictures: 9,
-    floorPlans: 2,
+    // Each type of home has its own.
+    floorPlans: 0,
   }
 }

@@ -120,7 +120,7 @@ export function matches(home: Listing, criteria: Criteria): boolean {
     (!criteria.isListerVerified || home.agent.isVerified) &&
     (!criteria.isDiversityFriendly || home.diversityFriendly) &&
     (!criteria.withStream || home.videos.length > 0) &&
-    (!criteria.withFloorplans || home.floorPlans > 0) &&
+    (!criteria.withFloorplans || home.floorPlans > 0 || home.unitTypes !== undefined) &&
     (!criteria.isLiveTourAvailable || home.videos.includes('tour')) &&
     matchesRoom(home, criteria)
   )

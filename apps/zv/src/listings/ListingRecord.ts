@@ -12,7 +12,6 @@ export interface ListingRecord extends ListingFacts {
   /** Details only. */
   propertyTypeGroupText?: string
   auctionDate?: string
-  projectLogo?: string
   developerFloorPlanCount?: number
 
   // Products, promotion and tracking

@@ -143,6 +143,24 @@ test('a chat goes to the agent, with what it is about', async () => {
   expect(words()).toBe('Hi Ann, I’m interested in A house by the sea wit... (Sale, 3-bedroom) at S$ 900. Thank you!\nhttps://www.example/7')
 })
 
+test('in a developer’s project it is about the type of home that was chosen', async () => {
+  signIn()
+  const type = (bedrooms: number, text: string) => ({
+    statusCode: 'ACT',
+    priceType: {code: 'START'},
+    minPrice: {text},
+    configuration: {bedrooms: {value: bedrooms}},
+  })
+  await renderSection(() => <ContactAgentAction eventLoc="Middle Card" />, {
+    answer: {...home, listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: [type(1, 'S$ 900'), type(2, 'S$ 1,400')]},
+    unitTypeIndex: 1,
+    services,
+  })
+  press('Chat on WhatsApp')
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(words()).toContain('(Sale, 2-bedroom) at S$ 1,400')
+})
+
 test.each([
   ['a renter who shares', {}, ['USER'], {}, true],
   ['a renter who doesn’t', {shareProfile: false}, ['USER'], {}, false],

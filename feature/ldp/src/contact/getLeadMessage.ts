@@ -1,16 +1,22 @@
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
 import {leadMessageParams, removeUrlQueryParams} from '@/core/enquiry/leadMessage'
+import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {listingText} from '../texts/listingText'
 
 interface Lead {
   listing: ListingEntity
+  /** The type of home that is asked about, in a developer's project. */
+  unitType?: UnitTypeRecord
   sharedProfile?: UserProfile
 }
 
 /** What somebody's first message to the lister says. */
-export function getLeadMessage({listing, sharedProfile}: Lead): string {
-  const {agentName, listingTypeCode: typeCode, localizedTitle: title, priceFormatted: price, unitDetailsBedroomsValue: room} = listing
+export function getLeadMessage({listing, unitType, sharedProfile}: Lead): string {
+  const {agentName, listingTypeCode: typeCode, localizedTitle: title} = listing
+  const price = formatUnitPrice(unitType, listingText) ?? listing.priceFormatted
+  const room = unitType ? unitType.bedroom : listing.unitDetailsBedroomsValue
   const home = {
     ...leadMessageParams({agentName, typeCode, title, price}),
     listingUrl: removeUrlQueryParams(listing.urlsListingDesktop),

@@ -8,7 +8,7 @@ import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
 import {reporterException} from '@/core/network/reporterException'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
-import {listingUiAtom} from '../state/listingUi'
+import {listingUiAtom, unitTypeAtom} from '../state/listingUi'
 import {listingText} from '../texts/listingText'
 import {EnquiryRepository, type ListingEnquiry} from './EnquiryRepository'
 import {getLeadMessage} from './getLeadMessage'
@@ -36,7 +36,8 @@ export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promis
   set(chatStateAtom, result.status === 'failure' ? 'failed' : 'idle')
   if (result.status === 'failure') return undefined
   const {token, sharedProfile} = result.data
-  if (!token) return whatsappChatLink({phoneNo: listing.agentMobile, text: getLeadMessage({listing, sharedProfile})})
+  if (!token)
+    return whatsappChatLink({phoneNo: listing.agentMobile, text: getLeadMessage({listing, unitType: get(unitTypeAtom), sharedProfile})})
   const isCommercialInSingapore = listing.isCommercial && buildProfile === BuildProfile.Singapore
   const url = removeUrlQueryParams(listing.urlsListingMobile) || removeUrlQueryParams(listing.urlsListingDesktop)
   return whatsappChatLink({

@@ -1,10 +1,10 @@
-import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@/core/listing/gallery'
+import {getGalleryDataSource, getGalleryMedia, type GalleryItem, type HomeToSee} from '@/core/listing/gallery'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {extractSrc, videoStill} from '@/core/text/media'
 
 /** The pages of a listing's gallery. */
-export const mediasOf = (listing: Omit<ListingFacts, 'id'>): ListingMedia[] =>
+export const mediasOf = (listing: HomeToSee & Pick<ListingFacts, 'coverImageUrl'>): ListingMedia[] =>
   getGalleryDataSource(getGalleryMedia(listing)).map(item =>
     'isFile' in item ? pageOfVideo(item, listing.coverImageUrl) : pageOfPicture(item),
   )

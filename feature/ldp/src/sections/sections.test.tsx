@@ -2,17 +2,20 @@ import {act, cleanup, fireEvent, screen, within} from '@testing-library/react'
 import {useAtomValue} from 'jotai'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
 import {tapOnMapActionAtom} from '../state/tapOnMapActionAtom'
 import {AboutProperty} from './about/AboutProperty'
 import {PropertyDetails} from './details/PropertyDetails'
 import {Amenities} from './features/Amenities'
 import {MediaGallery} from './gallery/MediaGallery'
+import {MediaGalleryScreen} from './gallery/viewer/MediaGalleryScreen'
 import {Headline} from './headline/Headline'
 import {Snapshot} from './snapshot/Snapshot'
 import {snapshotUiAtom} from './snapshot/snapshotUiAtom'
 import {MediaGalleryShortcut} from './shortcuts/MediaGalleryShortcut'
 import {readTexts, type Answer} from './testing/listingOf'
 import {renderSection} from './testing/renderSection'
+import {UnitConfiguration} from './unit/UnitConfiguration'
 
 beforeAll(() => readTexts())
 
@@ -96,6 +99,36 @@ describe('gallery', () => {
     await renderSection(MediaGallery, {answer: {}})
     expect(screen.queryByTestId('mediaCount')).toBeNull()
   })
+})
+
+test('a developer’s project shows the floor plans of the type that is chosen', async () => {
+  offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
+  const Page = () => [<UnitConfiguration key="types" />, <MediaGalleryShortcut key="shortcuts" />]
+  const types = [1, 2].map(id => ({id, unitTypeId: id * 100, statusCode: 'ACT', configuration: {bedrooms: {value: id}}}))
+  const plans = types.map(({id}) => ({unitTypeId: id, floorPlans: [{id: id * 10, urlTemplate: `/${id}`}]}))
+  const {opened} = await renderSection(Page, {
+    answer: {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: types, media: {unitTypes: {listing: plans}}},
+  })
+  const plan = () => {
+    fireEvent.click(screen.getByRole('button', {name: '1 floor plan'}))
+    return opened().at(-1).params.medias[0].id
+  }
+  expect(plan()).toBe(10)
+  fireEvent.click(screen.getByRole('radio', {name: '2 beds'}))
+  expect(plan()).toBe(20)
+})
+
+test('the full screen counts what is seen of a home, and for how long a film', async () => {
+  const medias = [{id: 1, mediaType: 'video', viewType: 'iframe', url: '', caption: 'A walk through the flat'}] as ListingMedia[]
+  const route = {params: {medias, originAction: 'Main Gallery'}}
+  const {events} = await renderSection(() => <MediaGalleryScreen route={route} />, {answer: {}})
+  expect(screen.getByText('A walk through the flat')).toBeTruthy()
+  cleanup()
+  const place = {name: 'Gallery_Engagement', source: 'Main Gallery', mediaType: 'video', position: 1, limit: 1}
+  expect(events()).toEqual([
+    {...place, action: 'GalleryView'},
+    {...place, action: 'GalleryPlay', durationPlayed: expect.stringMatching(/^0\.\d\d$/)},
+  ])
 })
 
 describe('headline', () => {

@@ -5,8 +5,10 @@ import {readListing} from '@/core/listing/readListing'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {headingOf} from '@/core/listing/wording'
 import {type Result, success} from '@/core/network/Result'
+import {PriceType} from '@/core/market-data/codes'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {snapshotOf} from '@/core/storage/records/StoredRecord'
+import {mediasOf} from '../data/media'
 import {rowOfCard} from '../data/rowOfCard'
 import {listingText} from '../texts/listingText'
 import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom, unitTypeIndexParamAtom} from './params'
@@ -57,8 +59,17 @@ export const unitTypeAtom = atom(get => {
   return isDeveloperProject ? (unitTypes?.[get(unitTypeIndexAtom)] ?? unitTypes?.[0]) : undefined
 })
 
-/** What a loan for it is counted with. */
-export const purchasePriceAtom = atom(get => get(unitTypeAtom)?.minRawPrice || get(listingAtom).propertyPrice)
+/** Everything there is to see. Of the plans in a developer's project those of the chosen type. */
+export const mediasAtom = atom(get => {
+  const unitType = get(unitTypeAtom)
+  return unitType ? mediasOf({...get(listingFactsAtom), selectedUnitTypeId: unitType.unitTypeId}) : (get(listingAtom).medias ?? [])
+})
+
+/** What a loan for it is counted with; nothing while the price is told on request only. */
+export const purchasePriceAtom = atom(get => {
+  const unitType = get(unitTypeAtom)
+  return unitType?.priceType === PriceType.Ask ? null : unitType?.minRawPrice || get(listingAtom).propertyPrice
+})
 
 /** What the page and its sections show. Everything else of the row is in `listing`. */
 export const listingUiAtom = atom(get => {

@@ -1,6 +1,5 @@
 import {DateService} from '@/core/dates/DateService'
 import type {ListingAnswer, SearchAnswer} from '@/core/listing/ListingAnswer'
-import {firstPicture} from '@/core/listing/media'
 import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
@@ -38,7 +37,6 @@ export class V5PaginatedListingsMapper {
       promotedType,
       promotedTypes: promotedType && [promotedType],
       trackingRefTypes: offerings.tracking?.refType?.split('-'),
-      projectLogo: firstPicture(media?.projectLogos, 'V150'),
       developerFloorPlanCount: extractDeveloperFloorPlanCount(media?.unitTypes?.listing),
       premiumActions: extractPremiumActions(answer.kevelActions, offerings.clickUrl, offerings.impressionUrl),
       analyticsInfo: {page, rankingInPage: index + 1, limit},

@@ -3,6 +3,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {Image} from '@/core/pictures/Image'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -35,6 +36,7 @@ export function Headline() {
 }
 
 interface HeadlineViewProps {
+  projectLogo?: string
   listingTitle?: string
   fullAddress?: string
   isVerified?: boolean
@@ -47,24 +49,39 @@ interface HeadlineViewProps {
   onVerifiedPress: () => void
 }
 
-export function HeadlineView({listingTitle, fullAddress, isVerified, listingPromptData, onVerifiedPress, ...offer}: HeadlineViewProps) {
-  const {spacing} = useVandra()
+export function HeadlineView({
+  projectLogo,
+  listingTitle,
+  fullAddress,
+  isVerified,
+  listingPromptData,
+  onVerifiedPress,
+  ...offer
+}: HeadlineViewProps) {
+  const {color, spacing} = useVandra()
   const price = offer.isDeveloperProject ? offer.projectPrice : offer.priceFormatted
   const priceType = offer.isDeveloperProject ? offer.showStartLabel && listingText('starting_from') : offer.priceTypeText
   return (
     <View style={{padding: spacing('x4')}}>
       {listingPromptData && <ListingPrompt {...listingPromptData} />}
       {isVerified && <VerifiedBadge onPress={onVerifiedPress} style={{marginBottom: spacing('x2')}} />}
-      {listingTitle ? (
-        <Text typography="title/xs" role="heading" aria-level={1} numberOfLines={2} testID={LdpScreenTestId.listingName}>
-          {listingTitle}
-        </Text>
-      ) : null}
-      {fullAddress ? (
-        <Text typography="body/s" color="text/active/secondary" numberOfLines={2} {...injectViewId(LdpScreenTestId.address)}>
-          {fullAddress}
-        </Text>
-      ) : null}
+      <View style={[styles.name, {gap: spacing('x3')}]}>
+        {projectLogo ? (
+          <Image source={projectLogo} contentFit="contain" style={[styles.logo, {borderColor: color('border/active/secondary')}]} />
+        ) : null}
+        <View style={styles.texts}>
+          {listingTitle ? (
+            <Text typography="title/xs" role="heading" aria-level={1} numberOfLines={2} testID={LdpScreenTestId.listingName}>
+              {listingTitle}
+            </Text>
+          ) : null}
+          {fullAddress ? (
+            <Text typography="body/s" color="text/active/secondary" numberOfLines={2} {...injectViewId(LdpScreenTestId.address)}>
+              {fullAddress}
+            </Text>
+          ) : null}
+        </View>
+      </View>
       <View style={[styles.price, {columnGap: spacing('x2'), marginTop: spacing('x3')}]}>
         <Text typography="title/xs" {...injectViewId(LdpScreenTestId.price)}>
           {price}
@@ -79,4 +96,9 @@ export function HeadlineView({listingTitle, fullAddress, isVerified, listingProm
   )
 }
 
-const styles = StyleSheet.create({price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'}})
+const styles = StyleSheet.create({
+  name: {flexDirection: 'row', alignItems: 'center'},
+  logo: {width: 64, height: 48, borderRadius: 8, borderWidth: 1},
+  texts: {flex: 1},
+  price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+})

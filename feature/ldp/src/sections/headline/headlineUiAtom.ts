@@ -10,6 +10,7 @@ export const headlineUiAtom = atom(get => {
   const facts = get(listingFactsAtom)
   return {
     visibility: true,
+    projectLogo: listing.isDeveloperProject ? facts.projectLogo : undefined,
     listingTitle: listing.title,
     fullAddress: headingOf(facts).address,
     showStartLabel: listing.showStartLabel,

@@ -1,7 +1,7 @@
 import {useAtomValue} from 'jotai'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingUiAtom} from '../../state/listingUi'
+import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingText} from '../../texts/listingText'
 import {ListingAttributePreview} from '../../ui/ListingAttributePreview'
 import {Affordability} from './affordability/Affordability'
@@ -12,14 +12,19 @@ import {MortgageForm} from './MortgageForm'
 /** What buying the home with a loan costs. */
 export function Mortgage() {
   const {isAffordabilityAvailable, isMortgageBreakdownAvailable} = useAtomValue(listingUiAtom).listing
+  const hasPrice = Boolean(useAtomValue(purchasePriceAtom))
   const {spacing} = useVandra()
   useAtomValue(bestRateResultAtom)
   return (
     <ListingAttributePreview style={{gap: spacing('x5')}}>
       <ListingAttributePreview.Title style={{marginBottom: 0}}>{listingText('mortgage_calculator.title')}</ListingAttributePreview.Title>
-      {isAffordabilityAvailable && <Affordability />}
-      {isMortgageBreakdownAvailable && <MortgageBreakdown />}
-      <Divider />
+      {hasPrice && isAffordabilityAvailable && <Affordability />}
+      {hasPrice && isMortgageBreakdownAvailable && (
+        <>
+          <MortgageBreakdown />
+          <Divider />
+        </>
+      )}
       <MortgageForm />
     </ListingAttributePreview>
   )

@@ -7,7 +7,7 @@ import {Text} from '@/design-system/text/Text'
 import {NumberField} from '@/design-system/text-field/NumberField'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {MortgageField} from '../../finance/mortgageInput'
-import {listingUiAtom} from '../../state/listingUi'
+import {purchasePriceAtom} from '../../state/listingUi'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {listingText} from '../../texts/listingText'
 import {money} from './money'
@@ -15,7 +15,7 @@ import {mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from '
 
 /** What the loan would cost with other numbers. The page follows while they are typed. */
 export function MortgageForm() {
-  const {listing} = useAtomValue(listingUiAtom)
+  const price = useAtomValue(purchasePriceAtom)
   const {monthly} = useAtomValue(mortgageCalculationAtom)
   const [{input, limits, errors, isValid, isChanged}, type] = useAtom(mortgageFormAtom)
   const reset = useSetAtom(resetMortgageFormAtom)
@@ -42,7 +42,7 @@ export function MortgageForm() {
   }
 
   const currency = t('common:currency_sign')
-  const isExample = !listing.propertyPrice && !isChanged
+  const isExample = !price && !isChanged
   return (
     <View style={{gap: spacing('x4')}}>
       <View style={[styles.row, styles.title, {gap: spacing('x3')}]}>

@@ -1,6 +1,6 @@
 import {atom} from 'jotai'
 import type {ListingEntity, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
-import {listingUiAtom} from '../../state/listingUi'
+import {listingUiAtom, mediasAtom} from '../../state/listingUi'
 
 const KINDS: ListingMediaType[] = ['image', 'floor_plan', 'video', 'virtual_tour']
 
@@ -24,6 +24,6 @@ export function getGalleryShortcutData({mediaCover, medias}: Pick<ListingEntity,
 
 export const mediaGalleryShortcutUiAtom = atom(get => {
   const {listing, isMapViewVisible} = get(listingUiAtom)
-  const galleryShortcutData = getGalleryShortcutData(listing, isMapViewVisible)
+  const galleryShortcutData = getGalleryShortcutData({mediaCover: listing.mediaCover, medias: get(mediasAtom)}, isMapViewVisible)
   return {visibility: galleryShortcutData.length > 0, galleryShortcutData}
 })

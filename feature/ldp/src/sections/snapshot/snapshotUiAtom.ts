@@ -7,7 +7,7 @@ import {dayText, walkText} from '@/core/listing/wording'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {thousandSeparator} from '@/core/text/numbers'
 import {buildConfig} from '@/platform/build-config'
-import {listingUiAtom} from '../../state/listingUi'
+import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingText, type ListingTextKey} from '../../texts/listingText'
 import {mortgageCalculationAtom} from '../mortgage/mortgageAtoms'
 
@@ -30,6 +30,7 @@ export const getMonthlyPaymentOptionAtom = atom(get => {
         params: {date: dayText(from, 'page'), propertyType: listing.projectMetaDataByType?.property?.subType?.text},
       }
     }
+    if (!get(purchasePriceAtom)) return undefined
     const amount = thousandSeparator(get(mortgageCalculationAtom).monthly.total)
     return amount ? {valueKey: 'estimated_repayment', params: {amount}} : undefined
   }

@@ -1,5 +1,5 @@
 import {useId} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -24,7 +24,7 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
         {listingText('available_unit_types')}
       </Text>
       <View role="radiogroup" aria-labelledby={titleId} style={{gap: spacing('x2')}}>
-        {types.map(({id, price, facts}, index) => (
+        {types.map(({id, facts, price, pricePerArea}, index) => (
           <Surface.Pressable
             key={id}
             role="radio"
@@ -37,10 +37,19 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
             onPress={() => onChoose(index)}
           >
             <Text typography="label/m">{facts}</Text>
-            {price ? <Text typography="body/s">{price}</Text> : null}
+            <View style={[styles.prices, {columnGap: spacing('x2')}]}>
+              {price ? <Text typography="body/s">{price}</Text> : null}
+              {pricePerArea ? (
+                <Text typography="body/s" color="text/active/secondary">
+                  {pricePerArea}
+                </Text>
+              ) : null}
+            </View>
           </Surface.Pressable>
         ))}
       </View>
     </View>
   )
 }
+
+const styles = StyleSheet.create({prices: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'}})

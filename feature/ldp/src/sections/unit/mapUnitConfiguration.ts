@@ -1,7 +1,7 @@
 import {marketOf, type BuildProfile} from '@/core/config/BuildProfile'
 import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts, UnitTypeRecord} from '@/core/listing/ListingFacts'
-import {formatUnitPrice, formatUnitSize} from '@/core/listing/unitTypeWording'
+import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
 import {pricePerAreaText, roomTypeText, sizeTexts, tenantsText} from '@/core/listing/wording'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
@@ -43,7 +43,12 @@ export function mapUnitConfiguration({listing, buildProfile}: Subject): Attribut
 
 /** The types of home in a developer's project, each with its price. */
 export const mapUnitTypes = ({unitTypes = []}: ListingFacts) =>
-  unitTypes.map(unitType => ({id: unitType.id, price: formatUnitPrice(unitType, listingText), facts: factsOf(unitType)}))
+  unitTypes.map(unitType => ({
+    id: unitType.id,
+    facts: factsOf(unitType),
+    price: formatUnitPrice(unitType, listingText),
+    pricePerArea: formatUnitPsf(unitType),
+  }))
 
 const factsOf = (unitType: UnitTypeRecord) =>
   [countText('bed', unitType.bedroom), countText('bath', unitType.bathroom), formatUnitSize(unitType)].filter(Boolean).join(' · ')
