@@ -83,9 +83,10 @@ test('a project lists its types of home', () => {
     dimensions: {floor: [{min: {formatted: '480 sqft'}, max: {formatted: '540 sqft'}}]},
     priceType: {code: 'START'},
     minPrice: {text: `S$ ${bedrooms}`},
+    minPricePerArea: [{text: 'S$ 9 psf'}],
   }))
   expect(mapUnitTypes(factsOf({unitTypes}))).toEqual([
-    {id: 1, facts: '1 bed · 2 baths · 480 - 540 sqft', price: 'S$ 1'},
-    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$ 2'},
+    {id: 1, facts: '1 bed · 2 baths · 480 - 540 sqft', price: 'S$ 1', pricePerArea: 'S$ 9 psf'},
+    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$ 2', pricePerArea: 'S$ 9 psf'},
   ])
 })
