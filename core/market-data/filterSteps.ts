@@ -1,4 +1,4 @@
-import type {Market} from '@/core/market-data/types'
+import type {Market} from './types'
 
 /** The values that a range offers, from its lowest to its highest. */
 interface Steps {

@@ -1,0 +1,18 @@
+import {rangeText} from './price'
+
+const digits = new Intl.NumberFormat('en', {maximumFractionDigits: 2})
+
+/** What the service calls the units. */
+const units: Record<string, string> = {SQUARE_FEET: 'sqft', SQUARE_METERS: 'sqm', ACRES: 'acres', HECTARE: 'hectares'}
+
+export const unitName = (code?: string | null) => units[code ?? 'SQUARE_FEET'] ?? units.SQUARE_FEET
+
+/** "1,200 sqft"; the service writes sizes as texts, with commas. */
+export const formatSize = (size: string | number, unit?: string | null) =>
+  `${typeof size === 'number' ? digits.format(size) : size} ${unitName(unit)}`
+
+/** A span to search within: "500 – 1,000 sqft". Nothing when it is open. */
+export function formatSizeRange({min, max}: {min?: number | null; max?: number | null}): string | undefined {
+  if (min && max) return rangeText(digits.format(min), formatSize(max))
+  return rangeText(min && formatSize(min), max && formatSize(max))
+}

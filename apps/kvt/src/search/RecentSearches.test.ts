@@ -1,0 +1,44 @@
+import {asyncStorage} from '@/platform/async-storage'
+import {withChoice} from './FiltersModel'
+import {searchMembers} from './RecentSearches'
+import {newSearch, type Search} from './Search'
+import {getSearchSummary} from './searchSummary'
+
+const KEY = '@storage:localRecentSearches'
+const placed = (placeId: string, title = placeId) => newSearch('buy', {type: 'place', place: [{placeId, title}]})
+const globally = (globalId: string) => newSearch('rent', {type: 'global', global: {globalId, title: 'Somewhere'}})
+
+beforeEach(() => asyncStorage.removeItem(KEY))
+
+test('a search that is made again comes first, and outlives the app', () => {
+  const {recentSearches} = searchMembers.newStore()
+  const cheaper: Search = {...placed('A'), filters: withChoice(placed('A').filters, {priceRange: {max: 500_000}})}
+  const searches = [placed('A', 'Old name'), cheaper, globally('1'), globally('2'), newSearch('buy', {type: 'development'})]
+  for (const search of [...searches, {...placed('A', 'New name'), sortOrder: 'lowestPrice' as const}]) recentSearches.insert(search)
+  const titles = ['New name', 'Somewhere', 'Somewhere', 'A']
+  expect(recentSearches.items.map(search => getSearchSummary(search).title)).toEqual(titles)
+  expect(recentSearches.items[0].sortOrder).toBeNull()
+  expect(searchMembers.newStore().recentSearches.items).toEqual(recentSearches.items)
+})
+
+test('the oldest make room', () => {
+  const {recentSearches} = searchMembers.newStore()
+  for (let index = 0; index <= 100; index++) recentSearches.insert(placed(String(index)))
+  expect(recentSearches.items.map(({place}) => place[0].placeId)).toEqual(Array.from({length: 100}, (_, index) => String(100 - index)))
+})
+
+test('a summary says what is asked for, and nothing of what isn’t', () => {
+  const buy = newSearch('buy')
+  expect(getSearchSummary(buy)).toEqual({title: 'All of Malaysia', label: 'Buy · All residential'})
+  const filters = withChoice(newSearch('rent').filters, {
+    propertyTypes: 'TER15',
+    priceRange: {min: 1250, max: 2500},
+    builtupSizeRange: {min: 1000},
+    bedroomRange: {min: '3'},
+    furnishing: 'FULL',
+  })
+  expect(getSearchSummary({...newSearch('rent', {customText: 'Ampang'}), filters})).toEqual({
+    title: 'Ampang',
+    label: 'Rent · 1.5-storey Terraced House · RM\u00a01.25k – RM\u00a02.5k · 1,000 sqft+ · Fully furnished · 3+ bedrooms',
+  })
+})

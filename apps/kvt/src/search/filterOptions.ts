@@ -1,0 +1,76 @@
+import {filterSteps} from '@/core/market-data/filterSteps'
+import * as values from '@/core/market-data/filterValues'
+import {propertyTypes} from '@/core/market-data/propertyTypes/my'
+import type {MicroChannelCombination} from './FiltersModel'
+
+/** A coded choice, as people read it. */
+export interface Option<Id = string> {
+  id: Id
+  title: string
+}
+
+export interface PropertyTypeOption extends Option {
+  /** Everything of one market: a heading of the list. */
+  highlight?: boolean
+  /** Its own types, after the whole of them. */
+  subBuildingType?: Option[]
+}
+
+/** A number of rooms; without a `min` any will do. */
+export interface CountOption {
+  title: string
+  min: string | null
+  max?: string
+}
+
+const coded = (list: values.FilterValue[]): Option[] => list.map(({code: id, name}) => ({id, title: name.en}))
+
+/** What stands for a single room where bedrooms are counted. */
+export const ROOM = '-1'
+
+const any: CountOption = {title: 'Any', min: null}
+const atLeast = (most: number): CountOption[] =>
+  Array.from({length: most}, (_, index) => ({title: `${index + 1}+`, min: String(index + 1)}))
+
+const typesOf = (isCommercial: boolean): PropertyTypeOption[] =>
+  propertyTypes
+    .filter(({commercial}) => commercial === isCommercial)
+    .map(({code: id, name, types}) => ({
+      id,
+      title: name.en,
+      subBuildingType: types.length > 1 ? [{id, title: 'All of these'}, ...coded(types)] : undefined,
+    }))
+
+/** All that the filters offer. The first of `channel` and `propertyType` are the defaults. */
+export const filterOptions = {
+  channel: [
+    {id: 'combined', title: 'All'},
+    {id: 'subsale', title: 'Subsale'},
+    {id: 'new', title: 'New launch'},
+    {id: 'auction', title: 'Auction'},
+  ] satisfies Option<MicroChannelCombination>[],
+  propertyType: [
+    {id: 'AR', title: 'All residential', highlight: true},
+    ...typesOf(false),
+    {id: 'AC', title: 'All commercial', highlight: true},
+    ...typesOf(true),
+  ] as PropertyTypeOption[],
+  bedrooms: [any, {title: 'Room', min: ROOM}, {title: 'Studio', min: '0', max: '0'}, ...atLeast(5)] as CountOption[],
+  bathrooms: [any, ...atLeast(4)],
+  carparks: [any, ...atLeast(4)],
+  furnishing: coded(values.furnishing),
+  tenure: [
+    {id: 'F', title: 'Freehold'},
+    {id: 'L', title: 'Leasehold'},
+  ],
+  roomType: coded(values.roomTypes),
+  builtUp: filterSteps.my.floorSize.residential,
+  salePrice: filterSteps.my.salePrice,
+  rentPrice: filterSteps.my.rentPrice,
+} as const
+
+/** What the chosen property type, or the sub-type, is called. */
+export function propertyTypeTitle(id: string | null): string | undefined {
+  const {propertyType} = filterOptions
+  return [...propertyType, ...propertyType.flatMap(({subBuildingType}) => subBuildingType ?? [])].find(option => option.id === id)?.title
+}

@@ -1,0 +1,70 @@
+import {event} from '@kvt/analytics/event'
+import {sortCodes} from './buildQueryParameters'
+import {propertyTypeTitle} from './filterOptions'
+import type {Search, Suggestion} from './Search'
+
+/** What the searched places are called at a level of the hierarchy, or at the one that stands for it in newer places. */
+function namesAt(suggestions: readonly Suggestion[], level: number, newerLevel = level): string[] {
+  return suggestions.flatMap(({multilanguagePlace}) => {
+    const names = multilanguagePlace?.enGB
+    return names?.[`level${level}`] || names?.[`level${newerLevel}`] || []
+  })
+}
+
+function targetOf({type, suggestion, developer}: Search) {
+  const [first] = suggestion
+  switch (type) {
+    case 'poi':
+      return {
+        eventTarget: 'Train Stations',
+        poiCategory: 'transportation',
+        poiSubType: suggestion.map(({subtitle}) => subtitle),
+        poiName: suggestion.map(({title}) => title),
+        poiId: suggestion.map(({id}) => id),
+      }
+    case 'place':
+      return first?.type === 'property'
+        ? {eventTarget: 'Buildings', property: first.title, propertyId: first.id}
+        : {eventTarget: 'Locations'}
+    case 'developer':
+      return {eventTarget: 'Developers', developerId: developer?.developerId, developer: developer?.title}
+    case 'development':
+      return {eventTarget: 'New Development', developmentId: first?.id, development: first?.title}
+    default:
+      return {}
+  }
+}
+
+const count = (text?: string | null) => (text == null ? null : Number(text))
+
+/** Whenever people start or change a search. */
+export function sendSearchEventsToSegment(search: Search, isNavigateFromSearchResults: boolean) {
+  const {filters, suggestion, sortOrder, customText} = search
+  event('Search', {
+    eventData: {
+      channel: filters.channel === 'buy' ? 'sale' : 'rent',
+      locationLevel1: namesAt(suggestion, 1, 10),
+      locationLevel2: namesAt(suggestion, 2, 20),
+      locationLevel3: namesAt(suggestion, 3, 50),
+      locationLevel30: namesAt(suggestion, 30),
+      ...targetOf(search),
+      propertyTypes: propertyTypeTitle(filters.propertyTypes)
+        ?.toLowerCase()
+        .replaceAll(/[^a-z\d.]+/g, '-'),
+      listingType: filters.microChannelCombination,
+      minPrice: filters.priceRange.min,
+      maxPrice: filters.priceRange.max,
+      minBuiltUp: filters.builtupSizeRange.min,
+      maxBuiltUp: filters.builtupSizeRange.max,
+      minBedroom: count(filters.bedroomRange.min),
+      maxBedroom: count(filters.bedroomRange.max),
+      roomType: filters.roomType,
+      sortBy: (sortOrder && sortCodes[sortOrder]) ?? null,
+      customText: customText || null,
+      minBathroom: count(filters.bathroomRange.min),
+      furnishings: filters.furnishing,
+      tenures: filters.tenure,
+      eventSource: isNavigateFromSearchResults ? 'srp' : 'hp',
+    },
+  })
+}
