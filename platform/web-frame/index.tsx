@@ -1,5 +1,6 @@
 import {useImperativeHandle, useRef} from 'react'
 import {WebView} from 'react-native-webview'
+import {buildConfig} from '@/platform/build-config'
 import {canEmbed} from './canEmbed'
 import type {WebFrameProps} from './types'
 
@@ -13,7 +14,8 @@ export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}
   return (
     <WebView
       ref={page}
-      source={source}
+      // Video sites don't play for pages that don't say who they are.
+      source={'uri' in source ? {...source, headers: {referer: buildConfig.WEB_URL}} : source}
       accessibilityLabel={title}
       pointerEvents={isInert ? 'none' : undefined}
       style={[{backgroundColor: 'transparent'}, style]}
@@ -23,7 +25,7 @@ export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}
       onLoad={onLoad}
       onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
       allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction
+      mediaPlaybackRequiresUserAction={isInert ?? false}
       setSupportMultipleWindows={false}
     />
   )

@@ -39,7 +39,7 @@ export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}
         src={'uri' in source ? source.uri : undefined}
         srcDoc={'html' in source ? (isListening ? withBridge(source.html) : source.html) : undefined}
         sandbox={permissionsOf('uri' in source ? source.uri : undefined)}
-        allow="fullscreen; gyroscope; accelerometer"
+        allow={isInert ? undefined : 'autoplay; fullscreen; gyroscope; accelerometer'}
         loading="lazy"
         referrerPolicy="strict-origin-when-cross-origin"
         onLoad={onLoad}
