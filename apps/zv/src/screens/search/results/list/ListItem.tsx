@@ -20,7 +20,7 @@ export function ListItem({isNewSRPCardsEnabled, onAgentPress, ...card}: ListItem
     <View style={styles.gap}>
       <Card
         {...card}
-        onAgentPress={card.item.agent?.shouldShowAgentProfile ? onAgentPress : undefined}
+        onAgentPress={card.viewModel.isViewAgentProfileEnabled(card.item) ? onAgentPress : undefined}
         listingTestIds={searchResultScreen}
       />
     </View>
