@@ -4,17 +4,18 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {ProfilePhoto} from '../sections/identity/ProfilePhoto'
+import type {AgentProfileRouteParams} from '../state/params'
 import {agentText} from '../texts/agentText'
 import {SubScreen} from './SubScreen'
 
 const PHOTO_SIZE = 278
 
 /** The agent's photo, large. */
-export function ProfilePhotoScreen({route}: {route: {params?: {agentId?: number | string}}}) {
+export function ProfilePhotoScreen({route}: {route: {params?: AgentProfileRouteParams}}) {
   const navigation = useNavigation()
   const {top} = useSafeAreaInsets()
   return (
-    <SubScreen agentId={route.params?.agentId}>
+    <SubScreen {...route.params}>
       <View style={[styles.page, {paddingTop: top}]}>
         <View style={styles.bar}>
           <RoundButton small type="secondary" appearance="light" aria-label={agentText('close')} onPress={() => navigation.goBack()}>

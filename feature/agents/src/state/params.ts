@@ -37,7 +37,8 @@ export const atomValuesOf = ({agentId, agentName, agent, originPage, leadIntent}
 ]
 
 /** The page of a profile's detail has atoms of its own, too. */
-export const aboveProfile = (agentId?: number | string): AtomValue[] => [
+export const aboveProfile = ({agentId, agent}: Pick<AgentProfileRouteParams, 'agentId' | 'agent'>): AtomValue[] => [
   hydrate(agentIdParamAtom, String(agentId ?? '')),
+  hydrate(agentCardParamAtom, agent),
   hydrate(isAboveProfileAtom, true),
 ]

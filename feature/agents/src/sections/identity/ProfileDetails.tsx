@@ -23,7 +23,7 @@ const OVERLAP = 60
 /** Who the agent is. */
 export function ProfileDetails() {
   const {spacing} = useVandra()
-  const {name, photoUrl, jobTitle, agencyName, logoUrl, licence, agencyLicence, isVerified, award} = useAtomValue(identityAtom)
+  const {name, photoUrl, jobTitle, agencyName, logoUrl, licence, agencyLicence, isVerified, isCompany, award} = useAtomValue(identityAtom)
   const agentId = useAtomValue(agentIdParamAtom)
   const buildProfile = useAtomValue(buildProfileAtom)
   const showPhoto = usePush(SHARED_ROUTES.PROFILE_PHOTO_SCREEN)
@@ -37,7 +37,7 @@ export function ProfileDetails() {
           aria-label={photoUrl ? agentText('photo_of_agent', {name}) : undefined}
           disabled={!photoUrl || !showPhoto}
           style={styles.photo}
-          onPress={() => showPhoto?.({agentId, photoUrl})}
+          onPress={() => showPhoto?.({agentId, agent: {photoUrl, isCorporateAgent: isCompany}})}
         >
           <ProfilePhoto size={PHOTO_SIZE} />
         </Pressable>
