@@ -60,7 +60,7 @@ test.each([['<html>Back soon</html>'], [{total: '3'}]])('an answer without a lis
 test('a profile tells who somebody is and what they offer', async () => {
   const person = {
     firstname: '',
-    lastname: 'Tan',
+    lastname: 'Tan &amp; Co',
     contactInformation: {mobile: {countryCode: '65', subscriberNumber: '90010112'}, telephone: {subscriberNumber: '61234567'}},
   }
   const {agents} = answering({
@@ -81,7 +81,7 @@ test('a profile tells who somebody is and what they offer', async () => {
   })
   expect((await agents.getAgentProfileInfo({agentId: 7})).data).toMatchObject({
     agentId: 7,
-    agentName: 'Tan',
+    agentName: 'Tan & Co',
     companyName: 'Own Realty',
     agentLicenseNo: 'R1',
     isCorporateAgent: true,

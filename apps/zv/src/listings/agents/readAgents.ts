@@ -1,15 +1,19 @@
+import {unescapeHtml} from '@/core/text/masking'
 import {isVerifiedAgent} from '@/core/listing/lister'
 import type {Agent} from './Agent'
 import type {DirectoryAgentAnswer, FoundAgentAnswer, PhoneAnswer, ProfileAnswer, RegionAnswer} from './AgentAnswers'
 import type {AgentPlace, AgentProfile, AgentRegion} from './AgentProfile'
+
+/** The services write texts as web pages do. */
+const plain = (text?: string) => text && unescapeHtml(text)
 
 export function agentOfSearch({id, agency, badges, ...account}: FoundAgentAnswer): Agent {
   const {person} = account.webUser ?? {}
   return {
     agentId: id,
     agentName: nameOf(person),
-    jobTitle: account.jobTitle,
-    companyName: agency?.name || account.companyName,
+    jobTitle: plain(account.jobTitle),
+    companyName: plain(agency?.name || account.companyName),
     photoUrl: account.photo?.[0],
     logoUrl: agency?.logo?.[0],
     agentLicenseNo: account.ceaSalespersonNo || account.licenseId,
@@ -23,8 +27,8 @@ export function agentOfSearch({id, agency, badges, ...account}: FoundAgentAnswer
 
 export const agentOfDirectory = ({agentId, name, image, ceaLicenseNo, agency}: DirectoryAgentAnswer): Agent => ({
   agentId,
-  agentName: name,
-  companyName: agency?.name,
+  agentName: plain(name),
+  companyName: plain(agency?.name),
   photoUrl: image,
   logoUrl: agency?.logo,
   agentLicenseNo: ceaLicenseNo,
@@ -78,7 +82,8 @@ const placeOf = (code = '', name = '', {saleListingCount: sale = 0, rentalListin
   rent,
 })
 
-const nameOf = ({firstname, lastname}: {firstname?: string; lastname?: string} = {}) => [firstname, lastname].filter(Boolean).join(' ')
+const nameOf = ({firstname, lastname}: {firstname?: string; lastname?: string} = {}) =>
+  plain([firstname, lastname].filter(Boolean).join(' '))
 
 function numberOf({countryCode, nationalDestinationCodeInternational, subscriberNumber}: PhoneAnswer = {}) {
   return [countryCode && `+${countryCode}`, nationalDestinationCodeInternational, subscriberNumber].filter(Boolean).join('')

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {unescapeHtml} from '@/core/text/masking'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -22,8 +21,7 @@ interface AgentRowProps {
 export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
   const {t} = useLocale()
   const {findAgentScreen: ids} = useAutomationTest()
-  const {agentId, agentName = '', jobTitle, companyName, isVerified} = agent
-  const company = unescapeHtml(companyName ?? '')
+  const {agentId, agentName, jobTitle, companyName: company, isVerified} = agent
   return (
     <Surface.Pressable
       role="link"
@@ -35,11 +33,11 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
       <ListerImage id={{image: ids.agentProfilePic}} agent={agent} size={72} withShadow={false} style={styles.photo} />
       <View style={styles.texts}>
         <Text typography="label/m" numberOfLines={1} {...injectViewId(ids.agentName)}>
-          {unescapeHtml(agentName)}
+          {agentName}
         </Text>
         {jobTitle ? (
           <Text typography="body/xs" color="text/active/secondary" numberOfLines={1} {...injectViewId(ids.jobTitle)}>
-            {unescapeHtml(jobTitle)}
+            {jobTitle}
           </Text>
         ) : null}
         {company ? (

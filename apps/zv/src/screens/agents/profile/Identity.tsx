@@ -4,7 +4,6 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {captureException} from '@/core/report/captureException'
-import {unescapeHtml} from '@/core/text/masking'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {FacebookColour} from '@/design-system/icons/FacebookColour'
 import {GlobusMapEarthGlobeOutline} from '@/design-system/icons/GlobusMapEarthGlobeOutline'
@@ -34,9 +33,8 @@ export function Identity({agent}: {agent: AgentProfile}) {
   const {t} = useLocale()
   const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
-  const {agentName = '', jobTitle, companyName, isVerified, headerImage, agentLicenseNo} = agent
+  const {agentName, jobTitle, companyName: company, isVerified, headerImage, agentLicenseNo} = agent
   const isInMalaysia = buildConfig.COUNTRY === 'my'
-  const company = unescapeHtml(companyName ?? '')
   const agencyLicense = agent.agencyCeaLicenseNo || agent.agencyLicenseId
   const pages = socialLinks.flatMap(name => {
     const link = webLink(agent.links[name])
@@ -48,13 +46,11 @@ export function Identity({agent}: {agent: AgentProfile}) {
       <View style={styles.content}>
         <ListerImage id={{image: ids.pageTopAgentProfilePic}} agent={agent} withAgentAccountRule size={96} style={styles.photo} />
         <Text role="heading" aria-level={2} typography="title/s" style={styles.centred} {...injectViewId(ids.agentNameBelowTopProfilePic)}>
-          {unescapeHtml(agentName)}
+          {agentName}
         </Text>
         {jobTitle || company ? (
           <Text typography="body/s" color="text/active/secondary" style={styles.centred} {...injectViewId(ids.jobTitle)}>
-            {jobTitle && company
-              ? `${unescapeHtml(jobTitle)} ${t('agent_profile_at_company', {company})}`
-              : unescapeHtml(jobTitle ?? company)}
+            {jobTitle && company ? `${jobTitle} ${t('agent_profile_at_company', {company})}` : jobTitle || company}
           </Text>
         ) : null}
         {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction /> : null}
