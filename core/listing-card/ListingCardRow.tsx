@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react'
 import {FlatList, View} from 'react-native'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ListingCard, type ListingCardProps} from './ListingCard'
@@ -6,10 +7,12 @@ import type {ListingFacts} from '@/core/listing/ListingFacts'
 interface ListingCardRowProps extends Omit<ListingCardProps, 'listing'> {
   listings: readonly ListingFacts[]
   onScrollBeginDrag?: () => void
+  /** Follows the last of them. */
+  end?: ReactElement
 }
 
 /** Homes side by side. */
-export function ListingCardRow({listings, onScrollBeginDrag, ...card}: ListingCardRowProps) {
+export function ListingCardRow({listings, onScrollBeginDrag, end, ...card}: ListingCardRowProps) {
   const {spacing} = useVandra()
   return (
     <FlatList
@@ -20,6 +23,7 @@ export function ListingCardRow({listings, onScrollBeginDrag, ...card}: ListingCa
       initialNumToRender={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1'), gap: spacing('x3')}}
+      ListFooterComponent={end}
       onScrollBeginDrag={onScrollBeginDrag}
       renderItem={({item}) => (
         <View role="listitem">

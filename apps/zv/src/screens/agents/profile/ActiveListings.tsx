@@ -18,6 +18,7 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {Section} from '../Section'
 import type {AgentProfileViewModel} from './AgentProfileViewModel'
 import {searchOfAgent} from './searchOfAgent'
+import {SeeAllCard} from './SeeAllCard'
 
 const MOST = 8
 const CARD_HEIGHT = 290
@@ -77,6 +78,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
               listings={items.slice(0, MOST)}
               buildProfile={buildConfig.COUNTRY}
               t={t}
+              end={items.length > MOST ? <SeeAllCard text={t('see_all_homes', {count: counts[chosen]})} onPress={seeAll} /> : undefined}
               onPress={listing =>
                 navigation.push(ROUTES.LISTING_DETAILS_STACK, {
                   listing,

@@ -8,7 +8,6 @@ import {EnquiryTypeList} from '@/core/constants/enquiry'
 import {Loaded} from '@/core/loading/Loaded'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {unescapeHtml} from '@/core/text/masking'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {buildConfig} from '@/platform/build-config'
@@ -25,6 +24,7 @@ import {agentMembers} from '@zv/listings/agents/agentMembers'
 import type {AgentProfile} from '@zv/listings/agents/AgentProfile'
 import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {useOpenReviews} from '../reviews/useOpenReviews'
 import {agentTexts} from '../texts/agentTexts'
 import {About} from './About'
 import {ActiveListings} from './ActiveListings'
@@ -68,7 +68,7 @@ const AgentProfileScreen = observer(function AgentProfileScreen({route, navigati
   useEffect(() => {
     if (!data) return
     navigation.setOptions({
-      title: unescapeHtml(data.agentName ?? ''),
+      title: data.agentName,
       headerRight: () => (
         <RoundButton
           small
@@ -99,6 +99,7 @@ interface ProfileProps {
 
 const Profile = observer(function Profile({profile, viewModel, originPage = 'AgentDirectoryDetail', leadIntent}: ProfileProps) {
   const {bottom} = useSafeAreaInsets()
+  const {trackClickReviewSummary} = useAnalytics()
   const sheet: ContactSheetRef = useRef(null)
   const [intent, setIntent] = useState(EnquiryTypeList.find(({code}) => code === leadIntent)?.code)
   const [cardTop, setCardTop] = useState(Infinity)
@@ -107,6 +108,11 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
   const rating = isRated ? (viewModel.agentRating ?? {}) : undefined
   const {isCorporateAgent, showProfile, services} = profile
   const mayBeReached = isCorporateAgent || showProfile
+  const openReviews = useOpenReviews(profile, {agentRating: viewModel.agentRating, reviews: viewModel.allReviews})
+  function readReviews() {
+    trackClickReviewSummary({agentRating: rating, loc: 'AgentBottom', currentPage: 'AgentDirectoryDetail', agent: profile})
+    openReviews('AgentRatingADDBottom')
+  }
   const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', leadIntent: intent} as const
   return (
     <View style={styles.page}>
@@ -130,7 +136,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
             <About agent={profile} viewModel={viewModel} />
             <SpecialitiesServices services={services} />
             <View onLayout={({nativeEvent}) => setCardTop(nativeEvent.layout.y)}>
-              <ContactAgentCard contact={contact} onIntent={setIntent} />
+              <ContactAgentCard contact={contact} rating={rating} onRatingPress={readReviews} onIntent={setIntent} />
             </View>
           </>
         ) : null}

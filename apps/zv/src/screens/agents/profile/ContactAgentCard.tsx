@@ -1,7 +1,9 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import type {EnquiryType} from '@/core/constants/enquiry'
-import {unescapeHtml} from '@/core/text/masking'
+import {scoreText} from '@/core/ratings/scoreText'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -9,19 +11,25 @@ import type {Contact} from '@zv/home-actions/contact/contactSheet'
 import {ContactWays} from '@zv/home-actions/contact/ContactWays'
 import {EnquiryIntent} from '@zv/home-actions/contact/EnquiryIntent'
 import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
 import {themedStyles} from '@zv/listing-card/themedStyles'
 import type {Agent} from '@zv/listings/agents/Agent'
+import type {AgentRatingSummary} from '@zv/listings/agents/AgentRatingSummary'
 
 interface ContactAgentCardProps {
   contact: Contact & {agent: Agent}
+  rating?: AgentRatingSummary
+  onRatingPress: () => void
   onIntent: (intent?: EnquiryType) => void
 }
 
 /** Every way to reach the agent, for who has read to the end. */
-export const ContactAgentCard = observer(function ContactAgentCard({contact, onIntent}: ContactAgentCardProps) {
+export const ContactAgentCard = observer(function ContactAgentCard({contact, rating, onRatingPress, onIntent}: ContactAgentCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
+  const {agentProfileScreen: ids} = useAutomationTest()
   const {agent, leadIntent} = contact
   const action = useLeadAction({onLeave() {}, onChatFailed() {}})
   return (
@@ -31,11 +39,21 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, onI
           <ListerImage agent={agent} withAgentAccountRule size={56} withShadow={false} style={styles.photo} />
           <View style={styles.rest}>
             <Text typography="label/l" numberOfLines={3}>
-              {unescapeHtml(agent.agentName ?? '')}
+              {agent.agentName}
             </Text>
+            {rating?.totalRating ? (
+              <Touchable hitSlop={12} style={styles.rating} onPress={onRatingPress} {...injectViewId(ids.ratingButtonAtTheBottomOfThePage)}>
+                <StarIcon type="full" size={14} />
+                <Text typography="caption/xs">{scoreText(rating.averageRating ?? 0)}</Text>
+                <Text typography="caption/xs" underline>
+                  {t('review_count', {count: rating.totalRating})}
+                </Text>
+              </Touchable>
+            ) : null}
+            {agent.jobTitle ? <Text typography="body/xs">{agent.jobTitle}</Text> : null}
             {agent.companyName ? (
               <Text typography="body/xs" color="text/active/secondary">
-                {unescapeHtml(agent.companyName)}
+                {agent.companyName}
               </Text>
             ) : null}
           </View>
@@ -60,5 +78,6 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   verified: {borderColor: color('border/brand/blue')},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3')},
   photo: {overflow: 'hidden'},
-  rest: {flex: 1},
+  rest: {flex: 1, gap: spacing('x1')},
+  rating: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing('x1')},
 }))

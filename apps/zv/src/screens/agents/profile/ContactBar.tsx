@@ -3,7 +3,6 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {scoreText} from '@/core/ratings/scoreText'
-import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
@@ -39,7 +38,7 @@ export function ContactBar({agent, rating, onPress}: ContactBarProps) {
       {...injectViewId(ids.contactAgentButtonOnStickyBar)}
     >
       <Text typography="body/xs" numberOfLines={2} {...injectViewId(ids.agentNameOnStickyBar)}>
-        {unescapeHtml(agent.agentName ?? '')}
+        {agent.agentName}
       </Text>
       {totalRating ? (
         <View style={styles.rating}>

@@ -1,38 +1,25 @@
-import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {ROUTES} from '@zv/base/routes/routes'
 import {MenuItem} from '@zv/kit/layouts/menu/MenuItem'
 import type {AgentProfile} from '@zv/listings/agents/AgentProfile'
-import type {AgentReview} from '@zv/listings/agents/AgentReview'
-import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {RatingsAndReviews} from '../reviews/RatingsAndReviews'
 import {Review} from '../reviews/Review'
+import {useOpenReviews} from '../reviews/useOpenReviews'
 import {Section} from '../Section'
 import type {AgentProfileViewModel} from './AgentProfileViewModel'
 
 const MOST = 5
+const SOURCE = 'AgentRatingADDReviewCarousel'
 
 /** What people say of the agent, the newest of it. */
 export const Reviews = observer(function Reviews({agent, viewModel}: {agent: AgentProfile; viewModel: AgentProfileViewModel}) {
   const {t} = useLocale()
-  const navigation = useNavigation<AppNavigation>()
   const {agentProfileScreen: ids} = useAutomationTest()
   const {agentRating, allReviews: reviews} = viewModel
-  const name = agent.agentName ?? ''
-  const open = (review?: AgentReview) =>
-    navigation.push(ROUTES.AGENT_REVIEWS_STACK_NAVIGATOR, {
-      title: t('agent_review', {name}),
-      agent: {agentId: agent.agentId},
-      agentRating,
-      reviews,
-      focusedReviewId: review?.id,
-      originPage: 'AgentDirectoryDetail',
-      originSource: 'AgentRatingADDReviewCarousel',
-    })
+  const open = useOpenReviews(agent, {agentRating, reviews})
   return (
     <>
       {agentRating?.totalRating ? (
@@ -48,14 +35,14 @@ export const Reviews = observer(function Reviews({agent, viewModel}: {agent: Age
           {reviews.length > 1 ? (
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
               {reviews.slice(0, MOST).map(review => (
-                <Review key={review.id} review={review} isPreview onPress={() => open(review)} style={styles.card} />
+                <Review key={review.id} review={review} isPreview onPress={() => open(SOURCE, review.id)} style={styles.card} />
               ))}
             </ScrollView>
           ) : null}
           <MenuItem
             id={ids.agentAllReviews}
             item={{code: 'all', description: t('agent_read_all_reviews', {count: reviews.length})}}
-            onPress={() => open()}
+            onPress={() => open(SOURCE)}
           />
         </Section>
       ) : null}
