@@ -11,7 +11,7 @@ import {ListingFeedbackBottomSheet, type Reason} from '@/feature/listing-actions
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ListingHiddenFooter} from './ListingHiddenFooter'
 
 export interface ListingHiddenProps {

@@ -17,7 +17,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {PresetFeedbackData} from './presetReasons'
 
 interface ListingHiddenFooterProps {

@@ -5,7 +5,7 @@ import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmal
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 export interface ListingTooltipProps {
   title: string

@@ -9,7 +9,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {createPillTags, type PillTag} from '../listing/pillTags'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {InfoModal} from './InfoModal'
 
 interface PillLabelsProps {

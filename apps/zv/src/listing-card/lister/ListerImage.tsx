@@ -9,7 +9,7 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {SvgCrown} from '@zv/kit/icons/svg/SvgCrown'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 const ROUND_IMAGE_SIZE = 56
 const SQUARE_IMAGE_SIZE = 50

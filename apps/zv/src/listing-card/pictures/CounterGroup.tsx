@@ -7,7 +7,7 @@ import {View} from '@zv/kit/basics/view/View'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
 import type {GalleryMedia} from '@/core/listing/gallery'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 export interface CounterTestIds {
   mediaCount?: string

@@ -4,7 +4,7 @@ import type {MediaType} from '@/core/market-data/codes'
 import {Image} from '@zv/kit/basics/image/Image'
 import {ImagePlaceholder} from '@zv/kit/basics/image/ImagePlaceholder'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {MediaOverlay} from './MediaOverlay'
 
 export interface PictureTestIds {

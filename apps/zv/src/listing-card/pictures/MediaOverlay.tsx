@@ -5,7 +5,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {MediaType} from '@/core/market-data/codes'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Tells a video or a tour from a picture. */
 export function MediaOverlay({mediaClass, id}: {mediaClass?: MediaType; id?: string}) {

@@ -3,7 +3,7 @@ import {type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ITEM_WIDTH, PriceDetailsItem} from './PriceDetailsItem'
 
 const ITEM_SEPARATOR = 12

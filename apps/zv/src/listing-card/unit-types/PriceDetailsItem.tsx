@@ -5,7 +5,7 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {ProjectInteriorInfo} from '../facts/ProjectInteriorInfo'
 import {ProjectPrice} from '../facts/ProjectPrice'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface PriceDetailsItemProps {
   id?: string

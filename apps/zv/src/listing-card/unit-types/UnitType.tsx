@@ -9,7 +9,7 @@ import {RulerOutline} from '@/design-system/icons/RulerOutline'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {themedStyles} from '../themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {IconText} from '../facts/IconText'
 
 /** One type of home in a developer's project. */

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface SectionProps {
   title?: string

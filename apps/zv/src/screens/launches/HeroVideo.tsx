@@ -6,7 +6,7 @@ import {SilentVideo} from '@/platform/video'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface HeroVideoProps {

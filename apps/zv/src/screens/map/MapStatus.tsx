@@ -5,7 +5,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {formatThousands} from '@/core/text/numbers'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {SearchMapProps} from './SearchMap'
 
 /** Says how many homes are in sight, or why some are missing. */

@@ -7,7 +7,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
 import {ListingImage} from '@zv/listing-card/pictures/ListingImage'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {HomeSkeletons} from './HomeSkeletons'
 

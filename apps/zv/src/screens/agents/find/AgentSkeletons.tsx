@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ROW_HEIGHT} from './AgentRow'
 
 /** Agents who are still on their way. */

@@ -14,7 +14,7 @@ import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Agent} from '@zv/listings/agents/Agent'
 import type {AgentRatingSummary} from '@zv/listings/agents/AgentRatingSummary'
 

@@ -5,7 +5,7 @@ import {scoreText} from '@/core/ratings/scoreText'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {AgentProfile} from '@zv/listings/agents/AgentProfile'
 import type {AgentRatingSummary} from '@zv/listings/agents/AgentRatingSummary'
 

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** An agent's page that is on its way. */
 export function ProfileSkeleton() {

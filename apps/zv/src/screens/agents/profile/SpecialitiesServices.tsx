@@ -5,7 +5,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {Section} from '../Section'
 
 const FIRST = 4

@@ -10,7 +10,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {type AgentRatingSummary, ratingFactors, type RatingFactor} from '@zv/listings/agents/AgentRatingSummary'
 import {RatingStar} from './RatingStar'
 

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Cards whose facts are not there yet, everything in its place. */
 export function EnquirySkeletons() {

@@ -7,7 +7,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {linking} from '@/platform/linking'
 import {randomUuid} from '@/platform/random'
 import {WebFrame} from '@/platform/web-frame'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {campaignPage, heard, heightOf} from './campaignPage'
 
 interface CampaignInfoProps {

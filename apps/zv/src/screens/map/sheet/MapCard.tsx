@@ -16,7 +16,7 @@ import {PillLabels} from '@zv/listing-card/info/PillLabels'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Has the shape of the card that is to come. */
 export function MapCardSkeleton() {

@@ -11,7 +11,7 @@ import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {type ListActionsOptions, useListActions} from '@zv/listing-card/actions/useListActions'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface CardImageOverlayProps {

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface DetailsCharacteristicsItemProps {
   label?: string

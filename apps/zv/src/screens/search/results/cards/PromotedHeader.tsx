@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {Explainer} from './cardConfig'
 

@@ -1,4 +1,4 @@
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** What all cards of the list share. Their parts are rounded one by one: a frame that clips them would cut off the focus ring. */
 export const useCardStyles = themedStyles(({color, spacing, borderRadius}) => {

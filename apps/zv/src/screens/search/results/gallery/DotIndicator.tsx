@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {DotRow, type DotIndicatorProps as DotRowProps} from '@zv/kit/display/dot-indicator/DotIndicator'
 import {WINDOW_FROM} from '@zv/kit/display/dot-indicator/dotSize'
 import {useAutoplayCycle} from '@zv/kit/display/dot-indicator/useAutoplayCycle'

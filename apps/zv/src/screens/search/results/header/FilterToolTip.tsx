@@ -3,7 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {STATUS_BAR_TRANSLUENT} from '@/core/constants/layout'
 import {Text} from '@/design-system/text/Text'
 import {ButtonV2} from '@zv/kit/controls/buttons/ButtonV2'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface FilterToolTipProps {
   content: string

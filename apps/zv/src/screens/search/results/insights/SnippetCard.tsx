@@ -9,7 +9,7 @@ import {Text} from '@/design-system/text/Text'
 import type {PictureSource} from '@/platform/picture'
 import {Image} from '@zv/kit/basics/image/Image'
 import {NoListingImage} from '@zv/kit/images/images'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface SnippetCardProps {
   id: string

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** A card whose facts are not there yet, of the same height and with everything in its place. */
 export function CardSkeleton() {

@@ -4,7 +4,7 @@ import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckm
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Button} from '@zv/kit/controls/buttons/vandra-button/Button'
-import {themedStyles} from '@zv/listing-card/themedStyles'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePromotionalServices} from './usePromotionalServices'
 
 /** Stands between two results. */

@@ -2,8 +2,8 @@ import {View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronLeftSmallOutline} from '@/design-system/icons/ChevronLeftSmallOutline'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {themedStyles} from '../themedStyles'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface CarouselArrowsProps {
   page: number
@@ -15,9 +15,9 @@ interface CarouselArrowsProps {
 export function CarouselArrows({page, count, onPress}: CarouselArrowsProps) {
   const styles = useStyles()
   const arrow = (icon: typeof ChevronLeftSmallOutline, to: number) => (
-    <Touchable style={[styles.arrow, (to < 0 || to >= count) && styles.hidden]} tabIndex={-1} onPress={() => onPress(to)}>
+    <PlatformPressable style={[styles.arrow, (to < 0 || to >= count) && styles.hidden]} tabIndex={-1} onPress={() => onPress(to)}>
       <Icon icon={icon} width={20} height={20} />
-    </Touchable>
+    </PlatformPressable>
   )
   return (
     <View style={styles.arrows} aria-hidden>

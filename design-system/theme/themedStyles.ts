@@ -1,6 +1,6 @@
 import {StyleSheet, type ImageStyle, type TextStyle, type ViewStyle} from 'react-native'
-import {useVandra} from '@/design-system/theme/useVandra'
-import type {Vandra} from '@/design-system/theme/Vandra'
+import {useVandra} from './useVandra'
+import type {Vandra} from './Vandra'
 
 type NamedStyles = Record<string, ViewStyle | TextStyle | ImageStyle>
 
