@@ -257,7 +257,8 @@ const marketOfAllTypes: Partial<Record<string, string>> = {
   [PROPERTY_TYPE_GROUP_ALL_COMMERCIAL]: SearchMarket.Commercial,
 }
 
-export function rentalTypeOf(beds?: string[]) {
-  if (beds?.includes(ANY_CODE)) return RentalType.RoomOnly
-  return beds?.length ? RentalType.EntireUnit : RentalType.All
+/** Some look for a room or a small flat, whichever they find. */
+export function rentalTypeOf(beds: string[] = []) {
+  if (!beds.includes(ANY_CODE)) return beds.length ? RentalType.EntireUnit : RentalType.All
+  return beds.length === 1 ? RentalType.RoomOnly : RentalType.All
 }

@@ -54,6 +54,7 @@ test.each([
   ['1 residential property for sale', {}, 1],
   ['Residential properties for sale', {}, 0],
   ['7 rooms for rent', searchOf(criteria => (criteria.setListingType('rent'), criteria.setRentalType('room'))), 7],
+  ['8 rooms for rent', searchOf(criteria => (criteria.setListingType('rent'), criteria.setBeds(['-1']))), 8],
   ['7 residential properties for rent', searchOf(criteria => criteria.setListingType('rent')), 7],
   ['7 residential properties for sale listed by Ann McKay', {agent: {agentName: 'Ann McKay'}}, 7],
   ['1,234 new launches', {isNewLaunch: true}, 1234],

@@ -58,6 +58,7 @@ test.each<CriteriaRecord>([
   {minprice: 500_000, maxprice: 900_000, minsize: 700, beds: ['3', '5'], baths: ['2'], tenure: ['F'], floorLevel: ['LOW']},
   {listing_type: 'rent', rentalType: 'room', beds: ['-1']},
   {listing_type: 'rent', rentalType: 'ent'},
+  {listing_type: 'rent', beds: ['-1', '2']},
   {listing_type: 'rent', rentalType: 'all', furnishing: ['FULL'], availability: ['1', '2'], maxTenants: [2], lease_term: ['3MoreYR']},
   {newProject: true, auctionProperties: true, listingFeatures: ['with_stream', 'with_floorplans'], unitFeatures: ['BALC', 'BBQ']},
   {onlyOnZorvani: ['isVerifiedAgent'], isVerifiedAgent: true, carPark: ['5'], keyword: 'corner', sort: 'price_low_to_high'},

@@ -8,7 +8,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useTheme} from '@zv/kit/styles/theme'
 import {RentalType} from '@zv/criteria/config/codes'
-import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {rentalTypeOf, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {LIST_HEADER_HEIGHT} from '../header/collapse'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {listStyles} from './listStyles'
@@ -71,7 +71,7 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
               {place}
             </Text>
           ) : null}
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="caption/xs" color="text/active/secondary" style={styles.order}>
             {place ? ` · ${order}` : order}
           </Text>
         </View>
@@ -83,5 +83,6 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
 
 function kindOf(criteria: SearchCriteria): TextKey {
   if (criteria.getListingType() !== SearchCriteria.LISTING_TYPE_RENT) return 'properties_for_sale'
-  return criteria.getRentalType() === RentalType.RoomOnly ? 'rooms_for_rent' : 'properties_for_rent'
+  const rentalTypes = [criteria.getRentalType(), rentalTypeOf(criteria.getBeds())]
+  return rentalTypes.includes(RentalType.RoomOnly) ? 'rooms_for_rent' : 'properties_for_rent'
 }

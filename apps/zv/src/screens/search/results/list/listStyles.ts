@@ -6,5 +6,7 @@ export const listStyles = createStyle(({colors}) => ({
   headerCountContainer: {flex: 1},
   sortButton: {alignSelf: 'flex-start', overflow: 'visible', ...shadowStyles(colors).appBarShadow},
   placeAndOrder: {flexDirection: 'row'},
+  // The place makes room for it.
+  order: {flexShrink: 0},
   place: {flexShrink: 1},
 }))
