@@ -44,7 +44,7 @@ export function NavigationBarTitleAnimated({
         <Text typography="caption/xs" color={textColor} numberOfLines={1} style={styles.places}>
           {places}
         </Text>
-        <Text typography="caption/xs" color={textColor}>
+        <Text typography="caption/xs" color={textColor} style={styles.count}>
           {count}
         </Text>
       </TransitionView>
@@ -63,4 +63,5 @@ export function splitCount(text: string, none: string): [places: string, count: 
 const styles = StyleSheet.create({
   subtitle: {flexDirection: 'row'},
   places: {flexShrink: 1},
+  count: {flexShrink: 0},
 })

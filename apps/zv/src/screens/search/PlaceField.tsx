@@ -35,7 +35,9 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
           <Text typography="body/xs" numberOfLines={1} style={styles.places}>
             {places}
           </Text>
-          <Text typography="body/xs">{count}</Text>
+          <Text typography="body/xs" style={styles.count}>
+            {count}
+          </Text>
         </View>
       </SearchField.InputLayout>
       {/* This stands beside the field, not in it: a button has no other inside. */}
@@ -53,5 +55,6 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
 const styles = StyleSheet.create({
   text: {flex: 1, flexDirection: 'row', alignSelf: 'center', marginEnd: 40},
   places: {flexShrink: 1},
+  count: {flexShrink: 0},
   clearButton: {position: 'absolute', top: 1, right: 1},
 })
