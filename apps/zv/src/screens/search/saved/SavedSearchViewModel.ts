@@ -5,6 +5,7 @@ import {ListingIntent} from '@/core/market-data/codes'
 import {Result} from '@/core/older/network/OlderResult'
 import type {AppState} from '@/core/older/AppState'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
+import {readEach} from '@/core/report/readEach'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {criteriaOfSaved, type SavedSearch, savedSearchOf} from './savedSearch'
 import type {SavedSearchRepository} from './SavedSearchRepository'
@@ -46,7 +47,9 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     await changes
     const result = await this.repository.fetchAll()
     if (changes !== this.changes) return this.fetchPage()
-    return result.isSuccessful ? new Result(true, {items: result.data, totalPages: 1}, result.status) : result
+    if (!result.isSuccessful) return result
+    const items = readEach(result.data, search => this.open(search) && search)
+    return new Result(true, {items, totalPages: 1}, result.status)
   }
 
   criteriaOf(search: SavedSearch) {

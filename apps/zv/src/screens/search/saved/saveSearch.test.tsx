@@ -108,6 +108,21 @@ test('a search taken off by mistake comes back as it was, where it was', async (
   expect(list.data.map(({saveSearchId}) => saveSearchId)).toEqual(['1', '2', '3'])
 })
 
+test('a search without most of its fields is read, and one that can’t be read doesn’t hide the others', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  signIn()
+  const bare = {
+    saveSearchId: '1',
+    status: 'ACT',
+    alertName: null,
+    searchParams: null,
+    mobileParams: {locationLabel: null, locationType: null},
+  }
+  const {list} = await openBookmark([bare, null, kept(3, ['3'])] as never)
+  await screen.findByRole('button', {name: 'Remove from saved searches'})
+  expect(list.data.map(search => list.criteriaOf(search).getLocationLabel())).toEqual(['', ''])
+})
+
 test('an eleventh search asks to make room', async () => {
   signIn()
   const {opened, service} = await openBookmark(Array.from({length: 10}, (_, index) => kept(index, ['1'])))

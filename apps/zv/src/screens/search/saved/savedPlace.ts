@@ -6,8 +6,8 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 
 /** What the parameters of a search don't tell of its place. */
 export interface SavedPlace {
-  mobileParams?: {locationLabel?: string; locationType?: string}
-  additionalParams?: {SCHOOL?: number}
+  mobileParams?: {locationLabel?: string | null; locationType?: string | null} | null
+  additionalParams?: {SCHOOL?: number} | null
 }
 
 /** The web site has names of its own for places that were picked from a list. */
@@ -51,8 +51,8 @@ export function savedPlaceOf(criteria: SearchCriteria): SavedPlace {
 
 /** The place as it was chosen, without a question to any service. */
 export function placeOfSaved(params: WebSearchParameters, {mobileParams, additionalParams}: SavedPlace): SuggestionFields | undefined {
-  const {locationType, locationLabel: label = ''} = mobileParams ?? {}
-  const type = typeOf(locationType)
+  const type = typeOf(mobileParams?.locationType ?? undefined)
+  const label = mobileParams?.locationLabel ?? ''
   const codes = (name: string) => listOf(params[name])
   const freetext = codes('freetext').join(', ')
   if (!type) return freetext ? AutoSuggestionItem.fromFreeText(freetext) : undefined

@@ -23,7 +23,7 @@ export interface SavedSearch extends SavedPlace {
   /** With or without news of it by email. */
   status: 'ACT' | 'INACT'
   createdOn?: string | number
-  searchParams?: WebSearchParameters
+  searchParams?: WebSearchParameters | null
 }
 
 const propertyTypes = {sg, my, th}
@@ -66,8 +66,9 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
   return {saveSearchId: '', status: 'ACT', searchParams: savedParamsOf(criteria), ...savedPlaceOf(criteria)}
 }
 
-export function criteriaOfSaved({searchParams = {}, ...place}: SavedSearch) {
-  const params: WebSearchParameters = {market: marketOf(searchParams), ...withoutEmpty(searchParams)}
+export function criteriaOfSaved({searchParams, ...place}: SavedSearch) {
+  const known = withoutEmpty(searchParams ?? {})
+  const params: WebSearchParameters = {market: marketOf(known), ...known}
   const found = criteriaOfWebSearch(params)
   const beds = roomsOf(params, 'bed')
   const listingFeatures = LISTING_FEATURES.filter(feature => params[feature])
