@@ -1,3 +1,4 @@
+import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
@@ -56,7 +57,8 @@ export class ShortListRemoteRepository extends UserRemoteRepository {
         baseApi: this.urlService.zvsfURL,
         path: `/v1/shortlists/${id}`,
         data: this.regionData,
-        options: this.authenticationData,
+        // Somebody was faster elsewhere.
+        options: {...this.authenticationData, validateStatuses: [NOT_FOUND_STATUS]},
       })
     return this.ask(
       async () => {

@@ -7,6 +7,7 @@ import {coreMembers} from '@zv/base/store/AppStore'
 import {hiddenListingsOver} from './hiddenListingsOver'
 import type {HideItem} from './ListingHideRemoteRepository'
 import {ListingHideRepository} from './ListingHideRepository'
+import {markMembers} from './markMembers'
 import {ShortListRepository} from './ShortListRepository'
 
 const done = <T>(data: T): Result<T> => new Result(true, data, 200)
@@ -53,6 +54,18 @@ test.each(['checkActiveListingsWithIds', 'remove'] as const)(
     expect(marksOf(marks)).toEqual(['-2', '+2'])
   },
 )
+
+test('a home that was taken off on another device can be taken off here', async () => {
+  const store = markMembers.newStore()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  const answer = async ({method}: Request) =>
+    method === 'DELETE' ? Response.json({message: 'Gone'}, {status: 404}) : Response.json({listings: [{id: 2}]})
+  const service = jest.spyOn(globalThis, 'fetch').mockImplementation(answer as typeof fetch)
+  const {isSuccessful} = await store.shortListRepository.removeAll([{id: 2, shortlistId: 12}])
+  expect(service).toHaveBeenCalledTimes(2)
+  expect(isSuccessful).toBe(true)
+  service.mockRestore()
+})
 
 test.each([
   ['have left the market make room', done({idList: ['1', '3']}), [1, 3], [[2]]],

@@ -1,6 +1,6 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useState} from 'react'
+import {use, useCallback, useState} from 'react'
 import {BackHandler, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -29,6 +29,7 @@ import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {homeRows, SavedHomeCard} from '../SavedHomeCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
+import {ShownPage} from '../ShownPage'
 import {savedTexts} from '../texts/savedTexts'
 
 export async function loadShortlistScreen() {
@@ -42,17 +43,17 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
   const {shortlistViewModel: list} = useStore(savedMembers)
   const remove = useRemoval()
   const {shortlist: ids} = useAutomationTest()
-  const {isEditMode} = list
+  const isEdited = use(ShownPage) && list.isEditMode
 
   useFocusEffect(
     useCallback(() => {
-      if (!isEditMode) return
+      if (!isEdited) return
       const back = BackHandler.addEventListener('hardwareBackPress', () => {
         list.removeEditMode()
         return true
       })
       return () => back.remove()
-    }, [list, isEditMode]),
+    }, [list, isEdited]),
   )
   const renderItem = useCallback(({item}: {item: ListingRecord}) => <ShortlistCard listing={item} onRemove={remove} />, [remove])
   return (
