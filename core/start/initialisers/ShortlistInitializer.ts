@@ -34,7 +34,7 @@ export class ShortlistInitializer extends AppInitializer {
     portKvtShortlistDeleteSubject.subscribe(listingId =>
       attempt(async () => {
         await this.repository.deleteListing(listingId)
-        await this.dao.deleteByListingIds(listingId)
+        await this.dao.forget({listingId: [listingId]})
       }),
     )
     void afterFirstScreen().then(() => this.syncShortlist.invoke().subscribe())
