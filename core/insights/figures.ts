@@ -6,11 +6,13 @@ import type {Say} from './texts/insightTexts'
 const LONG = 100_000
 const MILLION = 1_000_000
 
+/** "1.24M" or "2,200" */
+export const priceNumber = (price: number, say: Parameters<typeof formatMarkerPriceDisplay>[1]) =>
+  price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, price >= MILLION)
+
 /** "S$ 1.24M" or "S$ 2,200", the same in lists, sentences and charts. */
-export function priceText(price: number, say: Say): string {
-  const value = price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, price >= MILLION)
-  return say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value})
-}
+export const priceText = (price: number, say: Say) =>
+  say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: priceNumber(price, say)})
 
 /** From a hundred up nobody counts cents, on the listing's own page neither. */
 export const perAreaNumber = (psf: number) =>

@@ -1,6 +1,9 @@
 import type {Call} from '../http/answers.ts'
+import {projectsOf} from '../data/projects.ts'
+import {sameProject} from './insights.ts'
 import {sized, template} from './media.ts'
 import {v1Listing} from './olderListing.ts'
+import {projectInsights} from './projectInsights.ts'
 
 type Page = [path: RegExp, answer: (call: Call, found: RegExpExecArray, link: URL) => object]
 
@@ -32,6 +35,18 @@ const pages: Page[] = [
       redirectTo: 'nhl',
       listingResults: {...searchOf(link), campaignDetail: link.searchParams.has('utm_campaign') ? campaign(call) : null},
     }),
+  ],
+  [
+    /\/project\/(?:[^/]*-)?(\d+)\/insights$/,
+    ({world, answering, market}, [, id], link) => {
+      const project = projectsOf[market].find(({legacyId}) => legacyId === Number(id))
+      const homes = sameProject(world.markets[market].listings, Number(id))
+      return {
+        redirectTo: 'project-insights',
+        listingResults: searchOf(link, {property_id: id}),
+        projectInsights: project && projectInsights({project, homes, isSale: true}, answering),
+      }
+    },
   ],
   [/\/project\/(?:[^/]*-)?(\d+)\/?$/, (_call, [, id], link) => ({redirectTo: 'srp', listingResults: searchOf(link, {property_id: id})})],
   [/search|for-sale|for-rent/, (_call, _found, link) => ({redirectTo: 'srp', listingResults: searchOf(link)})],

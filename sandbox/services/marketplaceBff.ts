@@ -4,7 +4,7 @@ import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
 import {sameProject} from '../answers/insights.ts'
-import {projectInsights} from '../answers/projectInsights.ts'
+import {projectInsights, projectPrices} from '../answers/projectInsights.ts'
 import {shortListing} from '../answers/olderListing.ts'
 import {agentProfile} from '../answers/people.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
@@ -205,12 +205,28 @@ export const marketplaceBff: Answers = {
     return {isSuccess: true, data: {results}}
   },
 
-  'GET /bff/v1/data-insights/project': call => {
-    const {projectId, intent, bedrooms} = call.query({projectId: wholeNumber, bedrooms: optional(number), intent: optional(text)})
-    const {market, world, answering} = call
-    const project = projectsOf[market].find(({id, legacyId}) => id === projectId || legacyId === projectId)
-    if (!project) throw new Refusal(404, 'No project has this id')
-    const homes = sameProject(world.markets[market].listings, project.legacyId)
-    return projectInsights({project, homes, isSale: intent !== 'rent', bedrooms}, answering)
-  },
+  'GET /bff/v1/data-insights/project': call => projectInsights(askedProject(call, insightQuery), call.answering),
+
+  'GET /bff/v1/data-insights/project/price': call => ({
+    data: {data: projectPrices(askedProject(call, {...insightQuery, ...projectFacts}), call.answering)},
+  }),
+}
+
+const insightQuery = {projectId: wholeNumber, bedrooms: optional(number), intent: optional(text)}
+
+/** The app sends back what it was told of the project. */
+const projectFacts = {
+  districtCode: optional(text),
+  propertyTypeCode: optional(text),
+  propertyTypeGroup: optional(text),
+  tenureCode: optional(text),
+  completionYear: optional(number),
+}
+
+function askedProject(call: Call, known: typeof insightQuery) {
+  const {projectId, intent, bedrooms} = call.query(known)
+  const {market, world} = call
+  const project = projectsOf[market].find(({id, legacyId}) => id === projectId || legacyId === projectId)
+  if (!project) throw new Refusal(404, 'No project has this id')
+  return {project, homes: sameProject(world.markets[market].listings, project.legacyId), isSale: intent !== 'rent', bedrooms}
 }

@@ -28,7 +28,7 @@ test('addresses and client secret follow the environment, at once', () => {
 test('project pages and request language follow the app language', () => {
   const repository = new BaseRemoteRepository({networkService: new NetworkService(), urlService, appState})
   expect([decodeURI(new URL(urlService.projectDetailsUrl).pathname), repository.regionData.locale]).toEqual([
-    '/th/โครงการ/{{projectId}}-{{projectName}}',
+    '/pages/th-TH/โครงการ/{{projectId}}-{{projectName}}',
     'th',
   ])
   appState.locale = 'en-TH'

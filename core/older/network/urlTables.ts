@@ -1,6 +1,7 @@
 import {Environment} from '@/core/config/Environment'
 import {type Country, type LocaleCode, SupportedLanguageList} from '@/core/config/markets'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
+import {serviceOrigin} from '@/platform/service-origin'
 
 type AddressTable<Market extends string> = Record<Market, Record<Environment, string>>
 
@@ -35,7 +36,9 @@ export const marketplaceBffUrl = byCountry('marketplaceBff')
 export const regionBaseUrl = tableOf(SupportedLanguageList, (locale, environment) => site(countryOf(locale), environment))
 export const projectDetailsUrl = tableOf(
   SupportedLanguageList,
-  (locale, environment) => site(countryOf(locale), environment) + projectPaths[locale],
+  // People look at it, so the sandbox has one.
+  (locale, environment) =>
+    serviceAddress('site', environment, countryOf(locale), `${serviceOrigin}/pages/${locale}`) + projectPaths[locale],
 )
 
 /** Thailand has no commercial site. */

@@ -222,7 +222,6 @@ declare module '@zv/base/routes/routes' {
     }
     POI_ADD_SAVED_LOCATION_SCREEN: PoiAddSavedLocationParams
     FINANCE_FORM_SCREEN: FinanceFormParams
-    PROJECT_INSIGHT_SCREEN: {tab?: string; projectId?: number | string; intent?: string; bedroom?: number; data?: object}
     VERAVARIDU_HOME_STACK: {viewModel?: object}
     VERAVARIDU_SCREEN: {viewModel?: object}
 

@@ -181,7 +181,12 @@ export const screens: Screens = {
     load: () => import('@zv/screens/insights/TransactionHistoryScreen').then(file => file.loadTransactionHistoryScreen()),
     isPartOfListing: true,
   },
-  PROJECT_INSIGHT_SCREEN: {page: 'ProjectInsights', isPartOfListing: true},
+  PROJECT_INSIGHT_SCREEN: {
+    load: () => import('@zv/screens/insights/project/ProjectInsightScreen').then(file => file.loadProjectInsightScreen()),
+    page: 'ProjectInsights',
+    isPartOfListing: true,
+    reopen: ({params}) => withoutObjects(params),
+  },
   FINANCE_FORM_SCREEN: {
     load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),
     page: 'FinancialDetails',

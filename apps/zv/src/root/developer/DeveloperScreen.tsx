@@ -38,7 +38,13 @@ const pages: Record<Page, ComponentType> = {
   'start-over': StartOverPage,
 }
 
-const openedByHomes: RouteKey[] = ['AMENITIES_SCREEN', 'NEARBY_POI_SCREEN', 'PRICE_INSIGHTS_SCREEN', 'TRANSACTION_HISTORY_SCREEN']
+const openedByHomes: RouteKey[] = [
+  'AMENITIES_SCREEN',
+  'NEARBY_POI_SCREEN',
+  'PRICE_INSIGHTS_SCREEN',
+  'TRANSACTION_HISTORY_SCREEN',
+  'PROJECT_INSIGHT_SCREEN',
+]
 
 /** For the people who make the app: its options, trouble on purpose, and every component, sample home and screen. */
 export function DeveloperScreen({navigation, route}: ScreenProps<'DEVELOPER_OPTIONS'>) {
@@ -74,7 +80,7 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
   const ofHome = (key: RouteKey, label: string, id: number) =>
     row(label, async () => {
       const {isSuccessful, data} = await listingsRepository.fetchListingDetails(id, true)
-      if (isSuccessful) push(ROUTES[key], {listing: data})
+      if (isSuccessful) push(ROUTES[key], {listing: data, projectId: data.propertyId})
     })
   const page = (title: string, name: Page) => row(title, () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name, title}))
   const ofSandbox = (title: string, path: string) => row(title, () => linking.openURL(`${serviceOrigin}/sandbox/${path}`))

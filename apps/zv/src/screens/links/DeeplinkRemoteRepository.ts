@@ -5,6 +5,7 @@ import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingDetailsMapper} from '@zv/listings/mappers/ListingDetailsMapper'
 import type {V1Listing} from '@zv/listings/mappers/V1Listing'
+import {mapProjectInsights, type ProjectAnswer, type ProjectInsightsData} from '../insights/project/mapProjectInsights'
 
 /** What the site shows behind a link, for the app to show the same. */
 export interface LinkAnswer {
@@ -12,6 +13,7 @@ export interface LinkAnswer {
   listingResults?: {searchParams: WebSearchParameters; campaignDetail?: object | null; searchCriteriaText?: string}
   listingDetails?: ListingRecord
   agent?: {agentId?: number | string}
+  projectInsights?: {projectId?: number | string; intent?: string; data: ProjectInsightsData}
   alertMessage?: string
   rayId?: string
 }
@@ -30,15 +32,25 @@ export class DeeplinkRemoteRepository extends BaseRemoteRepository {
 
   parseDeeplink({url, locale}: {url: string; locale: string}) {
     return attempt<LinkAnswer>({message: 'parseDeeplink Failure'}, async () => {
-      const {data, status} = await this.networkService.get<Omit<LinkAnswer, 'listingDetails'> & {listingDetails?: V1Listing}>({
+      const {data, status} = await this.networkService.get<
+        Omit<LinkAnswer, 'listingDetails' | 'projectInsights'> & {listingDetails?: V1Listing; projectInsights?: ProjectAnswer}
+      >({
         baseApi: this.urlService.bffUrl,
         path: '/v2/deeplink',
         data: {url: btoa(encodeURIComponent(url)), region: buildConfig.COUNTRY, locale},
         options: {...this.authenticationData, qs: {encode: false}},
       })
-      const {listingDetails, ...answer} = record(data)
+      const {listingDetails, projectInsights, ...answer} = record(data)
       return {
-        data: {...answer, listingDetails: listingDetails && (await this.listingDetailsMapper.toListingDetails(listingDetails))},
+        data: {
+          ...answer,
+          listingDetails: listingDetails && (await this.listingDetailsMapper.toListingDetails(listingDetails)),
+          projectInsights: projectInsights && {
+            projectId: projectInsights.data.projectId,
+            intent: projectInsights.data.intent,
+            data: mapProjectInsights(projectInsights, this.urlService.projectDetailsUrl),
+          },
+        },
         status,
       }
     })

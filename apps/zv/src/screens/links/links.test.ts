@@ -55,6 +55,12 @@ test('a link opens its page above the tabs, and nothing when the answer lacks wh
   const open = (answer: object) => routesOf(answer, visit).map(({name}) => name)
   const listingResults = {searchParams: {listing_type: 'rent'}}
   expect(open({redirectTo: 'srp', listingResults})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.SEARCH_RESULT_HOME_STACK])
+  const projectInsights = {projectId: 53, data: {overview: {}, priceInsights: {bedroom: 2}}}
+  const project = {redirectTo: 'project-insights', projectInsights}
+  expect(open(project)).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.PROJECT_INSIGHT_SCREEN])
+  expect(open({...project, listingResults})).toHaveLength(3)
+  buildConfig.COUNTRY = 'my'
+  expect(open(project)).toEqual([])
   expect(open({redirectTo: 'agent', agent: {agentId: '7'}})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.AGENT_DETAILS_HOME_STACK_V2])
   expect(routesOf({redirectTo: 'enquiries'}, visit)[0].state?.index).toBe(1)
   const campaign = {redirectTo: 'nhl', listingResults: {...listingResults, campaignDetail: {id: 1}}}

@@ -1,5 +1,6 @@
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {LocaleCode} from '@/core/config/markets'
+import {buildConfig} from '@/platform/build-config'
 import type {Campaign} from '@zv/analytics/campaign/UTMProvider'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -28,7 +29,7 @@ const tabs = (focused: RouteName = ROUTES.HOME_TAB): OpenedRoute => ({
 
 /** The screens that a link opens, from the tabs upwards; none when it leads nowhere. */
 export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale, ...app}: Visit): OpenedRoute[] {
-  const {redirectTo, listingResults, listingDetails: listing, agent, alertMessage, rayId} = answer
+  const {redirectTo, listingResults, listingDetails: listing, projectInsights, agent, alertMessage, rayId} = answer
   const link = {
     campaignName: campaign.name,
     campaignSource: campaign.source,
@@ -40,9 +41,17 @@ export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale,
   const search = () => SearchCriteria.fromDeeplinkParameters(listingResults!.searchParams)
   switch (redirectTo) {
     case 'srp':
-    case 'project-insights':
-      if (!listingResults) return []
-      return [tabs(), {name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {searchCriteria: search(), alertMessage, ...link}}]
+    case 'project-insights': {
+      const {projectId, intent, data} = projectInsights ?? {}
+      const routes: OpenedRoute[] = []
+      if (listingResults) routes.push({name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {searchCriteria: search(), alertMessage, ...link}})
+      // Only there is so much known of projects.
+      if (projectId && data?.overview && buildConfig.COUNTRY === 'sg') {
+        const {bedroom} = data.priceInsights
+        routes.push({name: ROUTES.PROJECT_INSIGHT_SCREEN, params: {tab: 'price', projectId, intent, bedroom, data, ...link}})
+      }
+      return routes.length > 0 ? [tabs(), ...routes] : []
+    }
     case 'nhl': {
       if (!listingResults) return []
       const searchCriteria = search()

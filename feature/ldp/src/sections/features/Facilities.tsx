@@ -2,7 +2,7 @@ import {useAtomValue} from 'jotai'
 import {FacilitiesTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
-import {facilitiesIconMapper} from './facilitiesIconMapper'
+import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {facilitiesUiAtom} from './featuresUiAtoms'
 import {PREVIEW_ROWS} from './previewRows'
 

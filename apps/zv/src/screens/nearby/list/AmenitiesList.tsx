@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect} from 'react'
 import {View} from 'react-native'
@@ -15,14 +14,12 @@ import {Divider} from '@/design-system/divider/Divider'
 import {buildConfig} from '@/platform/build-config'
 import {mapPoiCategoryToAnalytics} from '@zv/analytics/mapping/listingPage'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {ROUTES} from '@zv/base/routes/routes'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
-import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {MapPoiService} from '../MapPoiService'
 import {useMapDetail} from '../useMapDetail'
 import {useMapSavedLocation} from '../useMapSavedLocation'
+import {useSavedPlaceActions} from '../useSavedPlaceActions'
 import {Item} from './Item'
 import {SavedLocationItem} from './SavedLocationItem'
 
@@ -44,62 +41,34 @@ const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
 /** The places of the chosen category; the user's own can be added, changed and deleted here. */
 export const AmenitiesList = observer(function AmenitiesList({mapPoiService, listing, subPage, ...list}: AmenitiesListProps) {
   const {t} = useLocale()
-  const navigation = useNavigation<AppNavigation>()
   const report = useMapDetail(listing, subPage)
-  const {showOverflowMenu, openDirectionsMap, showSuccessToast} = useMapSavedLocation(mapPoiService)
+  const {openDirectionsMap} = useMapSavedLocation(mapPoiService)
   const category = mapPoiService.selectedCategory
   const measure = useScrollToSelected(category.sectionKey, list.selectedId, list.scroller)
+  const savedPlaces = useSavedPlaceActions(mapPoiService, ({action, locationNumber}) => {
+    const [, step] = /^AddDestination(.*)/.exec(action) ?? []
+    if (!step) return report(action)
+    // Here the places that everybody has count, too.
+    const poiCategory = mapPoiCategoryToAnalytics(category.sectionKey, buildConfig.COUNTRY)
+    report(`AddDestination${locationNumber + mapPoiService.skipIndex}${step}`, poiCategory)
+  })
+  const add = () => savedPlaces.add(() => mapPoiService.setSelectedTabIndex(0))
   const {home, savedLocations, skipIndex, isTopAddSavedLocationButtonEnabled, isBottomAddSavedLocationButtonEnabled} = mapPoiService
   const savedIds = savedLocations.map(({id}) => id).join()
 
   useEffect(() => mapPoiService.loadPlaces(category), [mapPoiService, category])
   useEffect(() => void mapPoiService.initializeSavedLocation(), [mapPoiService, savedIds])
 
-  function add() {
-    const poiCategory = mapPoiCategoryToAnalytics(category.sectionKey, buildConfig.COUNTRY)
-    const place = `AddDestination${savedLocations.length + 1}`
-    report(`${place}Start`, poiCategory)
-    navigation.navigate(ROUTES.ADD_SAVED_LOCATION_SCREEN, {
-      handlers: {
-        onAddLocation() {
-          report(`${place}Complete`, poiCategory)
-          mapPoiService.setSelectedTabIndex(0)
-        },
-      },
-    })
-  }
-
-  function edit(savedLocation: SavedLocation | undefined) {
-    report('ClickEdit')
-    navigation.navigate(ROUTES.ADD_SAVED_LOCATION_SCREEN, {
-      savedLocation,
-      handlers: {
-        onAddLocation() {
-          report('EditLocationSave')
-          showSuccessToast()
-        },
-      },
-    })
-  }
-
   const row = (poi: Poi, position: number) => {
     if (!isSavedPoi(poi)) return <Item poi={poi} onPress={list.onPress} />
     const index = Math.max(0, position - skipIndex)
-    const changePlace = () =>
-      showOverflowMenu({
-        poi,
-        index,
-        editCallback: () => edit(mapPoiService.getSavedLocationById(poi.id)),
-        onDeletePress: () => report('ClickDelete'),
-        deleteCallback: () => report('DeleteLocation'),
-      })
     return (
       <SavedLocationItem
         poi={poi}
         index={index}
         isCommuteLoading={mapPoiService.isCommuteLoading(poi.id)}
         onPress={() => list.onPress(poi)}
-        onOverflowPress={position < skipIndex ? undefined : changePlace}
+        onOverflowPress={position < skipIndex ? undefined : () => savedPlaces.change(poi, index)}
         onViewOnMapPress={home && (() => openDirectionsMap(poi))}
         onRefetchCommute={() => void mapPoiService.calculateSavedLocationDistance([poi])}
       />

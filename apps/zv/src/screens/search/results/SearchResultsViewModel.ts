@@ -9,7 +9,7 @@ import {type Geolocation, geolocation} from '@/platform/location'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {ProjectInsightsData} from '../../insights/mapProjectInsights'
+import type {ProjectInsightsData} from '../../insights/project/mapProjectInsights'
 import {BaseSearchResultsViewModel, type ResultsDependencies} from './BaseSearchResultsViewModel'
 
 type ResultsState = Pick<
@@ -193,5 +193,5 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
 
 /** Insights know one number of bedrooms or any; a studio counts as one. */
 function bedroomCountOf(beds: string[] = []) {
-  return beds.length === 1 ? Math.max(1, Number(beds[0].split(',')[0])) : undefined
+  return beds.length === 1 ? Math.max(1, Number.parseInt(beds[0], 10)) : undefined
 }

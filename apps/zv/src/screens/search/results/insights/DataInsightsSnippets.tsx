@@ -6,8 +6,8 @@ import {ListingIntent} from '@/core/market-data/codes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
-import {isBuilt} from '@zv/navigation/screenTable'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import type {Section} from '../../../insights/project/Section'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {SnippetCard} from './SnippetCard'
 import {snippetsOf} from './snippetsOf'
@@ -23,11 +23,12 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
   const isLoading = viewModel.isDataInsightsLoading
   if (!isLoading && !snippets.length) return null
 
-  function open(tab: string) {
+  function open(tab: string, section: Section) {
     const {searchId} = viewModel
     trackClickProjectInsights({currentPage: AnalyticOrigin.ListingSearch, searchId})
-    const projectId = viewModel.getProjectId()
-    navigation.navigate(ROUTES.PROJECT_INSIGHT_SCREEN, {tab, projectId, intent, bedroom: insights?.priceInsights.bedroom || undefined})
+    const projectId = viewModel.getProjectId()!
+    const bedroom = insights?.priceInsights.bedroom
+    navigation.navigate(ROUTES.PROJECT_INSIGHT_SCREEN, {tab, section, projectId, intent, bedroom, data: insights, searchId})
   }
 
   return (
@@ -35,14 +36,7 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
       {isLoading
         ? ['first', 'second'].map(id => <SnippetCard key={id} id={id} title="" loading styles={styles.card} />)
         : snippets.map(({id, tab, ...snippet}) => (
-            <SnippetCard
-              key={id}
-              id={id}
-              {...snippet}
-              disabled={!isBuilt('PROJECT_INSIGHT_SCREEN')}
-              styles={styles.card}
-              onPress={() => open(tab)}
-            />
+            <SnippetCard key={id} id={id} {...snippet} styles={styles.card} onPress={() => open(tab, id)} />
           ))}
     </ScrollView>
   )

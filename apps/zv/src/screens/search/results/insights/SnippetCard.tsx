@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
@@ -17,25 +16,33 @@ interface SnippetCardProps {
   description?: string
   image?: PictureSource
   onPress?: () => void
-  /** There is no more to it than this. */
-  disabled?: boolean
   loading?: boolean
   styles?: StyleProp<ViewStyle>
 }
 
 /** One thing to know, in two lines beside a picture. */
-function Snippet({id, title, description, image = NoListingImage, onPress, disabled = false, loading, styles: style}: SnippetCardProps) {
+function Snippet({id, title, description, image = NoListingImage, onPress, loading, styles: style}: SnippetCardProps) {
   const styles = useStyles()
   if (loading) {
     return (
-      <View style={[styles.card, styles.skeleton, style]} aria-hidden {...injectViewId(`${id}-loading`)}>
+      <View style={[styles.skeleton, style]} aria-hidden {...injectViewId(`${id}-loading`)}>
         <View style={[styles.bar, {width: '80%'}]} />
         <View style={[styles.bar, {width: '50%'}]} />
       </View>
     )
   }
-  const content: ReactNode = (
-    <>
+  return (
+    <Surface.Pressable
+      role="button"
+      backgroundColor="fill/neutral/secondary"
+      borderColor="border/active/secondary"
+      foregroundColor={DefaultSurfaceForeground}
+      borderRadius="medium"
+      borderWidth={1}
+      style={[styles.content, style]}
+      onPress={onPress}
+      {...injectViewId(id)}
+    >
       <Image id={`${id}-image`} source={image} contentFit="contain" style={styles.image} />
       <View style={styles.texts}>
         <Text typography="label/m" numberOfLines={1} {...injectViewId(`${id}-title`)}>
@@ -52,32 +59,10 @@ function Snippet({id, title, description, image = NoListingImage, onPress, disab
             >
               {description}
             </Text>
-            {disabled ? null : <Icon icon={ChevronRightSmallOutline} color="icon/active/secondary" width={16} height={16} />}
+            <Icon icon={ChevronRightSmallOutline} color="icon/active/secondary" width={16} height={16} />
           </View>
         ) : null}
       </View>
-    </>
-  )
-  if (disabled) {
-    return (
-      <View style={[styles.card, style]} {...injectViewId(id)}>
-        {content}
-      </View>
-    )
-  }
-  return (
-    <Surface.Pressable
-      role="button"
-      backgroundColor="fill/neutral/secondary"
-      borderColor="border/active/secondary"
-      foregroundColor={DefaultSurfaceForeground}
-      borderRadius="medium"
-      borderWidth={1}
-      style={[styles.content, style]}
-      onPress={onPress}
-      {...injectViewId(id)}
-    >
-      {content}
     </Surface.Pressable>
   )
 }
@@ -88,14 +73,17 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => {
   const content = {flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), minHeight: 75, padding: spacing('x2')} as const
   return {
     content,
-    card: {
+    skeleton: {
       ...content,
+      flexDirection: 'column',
+      alignItems: 'flex-start',
+      justifyContent: 'center',
+      gap: 12,
       borderWidth: 1,
       borderColor: color('border/active/secondary'),
       borderRadius: borderRadius('medium'),
       backgroundColor: color('fill/neutral/secondary'),
     },
-    skeleton: {flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', gap: 12},
     bar: {height: 16, borderRadius: 8, backgroundColor: color('fill/neutral/primary')},
     image: {width: 55, height: 55},
     texts: {flexShrink: 1, gap: spacing('x1')},

@@ -1,9 +1,9 @@
-import {mapLocationResponse, mapPriceInsightsResponse} from '../../../insights/mapProjectInsights'
+import {mapLocationResponse, mapPriceInsightsResponse} from '../../../insights/project/mapProjectInsights'
 import {snippetsOf} from './snippetsOf'
 
 const t = ((key: string, params?: object) => [key.split('.').at(-1), ...Object.values(params ?? {})].join(' ')) as never
 
-const station = (name: string, km: number) => ({id: name, name, nearestPoi: {walkingDistanceInKm: km}})
+const station = (name: string, km: number) => ({id: name, name, nearestPoi: {walkingDistanceInKm: km, latitude: 1.3, longitude: 103.8}})
 
 test('tells what homes with so many bedrooms cost, and the nearest station', () => {
   const priceInsights = mapPriceInsightsResponse({
@@ -15,9 +15,9 @@ test('tells what homes with so many bedrooms cost, and the nearest station', () 
   const mrt = [station('Novena', 0.9), {id: 'far', name: 'far'}, station('Newton', 0.4)]
   const location = mapLocationResponse({isSuccess: true, data: {mrt}})
   const snippets = snippetsOf({priceInsights, location}, {isRent: false, t})
-  expect(snippets.map(({title, description}) => `${title}: ${description}`)).toEqual([
-    'asking_price bedrooms_short 2: asking_price_median currency_sign 1.7million',
-    'last_sold bedrooms_short 2: price_in_year currency_sign 1.5million 2025',
+  expect(snippets.map(({title, description}) => `${title}: ${description}`.replaceAll('\u00a0', ' '))).toEqual([
+    'asking_price bedrooms_short 2: asking_price_median currency_sign 1.70million',
+    'last_sold bedrooms_short 2: price_in_year currency_sign 1.50million 2025',
     'Newton: station_walk 5',
   ])
 })

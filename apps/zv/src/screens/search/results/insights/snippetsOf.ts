@@ -1,12 +1,11 @@
-import {formatMarkerPriceDisplay} from '@/core/listing/formatMarkerPriceDisplay'
-import type {PictureSource} from '@/platform/picture'
+import {priceNumber} from '@/core/insights/figures'
+import {ListingIntent} from '@/core/market-data/codes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import {ProjectInsightTab} from '@zv/criteria/config/codes'
-import type {ProjectInsightsData} from '../../../insights/mapProjectInsights'
-
-const ListingPrice: PictureSource = require('./listing-price.svg')
-const PastPrice: PictureSource = require('./past-price.svg')
-const Train: PictureSource = require('./train.svg')
+import {getSectionIllustration} from '../../../insights/project/getSectionIllustration'
+import type {ProjectInsightsData} from '../../../insights/project/mapProjectInsights'
+import {medianPriceOf} from '../../../insights/project/medianPriceOf'
+import {Section} from '../../../insights/project/Section'
 
 interface SnippetOptions {
   isRent: boolean
@@ -14,36 +13,37 @@ interface SnippetOptions {
 }
 
 /** What to know of a project at a glance: its prices, and how people get away from it. */
-export function snippetsOf({priceInsights, location}: ProjectInsightsData, {isRent, t}: SnippetOptions) {
+export function snippetsOf({priceInsights, location}: Omit<ProjectInsightsData, 'overview'>, {isRent, t}: SnippetOptions) {
   const {bedroom, listingPrice, transactions} = priceInsights
   const rooms = bedroom ? t('project_snippets.bedrooms_short', {count: bedroom}) : ''
-  const money = (amount: number) => `${t('currency_sign')} ${formatMarkerPriceDisplay(amount, t)}`
-  const prices = listingPrice.medianListings.map(({price}) => price)
+  const money = (amount: number) => `${t('currency_sign')}\u00a0${priceNumber(amount, t)}`
+  const median = medianPriceOf(listingPrice.medianListings)
   const [last] = transactions.data
-  const [station] = location.train
+  const station = location?.train[0]
+  const image = (section: Section) => getSectionIllustration(section, isRent ? ListingIntent.Rent : ListingIntent.Sale)
   return [
-    prices.length > 0 && {
-      id: 'listing-price',
+    median && {
+      id: Section.ListingPrice,
       tab: ProjectInsightTab.Price,
-      image: ListingPrice,
+      image: image(Section.ListingPrice),
       title: t('project_snippets.asking_price', {rooms}),
-      description: t('project_snippets.asking_price_median', {price: money(prices.reduce((sum, price) => sum + price, 0) / prices.length)}),
+      description: t('project_snippets.asking_price_median', {price: money(median)}),
     },
     last && {
-      id: 'past-transaction',
+      id: Section.PastTransactions,
       tab: ProjectInsightTab.Price,
-      image: PastPrice,
+      image: image(Section.PastTransactions),
       title: t(isRent ? 'project_snippets.last_rented' : 'project_snippets.last_sold', {rooms}),
       description: last.date
         ? t('project_snippets.price_in_year', {price: money(last.price), year: last.date.slice(0, 4)})
         : money(last.price),
     },
     station && {
-      id: 'train',
+      id: Section.Train,
       tab: ProjectInsightTab.Location,
-      image: Train,
+      image: image(Section.Train),
       title: station.name,
-      description: t('project_snippets.station_walk', {count: station.walkingTime ?? Math.ceil(station.walkingDistance / 80)}),
+      description: t('project_snippets.station_walk', {count: station.walkingTime ?? Math.ceil((station.walkingDistance ?? 0) / 80)}),
     },
-  ].filter(snippet => snippet !== false && snippet !== undefined)
+  ].filter(snippet => typeof snippet === 'object')
 }

@@ -1,0 +1,36 @@
+import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import type {TypographyToken} from '@/design-system/theme/VandraTheme'
+
+interface InfoTitleProps {
+  id: string
+  title: string
+  typography?: TypographyToken
+  /** Without it there is nothing to explain. */
+  onPress?: () => void
+}
+
+/** A title that explains itself when it is pressed. */
+export function InfoTitle({id, title, typography = 'body/s', onPress}: InfoTitleProps) {
+  const text = (
+    <Text typography={typography} style={styles.text}>
+      {title}
+    </Text>
+  )
+  if (!onPress) return <View {...injectViewId(id)}>{text}</View>
+  return (
+    <Surface.Pressable role="button" aria-haspopup="dialog" hitSlop={12} style={styles.row} onPress={onPress} {...injectViewId(id)}>
+      {text}
+      <Icon icon={InfoCircleTooltipOutline} color="icon/active/secondary" width={16} height={16} />
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4},
+  text: {flexShrink: 1},
+})

@@ -1,0 +1,26 @@
+import {Fragment, type ReactNode} from 'react'
+import {View} from 'react-native'
+import type {Poi} from '@/core/places/Poi'
+import {Divider} from '@/design-system/divider/Divider'
+import {Item} from '../../nearby/list/Item'
+
+interface PlaceListProps<Place extends Poi> {
+  places: readonly Place[]
+  onPress: (place: Place) => void
+  /** Below a place's name. */
+  children?: (place: Place) => ReactNode
+}
+
+/** Places to walk to, as wide as the page. */
+export const PlaceList = <Place extends Poi>({places, onPress, children}: PlaceListProps<Place>) => (
+  <View style={{marginHorizontal: -16}}>
+    {places.map((place, index) => (
+      <Fragment key={place.id}>
+        {index > 0 && <Divider />}
+        <Item poi={place} onPress={() => onPress(place)}>
+          {children?.(place)}
+        </Item>
+      </Fragment>
+    ))}
+  </View>
+)

@@ -1,0 +1,15 @@
+import {View} from 'react-native'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+
+/** Holds the place of three sections. */
+export function SectionsToCome() {
+  const {spacing} = useVandra()
+  return (
+    <View role="progressbar" style={{gap: spacing('x4'), padding: spacing('x4')}}>
+      {[0, 1, 2].map(row => (
+        <Surface key={row} aria-hidden backgroundColor="fill/neutral/primary" borderRadius="medium" style={{height: 64}} />
+      ))}
+    </View>
+  )
+}
