@@ -2,17 +2,19 @@ import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {barAtRest} from '@/core/list/collapse'
+import {CollapsingBar} from '@/core/list/CollapsingBar'
+import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
 import {useTheme} from '@zv/kit/styles/theme'
 import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
 import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SaveSearchButton} from '../../saved/SaveSearchButton'
-import {CollapsingBar} from './CollapsingBar'
-import {barAtRest} from './collapse'
 import {headerStyles} from './headerStyles'
-import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {MapButton} from './MapButton'
 import {SearchFilterBar} from './SearchFilterBar'
@@ -35,8 +37,9 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
 }: SearchResultsScreenHeaderProps) {
   const {t} = useLocale()
   const navigation = useNavigation()
-  const {headerContainer} = useTheme().getCurrentThemeStyle(headerStyles)
+  const {headerContainer, filterBar} = useTheme().getCurrentThemeStyle(headerStyles)
   const {searchResultScreen} = useAutomationTest()
+  const {top} = useSafeAreaInsets()
   const [bar, setBar] = useState(barAtRest)
   const place = searchCriteria?.autoSuggestionItem
   const buttons = searchCriteria && !hideQuickFilter && (
@@ -62,7 +65,7 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
         />
       </View>
       {searchCriteria && !hideQuickFilter ? (
-        <CollapsingBar scrollPosition={scrollPosition} onChange={setBar}>
+        <CollapsingBar scrollPosition={scrollPosition} onChange={setBar} top={NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + top} style={filterBar}>
           <SearchFilterBar searchCriteria={searchCriteria} />
         </CollapsingBar>
       ) : null}

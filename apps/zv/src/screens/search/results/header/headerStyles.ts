@@ -1,12 +1,11 @@
 import {createStyle} from '@zv/kit/styles/registry'
 import {shadowStyles} from '@zv/kit/styles/shared'
-import {LIST_HEADER_HEIGHT} from './collapse'
 
 export const headerStyles = createStyle(({colors}) => {
   const {appBarShadow} = shadowStyles(colors)
   return {
     headerContainer: {zIndex: 2},
-    listHeaderStyle: {position: 'absolute', left: 0, right: 0, height: LIST_HEADER_HEIGHT, zIndex: 1, ...appBarShadow},
+    filterBar: appBarShadow,
     headerTopContainer: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8},
     searchContainer: {flex: 1},
     filterButton: {alignSelf: 'flex-start', overflow: 'visible', padding: 12, ...appBarShadow},

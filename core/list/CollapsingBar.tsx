@@ -1,17 +1,11 @@
 import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle, useSharedValue} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
-import {useTheme} from '@zv/kit/styles/theme'
-import {atTop, barStateOf, collapse, LIST_HEADER_HEIGHT} from './collapse'
+import {atTop, barPlace, barStateOf, collapse, LIST_HEADER_HEIGHT} from './collapse'
 import type {CollapsingBarProps} from './CollapsingBar.types'
-import {headerStyles} from './headerStyles'
 
 /** Slides up with the list and comes back on the way up, frame by frame on the phone's UI thread. */
-export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBarProps) {
-  const {listHeaderStyle} = useTheme().getCurrentThemeStyle(headerStyles)
-  const insets = useSafeAreaInsets()
-  const {elevation, shadowOpacity} = listHeaderStyle
+export function CollapsingBar({scrollPosition, onChange, top, style, children}: CollapsingBarProps) {
+  const {elevation, shadowOpacity} = style
   const position = scrollPosition as SharedValue<number>
   const last = useSharedValue(atTop)
 
@@ -29,5 +23,5 @@ export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBa
     const isHidden = translateY <= -LIST_HEADER_HEIGHT
     return {transform: [{translateY}], elevation: isHidden ? 0 : elevation, shadowOpacity: isHidden ? 0 : shadowOpacity}
   })
-  return <Animated.View style={[listHeaderStyle, {top: NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + insets.top}, motion]}>{children}</Animated.View>
+  return <Animated.View style={[barPlace, style, {top}, motion]}>{children}</Animated.View>
 }

@@ -1,17 +1,11 @@
 import {useEffect, useEffectEvent, useRef, type ComponentRef} from 'react'
 import {View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
-import {useTheme} from '@zv/kit/styles/theme'
-import {atTop, barStateOf, type Collapse, collapse, LIST_HEADER_HEIGHT} from './collapse'
+import {atTop, barPlace, barStateOf, type Collapse, collapse, LIST_HEADER_HEIGHT} from './collapse'
 import type {CollapsingBarProps} from './CollapsingBar.types'
-import {headerStyles} from './headerStyles'
-import type {FollowedPosition} from '@/core/list/useScrollPosition.web'
+import type {FollowedPosition} from './useScrollPosition.web'
 
 /** Slides up with the list and comes back on the way up. Only its style is touched: nothing is drawn again while the list scrolls. */
-export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBarProps) {
-  const {listHeaderStyle} = useTheme().getCurrentThemeStyle(headerStyles)
-  const insets = useSafeAreaInsets()
+export function CollapsingBar({scrollPosition, onChange, top, style: shadow, children}: CollapsingBarProps) {
   const bar = useRef<ComponentRef<typeof View>>(null)
   const last = useRef(atTop)
 
@@ -31,7 +25,7 @@ export function CollapsingBar({scrollPosition, onChange, children}: CollapsingBa
   // By keyboard, the bar is reached wherever the list stands.
   const show = () => move({...last.current, headerOffset: 0, translateY: 0})
   return (
-    <View ref={bar} style={[listHeaderStyle, {top: NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + insets.top}]} onFocus={show}>
+    <View ref={bar} style={[barPlace, shadow, {top}]} onFocus={show}>
       {children}
     </View>
   )

@@ -1,6 +1,8 @@
 /** Height of the filter bar, which lies over the top of the list; the list leaves as much room for it. */
 export const LIST_HEADER_HEIGHT = 62
 
+export const barPlace = {position: 'absolute', left: 0, right: 0, height: LIST_HEADER_HEIGHT, zIndex: 1} as const
+
 export interface Collapse {
   offset: number
   /** How far the bar may be pushed up at present. */
