@@ -15,8 +15,10 @@ export const priceText = (price: number, say: Say) =>
   say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: priceNumber(price, say)})
 
 /** From a hundred up nobody counts cents, on the listing's own page neither. */
-export const perAreaNumber = (psf: number) =>
-  String(formatThousands(psf < 100 ? Math.round(psf * 100) / 100 : Math.round(psf), 'en-SG', true))
+export function perAreaNumber(psf: number): string {
+  const hasCents = psf < 100 && Math.round(psf * 100) % 100 > 0
+  return hasCents ? psf.toFixed(2) : String(formatThousands(Math.round(psf)))
+}
 
 /** "S$ 1,894 psf" */
 export const perAreaText = (value: string, say: Say) =>

@@ -100,12 +100,12 @@ test.each<[string, string[], string[]]>([
   [
     'a rental, told roughly',
     read(
-      {contractDate: '2024-03-05', transactedPrice: 4350, areaSqftMin: 900, areaSqftMax: 1000, psfMin: 4.35, psfMax: 4.8333},
+      {contractDate: '2024-03-05', transactedPrice: 4350, areaSqftMin: 900, areaSqftMax: 1000, psfMin: 4.4, psfMax: 4.8333},
       {},
       'sg',
       true,
     ),
-    ['Mar 2024', '-', '900 – 1,000 sqft', 'S$ 4,350', 'S$ 4.35 – 4.83 psf'],
+    ['Mar 2024', '-', '900 – 1,000 sqft', 'S$ 4,350', 'S$ 4.40 – 4.83 psf'],
   ],
   [
     'a house of Malaysia',
