@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {View} from '../../basics/view/View'
@@ -21,9 +22,10 @@ interface BottomShelfProps {
   id?: string
 }
 
-/** The footer of sheets and filter panels. */
+/** The footer of pages and filter panels, clear of the bar by which phones are swiped home. */
 export function BottomShelf({id, style, ...props}: BottomShelfProps) {
   const {color, spacing} = useVandra()
+  const {bottom} = useSafeAreaInsets()
   const button = (label: string | undefined, icon: ReactElement | undefined, rest: ButtonProps, buttonId: string) => (
     <Button {...rest} style={{flex: 1, minHeight: spacing('x12')}} {...injectViewId(buttonId)}>
       {icon ? <Button.Icon>{icon}</Button.Icon> : null}
@@ -51,6 +53,7 @@ export function BottomShelf({id, style, ...props}: BottomShelfProps) {
           justifyContent: 'center',
           gap: spacing('x4'),
           padding: spacing('x4'),
+          paddingBottom: bottom + spacing('x4'),
           borderTopWidth: 1,
           borderTopColor: color('border/active/secondary'),
           backgroundColor: color('fill/neutral/secondary'),

@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {t} from '@/core/i18n/older/t'
 import {unescapeHtml} from '@/core/text/masking'
@@ -58,7 +57,6 @@ export function SearchListLayout({
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
   const {spacing} = useVandra()
-  const {bottom} = useSafeAreaInsets()
 
   return (
     <View style={isFolded ? styles.foldedPage : styles.page}>
@@ -96,7 +94,6 @@ export function SearchListLayout({
             secondaryLabel={leftButtonText}
             isSecondaryDisabled={isLeftButtonDisabled}
             onPressSecondary={onLeftButtonPress}
-            style={{paddingBottom: bottom + spacing('x4')}}
           />
         ) : null}
       </View>

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
@@ -28,6 +29,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
   navigation,
 }: ScreenProps<'IN_PRINCIPLE_APPROVAL_LANDING_SCREEN'>) {
   const {t} = useLocale()
+  const {bottom} = useSafeAreaInsets()
   const {ipaScreen: ids} = useAutomationTest()
   const {inPrincipleApprovalLeadModel: lead} = useStore(financeMembers)
   const {sendMortgageEvent} = useMortgageSegmentEvent()
@@ -40,7 +42,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
   }
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, {paddingBottom: bottom + 32}]}>
       <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectViewId(ids.landingPageHeroCard)}>
         {lead.hasEnquired ? (
           <>
@@ -123,7 +125,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  content: {gap: 24, padding: 16, paddingBottom: 32},
+  content: {gap: 24, padding: 16},
   card: {gap: 12, padding: 20},
   tools: {gap: 12},
 })

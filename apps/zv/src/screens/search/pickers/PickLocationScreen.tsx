@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {DEFAULT_LOCATION} from '@/core/constants/places'
 import {SuggestionObjectType} from '@/core/constants/search'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
@@ -40,7 +39,6 @@ export async function loadPickLocationScreen() {
 /** A point to search around: the map is moved below a pin. */
 const PickLocationScreen = observer(function PickLocationScreen({route: {params}, navigation}: ScreenProps<'SEARCH_PICK_LOCATION'>) {
   const {t} = useLocale()
-  const {bottom} = useSafeAreaInsets()
   const {mapsRepository} = useStore(searchMembers)
   const {guardLocationPermission} = useApplyCurrentLocationCriteria()
   const applyPlace = useApplyPlace()
@@ -138,7 +136,6 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
         primaryLabel={t('apply_location')}
         isPrimaryLoading={isApplying}
         onPressPrimary={() => void apply()}
-        style={{paddingBottom: bottom + 16}}
       />
     </View>
   )

@@ -113,6 +113,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
         primaryLabel={t('search_loans')}
         isPrimaryDisabled={!filter.isFormValid}
         onPressPrimary={search}
+        id={ids.searchLoansBtn}
       />
     </View>
   )
