@@ -30,7 +30,8 @@ export const PastTransactionPriceInsights = observer(function PastTransactionPri
       viewModel={viewModel}
       load={pastTransactions}
       comparisonOf={insight => pastTransactionsText({listing, insight, type, say: t, level})}
-      emptyText={t(`price_insights.${texts.empty}`)}
+      // Nobody has looked where it isn't known in which place.
+      emptyText={t(level ? `price_insights.${texts.empty}` : 'price_insights.comparison_failed')}
       countText={count => t(`price_insights.${texts.count}`, {count})}
     />
   )

@@ -87,8 +87,9 @@ test('what fails, comes as a web page or can’t be right offers to try again, a
   })
 })
 
-test('without a place to look in there is nothing to ask for again', async () => {
+test('without a place to look in there is nothing to ask for again, and nobody says that there were no sales', async () => {
   await open({similarListingPriceInsights: similar})
-  expect(shown()).toContain('No sales of similar homes')
+  expect(shown()).toContain('We couldn’t compare the prices')
+  expect(shown()).not.toContain('No sales')
   expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
 })
