@@ -75,6 +75,17 @@ const cards: Card[] = [
   },
 ]
 
+/** The app compares the loans itself. */
+const loans: Card = {
+  id: 'loans',
+  kicker: ['Buying soon?', 'กำลังจะซื้อบ้าน'],
+  title: ['Compare the home loans of eight banks', 'เปรียบเทียบสินเชื่อบ้านจาก 8 ธนาคาร'],
+  button: ['See the rates', 'ดูอัตราดอกเบี้ย'],
+  page: 'mortgage/home-loan/private-property-loan',
+  scene: 'kitchen-1',
+  variant: 'dark-teal',
+}
+
 function marketingFile(call: Call, market: Market, locale: Locale) {
   const {answering, world} = call
   if (world.switches.isOn('empty', 'marketing')) return {heading: '', cards: []}
@@ -83,7 +94,7 @@ function marketingFile(call: Call, market: Market, locale: Locale) {
   const language = locale === 'th' ? 'th-TH' : `en-${market.toUpperCase()}`
   return {
     heading: said(['Good to know', 'น่ารู้']),
-    cards: cards.map(({id, kicker, title, button, page, scene, variant}) => ({
+    cards: [...cards, ...(market === 'sg' ? [loans] : [])].map(({id, kicker, title, button, page, scene, variant}) => ({
       id,
       subheading: said(title),
       heading: {text: said(kicker), src: ''},
