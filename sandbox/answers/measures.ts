@@ -9,8 +9,7 @@ export const currencyCodes = {sg: 'SGD', my: 'MYR', th: 'THB'}
 
 const grouped = (value: number) => value.toLocaleString('en-US', {maximumFractionDigits: 2})
 
-export const money = (value: number, market: Market) =>
-  currencies[market] + (Number.isInteger(value) ? grouped(value) : value.toFixed(2))
+export const money = (value: number, market: Market) => currencies[market] + (Number.isInteger(value) ? grouped(value) : value.toFixed(2))
 
 export function priceText(value: number, market: Market, intent: 'SALE' | 'RENT', locale: Locale): string {
   const month = locale === 'th' ? ' /เดือน' : ' /mo'

@@ -1,12 +1,15 @@
+import {useLayoutEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {financeMembers} from '../financeMembers'
 import {approvalTexts} from './texts/approvalTexts'
 import {useMortgageSegmentEvent} from './useMortgageSegmentEvent'
 
@@ -25,7 +28,13 @@ export async function loadMortgageBenefitsScreen() {
 function MortgageBenefitsScreen({navigation, route}: ScreenProps<'MORTGAGE_BENEFITS_SCREEN'>) {
   const {t} = useLocale()
   const {ipaScreen: ids} = useAutomationTest()
+  const {inPrincipleApprovalLeadModel: lead} = useStore(financeMembers)
   const {sendMortgageEvent} = useMortgageSegmentEvent()
+
+  // Who has been through the questions lately sees what became of them.
+  useLayoutEffect(() => {
+    if (!lead.resetToOnBoarding) navigation.replace(ROUTES.IN_PRINCIPLE_APPROVAL_LANDING_SCREEN)
+  }, [lead, navigation])
 
   function goToInPrincipleApprovalOnboardingScreen() {
     sendMortgageEvent('MortgageBenefits', 'LOCMortgageLandingStart', 'MortgageBenefits')
