@@ -34,6 +34,19 @@ test('somebody compares the loans of banks, looks into one and asks for a call',
   expect(problems).toEqual([])
 })
 
+test('a swipe leads from loans for a home to those in place of another one, and opens none', async ({page, sandbox}) => {
+  await page.goto(`${sandbox.address('sg')}/#/loans`)
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
+    finger.send('Input.dispatchTouchEvent', {type, touchPoints})
+  const {x, y} = (await page.getByRole('button').filter({hasText: 'a month'}).first().boundingBox())!
+  await touch('touchStart', {x: x + 300, y: y + 40})
+  for (const way of [30, 60, 120, 200]) await touch('touchMove', {x: x + 300 - way, y: y + 44})
+  await touch('touchEnd')
+  await expect(page.getByRole('tab', {name: 'Refinance a loan', selected: true})).toBeVisible()
+  await expect(page.getByRole('button').filter({hasText: 'saved a month'})).toHaveCount(3)
+})
+
 test('a few answers lead to an expert’s call, and to where it is waited for', async ({page, sandbox}) => {
   await sandbox.reset()
   await page.goto(`${sandbox.address('sg')}/#/mortgage`)

@@ -10,6 +10,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import {tabSwipe} from '@zv/kit/controls/tabs/tabSwipe'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import {financeMembers} from '../../financeMembers'
 import {ChipsField} from '../ChipsField'
@@ -51,6 +52,9 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
     report('LoansSearch', 'LOCLoansResetSearch')
   }
 
+  const selectTab = (loanType: LoanType) => filter.change({loanType})
+  const swipe = tabSwipe([LoanType.NewPurchase, LoanType.Refinancing], draft.loanType, selectTab)
+
   return (
     <View style={styles.page}>
       <TopTabBar
@@ -59,9 +63,9 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
           {key: LoanType.Refinancing, title: t('refinance_a_loan')},
         ]}
         selectedTab={draft.loanType}
-        handleTabSelect={loanType => filter.change({loanType})}
+        handleTabSelect={selectTab}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.fields}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fields} {...swipe}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ChipsField
             title={t('loan_result_filter_property_type')}

@@ -13,6 +13,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import {tabSwipe} from '@zv/kit/controls/tabs/tabSwipe'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../../financeMembers'
 import {Questions} from '../../Questions'
@@ -49,6 +50,8 @@ const LoanResultsScreen = observer(function LoanResultsScreen() {
     report('LoansTabSwitch', loanType === LoanType.NewPurchase ? 'LOCLoansNewPurchase' : 'LOCLoansRefinance')
   }
 
+  const swipe = tabSwipe([LoanType.NewPurchase, LoanType.Refinancing], search.loanType, select)
+
   /** Both lists came with one answer. */
   function show(list: keyof TopPackages) {
     results.selectFeatureType(list)
@@ -66,24 +69,26 @@ const LoanResultsScreen = observer(function LoanResultsScreen() {
         selectedTab={search.loanType}
         handleTabSelect={select}
       />
-      <ScrollView key={search.loanType} contentContainerStyle={styles.content}>
-        <RefineFilterHeader />
-        <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
-        <LoanPackages />
-        <Benefits />
-        <Questions
-          title="frequently_asked_questions"
-          questions={[
-            ['loan_result_question_1', 'loan_result_answer_1'],
-            ['loan_result_question_2', 'loan_result_answer_2'],
-            ['loan_result_question_3', 'loan_result_answer_3'],
-            ['loan_result_question_4', 'loan_result_answer_4'],
-            ['loan_result_question_5', 'loan_result_answer_5'],
-          ]}
-          id={ids.questionsCard}
-          questionId={ids.question}
-        />
-      </ScrollView>
+      <View style={styles.shown} {...swipe}>
+        <ScrollView key={search.loanType} contentContainerStyle={styles.content}>
+          <RefineFilterHeader />
+          <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
+          <LoanPackages />
+          <Benefits />
+          <Questions
+            title="frequently_asked_questions"
+            questions={[
+              ['loan_result_question_1', 'loan_result_answer_1'],
+              ['loan_result_question_2', 'loan_result_answer_2'],
+              ['loan_result_question_3', 'loan_result_answer_3'],
+              ['loan_result_question_4', 'loan_result_answer_4'],
+              ['loan_result_question_5', 'loan_result_answer_5'],
+            ]}
+            id={ids.questionsCard}
+            questionId={ids.question}
+          />
+        </ScrollView>
+      </View>
       <EnquiryFooter />
     </View>
   )
@@ -120,6 +125,7 @@ function EnquiryFooter() {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
+  shown: {flex: 1},
   content: {gap: 20, padding: 16, paddingBottom: 32},
   footer: {
     flexDirection: 'row',
