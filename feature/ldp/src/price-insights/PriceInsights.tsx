@@ -75,6 +75,7 @@ function Compared({similarListingPriceInsights, pastTransactionPriceInsights}: I
   return (
     <>
       <PriceInsightsToggle
+        listing={listing}
         id={ids.title}
         say={say}
         selectedTabId={type}

@@ -25,7 +25,19 @@ function Section() {
 const figures = (median: number) => ({min: median * 0.8, max: median * 1.2, median})
 const similar = {count: 4, price: figures(1_000_000), psf: figures(2000), lastUsedFilterLevel: 'uberLevel8', similarListingIds: [8, 9]}
 
-async function open({past, type = 'N', price = 1_100_000}: {past: unknown; type?: string; price?: number}) {
+const byArea = [{uom: 'sqft', min: 2010, text: ''}]
+
+async function open({
+  past,
+  type = 'N',
+  price = 1_100_000,
+  floor = byArea,
+}: {
+  past: unknown
+  type?: string
+  price?: number
+  floor?: object[]
+}) {
   const getPastTransactions = jest.fn(async () => ({
     transactions: [{contractDate: '2024-03-05', transactedPrice: 1_250_000, psf: 2100, bedrooms: 2}],
     lastUsedLocationLevel: 'propertyIdZorva',
@@ -34,7 +46,7 @@ async function open({past, type = 'N', price = 1_100_000}: {past: unknown; type?
   const page = await renderSection(Section, {
     answer: {
       listingType: {code: 'SALE'},
-      price: {min: price, perArea: {floor: [{uom: 'sqft', min: 2010, text: ''}]}},
+      price: {min: price, perArea: {floor}},
       project: {legacyId: 53, name: 'Amber Park', property: {type: {code: type}}},
       unitDetails: {configuration: {bedrooms: {value: 2}}, dimensions: {floor: {size: [{uom: 'sqft', value: 1000}]}}},
     },
@@ -95,6 +107,12 @@ test('a broken figure is no "0 %", and a broken answer no comparison', async () 
   askedPast.mockResolvedValue({count: 0})
   fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
   expect(await screen.findByTestId('similarListing-text')).toBeTruthy()
+})
+
+test('without a price by area of its own a home is compared by its whole price only', async () => {
+  await open({past: {count: 0}, floor: []})
+  await screen.findByTestId('pastTransaction-text')
+  expect(screen.queryByRole('tab')).toBeNull()
 })
 
 test.each([

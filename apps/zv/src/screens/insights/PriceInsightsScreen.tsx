@@ -76,7 +76,7 @@ const PriceInsightsScreen = observer(function PriceInsightsScreen({navigation, r
         style={styles.page}
         contentContainerStyle={{padding: spacing('x4'), paddingBottom: bottom + spacing('x6'), gap: spacing('x6')}}
       >
-        <PriceInsightsToggle id={ids.title} say={t} selectedTabId={viewModel.priceInsightType} onChangeTab={choose} />
+        <PriceInsightsToggle listing={listing} id={ids.title} say={t} selectedTabId={viewModel.priceInsightType} onChangeTab={choose} />
         {failure ? (
           <LoadFailure failure={failure} onRetry={viewModel.retry} />
         ) : (
