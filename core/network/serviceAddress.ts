@@ -9,6 +9,7 @@ export type Service =
   | 'agentPerformance'
   | 'agentPortal'
   | 'analytics'
+  | 'assets'
   | 'auth'
   | 'autoComplete'
   | 'commercialSite'

@@ -13,6 +13,12 @@ const deviceEntries: readonly string[] = [
   'listing-reference-data',
   'geo-reference-data',
   'marketing-card-data',
+  '@storage:isWelcomeShown',
+  '@storage:onBoarding:version',
+  '@storage:user:show:tooltip',
+  '@storage:inAppRating:starredListingCounter',
+  '@storage:minimumBuild',
+  '@storage:recentInteraction',
   ASYNC_STORAGE_LISTING_REFERENCEDATA_ETAG_KEY,
   ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY,
 ]

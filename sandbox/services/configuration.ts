@@ -1,5 +1,5 @@
 import type {Market} from '../../core/market-data/types.ts'
-import type {Answers} from '../http/answers.ts'
+import type {Answers, Call} from '../http/answers.ts'
 import {text} from '../http/checks.ts'
 
 /** This is only what differs from the app's own defaults. */
@@ -16,7 +16,18 @@ const experiments: Record<Market, Record<string, string>> = {
 /** Remote configuration as an app receives it. */
 export const configurationOf = (market: Market, changed: Record<string, unknown>) => ({...everywhere, ...configuration[market], ...changed})
 
+/** The oldest builds of the second app that may still be used. */
+const oldestBuilds = ({context: {req}, world}: Call) => {
+  const build = Number(world.configuration.oldestBuild ?? 1)
+  const etag = `"${build}"`
+  if (req.header('if-none-match') === etag) return new Response(null, {status: 304, headers: {etag}})
+  return Response.json({android: build, ios: build, web: build}, {headers: {etag}})
+}
+
 export const configurationService: Answers = {
+  'GET /mobile/forceupdate/consumer/malaysia.json': oldestBuilds,
+  'GET /mobile/forceupdate/consumer/malaysia-internal.json': oldestBuilds,
+
   'GET /remote-config': call => {
     call.query({})
     return configurationOf(call.market, call.world.configuration)

@@ -8,6 +8,7 @@ import {userMembers} from '@kvt/user/useUser'
 import {launch} from './launch'
 import {screens} from './screens'
 import {RootStack} from './stacks'
+import {StartGate} from './StartGate'
 
 /** The second app, once its start is through. */
 export function KelmoraApp() {
@@ -20,6 +21,7 @@ export function KelmoraApp() {
           <Launched>
             <NavigationContainer screens={screens}>
               <RootStack />
+              <StartGate />
             </NavigationContainer>
           </Launched>
         </Suspense>

@@ -1,11 +1,14 @@
 import {lazy, Suspense} from 'react'
-import {useMaintenance} from './useMaintenance'
+import {useMaintenance} from '@/core/maintenance/useMaintenance'
+import {useStore} from '@zv/base/hooks/useStore'
+import {listingsServiceAnswers} from './listingsServiceAnswers'
 
 const MaintenanceNotice = lazy(async () => ({default: (await import('./MaintenanceNotice')).MaintenanceNotice}))
 
 /** Covers the app while the back-end is under maintenance. */
 export function MaintenanceScreen() {
-  if (!useMaintenance()) return null
+  const store = useStore()
+  if (!useMaintenance(() => listingsServiceAnswers(store))) return null
   return (
     <Suspense>
       <MaintenanceNotice />

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native'
 import {featureTexts, t} from '@/core/i18n/older/t'
 import type {AlertProps} from '@zv/kit/overlays/alert/types'
-import {DeeplinkAppStore} from '@zv/base/services/DeeplinkAppStore'
+import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import english from './texts/en-SG.json'
 
 type UpdateTexts = typeof english

@@ -1,13 +1,11 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {AppState} from 'react-native'
 import {connectivity} from '@/platform/connectivity'
-import {useStore} from '@zv/base/hooks/useStore'
 import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
-import {listingsServiceAnswers} from './listingsServiceAnswers'
 
 /** Whether the app is to be covered. Asked until the answer is no: at the start, and whenever the user or the connection comes back. */
-export function useMaintenance(): boolean {
-  const store = useStore()
+export function useMaintenance(serviceAnswers: () => Promise<boolean>): boolean {
+  const probe = useEffectEvent(serviceAnswers)
   const [isUnderMaintenance, setUnderMaintenance] = useState(false)
 
   useEffect(() => {
@@ -15,7 +13,7 @@ export function useMaintenance(): boolean {
     const check = async () => {
       const own = ++newest
       if (!(await connectivity.fetch()).isInternetReachable) return
-      const answer = await checkMaintenanceSchedule(() => listingsServiceAnswers(store))
+      const answer = await checkMaintenanceSchedule(() => probe())
       // A late answer is about a time that has passed.
       if (own !== newest) return
       setUnderMaintenance(answer)
@@ -31,7 +29,7 @@ export function useMaintenance(): boolean {
     }
     ask()
     return stop
-  }, [store])
+  }, [])
 
   return isUnderMaintenance
 }

@@ -1,7 +1,5 @@
 import {FeatureHelper} from '@/platform/remote-config'
-import {coreMembers} from '@zv/base/store/AppStore'
 import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
-import {listingsServiceAnswers} from './listingsServiceAnswers'
 
 const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString()
 
@@ -29,18 +27,4 @@ test.each([
     return service === 'works'
   })
   expect([await checkMaintenanceSchedule(probe), probe.mock.calls.length > 0]).toEqual([expected, isAsked])
-})
-
-test('a slow line is no maintenance', async () => {
-  jest.useFakeTimers()
-  jest.spyOn(globalThis, 'fetch').mockImplementation(
-    request =>
-      new Promise((resolve, reject) => {
-        ;(request as Request).signal.addEventListener('abort', reject)
-        setTimeout(() => resolve(Response.json({listings: []})), 10_000)
-      }),
-  )
-  const answers = listingsServiceAnswers(coreMembers.newStore())
-  await jest.advanceTimersByTimeAsync(10_000)
-  expect(await answers).toBe(true)
 })
