@@ -33,10 +33,10 @@ const answerAbout = (id: string) => ({
 })
 
 /** Draws a profile for each of the given parameters, as a stack does. */
-function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile: jest.Mock}) => void) {
+function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile: jest.Mock; getActiveListings: jest.Mock}) => void) {
   const getAgentProfile = jest.fn(async ({agentId}: {agentId: string}): Promise<unknown> => answerAbout(agentId))
   const getActiveListings = jest.fn(async (_query: Record<string, string>) => ({listings: [], counts: {sale: 3, rent: 0}}))
-  prepare?.({getAgentProfile})
+  prepare?.({getAgentProfile, getActiveListings})
   const container = new Container()
   container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'))
   container.bind(buildProfileId).toConstantValue('sg')
@@ -90,6 +90,16 @@ test('two open profiles ask once each, and a filter of one leaves the other alon
   // Both pages of the agent follow.
   expect(asked).toEqual(['1 rent', '1 rent'])
   expect(page(1).getByText('Sale(3)').closest('[aria-pressed=true]')).toBeTruthy()
+})
+
+test('an agent who only lets homes shows those, until somebody asks for others', async () => {
+  const {page, getActiveListings} = open([{agentId: 1}], api => api.getActiveListings.mockResolvedValue({counts: {sale: 0, rent: 2}}))
+  const typesAsked = () => getActiveListings.mock.calls.map(([{listingType}]) => listingType)
+  await waitFor(() => expect(typesAsked()).toEqual(['sale', 'rent']))
+  fireEvent.click(await page(0).findByText('Sale(0)'))
+  await waitFor(() => expect(typesAsked()).toEqual(['sale', 'rent', 'sale']))
+  await page(0).findByText('Sale(0)')
+  expect(getActiveListings).toHaveBeenCalledTimes(3)
 })
 
 test('a late answer fills the page of its own agent, and one about somebody else fills none', async () => {

@@ -1,4 +1,5 @@
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
+import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {BuildProfile} from '@/core/config/BuildProfile'
@@ -7,6 +8,7 @@ import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {readShortListing} from '@/core/listing/readShortListing'
 import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
+import {defaultFilter} from '@/core/storage/app/assignAgentProfileDataToRecord'
 import type {ActiveListingsFilter} from '@/core/storage/app/tables/AgentProfileEntity'
 import {Tabs} from '@/design-system/tabs/Tabs'
 import {Text} from '@/design-system/text/Text'
@@ -35,6 +37,11 @@ export function ActiveListingsDetails() {
   const [filter, setFilter] = useAtom(activeListingsFilterActionAtom)
   const result = useAtomValue(activeListingsFilterResultAtom)
   const counts = result.status === 'success' ? result.data.counts : undefined
+  const letsOnly = counts?.sale === 0 && Boolean(counts.rent)
+  // Nobody has chosen yet: who only lets homes doesn't look like somebody without any.
+  useEffect(() => {
+    if (letsOnly && filter === defaultFilter) setFilter({...filter, listingType: 'rent'})
+  }, [letsOnly, filter, setFilter])
   const change = (changes: Partial<ActiveListingsFilter>) => {
     track(AGENT_PROFILE_CATEGORY, {action: 'click_active_listings_filter', eventData: changes})
     setFilter({...filter, ...changes})
