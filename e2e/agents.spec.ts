@@ -15,13 +15,22 @@ const markets = [
   },
 ] as const
 
-test('from a home to its agent, to another home of theirs, to its agent again, and all the way back', async ({open, page, problems}) => {
+test('from a home to its agent, what others say of them, to another home of theirs, to its agent again, and all the way back', async ({
+  open,
+  page,
+  problems,
+}) => {
   await open('sg', '/#/listing/25000008')
   await page.getByTestId('bottomAgentAvatar-cta').tap()
   const profile = page.getByRole('heading', {name: 'Rachel Tan'})
   await expect(profile).toBeVisible()
   await expect(page.getByRole('heading', {name: 'About Rachel'})).toBeVisible()
   await expectForEverybody(page)
+
+  await page.getByText('4.9 (64) reviews').tap()
+  await expect(page.getByText('from 64 ratings')).toBeVisible()
+  await expectForEverybody(page)
+  await page.goBack()
 
   await page.getByTestId('listing-card-25000051').tap()
   await expect(page.getByTestId('listingName').filter({hasText: 'Orrin Heights'})).toBeVisible()
