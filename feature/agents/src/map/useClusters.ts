@@ -4,8 +4,8 @@ import type {MapHandle} from '@/platform/map'
 import type {Cluster} from '../data/AgentProfileRepository'
 import {activeListingsClustersParamsResultAtom, mapAreaAtom} from '../state/results'
 
-/** All our countries: the agent's own homes tell where to look. */
-const EVERYWHERE = {sw: '-2,95', ne: '21,120', zoom: 10}
+/** All our countries: the agent's own homes tell where to look. A little closer than the map will be, so that none is left at its edge. */
+const EVERYWHERE = {sw: '-2,95', ne: '21,120', zoom: 12}
 const ROOM = {top: 80, right: 60, bottom: 60, left: 60}
 const SINGLE_ZOOM = 14
 
