@@ -54,9 +54,11 @@ export function ProfileDetails() {
         ) : null}
       </View>
       <View style={{gap: spacing('x1')}}>
-        <Text typography="title/xs" role="heading" aria-level={1} testID="profile-title">
-          {name}
-        </Text>
+        {name ? (
+          <Text typography="title/xs" role="heading" aria-level={1} testID="profile-title">
+            {name}
+          </Text>
+        ) : null}
         {work ? (
           <Text typography="body/s" testID="profile-job-title">
             {work}
