@@ -117,3 +117,15 @@ test('everybody reads the published reviews, newest first', async () => {
   expect(data).toMatchObject({items: [{id: '3', comment: 'Kind', receivedOn: '05 February 2026'}, {id: '1'}], totalPages: 1})
   expect((data as {items: object[]}).items).toHaveLength(2)
 })
+
+test.each([
+  [
+    '<iframe width="480" src="https://videos.example/embed/a1?x=1&amp;y=2" title="Ann"></iframe>',
+    'https://videos.example/embed/a1?x=1&y=2',
+  ],
+  ['<iframe src="javascript:alert(1)"></iframe>', undefined],
+  ['https://videos.example/embed/a1', undefined],
+])('of %s only the page of a player is shown', async (html, address) => {
+  const {agents} = answering({html, title: 'Ann'})
+  expect((await agents.getVideo('https://videos.example/a1')).data).toMatchObject({title: 'Ann', address})
+})
