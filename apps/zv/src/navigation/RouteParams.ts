@@ -241,7 +241,7 @@ declare module '@zv/base/routes/routes' {
     TERMS_AND_CONDITIONS_SCREEN: OfAgent & Titled
     TRANSACTION_SCREEN: OfAgent & {headerTitle?: string; label?: string}
 
-    FINANCIAL_DETAILS_SCREEN: {handlers?: {onUpdateDetails?: () => void}}
+    FINANCIAL_DETAILS_SCREEN: FinanceFormParams
   }
 }
 

@@ -521,7 +521,11 @@ export const screens: Screens = {
     title: 'home_seller',
     category: 'SellerEngagement',
   },
-  FINANCIAL_DETAILS_SCREEN: {page: 'FinancialDetails'},
+  // The same form, opened from elsewhere than a listing.
+  FINANCIAL_DETAILS_SCREEN: {
+    load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),
+    page: 'FinancialDetails',
+  },
   LOAN_RESULTS_SCREEN: {
     load: () => import('@zv/screens/finance/loans/results/LoanResultsScreen').then(file => file.loadLoanResultsScreen()),
     title: 'compare_loans',

@@ -1,5 +1,5 @@
 import {map, type Observable} from 'rxjs'
-import {backportFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
+import {backportFinanceDetailsSyncSubject, type FinanceDetails} from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {amountOf} from './affordability'
@@ -16,15 +16,18 @@ export class FinanceFormRepository {
 
   async setFinancialForm(form: FinancialForm) {
     await this.dao.update(form)
-    backportFinanceDetailsSyncSubject.next({
-      yearOfBirth: amountOf(form.yearOfBirth),
-      monthlyIncome: amountOf(form.monthlyIncome),
-      monthlyExpenses: amountOf(form.monthlyExpenses),
-      cash: amountOf(form.cash),
-      providentFund: amountOf(form.providentFund),
-    })
+    backportFinanceDetailsSyncSubject.next(detailsOf(form))
   }
 }
+
+/** The form's numbers. */
+export const detailsOf = (form: FinancialForm): FinanceDetails => ({
+  yearOfBirth: amountOf(form.yearOfBirth),
+  monthlyIncome: amountOf(form.monthlyIncome),
+  monthlyExpenses: amountOf(form.monthlyExpenses),
+  cash: amountOf(form.cash),
+  providentFund: amountOf(form.providentFund),
+})
 
 /** A stored row changes under the eyes of its readers. */
 const plain = ({yearOfBirth, monthlyIncome, monthlyExpenses, cash, providentFund}: FinancialForm): FinancialForm => ({

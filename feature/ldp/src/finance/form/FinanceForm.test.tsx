@@ -13,7 +13,7 @@ import {FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {PersistentDatabase} from '@/core/storage/persistent/PersistentDatabase'
 import {listen} from '@/core/storage/testing/listen'
 import {readTexts} from '../../sections/testing/listingOf'
-import {FinanceFormScreen} from './FinanceFormScreen'
+import {type FinanceFormParams, FinanceFormScreen} from './FinanceFormScreen'
 import {isFinanceFieldValid} from './isFinanceFieldValid'
 
 const dao = new FinancialFormDao(databases.persistent)
@@ -22,7 +22,7 @@ const thisYear = new Date().getFullYear()
 beforeAll(() => readTexts())
 beforeEach(() => databases.persistent.reset())
 
-async function open() {
+async function open(handlers?: FinanceFormParams['handlers']) {
   const container = new Container()
   container.bind(PersistentDatabase).toConstantValue(databases.persistent)
   const store = createStore()
@@ -36,7 +36,7 @@ async function open() {
       <AnalyticsClientProvider value={{track, screen: jest.fn()}}>
         <Provider store={store}>
           <SafeAreaProvider initialMetrics={metrics}>
-            <FinanceFormScreen route={{}} />
+            <FinanceFormScreen route={{params: {handlers}}} />
           </SafeAreaProvider>
         </Provider>
       </AnalyticsClientProvider>
@@ -51,7 +51,8 @@ const type = (label: string, text: string) => fireEvent.change(field(label), {ta
 const save = () => act(async () => void fireEvent.click(screen.getByRole('button', {name: 'Save'})))
 
 test('what is missing is said, what was told is kept, and no event tells of it', async () => {
-  const {goBack, track} = await open()
+  const onUpdateDetails = jest.fn()
+  const {goBack, track} = await open({onUpdateDetails})
   const handedOver = listen(backportFinanceDetailsSyncSubject)
   await save()
   expect(screen.getByText(`Between ${thisYear - 70} and ${thisYear - 21}`)).toBeTruthy()
@@ -65,7 +66,8 @@ test('what is missing is said, what was told is kept, and no event tells of it',
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
   const kept = {yearOfBirth: '1990', monthlyIncome: '12,500', monthlyExpenses: '0', cash: '5', providentFund: ''}
   expect(listen(dao.observeFinancialForm())).toMatchObject([[kept]])
-  expect(handedOver).toEqual([{yearOfBirth: 1990, monthlyIncome: 12500, monthlyExpenses: 0, cash: 5, providentFund: 0}])
+  const details = {yearOfBirth: 1990, monthlyIncome: 12500, monthlyExpenses: 0, cash: 5, providentFund: 0}
+  expect([handedOver, onUpdateDetails.mock.calls]).toEqual([[details], [[details]]])
   expect(JSON.stringify(track.mock.calls)).not.toMatch(/12,?500|1990/)
 })
 

@@ -18,6 +18,7 @@ import {settled} from '../../location/settled'
 import {money} from '../../sections/mortgage/money'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {listingText} from '../../texts/listingText'
+import {detailsOf} from '../FinanceFormRepository'
 import {SetFinancialFormUseCase} from '../SetFinancialFormUseCase'
 import type {FinanceFormParams} from './FinanceFormScreen'
 import {type FinanceField, getFinanceLimits, isFinanceFieldValid} from './isFinanceFieldValid'
@@ -34,7 +35,7 @@ function errorOf(field: FinanceField, value: string) {
   return listingText('finance_form.between', {least, most})
 }
 
-export const FinanceForm = observer(function FinanceForm({commonTracker}: FinanceFormParams) {
+export const FinanceForm = observer(function FinanceForm({commonTracker, handlers}: FinanceFormParams) {
   const navigation = useNavigation()
   const container = useAtomValue(getRootContainerAtom)
   const saved = succeededOr(useAtomValue(loadFinancialFormResultAtom), undefined)
@@ -52,6 +53,7 @@ export const FinanceForm = observer(function FinanceForm({commonTracker}: Financ
           const result = await settled(container.get(SetFinancialFormUseCase).invoke(values))
           if (result.status === 'failure') throw result.exception
           track('Finance_Add_Detail', {...commonTracker, action: 'FinanceAddDetailApply'})
+          handlers?.onUpdateDetails?.(detailsOf(values))
           if (navigation.isFocused()) navigation.goBack()
         },
       }),

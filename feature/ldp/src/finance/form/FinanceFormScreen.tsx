@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import type {ScreenEvent} from '@/core/analytics/useScreenEventTracker'
+import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import {HydrateAtoms} from '@/core/container/HydrateAtoms'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
@@ -10,6 +11,8 @@ import {loadFinancialFormResultAtom} from './loadFinancialFormResultAtom'
 export interface FinanceFormParams {
   /** What events of the listing's page tell. */
   commonTracker?: ScreenEvent
+  /** Hear what was saved. */
+  handlers?: {onUpdateDetails?: (details: FinanceDetails) => void}
 }
 
 /** Asks what somebody earns and has saved, so that every home tells whether it fits. */
