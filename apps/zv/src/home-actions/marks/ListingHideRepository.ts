@@ -29,6 +29,8 @@ export class ListingHideRepository {
   private loading?: Promise<unknown>
   /** All that was hidden and restored here: an answer that was on its way knows nothing of the last of it. */
   private readonly marks: {ids: readonly number[]; isHidden: boolean}[] = []
+  /** What the service is being told: an earlier list would take it back. */
+  private telling: Promise<unknown> = Promise.resolve()
   /** Another one once somebody signs in or out: what was asked before is nothing to the next user. */
   private visit = {}
 
@@ -69,6 +71,7 @@ export class ListingHideRepository {
   async fetchHiddenListings(): Promise<Result<readonly {id: number}[]>> {
     const known = this.marks.length
     const {visit} = this
+    await this.telling
     const result = await this.remoteRepository.fetchHiddenListings()
     if (!result.isSuccessful) return result
     const ids = result.data.map(({id}) => id)
@@ -89,7 +92,7 @@ export class ListingHideRepository {
   async updateHiddenListings(item: HideItem): Promise<Result> {
     const {visit} = this
     this.mark([item.id], true)
-    const result = await this.remoteRepository.updateHiddenListings(item)
+    const result = await this.tell(this.remoteRepository.updateHiddenListings(item))
     if (!result.isSuccessful && visit === this.visit) this.mark([item.id], false)
     return result
   }
@@ -97,7 +100,7 @@ export class ListingHideRepository {
   async restoreListings(ids: number[]): Promise<Result> {
     const {visit} = this
     this.mark(ids, false)
-    const result = await this.remoteRepository.restoreHiddenListings(ids)
+    const result = await this.tell(this.remoteRepository.restoreHiddenListings(ids))
     if (visit !== this.visit) return result
     if (!result.isSuccessful) this.mark(ids, true)
     else for (const id of ids) portRestoreHideListingSyncSubject.next({listingId: String(id), umstId: this.authModel.umstIds ?? ''})
@@ -113,6 +116,11 @@ export class ListingHideRepository {
     this.loading = undefined
     this.isReady = false
     runInAction(() => (this.hiddenListings = []))
+  }
+
+  private tell(request: Promise<Result>) {
+    this.telling = Promise.all([this.telling, request])
+    return request
   }
 
   private mark(ids: readonly number[], isHidden: boolean) {

@@ -38,8 +38,13 @@ export class ShortListRepository {
     )
   }
 
-  get() {
-    return this.remote.get()
+  /** Once the service has heard of every heart: an earlier list would take it back. */
+  async get(): ReturnType<ShortListRemoteRepository['get']> {
+    const presses = [...this.presses.values()]
+    await Promise.all(presses)
+    const result = await this.remote.get()
+    const isOutdated = [...this.presses.values()].some(press => !presses.includes(press))
+    return isOutdated ? this.get() : result
   }
 
   /** Turns a heart over at once, and back when the service refuses. A second press waits for what became of the first. */

@@ -17,7 +17,7 @@ const offline = failedResult(noNetworkError)
 function shortlist(authModel = {isLoggedIn: true}) {
   const calls: string[] = []
   const remoteDataSource = {
-    get: async () => done({total: 0, listings: []}),
+    get: async () => (calls.push('list'), done({total: 0, listings: []})),
     getShortlistedListingsIds: async () => done([1, 2, 3, 4].map(id => ({id, shortlistId: id + 10}))),
     add: jest.fn(async (id: number) => (calls.push(`add ${id}`), done({ids: [id + 10]}))),
     remove: jest.fn(async (ids: (number | string)[]): Promise<Result<unknown[]>> => (calls.push(`remove ${ids.join()}`), done([]))),
@@ -35,6 +35,16 @@ test('of two presses on a heart the last one counts, whatever the first one take
   await Promise.all([repository.setShortlisted({id: 1}, true), repository.setShortlisted({id: 1}, false)])
   expect(calls).toEqual(['add 1', 'remove 11'])
   expect([marksOf(marks), loads]).toEqual([['+1', '-1'], []])
+})
+
+test('the list is asked for when the service has heard of every heart', async () => {
+  const {repository, calls} = shortlist()
+  const removal = repository.removeAll([2, 3].map(id => ({id, shortlistId: id + 10})))
+  const list = repository.get()
+  await removal
+  void repository.setShortlisted({id: 1}, true)
+  await list
+  expect(calls).toEqual(['remove 12,13', 'list', 'add 1', 'list'])
 })
 
 test('homes that have left the market are no reason to keep the others', async () => {
@@ -82,9 +92,14 @@ test.each([
   expect(service.restoreHiddenListings.mock.calls).toEqual(restored.map(ids => [ids]))
 })
 
-test('what is hidden and restored while the list is on its way stays so', async () => {
-  const {repository} = hiddenListingsOver([{id: 1}, {id: 2}])
+test('what is hidden and restored while the list is on its way, or just before, stays so', async () => {
+  const hidden = [{id: 1}, {id: 2}, {id: 4}]
+  const {repository, service} = hiddenListingsOver(hidden)
+  const restoring = repository.restoreListings([4])
   const loading = repository.fetchHiddenListings()
+  expect(service.fetchHiddenListings).not.toHaveBeenCalled()
+  await restoring
+  hidden.pop()
   await repository.restoreListings([1])
   await repository.updateHiddenListings({id: 3} as HideItem)
   await loading

@@ -63,4 +63,12 @@ test('the list follows hearts that are pressed elsewhere', async () => {
   await new Promise(resolve => setTimeout(resolve))
   expect(shown()).toEqual([3, 2])
   expect(list.itemCount).toBe(2)
+
+  // The list had come before the service heard of it.
+  runInAction(() => (repository.shortlistedIds = new Set([2])))
+  await list.refresh()
+  kept.ids = [2]
+  backportShortlistSyncSubject.next()
+  await new Promise(resolve => setTimeout(resolve))
+  expect(shown()).toEqual([2])
 })

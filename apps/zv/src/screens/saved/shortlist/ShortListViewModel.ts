@@ -27,10 +27,11 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
       () => repository.shortlistedIds,
       (now, before) => this.drop(new Set([...before].filter(id => !now.has(id)))),
     )
-    // By now the service has heard of a home that was kept elsewhere.
+    // By now the service has heard of what was kept or taken off elsewhere.
     backportShortlistSyncSubject.subscribe(() => {
-      const known = new Set(this.data.map(({id}) => id))
-      if (this.isLoaded && [...repository.shortlistedIds].some(id => !known.has(id))) void this.refresh()
+      const {shortlistedIds} = repository
+      const isSame = this.data.length === shortlistedIds.size && this.data.every(({id}) => shortlistedIds.has(id))
+      if (this.isLoaded && !isSame) void this.refresh()
     })
   }
 
