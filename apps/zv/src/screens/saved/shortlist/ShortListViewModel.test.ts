@@ -45,6 +45,22 @@ test('a home taken off is back in its place when the user or the service wants i
   expect(shown()).toEqual([2, 3])
 })
 
+test('several homes that go one after the other are gone at once, and back in their places', async () => {
+  const {list, repository, shown} = await listOf(1, 2, 3)
+  const gone = list.data.slice(0, 2)
+  repository.removeAll.mockImplementationOnce(async () => {
+    await Promise.resolve()
+    runInAction(() => (repository.shortlistedIds = new Set([2, 3])))
+    backportShortlistSyncSubject.next()
+    await new Promise(resolve => setTimeout(resolve))
+    return done()
+  })
+  await list.remove(gone)
+  expect(shown()).toEqual([3])
+  await list.putBack(gone)
+  expect(shown()).toEqual([1, 2, 3])
+})
+
 test('a home that couldn’t be taken off before its user left is nothing to the next', async () => {
   const {list, repository, shown} = await listOf(1, 2)
   repository.removeAll.mockResolvedValueOnce(failedResult(noNetworkError))

@@ -10,6 +10,8 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   isEditMode = false
   /** All homes as the service last told of them, for those that come back to their places. */
   private told: readonly ListingRecord[] = []
+  /** Homes that go or come back from here: they do so one after the other. */
+  private readonly changing = new Set<number>()
   private readonly selectedIds = observable.set<number>()
 
   constructor(private readonly repository: Pick<ShortListRepository, 'shortlistedIds' | 'get' | 'removeAll' | 'setShortlisted'>) {
@@ -30,8 +32,9 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
     // By now the service has heard of what was kept or taken off elsewhere.
     backportShortlistSyncSubject.subscribe(() => {
       const {shortlistedIds} = repository
-      const isSame = this.data.length === shortlistedIds.size && this.data.every(({id}) => shortlistedIds.has(id))
-      if (this.isLoaded && !isSame) void this.refresh()
+      const shown = new Set(this.data.map(({id}) => id))
+      const isOutdated = (id: number) => !this.changing.has(id) && shown.has(id) !== shortlistedIds.has(id)
+      if (this.isLoaded && [...shown, ...shortlistedIds].some(isOutdated)) void this.refresh()
     })
   }
 
@@ -66,7 +69,7 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   /** Takes homes off the list; they are back when the service refuses. */
   async remove(listings: ListingRecord[]): Promise<Result> {
     this.drop(new Set(listings.map(({id}) => id)))
-    const result = await this.repository.removeAll(listings)
+    const result = await this.changed(listings, this.repository.removeAll(listings))
     if (!result.isSuccessful) this.show(listings)
     return result
   }
@@ -74,7 +77,7 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   /** Puts homes that were taken off back to where they stood. */
   async putBack(listings: ListingRecord[]): Promise<Result> {
     this.show(listings)
-    const results = await Promise.all(listings.map(listing => this.repository.setShortlisted(listing, true)))
+    const results = await this.changed(listings, Promise.all(listings.map(listing => this.repository.setShortlisted(listing, true))))
     return results.find(({isSuccessful}) => !isSuccessful) ?? results[0]
   }
 
@@ -82,6 +85,13 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
     super.reset()
     this.told = []
     this.removeEditMode()
+  }
+
+  private async changed<Answer>(listings: readonly ListingRecord[], request: Promise<Answer>) {
+    for (const {id} of listings) this.changing.add(id)
+    const answer = await request
+    for (const {id} of listings) this.changing.delete(id)
+    return answer
   }
 
   private show(listings: readonly ListingRecord[]) {
