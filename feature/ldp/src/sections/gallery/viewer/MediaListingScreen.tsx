@@ -5,9 +5,11 @@ import {usePush} from '@/core/navigation/usePush'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {Image} from '@/core/pictures/Image'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
+import {embedAddress} from '@/core/text/embedAddress'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
+import {WebFrame} from '@/platform/web-frame'
 import {NavBar} from '../../../screen/NavBar'
 import {listingText} from '../../../texts/listingText'
 import {UnderlinedTabs} from '../../../ui/UnderlinedTabs'
@@ -122,11 +124,18 @@ interface TileProps {
 }
 
 function Tile({media, index, height, onPress}: TileProps) {
-  const {mediaType, caption} = media
+  const {mediaType, caption, viewType, thumb, url} = media
+  const label = caption || `${listingText(`media_${mediaType}`)} ${index + 1}`
+  const picture = viewType === 'image' ? sizesOf(media).page : thumb
+  const player = picture ? undefined : embedAddress(url)
   const Player = mediaType === 'video' || mediaType === 'virtual_tour' ? players[mediaType] : undefined
   return (
-    <Pressable role="button" aria-label={caption || `${listingText(`media_${mediaType}`)} ${index + 1}`} onPress={onPress}>
-      <Image source={sizesOf(media).page} contentFit="cover" style={[styles.picture, {height}]} />
+    <Pressable role="button" aria-label={label} onPress={onPress}>
+      {player ? (
+        <WebFrame isInert source={{uri: player}} title={label} style={[styles.picture, {height}]} />
+      ) : (
+        <Image source={picture} contentFit="cover" style={[styles.picture, {height}]} />
+      )}
       {Player ? (
         <View style={styles.overlay}>
           <Icon icon={Player} color="icon/active/tertiary" width={32} height={32} />
