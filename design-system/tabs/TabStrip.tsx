@@ -45,9 +45,10 @@ export function TabStrip({
   const [end, setEnd] = useState<'left' | 'right' | undefined>('left')
 
   const tabsWidth = Math.max(...Object.values(places).map(({x, width}) => x + width))
-  const isTooLong = hasButtons && stripWidth > 0 && tabsWidth > stripWidth
+  const isTooLong = stripWidth > 0 && tabsWidth > stripWidth
+  const isButtoned = hasButtons && isTooLong
 
-  const visibleWidth = stripWidth - 2 * SCROLL_BUTTON_WIDTH
+  const visibleWidth = stripWidth - (isButtoned ? 2 * SCROLL_BUTTON_WIDTH : 0)
   const centre = isTooLong && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
   useEffect(() => {
     if (centre !== undefined) scroller.current?.scrollTo({x: Math.max(0, centre), animated: true})
@@ -63,7 +64,7 @@ export function TabStrip({
   return (
     <TabsProvider selectedTabId={selectedTabId} variant={variant} onChange={onChange} registerTab={tab}>
       <View style={[styles.strip, style]} onLayout={event => setStripWidth(event.nativeEvent.layout.width)}>
-        {isTooLong && (
+        {isButtoned && (
           <ScrollButton side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />
         )}
         <ScrollView
@@ -82,7 +83,7 @@ export function TabStrip({
           {children}
           {marker && over?.(marker)}
         </ScrollView>
-        {isTooLong && (
+        {isButtoned && (
           <ScrollButton side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />
         )}
       </View>

@@ -155,7 +155,7 @@ export function descriptionOf(home: Listing, locale: Locale): string {
         station && `เดินทางสะดวก เดินเพียง ${minutes} นาทีถึงสถานี${station}${isHome ? ' ใกล้ร้านอาหาร ตลาด และโรงเรียน' : ''}`,
         building.isNew && `คาดว่าจะแล้วเสร็จปี ${building.completed}`,
         intent === 'RENT' && `สัญญาเช่าขั้นต่ำ ${leaseYears} ปี มัดจำสองเดือน`,
-        `นัดชมได้ทุกวัน โทร ${agentName} ${agent.mobile}${agent.lineId ? ` หรือ LINE ${agent.lineId}` : ''}`,
+        `นัดชมได้ทุกวัน โทร ${agentName} ${agent.mobile}${agent.lineId ? ` หรือ Line ID: ${agent.lineId}` : ''}`,
       ]
     : [
         `${opening.join(' at ')}.${isHome && !building.isNew ? ` ${conditions[intent].en}` : ''}`,

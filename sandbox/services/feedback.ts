@@ -40,8 +40,9 @@ export const listingFeedback: Answers = {
       types: optional(text),
       columns: optional(text),
     })
-    // One home in nine has an offer on the table.
-    return listingIds.filter(id => id % 9 === 0).map(listingId => ({listingId, type: 'IN_OFFER_PROMPT', source: 'ORGANIC'}))
+    // One home in nine has an offer on the table; a whole project never.
+    const inOffer = listingIds.filter(id => id % 9 === 0 && !call.world.listing(id)?.unitTypes)
+    return inOffer.map(listingId => ({listingId, type: 'IN_OFFER_PROMPT', source: 'ORGANIC'}))
   },
 }
 
