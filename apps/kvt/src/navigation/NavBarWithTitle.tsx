@@ -55,7 +55,7 @@ export function NavBarWithTitle({navigation, options, withShadow, withDivider, s
       elevation={withShadow ? 'soft/down/small' : undefined}
       style={[{paddingTop: spacing('x3')}, style]}
     >
-      <View style={[styles.row, {gap: spacing('x4'), paddingHorizontal: spacing('x4'), marginBottom: spacing('x4')}]}>
+      <View style={[styles.row, {gap: spacing('x4'), paddingHorizontal: spacing('x4'), marginBottom: spacing('x2')}]}>
         {options.headerLeft?.({}) ?? (
           <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={onLeftButtonPress ?? navigation.goBack}>
             <ArrowLeftOutline />
@@ -72,7 +72,8 @@ export function NavBarWithTitle({navigation, options, withShadow, withDivider, s
 /** It as a stack's `header`, below the phone's status bar. */
 export function StackHeader(props: StackHeaderProps) {
   const {top} = useSafeAreaInsets()
-  return <NavBarWithTitle {...props} style={{paddingTop: headerTop(top)}} />
+  const {spacing} = useVandra()
+  return <NavBarWithTitle {...props} style={{paddingTop: headerTop(top) + spacing('x2')}} />
 }
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ export function renderInApp(
   shown: ReactElement | Screens,
   {params, store = new Members().newStore()}: {params?: object; store?: object} = {},
 ) {
-  const screens = isValidElement(shown) ? {Home: Shown} : (shown as Screens)
+  const screens: Screens = isValidElement(shown) ? {Home: Shown} : shown
   const keys = Object.keys(screens) as RouteKey[]
   const elsewhere: {name?: string; params?: object}[] = []
   const Stack = createStack()

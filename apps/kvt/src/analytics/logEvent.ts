@@ -1,0 +1,51 @@
+import {analyticsSink} from '@/platform/analytics-sink'
+import {
+  type Action,
+  type Category,
+  type EventName,
+  type Label,
+  type Method,
+  type ScreenName,
+  screenName,
+  type Source,
+  spoken,
+  type Target,
+} from './vocabulary'
+
+interface Told {
+  category: Category
+  action: Action
+  label: Label | Source
+  source: Source
+  /** The action, where nothing else is told. */
+  target?: Target
+  method?: Method
+  content?: 'Agent' | 'Listing' | 'Article'
+}
+
+/** Facts of a listing, a search and the like, in the service's own names; later ones win. */
+type Facts = object | undefined
+
+const worded = (word: Source | Action) => spoken[word] ?? word
+
+const withoutNothing = (facts: object) => Object.fromEntries(Object.entries(facts).filter(([, value]) => value != null))
+
+/** Tells the analytics service what somebody did. It never fails, and nobody waits for it. */
+export function logEvent(name: EventName, {category, action, label, source, target, method, content}: Told, ...facts: Facts[]) {
+  const told = {
+    event_category: category,
+    event_action: worded(action),
+    event_label: label,
+    event_source: worded(source),
+    event_target: target ?? worded(action),
+    content_type: content,
+    method,
+  }
+  analyticsSink.log(name, withoutNothing(Object.assign(told, ...facts)))
+}
+
+/** Tells it what somebody sees. */
+export function logScreen(name: ScreenName, source: Source | '' = '', ...facts: Facts[]) {
+  const told = {screen_name: screenName[name], screen_class: screenName[name], event_source: source && worded(source)}
+  analyticsSink.log('screen_view', withoutNothing(Object.assign(told, ...facts)))
+}

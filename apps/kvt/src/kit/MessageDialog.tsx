@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native'
+import {Button} from '@/design-system/button/Button'
+import {Modal} from '@/design-system/modal/Modal'
+import {Text} from '@/design-system/text/Text'
+
+interface MessageDialogProps {
+  title: string
+  message: string
+  /** What goes ahead. */
+  positive: {title: string; onPress: () => void}
+  cancel: string
+  /** Whichever way it is left; what goes ahead does so afterwards. */
+  onClose: () => void
+}
+
+/** Asks before something happens that can't be undone. */
+export function MessageDialog({title, message, positive, cancel, onClose}: MessageDialogProps) {
+  return (
+    <Modal position="center" onDismiss={onClose} onRequestClose={onClose}>
+      <Modal.Header>
+        <Modal.Header.Title>{title}</Modal.Header.Title>
+      </Modal.Header>
+      <Modal.Body>
+        <Text typography="body/s" color="text/active/secondary">
+          {message}
+        </Text>
+        <View style={styles.buttons}>
+          <Button type="secondary" style={styles.button} onPress={onClose}>
+            <Button.Text>{cancel}</Button.Text>
+          </Button>
+          <Button
+            style={styles.button}
+            onPress={() => {
+              onClose()
+              positive.onPress()
+            }}
+          >
+            <Button.Text>{positive.title}</Button.Text>
+          </Button>
+        </View>
+      </Modal.Body>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: {flexDirection: 'row', gap: 12, paddingTop: 24},
+  button: {flex: 1},
+})

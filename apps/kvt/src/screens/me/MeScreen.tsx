@@ -1,0 +1,182 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {Platform, ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
+import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
+import {mailLink} from '@/core/enquiry/contactLinks'
+import {usePush} from '@/core/navigation/usePush'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {EmailEnvelopeFill} from '@/design-system/icons/EmailEnvelopeFill'
+import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
+import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {appInfo} from '@/platform/app-info'
+import {device} from '@/platform/device'
+import {linking} from '@/platform/linking'
+import {RefreshControl} from '@/platform/refresh-control'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {Action, EventName, Target} from '@kvt/analytics/vocabulary'
+import {useUser} from '@kvt/user/useUser'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    Me: undefined
+  }
+}
+
+const tell = (action: Action, target?: Target, name: EventName = 'navigation') =>
+  logEvent(name, {category: 'user', action, target, label: 'me', source: 'me'})
+
+/** Below room for what somebody has to say stands what we would ask them for. */
+function writeToUs() {
+  const facts = [
+    `Model: ${device.model}`,
+    `OS Version: ${Platform.OS} ${device.systemVersion}`,
+    `App Version: ${appInfo.version}`,
+    `Build No.: ${appInfo.buildNumber}`,
+  ]
+  const body = `${'\n'.repeat(6)}${facts.join('\n')}`
+  void linking.openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('feedback_subject', {os: Platform.OS}), body})).catch(() => {})
+}
+
+/** The account, and what belongs to no search. */
+export const MeScreen = observer(function MeScreen() {
+  const {top} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const user = useUser()
+  const openMortgage = usePush('Mortgage')
+  const openSettings = usePush('Settings')
+  const store = new DeeplinkAppStore({platform: Platform})
+  useEffect(() => logScreen('account', 'meAccount'), [])
+  return (
+    <ScrollView
+      contentContainerStyle={{paddingTop: top + spacing('x3'), paddingBottom: spacing('x6')}}
+      refreshControl={
+        user.isLoggedIn ? <RefreshControl refreshing={user.accountLoading} onRefresh={() => void user.refreshAccount()} /> : undefined
+      }
+    >
+      <Header />
+      {openMortgage && (
+        <Row
+          icon={PercentSalesOutline}
+          title={t('mortgage_calculator')}
+          description={t('mortgage_description')}
+          onPress={() => {
+            tell('mortgageCalculator', undefined, 'show_mortgage')
+            openMortgage({eventSource: 'meMortgageCalculator'})
+          }}
+        />
+      )}
+      <Row
+        icon={EmailEnvelopeFill}
+        title={t('help_and_feedback')}
+        description={t('help_and_feedback_description')}
+        onPress={() => {
+          tell('helpAndFeedback', 'email')
+          writeToUs()
+        }}
+      />
+      {store.hasPage && (
+        <Row
+          icon={StarFavoriteAwardFill}
+          title={t('rate_us')}
+          description={t('rate_us_description')}
+          onPress={() => {
+            tell('rateUs', 'appStore')
+            void store.link()
+          }}
+        />
+      )}
+      <Row
+        icon={Settings6SliderThreeOutline}
+        title={t('settings')}
+        description={t('settings_description')}
+        onPress={() => {
+          tell('settings')
+          openSettings?.({eventSource: 'meSettings'})
+        }}
+      />
+    </ScrollView>
+  )
+})
+
+const Header = observer(function Header() {
+  const {account, isLoggedIn} = useUser()
+  const openLogin = usePush('LoginSignUp')
+  const openProfile = usePush('Profile')
+  const {spacing} = useVandra()
+  const name = account?.displayName
+  const open = isLoggedIn ? openProfile : openLogin
+
+  function onPress() {
+    if (isLoggedIn) tell('editProfile', undefined)
+    else logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', label: 'me', source: 'me', target: 'meLogin'})
+    open?.()
+  }
+  return (
+    <Surface.Pressable
+      role={open && 'button'}
+      disabled={!open}
+      backgroundColor={surfaceBackground}
+      style={[styles.header, {gap: spacing('x1'), padding: spacing('x4'), paddingBottom: spacing('x6')}]}
+      onPress={onPress}
+    >
+      <Text typography="title/s" numberOfLines={1}>
+        {name ? t('welcome_name', {name}) : t('welcome')}
+      </Text>
+      {isLoggedIn && !openProfile ? (
+        <Text color="text/active/secondary">{account?.email}</Text>
+      ) : (
+        <Text typography="label/s" color="text/focus/primary">
+          {t(isLoggedIn ? 'edit_profile' : 'login_or_sign_up')}
+        </Text>
+      )}
+    </Surface.Pressable>
+  )
+})
+
+interface RowProps {
+  icon: SvgIcon
+  title: string
+  description: string
+  onPress: () => void
+}
+
+function Row({icon, title, description, onPress}: RowProps) {
+  const {spacing} = useVandra()
+  return (
+    <Surface.Pressable
+      role="button"
+      backgroundColor={surfaceBackground}
+      style={[styles.row, {gap: spacing('x4'), paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')}]}
+      onPress={onPress}
+    >
+      <Surface backgroundColor="fill/active/secondary" borderRadius="medium" style={styles.tile}>
+        <Icon icon={icon} color="text/focus/primary" />
+      </Surface>
+      <View style={styles.words}>
+        <Text typography="label/s" numberOfLines={1}>
+          {title}
+        </Text>
+        <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+          {description}
+        </Text>
+      </View>
+      <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />
+    </Surface.Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {alignItems: 'flex-start'},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  tile: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  words: {flex: 1},
+})

@@ -1,0 +1,128 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState, type ReactNode} from 'react'
+import {Platform, ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {operatorSettings} from '@/core/config/operatorSettings'
+import {usePush} from '@/core/navigation/usePush'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {Divider} from '@/design-system/divider/Divider'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {appInfo} from '@/platform/app-info'
+import {buildConfig} from '@/platform/build-config'
+import {device} from '@/platform/device'
+import {linking} from '@/platform/linking'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
+import {MessageDialog} from '@kvt/kit/MessageDialog'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {useUser} from '@kvt/user/useUser'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    Settings: {eventSource?: Source} | undefined
+  }
+}
+
+/** A browser has no short name for what it runs on. */
+const phone =
+  Platform.OS === 'web' ? device.model : t('device_info_template', {os: Platform.OS, osVersion: device.systemVersion, device: device.model})
+
+const openPage = (path: string) => () => void linking.openURL(buildConfig.WEB_URL + path).catch(() => {})
+
+/** The service's terms, what runs where, and the way out of the account. */
+export const SettingsScreen = observer(function SettingsScreen({route}: ScreenProps<'Settings'>) {
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const user = useUser()
+  const openDeletion = usePush('DeleteAccount')
+  const [isAsked, setAsked] = useState(false)
+  const [isLeaving, setLeaving] = useState(false)
+  const source = route.params?.eventSource
+  useEffect(() => logScreen('settings', source), [source])
+
+  async function logOut() {
+    setLeaving(true)
+    logEvent('logout', {category: 'user', action: 'signOut', label: 'meSettings', source: 'meSettings'})
+    await user.logOut().catch(() => {})
+    setLeaving(false)
+  }
+
+  if (isLeaving)
+    return (
+      <View style={styles.leaving}>
+        <Spinner />
+      </View>
+    )
+  return (
+    <ScrollView contentContainerStyle={{paddingBottom: bottom + spacing('x6')}}>
+      <Header>{t('about')}</Header>
+      <Item onPress={openPage('/about')}>{t('display_name')}</Item>
+      <Item onPress={openPage('/terms-of-service')}>{t('terms_of_service')}</Item>
+      <Item onPress={openPage('/privacy-policy')}>{t('privacy_policy')}</Item>
+
+      <Header>{t('device_and_application')}</Header>
+      <Item>{phone}</Item>
+      <Item>{t('version_build_template', {version: appInfo.version, build: appInfo.buildNumber})}</Item>
+
+      {user.isLoggedIn && (
+        <View style={{marginTop: spacing('x6')}}>
+          {openDeletion && <Item onPress={() => openDeletion()}>{t('delete_account')}</Item>}
+          <Item onPress={() => setAsked(true)}>{t('logout')}</Item>
+        </View>
+      )}
+      <Text typography="caption/xs" color="text/active/secondary" style={{padding: spacing('x4')}}>
+        {t('company_name_and_number', {...operatorSettings.companies.my})}
+      </Text>
+      {isAsked && (
+        <MessageDialog
+          title={t('logout_confirmation_title')}
+          message={t('logout_confirmation_message')}
+          cancel={t('cancel')}
+          positive={{title: t('logout'), onPress: () => void logOut()}}
+          onClose={() => setAsked(false)}
+        />
+      )}
+    </ScrollView>
+  )
+})
+
+function Header({children}: {children: ReactNode}) {
+  const {spacing} = useVandra()
+  return (
+    <Text
+      role="heading"
+      typography="label/s"
+      color="text/active/secondary"
+      style={{padding: spacing('x4'), paddingBottom: spacing('x2'), paddingTop: spacing('x6')}}
+    >
+      {children}
+    </Text>
+  )
+}
+
+function Item({onPress, children}: {onPress?: () => void; children: ReactNode}) {
+  const {spacing} = useVandra()
+  const text = (
+    <Text typography="body/s" style={{paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')}}>
+      {children}
+    </Text>
+  )
+  return (
+    <>
+      {onPress ? (
+        <Surface.Pressable role="button" backgroundColor={surfaceBackground} onPress={onPress}>
+          {text}
+        </Surface.Pressable>
+      ) : (
+        text
+      )}
+      <Divider />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({leaving: {flex: 1, alignItems: 'center', justifyContent: 'center'}})
