@@ -7,6 +7,7 @@ import {serviceOrigin} from '@/platform/service-origin'
 import {ReportedEvents} from '@zv/analytics/ReportedEvents'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import {Preloader} from '@zv/kit/basics/preloader/Preloader'
 import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {isBuilt, routesIn} from '@zv/navigation/screenTable'
@@ -100,6 +101,8 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
     await relaunch('Developer options')
   }
 
+  if (sandbox === undefined) return <Preloader />
+
   const sections: Section[] = [
     {
       title: 'Tools',
@@ -128,7 +131,7 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
             ofSandbox('Outbox: codes and messages', 'outbox'),
             ofSandbox('Whom people got in touch with', 'enquiries'),
           ]
-        : [{words: 'Sandbox', shown: <Note>{sandbox === null ? `There is none at ${serviceOrigin}.` : ' '}</Note>}],
+        : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}],
     },
     {title: 'Trouble on purpose', rows: sandbox ? troubles(sandbox) : []},
     {title: 'User', rows: user},

@@ -1,11 +1,18 @@
 import {StyleSheet} from 'react-native'
 import {maintenanceScreen} from '@/core/automation/tables/account'
+import {Button} from '@/design-system/button/Button'
+import {isDeveloperBuild} from '@zv/base/developer-options/isDeveloperBuild'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {ServerErrorImage} from '@zv/kit/images/images'
+import {openDeveloperOptions} from '../developer/openDeveloperOptions'
 
-export function MaintenanceNotice() {
+export function MaintenanceNotice({onLeave}: {onLeave: () => void}) {
   const {t} = useLocale()
+  function leave() {
+    onLeave()
+    openDeveloperOptions()
+  }
   return (
     <EmptyPage
       id={maintenanceScreen.container}
@@ -13,6 +20,12 @@ export function MaintenanceNotice() {
       title={t('site_maintenance_title')}
       body={t('site_maintenance_description')}
       style={StyleSheet.absoluteFill}
-    />
+    >
+      {isDeveloperBuild && (
+        <Button type="tertiary" onPress={leave}>
+          <Button.Text>{t('developer_options')}</Button.Text>
+        </Button>
+      )}
+    </EmptyPage>
   )
 }

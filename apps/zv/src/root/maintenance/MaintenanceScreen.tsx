@@ -1,4 +1,4 @@
-import {lazy, Suspense} from 'react'
+import {lazy, Suspense, useState} from 'react'
 import {useMaintenance} from '@/core/maintenance/useMaintenance'
 import {useStore} from '@zv/base/hooks/useStore'
 import {listingsServiceAnswers} from './listingsServiceAnswers'
@@ -8,10 +8,12 @@ const MaintenanceNotice = lazy(async () => ({default: (await import('./Maintenan
 /** Covers the app while the back-end is under maintenance. */
 export function MaintenanceScreen() {
   const store = useStore()
-  if (!useMaintenance(() => listingsServiceAnswers(store))) return null
+  const [isLeft, setIsLeft] = useState(false)
+  const isUnderMaintenance = useMaintenance(() => listingsServiceAnswers(store))
+  if (!isUnderMaintenance || isLeft) return null
   return (
     <Suspense>
-      <MaintenanceNotice />
+      <MaintenanceNotice onLeave={() => setIsLeft(true)} />
     </Suspense>
   )
 }

@@ -22,7 +22,7 @@ const CampaignSplash = lazy(async () => ({default: (await import('./CampaignSpla
 /** What a start has to say to the user, over the first screen; and what it still has to do once that screen is up. */
 export const SplashScreen = observer(() => {
   const store = useStore(splashMembers)
-  const {show} = useAlertDialog()
+  const dialog = useAlertDialog()
   const [hasCampaign, setHasCampaign] = useState(false)
   const {cloudFlareRayId} = store.splashViewModel
 
@@ -40,10 +40,10 @@ export const SplashScreen = observer(() => {
   useEffect(() => {
     const guarded = (work: Promise<unknown>) => void work.catch(error => captureException(error))
     guarded(hasCampaignNow().then(setHasCampaign))
-    guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(show)))
+    guarded(isTooOld().then(async tooOld => tooOld && (await import('./askForUpdate')).askForUpdate(dialog)))
     guarded(afterFirstScreen().then(() => prepareFurtherScreens(store)))
     if (store.splashViewModel.isStatsigEnabled) guarded(afterFirstScreen().then(joinExperiments))
-  }, [store, show])
+  }, [store, dialog])
 
   useEffect(() => {
     void afterFirstScreen().then(() => {

@@ -1,7 +1,9 @@
 import {Platform} from 'react-native'
 import {featureTexts, t} from '@/core/i18n/older/t'
-import type {AlertProps} from '@zv/kit/overlays/alert/types'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
+import {isDeveloperBuild} from '@zv/base/developer-options/isDeveloperBuild'
+import type {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
+import {openDeveloperOptions} from '../developer/openDeveloperOptions'
 import english from './texts/en-SG.json'
 
 type UpdateTexts = typeof english
@@ -11,12 +13,19 @@ declare module '@/core/i18n/older/TextKey' {
 const updateTexts = featureTexts({'en-SG': english, 'th-TH': () => import('./texts/th-TH.json')})
 
 /** A dialog that offers nothing but the new version. */
-export async function askForUpdate(show: (dialog: AlertProps) => void) {
+export async function askForUpdate({show, dismiss}: ReturnType<typeof useAlertDialog>) {
   await updateTexts.load()
   const store = new DeeplinkAppStore({platform: Platform})
+  function leave() {
+    dismiss()
+    openDeveloperOptions()
+  }
   show({
     title: t('update_required_title'),
     message: t('update_required_message'),
-    buttonList: [{title: t('update_required_button'), onPress: () => void store.link()}],
+    buttonList: [
+      {title: t('update_required_button'), onPress: () => void store.link()},
+      ...(isDeveloperBuild ? [{title: t('developer_options'), onPress: leave}] : []),
+    ],
   })
 }

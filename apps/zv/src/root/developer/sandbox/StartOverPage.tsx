@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
@@ -5,6 +6,7 @@ import {Text} from '@/design-system/text/Text'
 import {relaunch} from '@/platform/app-info'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {Choice, Choices, Foot, Note} from '../rows'
 import {steerSandbox} from './steerSandbox'
 import {useSampleHomes} from './useSampleHomes'
@@ -29,6 +31,7 @@ const lists = {
 
 /** Empties what users did in the sandbox, and fills it as told. */
 export function StartOverPage() {
+  const navigation = useNavigation<ScreenProps<'DEVELOPER_OPTIONS'>['navigation']>()
   const {authModel} = useStore()
   const names = useSampleHomes().map(([name]) => name)
   const [filling, setFilling] = useState({homes: 5200, enquiries: 0, shortlist: [], hidden: [], gone: []} as {
@@ -40,6 +43,8 @@ export function StartOverPage() {
   async function startOver() {
     try {
       await steerSandbox('reset', filling)
+      // The app comes back on the page before this one.
+      navigation.setParams({page: undefined, title: undefined})
       await authModel.logout()
       await relaunch('Another sandbox')
     } catch (error) {

@@ -1,5 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useState} from 'react'
+import {orUnknown} from '@/core/async/orUnknown'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {steerSandbox, type Switches} from './steerSandbox'
 
@@ -21,16 +22,15 @@ export interface Sandbox extends SandboxState {
 export function useSandbox(): Sandbox | null | undefined {
   const [state, setState] = useState<SandboxState | null>()
   const refresh = useCallback(
-    () =>
-      steerSandbox<SandboxState>('state').then(
-        answer => setState(answer.services ? answer : null),
-        () => setState(null),
-      ),
+    // Other servers may have an answer of their own, or none for a long time.
+    () => orUnknown(steerSandbox<SandboxState>('state')).then(answer => setState(answer?.services ? answer : null)),
     [],
   )
   useFocusEffect(useCallback(() => void refresh(), [refresh]))
 
   async function tell(path: string, settings: object) {
+    // The next press may come before the answer.
+    setState(before => before && {...before, [path]: settings})
     try {
       await steerSandbox(path, settings)
     } catch (error) {
