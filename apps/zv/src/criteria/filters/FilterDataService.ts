@@ -116,7 +116,7 @@ export class FilterDataService {
       if (id === 'autoSuggestion') criteria.setAutoSuggestionItemAndResetRelatedFields(value as SuggestionFields | undefined)
       if (id === 'property_type') criteria.setPropertyTypeCode([])
       // As a new search has it, or it would be another search.
-      if (id === 'property_type' && value === ANY_CODE) {
+      if (id === 'property_type' && (!value || value === ANY_CODE)) {
         criteria.setPropertyType(criteria.isCommercial ? PROPERTY_TYPE_GROUP_ALL_COMMERCIAL : PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL)
       }
       // Where rooms are chosen among the bedrooms, these say whether it is to be a room. Another search may have said it before.

@@ -60,10 +60,10 @@ test('an earlier search for a room, or for whole units, can be turned to any hom
   expect(viewModel.searchCriteriaParam.bedrooms).toBeUndefined()
 })
 
-test('a type that is taken back leaves the search as it was', () => {
+test.each(['-1', undefined])('a type that is taken back by %s leaves the search as it was', nothing => {
   const {set, edited, criteria} = editing({property_type_code: []})
   set({property_type: 'N'})
-  set({property_type: '-1'})
+  set({property_type: nothing})
   expect(JSON.stringify(edited())).toBe(JSON.stringify(criteria))
 })
 

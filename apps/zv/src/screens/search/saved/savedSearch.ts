@@ -29,7 +29,7 @@ export interface SavedSearch extends SavedPlace {
 const propertyTypes = {sg, my, th}
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const ALL_BEDS = ['0', '1', '2', '3', '4', '5'].map(code => ({code}))
-const allTypes: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL]
+const allTypes: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, ANY_CODE]
 
 const counts = (codes: string[] = []) => codes.map(Number).sort((a, b) => a - b)
 
