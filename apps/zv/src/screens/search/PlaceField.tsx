@@ -53,7 +53,7 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
 })
 
 const styles = StyleSheet.create({
-  text: {flex: 1, flexDirection: 'row', alignSelf: 'center', marginEnd: 40},
+  text: {flex: 1, flexDirection: 'row', alignSelf: 'center', marginEnd: 46},
   places: {flexShrink: 1},
   count: {flexShrink: 0},
   clearButton: {position: 'absolute', top: 1, right: 1},

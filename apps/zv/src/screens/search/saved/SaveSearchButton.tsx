@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/constants/analytics'
 import {BookmarkBannerFlagTagFill} from '@/design-system/icons/BookmarkBannerFlagTagFill'
 import {BookmarkBannerFlagTagOutline} from '@/design-system/icons/BookmarkBannerFlagTagOutline'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -31,7 +31,7 @@ export const SaveSearchButton = observer(function SaveSearchButton({searchCriter
         }}
         onPress={press}
       />
-      {tip.visible && <FilterToolTip {...tip} isOnNavBar />}
+      {tip.visible && <FilterToolTip {...tip} isOnNavBar isAtEnd={currentPage === AnalyticOrigin.MoreFilters} />}
     </>
   )
 })

@@ -14,10 +14,12 @@ interface FilterToolTipProps {
   onBackdropPress: () => void
   /** Points at the buttons of the navigation bar instead of the filters below it. */
   isOnNavBar?: boolean
+  /** The button is the last of the navigation bar. */
+  isAtEnd?: boolean
 }
 
 /** Explains a button of the results' header, and offers one thing to do. */
-export function FilterToolTip({content, buttonText, onPress, visible, onBackdropPress, isOnNavBar}: FilterToolTipProps) {
+export function FilterToolTip({content, buttonText, onPress, visible, onBackdropPress, isOnNavBar, isAtEnd}: FilterToolTipProps) {
   const styles = useStyles()
   const {top} = useSafeAreaInsets()
   return (
@@ -31,7 +33,7 @@ export function FilterToolTip({content, buttonText, onPress, visible, onBackdrop
     >
       <View style={[styles.screen, {marginTop: top}]}>
         <View style={[styles.tip, isOnNavBar ? styles.onNavBar : styles.onFilters]}>
-          <View style={[styles.arrow, isOnNavBar ? styles.arrowAtEnd : styles.arrowAtStart]} />
+          <View style={[styles.arrow, isOnNavBar ? styles.arrowAtEnd : styles.arrowAtStart, isAtEnd && {marginRight: 0}]} />
           <View style={styles.box}>
             <Text typography="label/xs" color="text/active/tertiary">
               {content}
