@@ -63,14 +63,14 @@ test('a few answers lead to an expert’s call, and to where it is waited for', 
   await page.getByRole('button', {name: 'Try again'}).waitFor()
   await sandbox.switch({})
   await page.getByRole('button', {name: 'Try again'}).tap()
-  await expect(page.getByText('We got your request')).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'We got your request'})).toBeVisible()
   await expectForEverybody(page)
   expect(await sandbox.messages()).toHaveLength(1)
 
   // Whoever comes back finds what became of it.
   await page.goto('about:blank')
   await page.goto(`${sandbox.address('sg')}/#/mortgage`)
-  await expect(page.getByText('We got your request')).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'We got your request'})).toBeVisible()
   await page.getByRole('button', {name: 'Start over'}).tap()
   await page.getByRole('button', {name: 'Start'}).tap()
   await expect(page.getByRole('radio', {checked: true})).toHaveCount(0)
