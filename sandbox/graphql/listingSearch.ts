@@ -101,7 +101,7 @@ function isMeant({poiIds, distance = 1, ...asked}: ListingSearch): (home: Listin
 }
 
 /** Days by which a paid listing seems newer than it is. */
-const DAYS_PER_TIER = 6
+const DAYS_PER_TIER = 2
 
 const sizeOf = ({floorArea, landArea}: Listing) => floorArea ?? landArea ?? 0
 

@@ -13,4 +13,10 @@ export const screens: Screens = {
     address: 'settings',
     reopen: () => ({}),
   },
+
+  // Search
+  SearchResults: {
+    load: () => import('@kvt/screens/results/SearchResultsScreen').then(file => file.SearchResultsScreen),
+    reopen: ({params}) => params,
+  },
 }

@@ -1,8 +1,12 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Button} from '@/design-system/button/Button'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {ROUTES} from '@kvt/base/routes'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {newSearch} from '@kvt/search/Search'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -10,8 +14,8 @@ declare module '@kvt/base/routes' {
   }
 }
 
-/** Kelmora's first page, which says what there is so far. */
-export function HomeScreen() {
+/** Kelmora's first page, which leads to the homes. */
+export function HomeScreen({navigation}: ScreenProps<'Home'>) {
   const {color, spacing} = useVandra()
   const {top} = useSafeAreaInsets()
   return (
@@ -23,8 +27,14 @@ export function HomeScreen() {
         Kelmora
       </Text>
       <Text color="text/active/secondary" style={styles.text}>
-        Homes across Malaysia. What there is to see here comes next.
+        Homes across Malaysia
       </Text>
+      <Button onPress={() => navigation.push(ROUTES.SearchResults, {search: newSearch('buy')})}>
+        <Button.Text>Homes to buy</Button.Text>
+      </Button>
+      <Button type="secondary" onPress={() => navigation.push(ROUTES.SearchResults, {search: newSearch('rent')})}>
+        <Button.Text>Homes to rent</Button.Text>
+      </Button>
     </ScrollView>
   )
 }

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Text} from '../../basics/text/Text'
+import {Text} from '../text/Text'
 import {Slider} from './Slider'
 
 const years = Array.from({length: 31}, (_, index) => index + 5)

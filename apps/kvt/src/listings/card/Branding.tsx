@@ -1,0 +1,85 @@
+import {StyleSheet, Text, View, type ImageStyle} from 'react-native'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {addressOf} from '@/core/listing/media'
+import {Image} from '@/core/pictures/Image'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {isDarkColor} from '@kvt/base/isDarkColor'
+import type {Listing, Media} from '../Listing'
+import {isNew} from '../listingFacts'
+import {getTierConfiguration} from './getTierConfiguration'
+
+interface BrandingProps {
+  listing: Listing
+  onPress: () => void
+}
+
+/** Who offers the home: the developer of a new project, else the agent. Colours and logo are for agents with a licence. */
+function brandOf(listing: Listing) {
+  const organisation = listing.organisations?.[0]
+  if (isNew(listing)) return organisation && {...organisation, picture: undefined}
+  const lister = listing.listers?.[0]
+  return lister && {name: lister.name, picture: lister.image, ...(lister.license && {color: organisation?.color, logo: organisation?.logo})}
+}
+
+/** The strip above the pictures of a card that is paid for. */
+export function Branding({listing, onPress}: BrandingProps) {
+  const styles = useStyles()
+  const {brandingHeight: height} = getTierConfiguration(listing)
+  const brand = height > 0 && brandOf(listing)
+  if (!brand || !(brand.name || brand.logo)) return null
+  const {name, picture, logo, color} = brand
+  return (
+    <PlatformPressable role="button" onPress={onPress} style={[styles.strip, {height}, color ? {backgroundColor: color} : undefined]}>
+      {picture && (
+        // It hangs over the pictures.
+        <View style={styles.face}>
+          <BrandPicture media={picture} style={styles.fill} contentFit="cover" />
+        </View>
+      )}
+      <Text numberOfLines={1} style={[styles.name, color && isDarkColor(color) ? styles.light : undefined]}>
+        {name}
+      </Text>
+      {logo && <BrandPicture media={logo} style={[styles.logo, {height: height - 8}]} contentFit="contain" />}
+    </PlatformPressable>
+  )
+}
+
+function BrandPicture({media, style, contentFit}: {media: Media; style: object; contentFit: 'cover' | 'contain'}) {
+  return (
+    <Image
+      source={addressOf(media.urlTemplate, 'V150', BuildProfile.Kelmora)}
+      buildProfile={BuildProfile.Kelmora}
+      contentFit={contentFit}
+      style={style as ImageStyle}
+    />
+  )
+}
+
+const FACE = 48
+
+const useStyles = themedStyles(({color, typography, spacing}) => ({
+  strip: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing('x2'),
+    paddingHorizontal: spacing('x3'),
+    backgroundColor: color('fill/neutral/primary'),
+  },
+  face: {
+    alignSelf: 'flex-start',
+    width: FACE,
+    height: FACE,
+    marginTop: spacing('x2'),
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderRadius: FACE / 2,
+    borderColor: color('border/static/primary'),
+    backgroundColor: color('fill/neutral/primary'),
+  },
+  fill: StyleSheet.absoluteFill,
+  name: {...typography('caption/m'), flex: 1, color: color('text/active/primary')},
+  light: {color: color('text/static/primary')},
+  logo: {width: 64},
+}))

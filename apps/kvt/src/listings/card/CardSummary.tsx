@@ -1,0 +1,81 @@
+import {Text, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {BathOutline} from '@/design-system/icons/BathOutline'
+import {BedOutline} from '@/design-system/icons/BedOutline'
+import {CarOutline} from '@/design-system/icons/CarOutline'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {formatPrices} from '@kvt/base/price'
+import type {Listing} from '../Listing'
+import {builtUpOf, type Feature, featuresOf, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
+
+const icons: Record<Feature['icon'], typeof BedOutline> = {
+  bedroom: BedOutline,
+  bathroom: BathOutline,
+  carpark: CarOutline,
+  occupants: PeopleUserPersonAvatarOutline,
+}
+
+/** What a card says of a home: the price, the place, how large it is, and of what kind. */
+export function CardSummary({listing}: {listing: Listing}) {
+  const styles = useStyles()
+  const {prices, address, attributes, greatDeal} = listing
+  const perSize = pricePerSizeOf(listing)
+  const title = titleOf(listing)
+  const features = featuresOf(listing)
+  const builtUp = builtUpOf(listing)
+  const kind = [propertyTypeOf(listing), landAreaOf(listing), attributes?.furnishing].filter(Boolean).join(' · ')
+  return (
+    <View style={styles.summary}>
+      <View style={styles.row}>
+        <Text style={styles.price}>{formatPrices(prices ?? [], {separator: '  |  ', ignoresPriceSymbol: true})}</Text>
+        {perSize && <Text style={styles.minor}>{perSize}</Text>}
+        {greatDeal?.dealTag && <Text style={styles.deal}>{greatDeal.dealTag}</Text>}
+      </View>
+      <View>
+        {title && (
+          <Text style={styles.title} numberOfLines={2}>
+            {title}
+          </Text>
+        )}
+        {address?.locality && (
+          <Text style={styles.fact} numberOfLines={1}>
+            {address.locality}
+          </Text>
+        )}
+      </View>
+      {(features.length > 0 || builtUp) && (
+        <View style={styles.facts}>
+          {features.map(({icon, text}) => (
+            <View key={icon} style={styles.feature}>
+              <Icon icon={icons[icon]} width={18} height={18} />
+              <Text style={styles.fact}>{text}</Text>
+            </View>
+          ))}
+          {builtUp && <Text style={styles.fact}>{builtUp}</Text>}
+        </View>
+      )}
+      {kind && <Text style={styles.minor}>{kind}</Text>}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
+  summary: {flex: 1, gap: spacing('x2')},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing('x2')},
+  price: {...typography('label/l'), color: color('text/active/primary')},
+  title: {...typography('label/m'), color: color('text/active/primary')},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x4'), rowGap: spacing('x1')},
+  feature: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
+  fact: {...typography('body/xs'), color: color('text/active/primary')},
+  minor: {...typography('body/xs'), color: color('text/active/secondary')},
+  deal: {
+    ...typography('caption/s'),
+    overflow: 'hidden',
+    paddingHorizontal: spacing('x2'),
+    lineHeight: 22,
+    borderRadius: borderRadius('xsmall'),
+    color: color('text/warning/tertiary'),
+    backgroundColor: color('fill/warning/secondary'),
+  },
+}))

@@ -1,0 +1,35 @@
+import {memo} from 'react'
+import {View} from 'react-native'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import type {Listing} from '../Listing'
+import {useOpenListing} from '../openListing'
+import {Branding} from './Branding'
+import {CardPictures} from './CardPictures'
+import {CardSummary} from './CardSummary'
+
+/** A home as every list of the app shows it. */
+export const ListingCard = memo(function ListingCard({listing}: {listing: Listing}) {
+  const styles = useStyles()
+  const openListing = useOpenListing()
+  const open = () => openListing(listing)
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <Branding listing={listing} onPress={open} />
+        {/* The text below is the same way for the keyboard. */}
+        <PlatformPressable tabIndex={-1} onPress={open}>
+          <CardPictures listing={listing} />
+        </PlatformPressable>
+      </View>
+      <PlatformPressable role="link" onPress={open}>
+        <CardSummary listing={listing} />
+      </PlatformPressable>
+    </View>
+  )
+})
+
+const useStyles = themedStyles(({spacing, borderRadius}) => ({
+  card: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x8')},
+  top: {overflow: 'hidden', borderRadius: borderRadius('medium')},
+}))

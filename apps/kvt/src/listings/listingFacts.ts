@@ -1,0 +1,107 @@
+import {roomTypes} from '@/core/market-data/filterValues'
+import {textsFrom} from '@kvt/base/texts'
+import {formatSize, unitName} from '@kvt/base/size'
+import {formatBarePrice} from '@kvt/base/price'
+import type {Listing, PriceType} from './Listing'
+
+const t = textsFrom({
+  auction: 'Auction {{date}}',
+  sold: 'Sold',
+  rented: 'Rented out',
+  new_launch: 'New launch',
+  studio: 'Studio',
+  room: 'Room',
+  max_pax_tenants_one: '1 person',
+  max_pax_tenants_other: 'Up to {{count}} people',
+  male: 'men only',
+  female: 'women only',
+  land: '{{size}} land',
+  per_sqft: '{{price}} psf',
+  per_unit: '{{price}} per {{unit}}',
+})
+
+const priceTypes: readonly unknown[] = ['sale', 'rent', 'new'] satisfies PriceType[]
+
+/** For sale, for rent, or a developer's new project. */
+export function resolvePriceType({prices, channels}: Pick<Listing, 'prices' | 'channels'>): PriceType {
+  return [prices?.[0]?.type, channels?.[0]].find((type): type is PriceType => priceTypes.includes(type)) ?? 'sale'
+}
+
+export const isNew = (listing: Listing) => resolvePriceType(listing) === 'new'
+
+/** A project's own name, or the building that a home is in. */
+export const titleOf = (listing: Listing) => (isNew(listing) ? listing.title : listing.locationTitle)
+
+export function propertyTypeOf({propertyType, attributes}: Listing): string | null | undefined {
+  const unitType = attributes?.unitType
+  return propertyType && unitType ? `${propertyType} (${unitType})` : propertyType
+}
+
+export interface Feature {
+  icon: 'bedroom' | 'bathroom' | 'carpark' | 'occupants'
+  text: string
+}
+
+const known = (features: {icon: Feature['icon']; text?: string | number | null | false}[]): Feature[] =>
+  features.flatMap(({icon, text}) => (text && text !== '0' ? [{icon, text: String(text)}] : []))
+
+function bedroomsOf({bedroom, extraroom}: NonNullable<Listing['attributes']>) {
+  if (bedroom === 'STUDIO') return t('studio')
+  return bedroom && extraroom && !bedroom.includes('+') ? `${bedroom}+${extraroom}` : bedroom
+}
+
+const genders: Record<string, 'male' | 'female'> = {MALE: 'male', FEMA: 'female'}
+
+function tenantsOf({maxTenants, tenantGender}: NonNullable<Listing['lcv3Fields']>) {
+  const gender = genders[tenantGender ?? '']
+  return maxTenants && [t('max_pax_tenants', {count: maxTenants}), gender && t(gender)].filter(Boolean).join(', ')
+}
+
+/** How many rooms a home has, or who may live in a room. What there is none of isn't told. */
+export function featuresOf({attributes, lcv3Fields, channels}: Listing): Feature[] {
+  if (channels?.[0] === 'rent' && lcv3Fields?.rentalType === 'ROOM') {
+    const roomType = roomTypes.find(({code}) => code === lcv3Fields.roomType)
+    return known([
+      {icon: 'bedroom', text: roomType?.name.en ?? t('room')},
+      {icon: 'occupants', text: tenantsOf(lcv3Fields)},
+    ])
+  }
+  return known([
+    {icon: 'bedroom', text: attributes && bedroomsOf(attributes)},
+    {icon: 'bathroom', text: attributes?.bathroom},
+    {icon: 'carpark', text: attributes?.carPark},
+  ])
+}
+
+export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && formatSize(attributes.builtUp, attributes.sizeUnit)
+
+export const landAreaOf = ({attributes}: Listing) =>
+  attributes?.landArea && t('land', {size: formatSize(attributes.landArea, attributes.sizeUnitLandArea)})
+
+/** What a square foot costs: of the floor, where the service tells both. */
+export function pricePerSizeOf({attributes}: Listing): string | undefined {
+  const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit} = attributes ?? {}
+  const exact = Number(pricePSF ?? pricePerSizeUnitBuiltUp ?? pricePerSizeUnitLandArea)
+  if (!(exact > 0)) return undefined
+  // A month's rent of a square foot is a matter of sen.
+  const price = exact < 100 ? exact : Math.round(exact)
+  const unit = unitName(sizeUnit)
+  return t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price: formatBarePrice({min: price, max: price}), unit})
+}
+
+export interface Badge {
+  kind: 'auction' | 'new' | 'gone'
+  text: string
+}
+
+const day = new Intl.DateTimeFormat('en-GB', {weekday: 'short', day: '2-digit', month: 'short'})
+
+/** What somebody has to know before all else. */
+export function badgeOf(listing: Listing): Badge | undefined {
+  const {attributes, transacted} = listing
+  const auction = Date.parse(attributes?.auctionDate ?? '')
+  if (auction) return {kind: 'auction', text: t('auction', {date: day.format(auction).replace(',', '')})}
+  const type = resolvePriceType(listing)
+  if (type === 'new') return {kind: 'new', text: attributes?.projectStage || t('new_launch')}
+  return transacted ? {kind: 'gone', text: t(type === 'sale' ? 'sold' : 'rented')} : undefined
+}

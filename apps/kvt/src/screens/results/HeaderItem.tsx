@@ -1,0 +1,50 @@
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
+import {Text} from '@/design-system/text/Text'
+import {textsFrom} from '@kvt/base/texts'
+import type {Search, SortOrder} from '@kvt/search/Search'
+import type {ItemsProvider} from './ItemsProvider'
+import {Sort} from './Sort'
+import {whereabouts} from './whereabouts'
+
+const t = textsFrom({
+  buy_one: '{{number}} property for sale',
+  buy_other: '{{number}} properties for sale',
+  rent_one: '{{number}} property for rent',
+  rent_other: '{{number}} properties for rent',
+})
+
+interface HeaderItemProps {
+  itemsProvider: ItemsProvider
+  search: Search
+  onSort: (sortOrder: SortOrder) => void
+}
+
+/** How many homes were found, and where; and the order that they come in. */
+export const HeaderItem = observer(function HeaderItem({itemsProvider, search, onSort}: HeaderItemProps) {
+  const {data, itemCount: count, firstPage} = itemsProvider
+  const where = whereabouts(search, firstPage)
+  return (
+    <View style={styles.row}>
+      {data.length > 0 && (
+        <>
+          <View role="status" style={styles.text}>
+            <Text typography="label/m">{t(search.filters.channel, {count, number: count.toLocaleString('en')})}</Text>
+            {where && (
+              <Text typography="body/xs" numberOfLines={1}>
+                {where}
+              </Text>
+            )}
+          </View>
+          <Sort sortOrder={search.sortOrder} onChange={onSort} />
+        </>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: LIST_HEADER_HEIGHT, paddingHorizontal: 16, paddingVertical: 8},
+  text: {flex: 1},
+})

@@ -1,0 +1,42 @@
+import {usePush} from '@/core/navigation/usePush'
+import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {Button} from '@/design-system/button/Button'
+import {textsFrom} from '@kvt/base/texts'
+import {defaultFilters, type FiltersModel} from '@kvt/search/FiltersModel'
+import type {Search} from '@kvt/search/Search'
+import {moreFilterCount} from './moreFilterCount'
+
+const t = textsFrom({
+  error_no_results_title: 'Nothing found',
+  error_no_results_subtitle: 'Try another place, or fewer filters.',
+  clear_filters: 'Clear filters',
+  search_again: 'Search again',
+})
+
+interface NoResultsProps {
+  search: Search
+  onFilter: (filters: FiltersModel) => void
+}
+
+/** Stands in place of the results, with the ways on. */
+export function NoResults({search, onFilter}: NoResultsProps) {
+  const openSearch = usePush('Search')
+  const {filters} = search
+  const {microChannelCombination} = filters
+  const none = {...defaultFilters(filters.channel), microChannelCombination}
+  const isFiltered = moreFilterCount(filters) > 0 || JSON.stringify(filters) !== JSON.stringify(none)
+  return (
+    <FailureColumn title={t('error_no_results_title')} reason={t('error_no_results_subtitle')}>
+      {isFiltered && (
+        <Button onPress={() => onFilter(none)}>
+          <Button.Text>{t('clear_filters')}</Button.Text>
+        </Button>
+      )}
+      {openSearch && (
+        <Button type={isFiltered ? 'secondary' : 'primary'} onPress={() => openSearch({search, isNavigateFromSearchResults: true})}>
+          <Button.Text>{t('search_again')}</Button.Text>
+        </Button>
+      )}
+    </FailureColumn>
+  )
+}

@@ -1,0 +1,180 @@
+import {useState, type ReactNode} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {usePush} from '@/core/navigation/usePush'
+import {CardSheet} from '@/core/sheets/CardSheet'
+import {Button} from '@/design-system/button/Button'
+import {Chip} from '@/design-system/chip/Chip'
+import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
+import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
+import {formatPriceRange} from '@kvt/base/price'
+import {formatSizeRange} from '@kvt/base/size'
+import {textsFrom} from '@kvt/base/texts'
+import {PropertyTypes} from '@kvt/search/controls/PropertyTypes'
+import {BuiltUpSize, builtUpTitle, Prices, priceTitle} from '@kvt/search/controls/ranges'
+import {propertyTypeTitle} from '@kvt/search/filterOptions'
+import {defaultFilters, type FiltersModel, withChoice} from '@kvt/search/FiltersModel'
+import type {Search} from '@kvt/search/Search'
+import {moreFilterCount} from './moreFilterCount'
+
+const t = textsFrom({
+  type: 'Property type',
+  clear: 'Clear',
+  done: 'Done',
+  more_filter: '{{count}} more',
+  more_filter_default: 'All filters',
+})
+
+interface QuickFiltersProps {
+  search: Search
+  onChange: (filters: FiltersModel) => void
+}
+
+/** The filters that people change most, and the way to all of them. */
+export function QuickFilters({search, onChange}: QuickFiltersProps) {
+  const {filters} = search
+  const price = formatPriceRange(filters.priceRange)
+  const size = formatSizeRange(filters.builtupSizeRange)
+  const {priceRange, builtupSizeRange} = defaultFilters(filters.channel)
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <TypeButton filters={filters} onChange={onChange} />
+      <RangeButton
+        title={priceTitle(filters)}
+        chosen={price}
+        {...{filters, onChange}}
+        whenClear={{priceRange}}
+        renderFilter={(pending, change) => <Prices hidesTitle filters={pending} onChange={change} />}
+      />
+      <RangeButton
+        title={builtUpTitle()}
+        chosen={size}
+        {...{filters, onChange}}
+        whenClear={{builtupSizeRange}}
+        renderFilter={(pending, change) => <BuiltUpSize hidesTitle filters={pending} onChange={change} />}
+      />
+      <MoreButton search={search} />
+    </ScrollView>
+  )
+}
+
+interface ButtonProps {
+  title: string
+  isActive: boolean
+  icon: SvgIcon
+  opensDialog?: boolean
+  onPress: () => void
+}
+
+function QuickFilterButton({title, isActive, icon, opensDialog, onPress}: ButtonProps) {
+  return (
+    <Chip active={isActive} aria-haspopup={opensDialog ? 'dialog' : undefined} style={styles.button} onPress={onPress}>
+      <Chip.Text numberOfLines={1}>{title}</Chip.Text>
+      <Icon icon={icon} width={16} height={16} color={isActive ? 'icon/static/primary' : 'icon/active/primary'} />
+    </Chip>
+  )
+}
+
+function TypeButton({filters, onChange}: {filters: FiltersModel; onChange: QuickFiltersProps['onChange']}) {
+  const [isOpen, setOpen] = useState<boolean>()
+  const {propertyTypes} = filters
+  function choose(id: string) {
+    setOpen(false)
+    if (id !== propertyTypes) onChange(withChoice(filters, {propertyTypes: id}))
+  }
+  return (
+    <>
+      <QuickFilterButton
+        title={propertyTypeTitle(propertyTypes) ?? t('type')}
+        isActive={propertyTypes !== defaultFilters(filters.channel).propertyTypes}
+        icon={ChevronDownSmallOutline}
+        opensDialog
+        onPress={() => setOpen(true)}
+      />
+      {isOpen !== undefined && (
+        <CardSheet isVisible={isOpen} title={t('type')} onClosePress={() => setOpen(false)}>
+          <View role="radiogroup" aria-label={t('type')}>
+            <PropertyTypes chosen={propertyTypes} onChoose={choose} />
+          </View>
+        </CardSheet>
+      )}
+    </>
+  )
+}
+
+interface RangeButtonProps {
+  title: string
+  /** The range, unless it is open. */
+  chosen?: string
+  filters: FiltersModel
+  onChange: QuickFiltersProps['onChange']
+  whenClear: Partial<FiltersModel>
+  renderFilter: (pending: FiltersModel, change: (filters: FiltersModel) => void) => ReactNode
+}
+
+/** The search changes once the range is confirmed; whoever closes the sheet leaves it as it was. */
+function RangeButton({title, chosen, filters, onChange, whenClear, renderFilter}: RangeButtonProps) {
+  const [pending, setPending] = useState<FiltersModel>()
+  const [isOpen, setOpen] = useState(false)
+  // A slider keeps where its thumbs are: cleared, it starts anew.
+  const [clearings, setClearings] = useState(0)
+
+  function open() {
+    setPending(filters)
+    setClearings(clearings + 1)
+    setOpen(true)
+  }
+  function clear() {
+    setPending({...filters, ...whenClear})
+    setClearings(clearings + 1)
+  }
+  function confirm() {
+    setOpen(false)
+    if (JSON.stringify(pending) !== JSON.stringify(filters)) onChange(pending!)
+  }
+  return (
+    <>
+      <QuickFilterButton
+        title={chosen ?? title}
+        isActive={chosen !== undefined}
+        icon={ChevronDownSmallOutline}
+        opensDialog
+        onPress={open}
+      />
+      {pending && (
+        <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
+          <View key={clearings}>{renderFilter(pending, setPending)}</View>
+          <View style={styles.confirm}>
+            <Button type="secondary" style={styles.half} onPress={clear}>
+              <Button.Text>{t('clear')}</Button.Text>
+            </Button>
+            <Button style={styles.half} onPress={confirm}>
+              <Button.Text>{t('done')}</Button.Text>
+            </Button>
+          </View>
+        </CardSheet>
+      )}
+    </>
+  )
+}
+
+function MoreButton({search}: {search: Search}) {
+  const openFilters = usePush('SearchFilter')
+  const count = moreFilterCount(search.filters)
+  if (!openFilters) return null
+  return (
+    <QuickFilterButton
+      title={count ? t('more_filter', {count}) : t('more_filter_default')}
+      isActive={count > 0}
+      icon={Settings6SliderThreeOutline}
+      onPress={() => openFilters({search})}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12},
+  button: {maxWidth: 264},
+  confirm: {flexDirection: 'row', gap: 12, marginTop: 16},
+  half: {flex: 1},
+})

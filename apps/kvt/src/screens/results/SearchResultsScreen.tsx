@@ -1,0 +1,74 @@
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
+import {PagedRows} from '@/core/list/PagedRows'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
+import {useStore} from '@/core/store/useStore'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {ListingCard} from '@kvt/listings/card/ListingCard'
+import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
+import type {Listing} from '@kvt/listings/Listing'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {searchMembers} from '@kvt/search/RecentSearches'
+import {newSearch, type Search} from '@kvt/search/Search'
+import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
+import {HeaderItem} from './HeaderItem'
+import {ItemsProvider} from './ItemsProvider'
+import {NoResults} from './NoResults'
+import {ResultsHeader} from './ResultsHeader'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    SearchResults: {search?: Search}
+  }
+}
+
+/** The height of a card, roughly. */
+const ROW_HEIGHT = 420
+/** Cards are flung past faster than they can be fetched. */
+const ROWS_AHEAD = 25
+
+const everything = newSearch('buy')
+
+/** What a search found. The search itself lives among the route's parameters, so that no choice is lost on a reload or on the way back. */
+export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'SearchResults'>) {
+  const {search = everything} = params ?? {}
+  const {recentSearches} = useStore(searchMembers)
+  const [itemsProvider] = useState(() => new ItemsProvider())
+  const scrollPosition = useScrollPosition()
+
+  useEffect(() => {
+    void itemsProvider.show(search)
+    recentSearches.insert(search)
+  }, [itemsProvider, recentSearches, search])
+
+  function change(choice: Partial<Search>) {
+    const changed = {...search, ...choice}
+    sendSearchEventsToSegment(changed, true)
+    navigation.setParams({search: changed})
+  }
+
+  return (
+    <View style={styles.page}>
+      <ResultsHeader search={search} scrollPosition={scrollPosition} onFilter={filters => change({filters})} />
+      <PagedRows
+        list={itemsProvider}
+        keyOf={({id}) => id}
+        kindOf={({tier}) => String(tier)}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        rowsAhead={ROWS_AHEAD}
+        topInset={LIST_HEADER_HEIGHT}
+        scrollPosition={scrollPosition}
+        header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sortOrder => change({sortOrder})} />}
+        loading={<ListingCardsToCome />}
+        failed={LoadFailure}
+        empty={<NoResults search={search} onFilter={filters => change({filters})} />}
+      />
+    </View>
+  )
+}
+
+const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} />
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})

@@ -1,0 +1,42 @@
+import {textsFrom} from '@kvt/base/texts'
+import type {ListingPage} from '@kvt/listings/searchListings'
+import type {Search} from '@kvt/search/Search'
+
+const t = textsFrom({
+  custom_text: 'for “{{text}}”',
+  place: 'in {{place}}',
+  place_more_one: 'in {{place}} and {{count}} other area',
+  place_more_other: 'in {{place}} and {{count}} other areas',
+  developer: 'by {{name}}',
+  station: 'near {{name}}',
+  station_more_one: 'near {{name}} and {{count}} other station',
+  station_more_other: 'near {{name}} and {{count}} other stations',
+})
+
+/** From the building to the state. */
+const levels = ['level50', 'level20', 'level10', 'level3', 'level2', 'level1'] as const
+
+const known = (names: (string | null | undefined)[]) => names.filter(name => name != null && name !== '')
+
+/** Where the homes are, in the service's words as far as it has told them: a search may know its places by their ids only. */
+export function whereabouts({type, customText, place, global, developer, poi}: Search, page?: ListingPage): string | undefined {
+  const told = known((page?.multilanguagePlaces ?? []).map(({enGB}) => levels.map(level => enGB?.[level]).find(Boolean)))
+  const places = told.length ? told : known(place.map(({title}) => title))
+  const stations = known(poi.map(({title}) => title))
+  const [two, rest] = [2, (names: unknown[]) => names.length - 2]
+  if (type === 'customText') return customText ? t('custom_text', {text: customText}) : undefined
+  if (type === 'global') return global?.title && t('place', {place: global.title})
+  if (type === 'developer') {
+    const name = developer?.title || page?.developerSuggestion?.name
+    return name && t('developer', {name})
+  }
+  if (type === 'place' && places.length) {
+    const names = places.slice(0, two).join(', ')
+    return rest(places) > 0 ? t('place_more', {place: names, count: rest(places)}) : t('place', {place: names})
+  }
+  if (type === 'poi' && stations.length) {
+    const names = stations.slice(0, two).join(', ')
+    return rest(stations) > 0 ? t('station_more', {name: names, count: rest(stations)}) : t('station', {name: names})
+  }
+  return undefined
+}

@@ -1,0 +1,54 @@
+import {useState} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Slider} from '@/design-system/slider/Slider'
+import {Text} from '@/design-system/text/Text'
+import {textsFrom} from '@kvt/base/texts'
+import type {Range} from '../FiltersModel'
+
+const t = textsFrom({any: 'Any', lowest: '{{title}}: lowest', highest: '{{title}}: highest'})
+
+/** The insets of a page or a sheet, and half a thumb on either side. */
+const AROUND = 96
+
+interface RangeSliderProps {
+  title: string
+  /** Stands above it already. */
+  hidesTitle?: boolean
+  /** The steps between the open ends. */
+  data: readonly number[]
+  range: Range<number>
+  /** What a range is called; nothing for one that is open on both sides. */
+  format: (range: Range<number>) => string | undefined
+  onChange: (range: Range<number>) => void
+}
+
+/** A span between two thumbs. At the ends of the track it is open. */
+export function RangeSlider({title, hidesTitle, data, range, format, onChange}: RangeSliderProps) {
+  const stops = [0, ...data, data.at(-1)! + 1]
+  const {width} = useWindowDimensions()
+  const [shown, setShown] = useState(range)
+  // The first and the last stop are no values: whichever thumb stands there leaves its end open.
+  const valueAt = (stop?: number) => (stop === stops[0] || stop === stops.at(-1) ? null : stop)
+  const rangeOf = ({min, max}: {min: number; max?: number}): Range<number> => ({min: valueAt(min), max: valueAt(max)})
+  const at = (value: number | null | undefined, whenOpen: number) => (value ? stops.indexOf(value) : whenOpen)
+  return (
+    <View>
+      <View style={styles.line}>
+        {!hidesTitle && <Text typography="label/m">{title}</Text>}
+        <Text typography="body/s">{format(shown) ?? t('any')}</Text>
+      </View>
+      <Slider
+        type="RANGE"
+        sliderLength={width - AROUND}
+        data={stops}
+        labels={[t('lowest', {title}), t('highest', {title})]}
+        minSelectedIndex={at(range.min, 0)}
+        maxSelectedIndex={at(range.max, stops.length - 1)}
+        onMove={values => setShown(rangeOf(values))}
+        onValueChanged={values => onChange(rangeOf(values))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({line: {flexDirection: 'row', justifyContent: 'space-between'}})
