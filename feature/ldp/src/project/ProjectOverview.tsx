@@ -125,6 +125,6 @@ function ProjectToCome() {
 }
 
 const styles = StyleSheet.create({
-  picture: {width: '100%', aspectRatio: 16 / 9, borderRadius: 16},
+  picture: {width: '100%', aspectRatio: 4 / 3, borderRadius: 16},
   tiles: {flexDirection: 'row'},
 })
