@@ -64,3 +64,19 @@ test('a tab leads to its section, once that is drawn, and stays chosen on the wa
   scroll.setOffset(1800)
   expect(seen.section).toBe('map')
 })
+
+test('a section that a tab has led to stays under the header while those above it load, until somebody moves on', () => {
+  const {seen, scroll, layOut} = open()
+  layOut(600)
+  scroll.goTo('map')
+  layOut(600)
+  scroll.setOffset(1800 - HEADER)
+  jest.advanceTimersByTime(200)
+  scroll.setHeight('details', 900)
+  expect(seen.y).toBe(2100 - HEADER)
+
+  scroll.setOffset(2100 - HEADER)
+  scroll.setOffset(1500)
+  scroll.setHeight('details', 1000)
+  expect(seen.y).toBe(2100 - HEADER)
+})

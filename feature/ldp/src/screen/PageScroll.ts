@@ -26,6 +26,8 @@ export class PageScroll {
   /** Where a tab is taking the page. */
   private goal?: string
   private stillness?: ReturnType<typeof setTimeout>
+  /** Where it has taken it, for as long as nobody moves on: what loads above may push the section away. */
+  private reached?: {section: string; offset: number}
   private scroller: Scroller | null = null
 
   constructor(
@@ -39,6 +41,7 @@ export class PageScroll {
   }
 
   goTo(section: string) {
+    this.reached = undefined
     this.goal = section
     this.page.draw(this.sections.indexOf(section) + 1)
     this.moveToGoal()
@@ -48,6 +51,7 @@ export class PageScroll {
   setHeight(section: string, height: number) {
     this.heights.set(section, height)
     this.moveToGoal()
+    this.stayAtReached()
     this.look()
   }
 
@@ -64,6 +68,7 @@ export class PageScroll {
   setOffset(offset: number) {
     this.offset = offset
     if (this.goal !== undefined) this.waitUntilStill()
+    if (this.reached && Math.abs(offset - this.reached.offset) > 2) this.reached = undefined
     this.look()
   }
 
@@ -89,14 +94,30 @@ export class PageScroll {
 
   private moveToGoal() {
     if (this.goal === undefined) return
-    const beginning = this.beginningOf(this.goal)
-    if (Number.isNaN(beginning)) return
-    this.scroller?.scrollTo({y: Math.max(0, beginning - this.headerHeight), animated: true})
+    const y = this.placeOf(this.goal)
+    if (Number.isNaN(y)) return
+    this.scroller?.scrollTo({y, animated: true})
     this.waitUntilStill()
+  }
+
+  private stayAtReached() {
+    if (!this.reached) return
+    const y = this.placeOf(this.reached.section)
+    if (Number.isNaN(y) || Math.abs(y - this.reached.offset) <= 2) return
+    this.reached.offset = y
+    this.scroller?.scrollTo({y, animated: false})
+  }
+
+  /** The offset that brings a section up to the header. */
+  private placeOf(section: string): number {
+    return Math.max(0, this.beginningOf(section) - this.headerHeight)
   }
 
   private waitUntilStill() {
     clearTimeout(this.stillness)
-    this.stillness = setTimeout(() => (this.goal = undefined), STILL_MS)
+    this.stillness = setTimeout(() => {
+      if (this.goal !== undefined) this.reached = {section: this.goal, offset: this.offset}
+      this.goal = undefined
+    }, STILL_MS)
   }
 }

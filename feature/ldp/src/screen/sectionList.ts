@@ -29,16 +29,16 @@ import {similarListingsUiAtom} from '../similar/similarListingsUiAtom'
 import type {ListingTextKey} from '../texts/listingText'
 import {lateSection} from '@/core/navigation/lateSection'
 
-const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities))
-const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities))
+const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities), 260)
+const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities), 260)
 const LateMortgage = lateSection(() => import('../sections/mortgage/Mortgage').then(({Mortgage}) => Mortgage), 560)
 const LatePastTransactions = lateSection(
   () => import('../price-history/PastTransactions').then(({PastTransactions}) => PastTransactions),
   260,
 )
 const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsights').then(({PriceInsights}) => PriceInsights), 300)
-const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview))
-const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings))
+const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview), 420)
+const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings), 380)
 
 interface SectionPlace {
   name: string
