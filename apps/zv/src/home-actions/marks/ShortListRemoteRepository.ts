@@ -1,4 +1,4 @@
-import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
+import {INACTIVE_LISTING_STATUS, NOT_FOUND_STATUS} from '@/core/constants/statuses'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
@@ -57,8 +57,8 @@ export class ShortListRemoteRepository extends UserRemoteRepository {
         baseApi: this.urlService.zvsfURL,
         path: `/v1/shortlists/${id}`,
         data: this.regionData,
-        // Somebody was faster elsewhere.
-        options: {...this.authenticationData, validateStatuses: [NOT_FOUND_STATUS]},
+        // Somebody was faster elsewhere, or the home has left the market: no reason to keep the others.
+        options: {...this.authenticationData, validateStatuses: [NOT_FOUND_STATUS, INACTIVE_LISTING_STATUS]},
       })
     return this.ask(
       async () => {

@@ -8,13 +8,11 @@ import {
 import {Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {ShortlistEntry, ShortListRemoteRepository} from './ShortListRemoteRepository'
 
 interface Dependencies {
   authModel: Pick<AuthViewModel, 'isLoggedIn'>
   remoteDataSource: Pick<ShortListRemoteRepository, 'get' | 'getShortlistedListingsIds' | 'add' | 'remove'>
-  listingsRepository: Pick<ListingsRepository, 'checkActiveListingsWithIds'>
 }
 
 /** The homes that the user keeps, for every heart outside their own pages. */
@@ -22,13 +20,11 @@ export class ShortListRepository {
   /** The ids of all that are kept, as both layers know them. */
   shortlistedIds: ReadonlySet<number> = shortlistedListings.value
   private readonly remote: Dependencies['remoteDataSource']
-  private readonly listingsRepository: Dependencies['listingsRepository']
   /** What became of the last press on each home's heart. */
   private readonly presses = new Map<number, Promise<Result>>()
 
-  constructor({authModel, remoteDataSource, listingsRepository}: Dependencies) {
+  constructor({authModel, remoteDataSource}: Dependencies) {
     this.remote = remoteDataSource
-    this.listingsRepository = listingsRepository
     makeObservable(this, {shortlistedIds: observableRef})
     shortlistedListings.subscribe(ids => runInAction(() => (this.shortlistedIds = ids)))
     // What becomes of them changes no heart of the next user.
@@ -80,12 +76,8 @@ export class ShortListRepository {
     return result
   }
 
-  /** Entries whose listing is no longer on the market stay: the service refuses to remove them. */
   private async remove(entries: readonly ShortlistEntry[]): Promise<Result> {
-    const active = await this.listingsRepository.checkActiveListingsWithIds(entries.map(({id}) => id))
-    if (!active.isSuccessful) return active
-    const activeIds = new Set(active.data.idList.map(Number))
-    const shortlistIds = entries.flatMap(({id, shortlistId}) => (shortlistId !== undefined && activeIds.has(id) ? shortlistId : []))
+    const shortlistIds = entries.flatMap(({shortlistId}) => shortlistId ?? [])
     const result = await this.remote.remove(shortlistIds)
     if (result.isSuccessful) portShortlistDeleteSubject.next(shortlistIds.map(String))
     return result

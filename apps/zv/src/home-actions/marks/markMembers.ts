@@ -6,11 +6,10 @@ import {ShortListRepository} from './ShortListRepository'
 
 /** What the user keeps, and what they never want to see again: one truth for every list, map and page. */
 export const markMembers = listingMembers.with({
-  shortListRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
+  shortListRepository: ({networkService, urlService, authModel, appState}) =>
     new ShortListRepository({
       authModel,
       remoteDataSource: new ShortListRemoteRepository({networkService, urlService, authModel, appState}),
-      listingsRepository,
     }),
   listingHideRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
     new ListingHideRepository({

@@ -13,7 +13,7 @@ import {ShortListRepository} from './ShortListRepository'
 const done = <T>(data: T): Result<T> => new Result(true, data, 200)
 const offline = failedResult(noNetworkError)
 
-/** A service that keeps 1 to 4 as entries 11 to 14, of which 4 has left the market. */
+/** A service that keeps 1 to 4 as entries 11 to 14. */
 function shortlist(authModel = {isLoggedIn: true}) {
   const calls: string[] = []
   const remoteDataSource = {
@@ -22,9 +22,7 @@ function shortlist(authModel = {isLoggedIn: true}) {
     add: jest.fn(async (id: number) => (calls.push(`add ${id}`), done({ids: [id + 10]}))),
     remove: jest.fn(async (ids: (number | string)[]): Promise<Result<unknown[]>> => (calls.push(`remove ${ids.join()}`), done([]))),
   }
-  const checkActiveListingsWithIds = jest.fn(async (): Promise<Result> => done({idList: ['1', '2', '3']}))
-  const repository = new ShortListRepository({authModel, remoteDataSource, listingsRepository: {checkActiveListingsWithIds}})
-  return {repository, calls, remoteDataSource, checkActiveListingsWithIds}
+  return {repository: new ShortListRepository({authModel, remoteDataSource}), calls, remoteDataSource}
 }
 const heard = () => listen(portShortlistMarkSubject) as {listingId: string; isShortListed: boolean}[]
 const marksOf = (marks: ReturnType<typeof heard>) => marks.map(({listingId, isShortListed}) => `${isShortListed ? '+' : '-'}${listingId}`)
@@ -47,33 +45,21 @@ test('the list is asked for when the service has heard of every heart', async ()
   expect(calls).toEqual(['remove 12,13', 'list', 'add 1', 'list'])
 })
 
-test('homes that have left the market are no reason to keep the others', async () => {
-  const {repository, calls} = shortlist()
-  await repository.removeAll([2, 4].map(id => ({id, shortlistId: id + 10})))
-  expect(calls).toEqual(['remove 12'])
+test('what can’t be taken off for want of a connection is back', async () => {
+  const {repository, remoteDataSource} = shortlist()
+  const marks = heard()
+  remoteDataSource.remove.mockResolvedValue(offline)
+  expect(await repository.removeAll([{id: 2, shortlistId: 12}])).toBe(offline)
+  expect(marksOf(marks)).toEqual(['-2', '+2'])
 })
 
-test.each(['checkActiveListingsWithIds', 'remove'] as const)(
-  'what can’t be taken off for want of a connection (%s) is back',
-  async call => {
-    const {repository, checkActiveListingsWithIds, remoteDataSource} = shortlist()
-    const marks = heard()
-    const fails = call === 'remove' ? remoteDataSource.remove : checkActiveListingsWithIds
-    fails.mockResolvedValue(offline)
-    expect(await repository.removeAll([{id: 2, shortlistId: 12}])).toBe(offline)
-    expect(marksOf(marks)).toEqual(['-2', '+2'])
-  },
-)
-
-test('a home that was taken off on another device can be taken off here', async () => {
+test.each([404, 422])('homes that the service can’t take off (%i) are no reason to keep the others', async status => {
   const store = markMembers.newStore()
   store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
-  const answer = async ({method}: Request) =>
-    method === 'DELETE' ? Response.json({message: 'Gone'}, {status: 404}) : Response.json({listings: [{id: 2}]})
+  const answer = async ({url}: Request) => Response.json({}, {status: url.includes('/12?') ? status : 200})
   const service = jest.spyOn(globalThis, 'fetch').mockImplementation(answer as typeof fetch)
-  const {isSuccessful} = await store.shortListRepository.removeAll([{id: 2, shortlistId: 12}])
-  expect(service).toHaveBeenCalledTimes(2)
-  expect(isSuccessful).toBe(true)
+  const {isSuccessful} = await store.shortListRepository.removeAll([2, 3].map(id => ({id, shortlistId: id + 10})))
+  expect([isSuccessful, service.mock.calls.length]).toEqual([true, 2])
   service.mockRestore()
 })
 
