@@ -1,6 +1,20 @@
-import {CommonActions, createNavigationContainerRef, type NavigationAction} from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
 import type {ParamList} from './RouteParams'
-import type {RouteName} from '@zv/base/routes/routes'
+import {ROUTES, type RouteName} from '@zv/base/routes/routes'
+
+type State = PartialState<NavigationState>
+
+interface OpenedPage {
+  name: RouteName
+  params?: object
+  state?: State
+}
 
 const navigationRef = createNavigationContainerRef<ParamList>()
 
@@ -16,6 +30,15 @@ export const TopLevelNavigationService = {
       remove()
       navigationRef.dispatch(action)
     })
+  },
+
+  /** Opens pages above each other, in place of all that was open. */
+  showPages(routes: OpenedPage[]) {
+    const state: State = {index: routes.length - 1, routes}
+    const [tabs, ...above] = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
+    // The login covers the tabs, and knows none of their pages.
+    const isCovered = above.length > 0 && tabs.name === ROUTES.TABS_WRAPPER_STACK
+    this.dispatch(CommonActions.reset(isCovered ? {index: 0, routes: [{...tabs, state}]} : state))
   },
 
   currentRouteName(): RouteName | undefined {

@@ -74,6 +74,29 @@ test('a link that is opened before the first screen stands is followed then', ()
   expect(currentRouteName()).toBe(ROUTES.FILTER)
 })
 
+test('a link that comes while somebody logs in opens its page, not one behind the login', () => {
+  const Tabs = () => (
+    <Results.Navigator>
+      <Results.Screen name={ROUTES.HOME} component={Plain as never} />
+      <Results.Screen name={ROUTES.FILTER} component={Asks} />
+    </Results.Navigator>
+  )
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Outer.Navigator>
+        <Outer.Screen name={ROUTES.TABS_WRAPPER_STACK} component={Tabs} />
+        <Outer.Screen name={ROUTES.LOGIN_STACK_NAVIGATOR} component={Plain as never} />
+      </Outer.Navigator>
+    </NavigationContainer>,
+  )
+  open(ROUTES.LOGIN_STACK_NAVIGATOR)
+  act(() => TopLevelNavigationService.showPages([{name: ROUTES.HOME}, {name: ROUTES.FILTER}]))
+  expect(currentRouteName()).toBe(ROUTES.FILTER)
+  act(() => navigationRef.goBack())
+  expect(currentRouteName()).toBe(ROUTES.HOME)
+  expect(navigationRef.canGoBack()).toBe(false)
+})
+
 test('going back to the results closes what lies above and keeps what they were opened with', async () => {
   render(<App />)
   open(ROUTES.SEARCH_RESULT_HOME_STACK)

@@ -3,6 +3,5 @@ import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationServic
 
 /** Bot protection turned the app away: the page about it stands alone on the first tab. */
 export function openBotProtectionPage(rayId: string) {
-  const routes = [{name: ROUTES.ROOT_TAB_NAVIGATOR}, {name: ROUTES.CLOURFLARE_ERROR_SCREEN, params: {rayId}}]
-  TopLevelNavigationService.dispatch(TopLevelNavigationService.commonActions.reset({index: 1, routes}))
+  TopLevelNavigationService.showPages([{name: ROUTES.ROOT_TAB_NAVIGATOR}, {name: ROUTES.CLOURFLARE_ERROR_SCREEN, params: {rayId}}])
 }

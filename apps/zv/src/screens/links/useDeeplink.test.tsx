@@ -59,7 +59,7 @@ test.each([
 
 test('a link that the service could not read can be tried again, and is told with its campaign', async () => {
   const {events, shown} = await start(new Error('Down'), {redirectTo: 'homeseller'})
-  await act(() => links.handleLink(`${SITE}/sell?utm_source=mail`))
+  await act(() => links.handleLink(`https://www.zorvani.example/open-app?target=${encodeURIComponent('/sg/sell?utm_source=mail')}`))
   const {message, actionButton} = toastStore.get()!.toast.props as {message: string; actionButton: {onPress(): void}}
   expect(message).toBe('We couldn’t open this link.')
   act(() => actionButton.onPress())

@@ -31,7 +31,7 @@ let latest = 0
 export function useDeeplink() {
   const {t, currentLocale} = useLocale()
   const {trackDeeplink} = useAnalytics()
-  const {getCampaignFromURL, updateCampaign} = useUtmCampaign()
+  const {getCampaignFromURL, isCampaignValid, updateCampaign} = useUtmCampaign()
   const store = useStore(searchMembers)
   const [isFollowing, setIsFollowing] = useState(false)
 
@@ -68,7 +68,8 @@ export function useDeeplink() {
     try {
       const {isSuccessful, data, status} = await parseURL(url)
       if (turn !== latest) return
-      const campaign = getCampaignFromURL(url)
+      // A wrapper may have its own, or leave it to the page that it wraps.
+      const campaign = [url, processDeepLink(prepareLink(url))].map(getCampaignFromURL).find(isCampaignValid) ?? getCampaignFromURL(url)
       updateCampaign(campaign)
       if (!isSuccessful) {
         trackDeeplink({url, campaign, error: 'Invalid given URL'})
@@ -85,7 +86,7 @@ export function useDeeplink() {
         await contentCardMembers.of(store).contentCards.ready()
         if (turn !== latest || hasMovedOn(before)) return
       }
-      TopLevelNavigationService.dispatch(TopLevelNavigationService.commonActions.reset({index: routes.length - 1, routes}))
+      TopLevelNavigationService.showPages(routes)
     } catch (error) {
       trackDeeplink({url, error})
       await say('link_leads_nowhere')
