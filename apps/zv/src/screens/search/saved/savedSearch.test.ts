@@ -71,6 +71,7 @@ test.each<CriteriaRecord>([
 test.each<[CriteriaRecord, CriteriaRecord]>([
   [{_autoSuggestionItem: item(Type.District, 'D09'), distance: '1.0'}, {_autoSuggestionItem: item(Type.District, 'D09')}],
   [{_autoSuggestionItem: item(Type.School, '501', point), distance: '1.0'}, {_autoSuggestionItem: item(Type.School, '501', point)}],
+  [{_autoSuggestionItem: item(Type.MrtStation, 'NS1 / EW24', point)}, {_autoSuggestionItem: item(Type.MrtStation, 'NS1/EW24', point)}],
   [
     {beds: ['2', '1'], tenure: ['L99', 'F']},
     {beds: ['1', '2'], tenure: ['F', 'L99']},

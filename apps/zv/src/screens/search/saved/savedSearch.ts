@@ -57,6 +57,8 @@ export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
     projectFeatures: mapFeatures(criteria.projectFeatures),
     agent: criteria.agent_id,
     ...place,
+    // Whatever the suggestion has between them.
+    mrt_stations: listOf(place.mrt_stations as string | undefined).join(','),
     // Only around a point, whether it is "1" or "1.0" kilometres.
     distance: place.distance && String(Number(place.distance)),
   })
