@@ -32,7 +32,7 @@ test('from a home to its agent, what others say of them, to another home of thei
   await expectForEverybody(page)
   await page.goBack()
 
-  await page.getByTestId('listing-card-25000051').tap()
+  await page.getByTestId('listing-card-25000051').first().dblclick()
   await expect(page.getByTestId('listingName').filter({hasText: 'Orrin Heights'})).toBeVisible()
   await page.getByTestId('bottomAgentAvatar-cta').last().tap()
   await expect(profile.last()).toBeVisible()
