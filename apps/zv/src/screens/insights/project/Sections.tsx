@@ -41,7 +41,7 @@ export function Sections({sections, initialSection, scroller, onOpen}: SectionsP
 
   const positionOf = (section?: Section) => sections.findIndex(({id}) => id === section)
   // What opens below an open section moves up with it.
-  const [moved, setMoved] = useState(positionOf(initialSection) > 0 ? initialSection : undefined)
+  const [moved, setMoved] = useState<Section>()
 
   useEffect(() => {
     if (!moved) return
