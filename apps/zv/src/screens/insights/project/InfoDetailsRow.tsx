@@ -33,8 +33,8 @@ export function InfoDetailsRow({id, title, price, psf, color, items, onInfoPress
       </View>
       <View style={[styles.row, {gap: spacing('x3')}]}>
         <View style={[styles.row, styles.wide, styles.items, {columnGap: spacing('x3')}]}>
-          {items.map(({text, icon, label}) => (
-            <View key={text} style={[styles.row, {gap: spacing('x1')}]} {...(label && {role: 'img', 'aria-label': label})}>
+          {items.map(({text, icon, label}, index) => (
+            <View key={index} style={[styles.row, {gap: spacing('x1')}]} {...(label && {role: 'img', 'aria-label': label})}>
               {icon && <Icon icon={icon} color="icon/active/secondary" width={16} height={16} />}
               <Text typography="body/xs" color="text/active/secondary">
                 {text}

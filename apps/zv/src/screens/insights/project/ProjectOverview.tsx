@@ -91,17 +91,17 @@ function DetailsSection({id, title, data}: {id: string; title: string; data: rea
         data={data}
         renderItem={({id: detail, icon, title: name, value}, isLast) => (
           <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectViewId(detail)}>
-            <Icon icon={icon} width={20} height={20} />
+            <Icon icon={icon} width={16} height={16} />
             <View style={styles.texts}>
               {value ? (
                 <>
                   <Text typography="body/xs" color="text/active/secondary">
                     {name}
                   </Text>
-                  <Text typography="label/s">{value}</Text>
+                  <Text typography="label/xs">{value}</Text>
                 </>
               ) : (
-                <Text typography="body/s">{name}</Text>
+                <Text typography="body/xs">{name}</Text>
               )}
             </View>
           </View>
