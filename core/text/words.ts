@@ -8,6 +8,12 @@ export function capitalizeEveryWord(text: string): string {
   return text.replace(/(^|\s)\S/g, start => start.toUpperCase())
 }
 
+/** "petaling-jaya" for "Petaling Jaya". */
+export function kebabCase(text: string): string {
+  const plain = text.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
+  return (plain.match(/[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g) ?? []).join('-').toLowerCase()
+}
+
 export function removeDot(text: string): string {
   return text.replaceAll('.', '')
 }

@@ -1,15 +1,8 @@
 import {event} from '@kvt/analytics/event'
 import {sortCodes} from './buildQueryParameters'
 import {propertyTypeTitle} from './filterOptions'
-import type {Search, Suggestion} from './Search'
-
-/** What the searched places are called at a level of the hierarchy, or at the one that stands for it in newer places. */
-function namesAt(suggestions: readonly Suggestion[], level: number, newerLevel = level): string[] {
-  return suggestions.flatMap(({multilanguagePlace}) => {
-    const names = multilanguagePlace?.enGB
-    return names?.[`level${level}`] || names?.[`level${newerLevel}`] || []
-  })
-}
+import type {Search} from './Search'
+import {placeNamesAt} from './searchParameters'
 
 function targetOf({type, suggestion, developer}: Search) {
   const [first] = suggestion
@@ -43,10 +36,10 @@ export function sendSearchEventsToSegment(search: Search, isNavigateFromSearchRe
   event('Search', {
     eventData: {
       channel: filters.channel === 'buy' ? 'sale' : 'rent',
-      locationLevel1: namesAt(suggestion, 1, 10),
-      locationLevel2: namesAt(suggestion, 2, 20),
-      locationLevel3: namesAt(suggestion, 3, 50),
-      locationLevel30: namesAt(suggestion, 30),
+      locationLevel1: placeNamesAt(suggestion, 1, 10),
+      locationLevel2: placeNamesAt(suggestion, 2, 20),
+      locationLevel3: placeNamesAt(suggestion, 3, 50),
+      locationLevel30: placeNamesAt(suggestion, 30),
       ...targetOf(search),
       propertyTypes: propertyTypeTitle(filters.propertyTypes)
         ?.toLowerCase()

@@ -30,21 +30,21 @@ export function CardSummary({listing}: {listing: Listing}) {
       <View style={styles.row}>
         <Text style={styles.price}>{formatPrices(prices ?? [], {separator: '  |  ', ignoresPriceSymbol: true})}</Text>
         {perSize && <Text style={styles.minor}>{perSize}</Text>}
-        {greatDeal?.dealTag && <Text style={styles.deal}>{greatDeal.dealTag}</Text>}
+        {greatDeal?.dealTag ? <Text style={styles.deal}>{greatDeal.dealTag}</Text> : null}
       </View>
       <View>
-        {title && (
+        {title ? (
           <Text style={styles.title} numberOfLines={2}>
             {title}
           </Text>
-        )}
-        {address?.locality && (
+        ) : null}
+        {address?.locality ? (
           <Text style={styles.fact} numberOfLines={1}>
             {address.locality}
           </Text>
-        )}
+        ) : null}
       </View>
-      {(features.length > 0 || builtUp) && (
+      {features.length > 0 || builtUp ? (
         <View style={styles.facts}>
           {features.map(({icon, text}) => (
             <View key={icon} style={styles.feature}>
@@ -52,10 +52,10 @@ export function CardSummary({listing}: {listing: Listing}) {
               <Text style={styles.fact}>{text}</Text>
             </View>
           ))}
-          {builtUp && <Text style={styles.fact}>{builtUp}</Text>}
+          {builtUp ? <Text style={styles.fact}>{builtUp}</Text> : null}
         </View>
-      )}
-      {kind && <Text style={styles.minor}>{kind}</Text>}
+      ) : null}
+      {kind ? <Text style={styles.minor}>{kind}</Text> : null}
     </View>
   )
 }

@@ -2,16 +2,23 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import type {Source} from '@kvt/analytics/vocabulary'
 import type {Listing} from '../Listing'
-import {useOpenListing} from '../openListing'
+import {useOpenListing} from '../useOpenListing'
 import {Branding} from './Branding'
 import {CardPictures} from './CardPictures'
 import {CardSummary} from './CardSummary'
 
+interface ListingCardProps {
+  listing: Listing
+  /** The list that it stands in, as events call it. */
+  source: Source
+}
+
 /** A home as every list of the app shows it. */
-export const ListingCard = memo(function ListingCard({listing}: {listing: Listing}) {
+export const ListingCard = memo(function ListingCard({listing, source}: ListingCardProps) {
   const styles = useStyles()
-  const openListing = useOpenListing()
+  const openListing = useOpenListing(source)
   const open = () => openListing(listing)
   return (
     <View style={styles.card}>

@@ -1,9 +1,12 @@
 import {action, makeObservable, observableRef} from 'mobx'
+import {receivedOr} from '@/core/config/readRemoteValue'
 import {PagedList, type Page} from '@/core/loading/PagedList'
-import {FeatureHelper} from '@/platform/remote-config'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Listing} from '@kvt/listings/Listing'
+import {impressionParameters} from '@kvt/listings/listingParameters'
 import {type ListingPage, searchListings} from '@kvt/listings/searchListings'
 import type {Search} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
 
 interface Answer extends Page<Listing> {
   listingPage: ListingPage
@@ -28,7 +31,8 @@ export class ItemsProvider extends PagedList<Listing, Answer> {
   }
 
   protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Answer> {
-    const lsotEnabled = await FeatureHelper.getBooleanValue('lsotEnabled', true)
+    if (pageNumber === 1) logScreen('propertySearchResult', 'srp', searchParameters(this.search!))
+    const lsotEnabled = await receivedOr('lsotEnabled', true)
     const pageToken = pageNumber === 1 ? undefined : (this.nextPageToken ?? undefined)
     const listingPage = await searchListings(this.search!, {lsotEnabled, pageToken, signal})
     const hasMore = Boolean(listingPage.nextPageToken)
@@ -43,5 +47,19 @@ export class ItemsProvider extends PagedList<Listing, Answer> {
     this.totalPages = totalPages
     this.nextPageToken = listingPage.nextPageToken
     if (pageNumber === 1) this.firstPage = listingPage
+    if (items.length) this.reportPage(items, pageNumber)
+  }
+
+  private reportPage(listings: readonly Listing[], page: number) {
+    const told = {
+      category: 'listingInteractions',
+      action: 'showListingInList',
+      label: 'searchResults',
+      source: 'srp',
+      content: 'Listing',
+    } as const
+    const lastItemIndex = page === 1 ? 0 : this.data.length - listings.length
+    const impressions = impressionParameters({listings, list: 'srp', page, lastItemIndex})
+    logEvent('view_item_list', told, searchParameters(this.search!), impressions)
   }
 }

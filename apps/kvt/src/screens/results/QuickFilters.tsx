@@ -7,6 +7,7 @@ import {Chip} from '@/design-system/chip/Chip'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
 import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
+import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
@@ -27,7 +28,8 @@ const t = textsFrom({
 
 interface QuickFiltersProps {
   search: Search
-  onChange: (filters: FiltersModel) => void
+  /** `source` tells which button it was. */
+  onChange: (filters: FiltersModel, source: Source) => void
 }
 
 /** The filters that people change most, and the way to all of them. */
@@ -43,6 +45,7 @@ export function QuickFilters({search, onChange}: QuickFiltersProps) {
         title={priceTitle(filters)}
         chosen={price}
         {...{filters, onChange}}
+        source="srpQuickFilterPrice"
         whenClear={{priceRange}}
         renderFilter={(pending, change) => <Prices hidesTitle filters={pending} onChange={change} />}
       />
@@ -50,6 +53,7 @@ export function QuickFilters({search, onChange}: QuickFiltersProps) {
         title={builtUpTitle()}
         chosen={size}
         {...{filters, onChange}}
+        source="srpQuickFilterBuiltUp"
         whenClear={{builtupSizeRange}}
         renderFilter={(pending, change) => <BuiltUpSize hidesTitle filters={pending} onChange={change} />}
       />
@@ -80,7 +84,7 @@ function TypeButton({filters, onChange}: {filters: FiltersModel; onChange: Quick
   const {propertyTypes} = filters
   function choose(id: string) {
     setOpen(false)
-    if (id !== propertyTypes) onChange(withChoice(filters, {propertyTypes: id}))
+    if (id !== propertyTypes) onChange(withChoice(filters, {propertyTypes: id}), 'srpQuickFilterPropertyType')
   }
   return (
     <>
@@ -108,12 +112,13 @@ interface RangeButtonProps {
   chosen?: string
   filters: FiltersModel
   onChange: QuickFiltersProps['onChange']
+  source: Source
   whenClear: Partial<FiltersModel>
   renderFilter: (pending: FiltersModel, change: (filters: FiltersModel) => void) => ReactNode
 }
 
 /** The search changes once the range is confirmed; whoever closes the sheet leaves it as it was. */
-function RangeButton({title, chosen, filters, onChange, whenClear, renderFilter}: RangeButtonProps) {
+function RangeButton({title, chosen, filters, onChange, source, whenClear, renderFilter}: RangeButtonProps) {
   const [pending, setPending] = useState<FiltersModel>()
   const [isOpen, setOpen] = useState(false)
   // A slider keeps where its thumbs are: cleared, it starts anew.
@@ -130,7 +135,7 @@ function RangeButton({title, chosen, filters, onChange, whenClear, renderFilter}
   }
   function confirm() {
     setOpen(false)
-    if (JSON.stringify(pending) !== JSON.stringify(filters)) onChange(pending!)
+    if (JSON.stringify(pending) !== JSON.stringify(filters)) onChange(pending!, source)
   }
   return (
     <>

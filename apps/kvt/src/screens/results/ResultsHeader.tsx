@@ -9,6 +9,7 @@ import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
+import type {Source} from '@kvt/analytics/vocabulary'
 import type {FiltersModel} from '@kvt/search/FiltersModel'
 import type {Search} from '@kvt/search/Search'
 import {QuickFilters} from './QuickFilters'
@@ -19,7 +20,7 @@ const HEIGHT = 60
 interface ResultsHeaderProps {
   search: Search
   scrollPosition: ScrollPosition
-  onFilter: (filters: FiltersModel) => void
+  onFilter: (filters: FiltersModel, source: Source) => void
 }
 
 /** What is searched for stays in sight; the quick filters leave with the list and come back on the way up. */

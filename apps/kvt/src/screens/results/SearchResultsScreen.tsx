@@ -4,13 +4,17 @@ import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {useStore} from '@/core/store/useStore'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {Listing} from '@kvt/listings/Listing'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import type {FiltersModel} from '@kvt/search/FiltersModel'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {newSearch, type Search} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
 import {HeaderItem} from './HeaderItem'
 import {ItemsProvider} from './ItemsProvider'
@@ -42,15 +46,18 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
     recentSearches.insert(search)
   }, [itemsProvider, recentSearches, search])
 
-  function change(choice: Partial<Search>) {
+  /** `source` says in events which button it was. */
+  function change(choice: Partial<Search>, action: 'sort' | 'search', source: Source) {
     const changed = {...search, ...choice}
+    logEvent('search', {category: 'searchInteractions', action, label: source, source}, searchParameters(changed))
     sendSearchEventsToSegment(changed, true)
     navigation.setParams({search: changed})
   }
+  const filter = (filters: FiltersModel, source: Source = 'srp') => change({filters}, 'search', source)
 
   return (
     <View style={styles.page}>
-      <ResultsHeader search={search} scrollPosition={scrollPosition} onFilter={filters => change({filters})} />
+      <ResultsHeader search={search} scrollPosition={scrollPosition} onFilter={filter} />
       <PagedRows
         list={itemsProvider}
         keyOf={({id}) => id}
@@ -60,15 +67,15 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
         scrollPosition={scrollPosition}
-        header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sortOrder => change({sortOrder})} />}
+        header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sortOrder => change({sortOrder}, 'sort', 'srp')} />}
         loading={<ListingCardsToCome />}
         failed={LoadFailure}
-        empty={<NoResults search={search} onFilter={filters => change({filters})} />}
+        empty={<NoResults search={search} onFilter={filter} />}
       />
     </View>
   )
 }
 
-const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} />
+const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} source="srp" />
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})

@@ -1,0 +1,45 @@
+import type {Listing} from './Listing'
+import {badgeOf, featuresOf, pricePerSizeOf, resolvePriceType} from './listingFacts'
+
+const home = (facts: Partial<Listing>): Listing => ({id: '1', channels: ['sale'], ...facts})
+
+test.each<[string, Partial<Listing>, string[]]>([
+  ['a flat', {attributes: {bedroom: '3', extraroom: 1, bathroom: '2', carPark: '0'}}, ['bedroom 3+1', 'bathroom 2']],
+  ['a project', {attributes: {bedroom: '1 - 4', bathroom: '1 - 3'}}, ['bedroom 1 - 4', 'bathroom 1 - 3']],
+  ['a studio', {attributes: {bedroom: 'STUDIO'}}, ['bedroom Studio']],
+  ['land', {attributes: {}}, []],
+  [
+    'a room',
+    {
+      channels: ['rent'],
+      attributes: {bathroom: '2'},
+      lcv3Fields: {rentalType: 'ROOM', roomType: 'MAS', maxTenants: 2, tenantGender: 'FEMA'},
+    },
+    ['bedroom Master room', 'occupants Up to 2 people, women only'],
+  ],
+])('what there is of %s', (_, facts, features) =>
+  expect(featuresOf(home(facts)).map(({icon, text}) => `${icon} ${text}`)).toEqual(features),
+)
+
+test.each<[string | undefined, Partial<Listing>]>([
+  ['Auction Tue 05 Mar', {transacted: true, attributes: {auctionDate: '2030-03-05T12:00:00Z'}}],
+  ['New launch', {prices: [{type: 'new'}]}],
+  ['Completed', {prices: [{type: 'new'}], attributes: {projectStage: 'Completed'}}],
+  ['Sold', {transacted: true}],
+  ['Rented out', {transacted: true, channels: ['rent']}],
+  [undefined, {attributes: {auctionDate: 'soon'}}],
+])('the pictures say %s', (text, facts) => expect(badgeOf(home(facts))?.text).toBe(text))
+
+test('what a home is offered for is told by its price, else by its channel', () =>
+  expect([{prices: [{type: 'rent' as const}]}, {channels: ['new' as const]}, {channels: null}].map(resolvePriceType)).toEqual([
+    'rent',
+    'new',
+    'sale',
+  ]))
+
+test('a small price by area keeps its sen', () =>
+  expect([{pricePSF: '845.16'}, {pricePerSizeUnitLandArea: '2.35'}, {}].map(attributes => pricePerSizeOf(home({attributes})))).toEqual([
+    'RM\u00a0845 psf',
+    'RM\u00a02.35 psf',
+    undefined,
+  ]))

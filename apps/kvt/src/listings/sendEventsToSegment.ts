@@ -1,0 +1,34 @@
+import {event} from '@kvt/analytics/event'
+import type {Listing} from './Listing'
+import {isNew} from './listingFacts'
+
+/** Numbers go as such, but for "3+1" and "1 - 4". */
+const count = (text?: string | null) => (text == null || /[+-]/.test(text) ? text : Number(text.replaceAll(',', '')))
+
+type ListingEvent = 'PDP' | 'NPDP' | 'ListingClick' | 'Conversion'
+
+/** Tells the product's own analytics that somebody has seen, pressed or contacted a home; only a contact has an `eventData`. */
+export function sendEventsToSegment(name: ListingEvent, listing: Listing, eventData?: {action: string; leadGenType: string}) {
+  const {id, channels, title, locationTitle, propertyType, prices, attributes, multilanguagePlace} = listing
+  const {level1, level2, level3} = multilanguagePlace?.enGB ?? {}
+  event(name, {
+    eventData,
+    metaData: {
+      channel: channels?.[0],
+      locationLevel1: level1,
+      locationLevel2: level2,
+      locationLevel3: level3,
+      title: isNew(listing) ? title : locationTitle,
+      listingId: id,
+      propertyType: propertyType?.toLowerCase().replaceAll(/[\s/]/g, '-'),
+      price: Math.max(prices?.[0]?.min ?? 0, prices?.[0]?.max ?? 0),
+      builtUp: attributes?.builtUp,
+      landArea: count(attributes?.landArea),
+      bathroom: count(attributes?.bathroom),
+      bedroom: count(attributes?.bedroom),
+      carPark: count(attributes?.carPark),
+      tenure: attributes?.tenure,
+      furnishing: attributes?.furnishing,
+    },
+  })
+}

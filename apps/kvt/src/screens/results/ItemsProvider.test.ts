@@ -1,0 +1,35 @@
+// What counts is what the service takes and gives.
+// oxlint-disable-next-line no-restricted-imports
+import {createSandbox} from '@/sandbox/server'
+import {newSearch} from '@kvt/search/Search'
+import {ItemsProvider} from './ItemsProvider'
+
+async function until(isSo: () => boolean) {
+  while (!isSo()) await new Promise(resolve => setTimeout(resolve))
+}
+
+test('an order chosen while a page is on its way holds for the whole list, and no home comes twice or is missing', async () => {
+  const sandbox = await createSandbox({inMemory: true, homes: 200})
+  let held: (() => void)[] | undefined
+  globalThis.fetch = async (input, init) => {
+    await new Promise<void>(go => (held ? held.push(go) : go()))
+    return sandbox.fetch(new Request(input, init))
+  }
+  const untilHeld = (count: number) => until(() => held?.length === count)
+  const results = new ItemsProvider()
+  await results.show(newSearch('rent'))
+
+  held = []
+  const late = results.loadMore()
+  await untilHeld(1)
+  const sorted = results.show({...newSearch('rent'), sortOrder: 'lowestPrice'})
+  await untilHeld(2)
+  for (const go of held.reverse()) go()
+  held = undefined
+  await Promise.all([late, sorted])
+  while (!results.hasReachedEnd) await results.loadMore()
+
+  const prices = results.data.map(home => home.prices![0].min!)
+  expect(prices).toEqual([...prices].sort((a, b) => a - b))
+  expect(new Set(results.data.map(({id}) => id)).size).toBe(results.itemCount)
+})

@@ -1,0 +1,48 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {ConnectionError} from '@/core/network/errors'
+import type {Listing} from '@kvt/listings/Listing'
+import {searchListings} from '@kvt/listings/searchListings'
+import {navigationRef} from '@kvt/navigation/navigationRef'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {newSearch, type Search} from '@kvt/search/Search'
+import {SearchResultsScreen} from './SearchResultsScreen'
+
+jest.mock('@kvt/listings/searchListings', () => ({searchListings: jest.fn()}))
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+const service = jest.mocked(searchListings)
+
+const home: Listing = {id: '1', channels: ['sale'], locationTitle: 'Menara Selasih', prices: [{type: 'sale', min: 500_000, max: 500_000}]}
+
+beforeEach(() => service.mockReset().mockResolvedValue({items: [home], totalCount: 1}))
+
+function open(search: Search) {
+  renderInApp({SearchResults: SearchResultsScreen}, {params: {search}})
+  return () => (navigationRef.getCurrentRoute()!.params as {search: Search}).search
+}
+
+test('what is chosen above the results is asked for, and lives through a reload', async () => {
+  const search = open(newSearch('buy'))
+  await screen.findByText('1 property for sale')
+  fireEvent.click(screen.getByRole('button', {name: 'Sort: Recommended'}))
+  fireEvent.click(await screen.findByRole('radio', {name: 'Lowest price'}))
+  fireEvent.click(screen.getByRole('button', {name: /All residential/}))
+  fireEvent.click(await screen.findByRole('radio', {name: 'All commercial'}))
+  await screen.findByRole('button', {name: /All commercial/})
+  expect(search()).toMatchObject({sortOrder: 'lowestPrice', filters: {propertyTypes: 'AC'}})
+  expect(service.mock.lastCall![0]).toEqual(search())
+})
+
+test('without results there is a way on', async () => {
+  service.mockResolvedValueOnce({items: [], totalCount: 0})
+  const {filters} = newSearch('buy')
+  open({...newSearch('buy'), filters: {...filters, priceRange: {min: 5_000_000}}})
+  fireEvent.click(await screen.findByRole('button', {name: 'Clear filters'}))
+  expect(await screen.findByText('Menara Selasih')).toBeTruthy()
+})
+
+test('without a connection people can try again', async () => {
+  service.mockRejectedValueOnce(new ConnectionError())
+  open(newSearch('buy'))
+  fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
+  expect(await screen.findByText('Menara Selasih')).toBeTruthy()
+})
