@@ -67,10 +67,21 @@ export function linkedPage(call: Call, link: URL): object {
 /** What a developer has to say above the new launches. */
 function campaign({answering, world, market}: Call) {
   const [home] = world.markets[market].listings
+  const imageUrl = home && sized(template(answering.origin, home.id, 'pool-1'), 'V800').V800
+  if (answering.locale === 'th') {
+    return {
+      title: 'ชมโครงการเปิดใหม่ปีนี้ก่อนใคร',
+      headline: 'ถึงสิ้นเดือนนี้',
+      imageUrl,
+      description: `<p>ห้องตัวอย่างเปิดให้ชมทุกวัน <b>10.00–19.00 น.</b> รวมเสาร์อาทิตย์ ชวนคนที่จะอยู่ด้วยกันมาดูด้วย
+เจ้าหน้าที่ตอบคำถามเรื่องการผ่อนชำระ และมีธนาคารช่วยดูงบประมาณให้ที่โครงการ</p>
+<p>มาไม่ได้ใช่ไหม <a href="https://www.zorvani.example/new-launches">ดูห้องตัวอย่างทั้งหมดออนไลน์</a></p>`,
+    }
+  }
   return {
     title: 'A first look at this year’s new launches',
     headline: 'Until the end of the month',
-    imageUrl: home && sized(template(answering.origin, home.id, 'pool-1'), 'V800').V800,
+    imageUrl,
     description: `<p>Show flats are open from <b>10 am to 7 pm</b>, also at weekends. Bring whoever will live with you: the floor plans make
 more sense when you stand in them. Agents on site answer questions about payment plans, and a bank looks at your budget on the spot.</p>
 <p>Can’t come? <a href="https://www.zorvani.example/new-launches">See all show flats online</a>.</p>`,
