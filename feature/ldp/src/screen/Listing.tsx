@@ -64,6 +64,7 @@ export function Listing() {
         scrollEventThrottle={16}
         // The calculator's fields stay in sight while the keyboard is up.
         automaticallyAdjustKeyboardInsets
+        {...takenBy(scroll.release)}
         onScroll={({nativeEvent}) => scroll.setOffset(nativeEvent.contentOffset.y)}
         onLayout={({nativeEvent}) => scroll.setWindowHeight(nativeEvent.layout.height)}
         contentContainerStyle={{paddingBottom: bottom}}
@@ -79,6 +80,9 @@ export function Listing() {
     </View>
   )
 }
+
+/** With finger, wheel, keys or the scroll bar. */
+const takenBy = (tell: () => void) => ({onTouchStart: tell, onWheel: tell, onKeyDown: tell, onMouseDown: tell})
 
 interface ListingSectionProps {
   section: Section

@@ -75,8 +75,7 @@ test('a section that a tab has led to stays under the header while those above i
   scroll.setHeight('details', 900)
   expect(seen.y).toBe(2100 - HEADER)
 
-  scroll.setOffset(2100 - HEADER)
-  scroll.setOffset(1500)
+  scroll.release()
   scroll.setHeight('details', 1000)
   expect(seen.y).toBe(2100 - HEADER)
 })

@@ -2,6 +2,8 @@
 const REACH = 2
 /** A movement that a tab has started is over when the page has been still for so long. */
 const STILL_MS = 150
+/** Offsets that differ less are the same. */
+const SLACK = 2
 
 interface Scroller {
   scrollTo(place: {y: number; animated: boolean}): void
@@ -27,7 +29,7 @@ export class PageScroll {
   private goal?: string
   private stillness?: ReturnType<typeof setTimeout>
   /** Where it has taken it, for as long as nobody moves on: what loads above may push the section away. */
-  private reached?: {section: string; offset: number}
+  private reached?: string
   private scroller: Scroller | null = null
 
   constructor(
@@ -51,7 +53,7 @@ export class PageScroll {
   setHeight(section: string, height: number) {
     this.heights.set(section, height)
     this.moveToGoal()
-    this.stayAtReached()
+    this.returnToReached()
     this.look()
   }
 
@@ -68,8 +70,12 @@ export class PageScroll {
   setOffset(offset: number) {
     this.offset = offset
     if (this.goal !== undefined) this.waitUntilStill()
-    if (this.reached && Math.abs(offset - this.reached.offset) > 2) this.reached = undefined
     this.look()
+  }
+
+  /** Somebody moves the page themselves. Offsets don't tell: a browser changes them, too, when things above grow. */
+  readonly release = () => {
+    this.goal = this.reached = undefined
   }
 
   stop() {
@@ -100,12 +106,10 @@ export class PageScroll {
     this.waitUntilStill()
   }
 
-  private stayAtReached() {
-    if (!this.reached) return
-    const y = this.placeOf(this.reached.section)
-    if (Number.isNaN(y) || Math.abs(y - this.reached.offset) <= 2) return
-    this.reached.offset = y
-    this.scroller?.scrollTo({y, animated: false})
+  private returnToReached() {
+    if (this.reached === undefined) return
+    const y = this.placeOf(this.reached)
+    if (Math.abs(y - this.offset) > SLACK) this.scroller?.scrollTo({y, animated: false})
   }
 
   /** The offset that brings a section up to the header. */
@@ -116,8 +120,9 @@ export class PageScroll {
   private waitUntilStill() {
     clearTimeout(this.stillness)
     this.stillness = setTimeout(() => {
-      if (this.goal !== undefined) this.reached = {section: this.goal, offset: this.offset}
+      this.reached = this.goal
       this.goal = undefined
+      this.returnToReached()
     }, STILL_MS)
   }
 }
