@@ -51,12 +51,12 @@ export function TransactionDetails({history}: {history?: TransactionHistory}) {
         ))}
       </View>
       <View testID="transactions-filter-items" style={{gap: spacing('x3')}}>
-        {group.items.map(item => (
+        {group.items.map(({hasPlaces, ...item}) => (
           <TransactionItem
             key={item.title}
             {...item}
             onPress={
-              push && chosen === 'transactionType'
+              push && hasPlaces
                 ? () =>
                     push({headerTitle: agentText('transactions_header_title', {type: capitalised(item.title)}), label: item.title, agentId})
                 : undefined

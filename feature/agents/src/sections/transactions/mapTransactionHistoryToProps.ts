@@ -26,6 +26,8 @@ interface TransactionItem {
   count: number
   /** How many of each kind of property. */
   caption?: string
+  /** It is known where. */
+  hasPlaces?: boolean
 }
 
 export interface TransactionGroup {
@@ -47,7 +49,8 @@ export function mapTransactionHistoryToProps(history?: TransactionHistory | null
         return count ? `${agentText(property.labelKey)} (${count})` : []
       })
       .join(' • ')
-    return {title: agentText(labelKey), count: Number(deals?.count), caption}
+    const hasPlaces = propertyKeys.some(property => deals?.[property.key]?.locations?.length)
+    return {title: agentText(labelKey), count: Number(deals?.count), caption, hasPlaces}
   })
   const byClient = clientTypeKeys.flatMap(({key, labelKey}) =>
     Number(clientType[key]) ? {title: agentText(labelKey), count: Number(clientType[key])} : [],
