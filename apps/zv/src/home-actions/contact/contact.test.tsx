@@ -23,7 +23,7 @@ import {ContactAgentBottomSheet} from './ContactAgentBottomSheet'
 import {contactMembers} from './contactMembers'
 import type {ContactSheetRef} from './contactSheet'
 import {contactTexts} from './texts/contactTexts'
-import {waysToContact, type Way} from './waysToContact'
+import {waysToContact, waysToReach, type Way} from './waysToContact'
 
 const agent = {id: 5, name: 'Ann &amp; Co', mobileNumber: '+65 9001-0112', lineId: '@ann'}
 const home: ListingRecord = {id: 7, agent, isSale: true, localizedTitle: 'Amber Park', url: 'https://x.example/7?a=b'}
@@ -142,6 +142,11 @@ test.each([
   expect(leads()).toMatchObject([{leadType: 'WhatsApp', agent: {agentId: 5}, leadIntent: 'SELL', refToken}])
   const subject = {type: 'agent', targetId: '5', context: expect.objectContaining({leadIntent: 'SELL'})}
   expect(post.mock.calls).toEqual(refToken ? [[expect.objectContaining({data: expect.objectContaining(subject)})]] : [])
+})
+
+test('an agent who gives no number is reached on LINE', () => {
+  const thailand = {country: 'th', supportedMessenger: 'LINE', developerUnitListingEnquiryEnabled: false} as never
+  expect(waysToReach({agentId: 5, lineId: '@ann'}, thailand)).toEqual(['Line', 'contact_form'])
 })
 
 test('an agent’s office is another number to call', async () => {

@@ -36,7 +36,10 @@ export function waysToContact(
 
 /** How an agent can be reached whom nobody asks about a home. */
 export function waysToReach({phoneNumber: mobileNumber, lineId, officeNumber}: Agent, market: Market): Way[] {
-  const ways = waysToContact({agent: {mobileNumber, lineId}}, market)
+  const known = waysToContact({agent: {mobileNumber, lineId}}, market)
+  // Some give no number, and chat all the same.
+  const isOnLine = market.supportedMessenger === Messenger.Line && lineId && !known.includes(LeadType.Line)
+  const ways = isOnLine ? [LeadType.Line, ...known] : known
   const office = callLink(officeNumber)
   return office && office !== callLink(mobileNumber) ? [...ways, OFFICE] : ways
 }
