@@ -1,5 +1,7 @@
+import {Result} from '@/core/older/network/OlderResult'
 import {mapProjectInsights, type PriceInsights, type ProjectAnswer} from './mapProjectInsights'
 import {mapListingPriceToInfoDetailsRow, priceRange} from './prices'
+import {ProjectInsightViewModel} from './ProjectInsightViewModel'
 import {changeText, growthOf} from './trends'
 
 const t = ((key: string, {currency, value, count}: Record<string, unknown> = {}) =>
@@ -73,4 +75,28 @@ test('differences are those of the figures that people read', () => {
   expect(growth).toEqual({project: -3.2, district: 2, difference: -5.2, gap: 0})
   expect([changeText(4.5), changeText(0), changeText(-2)]).toEqual(['+4.5%', '0%', '-2%'])
   expect(growthOf({projectPsfChange: 1, districtPsfChange: null, percentageGainPsf: 2})).toBeUndefined()
+})
+
+test('the nearest place is the one with the shortest drive, and a late answer shows for no other kind of home', async () => {
+  const savedLocations = [9000, undefined, 700, 4000].map((travelDistance, index) => ({id: index, transit: {car: {travelDistance}}}))
+  const answers: ((bedroom: number) => void)[] = []
+  const fetchProjectPriceInsights = () =>
+    new Promise<any>(resolve => {
+      answers.push(bedroom => resolve(new Result(true, {isSuccess: true, bedroom}, 200)))
+    })
+  const repository = {fetchProjectPriceInsights, fetchProjectInsights: jest.fn()}
+  const viewModel = new ProjectInsightViewModel(
+    {projectInsightsRepository: repository, mapPoiService: {savedLocations} as never},
+    {projectId: 53, bedroom: '5+'},
+  )
+  expect([viewModel.nearestSavedLocation?.id, viewModel.cacheKey]).toEqual([2, 'sale-5'])
+
+  viewModel.setBedroomCount(1)
+  viewModel.setBedroomCount(2)
+  answers[1](2)
+  answers[0](1)
+  await new Promise(process.nextTick)
+  expect(viewModel.currentPriceInsights?.bedroom).toBe(2)
+  viewModel.setBedroomCount(1)
+  expect([viewModel.priceInsights.result.status, answers.length]).toEqual(['loading', 3])
 })
