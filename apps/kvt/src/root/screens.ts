@@ -19,4 +19,19 @@ export const screens: Screens = {
     load: () => import('@kvt/screens/results/SearchResultsScreen').then(file => file.SearchResultsScreen),
     reopen: ({params}) => params,
   },
+
+  // Pages
+  UnifiedLdp: {
+    load: () => import('@kvt/screens/listing/UnifiedLdp').then(file => file.loadUnifiedLdp()),
+    reopen: ({params}) => params,
+    address: 'property',
+    id: {of: ({listing}) => listing.id, params: id => (Number(id) ? {listing: {id}} : undefined)},
+  },
+  // The same page, as it opens other homes.
+  LISTING_DETAILS_STACK: {
+    load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
+    reopen: ({params}) => ({listing: {id: params.listing.id}}),
+  },
+  FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
+  POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
 }

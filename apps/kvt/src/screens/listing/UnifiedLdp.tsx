@@ -1,0 +1,38 @@
+import {runInAction} from 'mobx'
+import {useState} from 'react'
+import {useStore} from '@/core/store/useStore'
+import {type FinanceFormParams, type ListingScreen, loadListingScreen, type PoiAddSavedLocationParams} from '@/feature/ldp/src'
+import {cardMembers} from '@kvt/listings/card/shownPictures'
+import type {Listing} from '@kvt/listings/Listing'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {cardOf} from './cardOf'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    /** A link knows the home's id alone. */
+    UnifiedLdp: {listing: Listing}
+    LISTING_DETAILS_STACK: Parameters<typeof ListingScreen>[0]['route']['params']
+    FINANCE_FORM_SCREEN: FinanceFormParams
+    POI_ADD_SAVED_LOCATION_SCREEN: PoiAddSavedLocationParams
+  }
+}
+
+/** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
+export async function loadUnifiedLdp() {
+  const Page = await loadListingScreen()
+  return function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
+    const {shownPictures} = useStore(cardMembers)
+    const [params] = useState(() => {
+      const {listing} = route.params
+      return {
+        listing: cardOf(listing),
+        initialImageIndex: shownPictures.get(listing.id),
+        handlers: {
+          onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) =>
+            runInAction(() => shownPictures.set(listing.id, activeImageIndex)),
+        },
+      }
+    })
+    return <Page route={{params}} />
+  }
+}
