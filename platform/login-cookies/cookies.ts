@@ -6,6 +6,8 @@ export interface LoginCookies {
   headersWith(cookies: Cookies): Record<string, string>
   /** Those that came with an answer. */
   sentWith(answer: Pick<Response, 'headers'>): Cookies
+  /** Nobody is signed in any more. */
+  forget(): void
 }
 
 export const headerOf = (cookies: Cookies) => ({

@@ -5,4 +5,6 @@ export const loginCookies: LoginCookies = {
   credentials: 'omit',
   headersWith: headerOf,
   sentWith: ({headers}) => cookiesIn(headers.get('set-cookie')),
+  // None is kept.
+  forget() {},
 }

@@ -1,5 +1,5 @@
 import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
-import {accountByEmail, accountOfSession, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
+import {accountByEmail, accountOfSession, forgetAccount, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
@@ -75,9 +75,6 @@ export const auth: Answers = {
     if (!session || session.isExpired || session.refreshToken !== refreshToken) throw new Refusal(401, 'Sign in first')
     const account = accountOfSession(users, session)!
     if (userOf(account).userApiId !== userId) throw new Refusal(403, 'This is somebody else’s account')
-    const own = (['session', 'shortlist', 'hidden', 'feedback', 'enquiry', 'enquiryToken', 'savedSearch', 'alert'] as const).flatMap(kind =>
-      users.all(kind, session.owner),
-    )
-    users.remove(account.id, ...own.map(({id}) => id))
+    forgetAccount(users, account)
   },
 }

@@ -14,6 +14,7 @@ export interface Kept {
     /** Its calling code; that of Singapore where it isn't told. */
     mobileCountry?: string
     isMobileVerified?: boolean
+    isEmailVerified?: boolean
     firstLoginOn?: string
     shareProfile: boolean
     roles?: string[]
@@ -24,6 +25,8 @@ export interface Kept {
   }
   /** Sent to prove that an address or a number is somebody's own. */
   code: {recipient: string; code: string; otpId: string; sentAt: number; wrongTries: number}
+  /** A link that somebody was sent. */
+  letter: {email: string; section: string; token: string; isUsed: boolean}
   /** What a real service would have delivered. */
   message: {to: string; subject: string; text: string; sentAt: string}
   session: {accessToken: string; refreshToken: string; isExpired: boolean}

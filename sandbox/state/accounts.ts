@@ -85,3 +85,9 @@ export function userOf(account: Account) {
     enquiry: 0,
   }
 }
+
+/** Nothing of the person is left. */
+export function forgetAccount(users: UserRecords, account: Account) {
+  const kinds = ['session', 'shortlist', 'hidden', 'feedback', 'enquiry', 'enquiryToken', 'savedSearch', 'alert'] as const
+  users.remove(account.id, ...kinds.flatMap(kind => users.all(kind, ownerOf(account))).map(({id}) => id))
+}

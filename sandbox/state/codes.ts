@@ -7,10 +7,10 @@ const CODES_IN_TEN_MINUTES = 5
 const TRIES = 5
 
 /** Sends a one-time code, and gives the id that it is checked under. */
-export function sendCode({users, deliver}: World, recipient: string): string {
+export function sendCode({users, deliver}: World, recipient: string, length = 6): string {
   const recent = users.all('code', recipient).filter(({sentAt}) => sentAt > Date.now() - 10 * MINUTE)
   if (recent.length >= CODES_IN_TEN_MINUTES) throw new Refusal(429, 'Too many codes were sent there')
-  const code = String(randomInt(1e6)).padStart(6, '0')
+  const code = String(randomInt(10 ** length)).padStart(length, '0')
   const otpId = randomBytes(8).toString('hex')
   users.add('code', recipient, {recipient, code, otpId, sentAt: Date.now(), wrongTries: 0})
   deliver(recipient, 'Your one-time code', code)

@@ -1,3 +1,4 @@
+import {login} from '@/core/account/login'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
@@ -26,6 +27,7 @@ export class GraphQLError extends Error {
 }
 
 const user = new CurrentUserIdRecord(keyValueStore)
+login.observe().subscribe(tokens => tokens ?? loginCookies.forget())
 
 /** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
 export async function graphql<Answer>(document: string, variables: object = {}, signal?: AbortSignal): Promise<Answer> {

@@ -48,7 +48,7 @@ interface NavBarWithTitleProps extends Pick<StackHeaderProps, 'navigation' | 'op
 /** The usual header: a way back, the screen's title, and what the screen adds on the right. */
 export function NavBarWithTitle({navigation, options, withShadow, withDivider, style, onLeftButtonPress, ...own}: NavBarWithTitleProps) {
   const {spacing} = useVandra()
-  const {title = options.title ?? 'Kelmora', subtitle, textColor} = own
+  const {title = options.headerTitle ?? options.title ?? 'Kelmora', subtitle, textColor} = own
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
@@ -61,7 +61,11 @@ export function NavBarWithTitle({navigation, options, withShadow, withDivider, s
             <ArrowLeftOutline />
           </RoundButton>
         )}
-        <NavBarTitle testID="nav-bar-title" title={title} subtitle={subtitle} textColor={textColor} />
+        {typeof title === 'string' && title ? (
+          <NavBarTitle testID="nav-bar-title" title={title} subtitle={subtitle} textColor={textColor} />
+        ) : (
+          <View style={styles.title} />
+        )}
         {options.headerRight && <View style={styles.right}>{options.headerRight({})}</View>}
       </View>
       {withDivider && <Divider />}

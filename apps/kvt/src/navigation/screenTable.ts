@@ -18,6 +18,8 @@ export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   in?: Holder | readonly Holder[]
   /** Stands in its header and in the browser's window; a `title` among its parameters goes before. A screen without one draws its own. */
   title?: string
+  /** The page begins with a heading of its own. */
+  hasHeading?: boolean
   options?: StackNavigationOptions | ((props: {route: {params?: RouteParams[Key]}}) => StackNavigationOptions)
 }
 

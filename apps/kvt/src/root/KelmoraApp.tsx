@@ -6,6 +6,7 @@ import {StoreContext} from '@/core/store/StoreContext'
 import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
 import {userMembers} from '@kvt/user/useUser'
 import {launch} from './launch'
+import {Links} from './Links'
 import {screens} from './screens'
 import {RootStack} from './stacks'
 import {StartGate} from './StartGate'
@@ -21,6 +22,7 @@ export function KelmoraApp() {
           <Launched>
             <NavigationContainer screens={screens}>
               <RootStack />
+              <Links />
               <StartGate />
             </NavigationContainer>
           </Launched>

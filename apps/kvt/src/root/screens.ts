@@ -6,6 +6,63 @@ export const screens: Screens = {
   Home: {load: () => import('@kvt/screens/home/HomeScreen').then(file => file.HomeScreen), in: 'App', title: 'Home', address: 'home'},
   Me: {load: () => import('@kvt/screens/me/MeScreen').then(file => file.MeScreen), in: 'App', title: 'Me', address: 'me'},
 
+  // Signing in
+  Gating: {load: () => import('./GatingStackScreen').then(file => file.GatingStackScreen)},
+  LoginSignUp: {
+    load: () => import('@kvt/screens/sign-in/LoginSignUpScreen').then(file => file.LoginSignUpScreen),
+    in: 'Gating',
+    title: 'Log in or sign up',
+    hasHeading: true,
+  },
+  VerifyEmail: {
+    load: () => import('@kvt/screens/sign-in/VerifyEmailScreen').then(file => file.VerifyEmailScreen),
+    in: 'Gating',
+    title: 'Verify email',
+    hasHeading: true,
+  },
+  VerifyCode: {
+    load: () => import('@kvt/screens/sign-in/VerifyCodeScreen').then(file => file.VerifyCodeScreen),
+    in: 'Gating',
+    title: 'Enter your code',
+    hasHeading: true,
+  },
+  LoginWithPassword: {
+    load: () => import('@kvt/screens/sign-in/LoginWithPasswordScreen').then(file => file.LoginWithPasswordScreen),
+    in: 'Gating',
+    title: 'Log in',
+    hasHeading: true,
+  },
+  ForgotPassword: {
+    load: () => import('@kvt/screens/sign-in/ForgotPasswordScreen').then(file => file.ForgotPasswordScreen),
+    in: 'Gating',
+    title: 'Forgot your password',
+    hasHeading: true,
+  },
+  UpdatePassword: {
+    load: () => import('@kvt/screens/sign-in/UpdatePasswordScreen').then(file => file.UpdatePasswordScreen),
+    in: 'Gating',
+    title: 'Choose a new password',
+    hasHeading: true,
+  },
+  VerifySuccess: {
+    load: () => import('@kvt/screens/sign-in/VerifySuccessScreen').then(file => file.VerifySuccessScreen),
+    in: 'Gating',
+    title: 'Done',
+    hasHeading: true,
+  },
+  ErrorScreen: {
+    load: () => import('@kvt/screens/sign-in/ErrorScreen').then(file => file.ErrorScreen),
+    in: 'Gating',
+    title: 'Something went wrong',
+    hasHeading: true,
+  },
+  Confirmation: {load: () => import('@kvt/screens/sign-in/ConfirmationScreen').then(file => file.ConfirmationScreen)},
+  DeleteAccount: {
+    load: () => import('@kvt/screens/sign-in/DeleteAccountScreen').then(file => file.DeleteAccountScreen),
+    title: 'Delete account',
+    hasHeading: true,
+  },
+
   // Account
   Settings: {
     load: () => import('@kvt/screens/me/SettingsScreen').then(file => file.SettingsScreen),

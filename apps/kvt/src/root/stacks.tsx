@@ -19,12 +19,17 @@ const Tabs = createTabs()
 const {Screen} = createNavigatorFactory(() => null)()
 
 function optionsOf(key: RouteKey, props: {route: {params?: any}}): StackNavigationOptions {
-  const {title: named, options} = entryOf(key)
+  const {title: named, hasHeading, options} = entryOf(key)
   const title = props.route.params?.title ?? named
-  return {title, headerShown: Boolean(title), ...(typeof options === 'function' ? options(props) : options)}
+  return {
+    title,
+    headerShown: Boolean(title),
+    ...(hasHeading && {headerTitle: ''}),
+    ...(typeof options === 'function' ? options(props) : options),
+  }
 }
 
-const screensIn = (holder: Holder) =>
+export const screensIn = (holder: Holder) =>
   routesIn(holder).map(key => (
     <Screen
       key={key}
@@ -34,7 +39,7 @@ const screensIn = (holder: Holder) =>
     />
   ))
 
-const stackOptions: StackNavigationOptions = {header: StackHeader, cardStyle: {backgroundColor: '#FFFFFF'}}
+export const stackOptions: StackNavigationOptions = {header: StackHeader, cardStyle: {backgroundColor: '#FFFFFF'}}
 
 const icons: Record<string, [typeof HeartFill, typeof HeartFill]> = {
   Home: [HomeOpenHouseOutline, HomeOpenHouseFill],
@@ -63,9 +68,6 @@ function AppTabs() {
     </Tabs.Navigator>
   )
 }
-
-/** What somebody has to go through before they may go on with what they pressed. */
-export const GatingStackScreen = () => <Stack.Navigator screenOptions={stackOptions}>{screensIn('Gating')}</Stack.Navigator>
 
 /** Every screen of the app: the tabs, and what covers them. */
 export function RootStack() {

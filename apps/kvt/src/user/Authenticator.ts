@@ -1,9 +1,11 @@
+import {login} from '@/core/account/login'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {HTTPError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
 import type {TokenRecord} from '@kvt/base/Tokens'
+import {codeOf} from './codeOf'
 
 interface Pair {
   accessToken: string
@@ -35,10 +37,53 @@ export class Authenticator {
     return this.call('verifyUserExist', {recipient})
   }
 
-  private async call<Answer>(method: string, json: object): Promise<Answer> {
+  /** Whether an address is known here. */
+  async hasAccount(recipient: string): Promise<boolean> {
+    try {
+      await this.verifyUserExist(recipient)
+      return true
+    } catch (error) {
+      if (codeOf(error) === 'ERR_USER_NOT_FOUND') return false
+      throw error
+    }
+  }
+
+  /** With what a provider gave somebody to prove who they are. */
+  socialLogin(token: string, provider: 'APPLE' | 'GOOGLE' | 'FACEBOOK'): Promise<TokenRecord> {
+    return this.call<Pair>('socialLogin', {token, provider}).then(recordOf)
+  }
+
+  /** Sends a letter whose link confirms the address. */
+  signUp(email: string, password: string) {
+    return this.call<object>('signUp', {email, password})
+  }
+
+  verifyEmail(token: string) {
+    return this.call<object>('verifyEmail', {token})
+  }
+
+  /** Sends a letter whose link leads to a new password. */
+  resetPassword(email: string) {
+    return this.call<object>('resetPassword', {email})
+  }
+
+  verifyResetPasswordToken(token: string) {
+    return this.call<object>('verifyResetPasswordToken', {token})
+  }
+
+  updatePassword(token: string, password: string) {
+    return this.call<object>('updatePassword', {token, password})
+  }
+
+  /** Only the account that the login belongs to. */
+  deleteAccount(id: string) {
+    return this.call<object>('deleteAccount', {id}, {Authorization: `Bearer ${login.tokens()?.accessToken}`})
+  }
+
+  private async call<Answer>(method: string, json: object, headers?: Record<string, string>): Promise<Answer> {
     try {
       const address = `${serviceAddress('auth', apiEnvironment())}/authenticator/${method}`
-      return await transport.post(address, {json, headers: getUserAgent('kvt')}).json<Answer>()
+      return await transport.post(address, {json, headers: {...getUserAgent('kvt'), ...headers}}).json<Answer>()
     } catch (error) {
       const refusal = error instanceof HTTPError ? (error.data as {error?: string} | undefined)?.error : undefined
       throw refusal ? new Error(refusal) : error

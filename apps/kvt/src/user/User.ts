@@ -4,6 +4,7 @@ import {login} from '@/core/account/login'
 import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {keyValueStore} from '@/platform/key-value'
+import {type TokenRecord, Tokens} from '@kvt/base/Tokens'
 import {queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
 
 const userId = new CurrentUserIdRecord(keyValueStore)
@@ -46,6 +47,11 @@ export class User {
     const isTaken = await updateUser(change.input)
     if (isTaken) await this.refreshAccount()
     return isTaken
+  }
+
+  /** Signed in means that the tokens are stored; the account follows. */
+  async signIn(tokens: Promise<TokenRecord>): Promise<void> {
+    Tokens.save(await tokens)
   }
 
   logOut(): Promise<void> {

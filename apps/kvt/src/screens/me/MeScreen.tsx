@@ -22,6 +22,7 @@ import {linking} from '@/platform/linking'
 import {RefreshControl} from '@/platform/refresh-control'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Action, EventName, Target} from '@kvt/analytics/vocabulary'
+import {useSignIn} from '@kvt/user/useSignIn'
 import {useUser} from '@kvt/user/useUser'
 import {t} from './texts'
 
@@ -109,16 +110,16 @@ export const MeScreen = observer(function MeScreen() {
 
 const Header = observer(function Header() {
   const {account, isLoggedIn} = useUser()
-  const openLogin = usePush('LoginSignUp')
+  const signIn = useSignIn()
   const openProfile = usePush('Profile')
   const {spacing} = useVandra()
   const name = account?.displayName
-  const open = isLoggedIn ? openProfile : openLogin
+  const open = isLoggedIn ? openProfile : signIn
 
   function onPress() {
     if (isLoggedIn) tell('editProfile', undefined)
     else logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', label: 'me', source: 'me', target: 'meLogin'})
-    open?.()
+    void open?.()
   }
   return (
     <Surface.Pressable

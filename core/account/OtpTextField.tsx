@@ -13,29 +13,36 @@ interface OtpTextFieldProps {
   value: string
   onValueChange: (code: string) => void
   label: string
+  length?: number
   disabled?: boolean
   error?: boolean
   /** Ids of the boxes. */
   id?: readonly string[]
 }
 
-const wholeCode = new RegExp(`(?<!\\d)\\d{${OTP_LENGTH}}(?!\\d)`)
-
 /** Some paste the whole message that brought their code. */
-const codeIn = (text: string) => wholeCode.exec(text)?.[0] ?? text.replace(/\D/g, '').slice(0, OTP_LENGTH)
-
-const boxes = Array.from({length: OTP_LENGTH}, (_, index) => index)
+const codeIn = (text: string, length: number) =>
+  text.match(/\d+/g)?.find(digits => digits.length === length) ?? text.replace(/\D/g, '').slice(0, length)
 
 /** A box for each digit of a code. They are drawn over one field, since phones fill in a whole code only there. */
-export function OtpTextField({ref, value, onValueChange, label, disabled = false, error = false, id = []}: OtpTextFieldProps) {
+export function OtpTextField({
+  ref,
+  value,
+  onValueChange,
+  label,
+  length = OTP_LENGTH,
+  disabled = false,
+  error = false,
+  id = [],
+}: OtpTextFieldProps) {
   const {spacing} = useVandra()
   const [isFocused, setFocused] = useState(false)
-  const current = isFocused && !disabled ? Math.min(value.length, OTP_LENGTH - 1) : -1
+  const current = isFocused && !disabled ? Math.min(value.length, length - 1) : -1
 
   function change(text: string) {
     // Behind a whole code the next one begins.
-    const isNext = value.length === OTP_LENGTH && text.length > OTP_LENGTH && text.startsWith(value)
-    onValueChange(codeIn(isNext ? text.slice(OTP_LENGTH) : text))
+    const isNext = value.length === length && text.length > length && text.startsWith(value)
+    onValueChange(codeIn(isNext ? text.slice(length) : text, length))
   }
 
   const border = (index: number): ColorToken => {
@@ -47,7 +54,7 @@ export function OtpTextField({ref, value, onValueChange, label, disabled = false
 
   return (
     <View style={[styles.row, {gap: spacing('x2')}, disabled && styles.disabled]}>
-      {boxes.map(index => (
+      {Array.from({length}, (_, index) => (
         <Surface
           key={index}
           {...injectViewId(id[index])}

@@ -1,5 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {fireEvent, render, screen} from '@testing-library/react'
 import {OtpTextField} from './OtpTextField'
 
 test.each([
@@ -11,7 +10,7 @@ test.each([
   ['a digit taken back', '111111', '11111', '11111'],
 ])('takes %s', (_, value, text, code) => {
   const onValueChange = jest.fn()
-  renderInKit(<OtpTextField label="Code" value={value} onValueChange={onValueChange} />)
+  render(<OtpTextField label="Code" value={value} onValueChange={onValueChange} />)
   fireEvent.change(screen.getByLabelText('Code'), {target: {value: text}})
   expect(onValueChange).toHaveBeenCalledWith(code)
 })

@@ -1,0 +1,26 @@
+import {CommonActions} from '@react-navigation/native'
+import {useEffect} from 'react'
+import {linking} from '@/platform/linking'
+import {isOffered} from '@/core/navigation/offeredRoutes'
+import {navigationRef} from '@kvt/navigation/navigationRef'
+import {linkTarget} from './linkTarget'
+
+function open(link: string | null) {
+  const target = link ? linkTarget(link) : undefined
+  if (!target || !isOffered(target.screen)) return
+  const opening = CommonActions.navigate(target.screen, target.params)
+  if (navigationRef.isReady()) return navigationRef.dispatch(opening)
+  const remove = navigationRef.addListener('ready', () => {
+    remove()
+    navigationRef.dispatch(opening)
+  })
+}
+
+/** Opens what links lead to: the one that started the app, and those that come later. */
+export function Links() {
+  useEffect(() => {
+    void linking.getInitialURL().then(open, () => {})
+    return linking.subscribe(open)
+  }, [])
+  return null
+}

@@ -1,0 +1,22 @@
+import {buildConfig} from '@/platform/build-config'
+import {linkTarget} from './linkTarget'
+
+test.each([
+  ['vedidazev://app/property/123?videoUrl=https://elsewhere.example', {screen: 'PropertyDetails', params: {id: '123'}}],
+  ['duvederez-uzizevev://app/new-property/9', {screen: 'ProjectProfile', params: {id: '9'}}],
+  ['vedidazev://app/user/reset-password/confirmation/t0k', {screen: 'Confirmation', params: {section: 'reset-password', token: 't0k'}}],
+  ['vedidazev://app/user/confirmation', {screen: 'Confirmation', params: {section: 'confirmation', token: undefined}}],
+  ['https://www.kelmora.example.evil.example/property/1', undefined],
+  ['vedidazev://app/anything', undefined],
+])('%s', (link, target) => expect(linkTarget(link)).toEqual(target))
+
+test('a link of the web site searches for what it names', () => {
+  const sale = linkTarget(`${buildConfig.WEB_URL}/sale?developerId=7&developer=X%20Y`)!.params as any
+  expect(sale.search).toMatchObject({
+    type: 'developer',
+    developer: {developerId: '7', organisationId: '7', title: 'X Y'},
+    filters: {channel: 'buy'},
+  })
+  const rent = linkTarget(`${buildConfig.WEB_URL}/anything`)!.params as any
+  expect(rent.search).toMatchObject({type: 'customText', developer: null, filters: {channel: 'rent'}})
+})

@@ -1,0 +1,38 @@
+import {buildConfig} from '@/platform/build-config'
+import {newSearch} from '@kvt/search/Search'
+
+const prefixes = ['duvederez-uzizevev://app', 'vedidazev://app', buildConfig.WEB_URL]
+
+export interface Target {
+  screen: string
+  params?: object
+}
+
+const decoded = (text = '') => {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+/** What a link of ours opens; nothing for any other. Of what comes with it only ids count: whoever made it may have added anything. */
+export function linkTarget(link: string): Target | undefined {
+  const prefix = prefixes.find(start => link.startsWith(`${start}/`))
+  if (!prefix) return undefined
+  const [path, query = ''] = link.slice(prefix.length + 1).split(/[?#]/)
+  const [place, id, , token] = path.split('/').map(decoded)
+  if (place === 'property' && id) return {screen: 'PropertyDetails', params: {id}}
+  if (place === 'new-property' && id) return {screen: 'ProjectProfile', params: {id}}
+  if (place === 'great-property-deals') return {screen: 'GreatDeals'}
+  if (place === 'user') return {screen: 'Confirmation', params: {section: id, token}}
+  return prefix === buildConfig.WEB_URL ? {screen: 'SearchResults', params: {search: searchOf(place, query)}} : undefined
+}
+
+/** A developer's homes, or without one all that is for sale or for rent. */
+function searchOf(channel: string, query: string) {
+  const sent = new URLSearchParams(query)
+  const [developerId, title] = [sent.get('developerId'), sent.get('developer') ?? '']
+  const developer = developerId ? {developerId, organisationId: developerId, title} : null
+  return newSearch(channel === 'sale' ? 'buy' : 'rent', developer ? {type: 'developer', developer} : {})
+}

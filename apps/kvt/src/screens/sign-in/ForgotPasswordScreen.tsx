@@ -1,0 +1,73 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {Form} from '@/core/form/Form'
+import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {codeOf} from '@kvt/user/codeOf'
+import {userMembers} from '@kvt/user/useUser'
+import {EmailField, emailError} from './fields'
+import {SendButton} from './SendButton'
+import {SignInPage} from './SignInPage'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    ForgotPassword:
+      | {
+          email?: string
+          /** The account can't be used before. */
+          isRequired?: boolean
+          /** A link that was sent earlier no longer works. */
+          isExpired?: boolean
+        }
+      | undefined
+  }
+}
+
+export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({route, navigation}: ScreenProps<'ForgotPassword'>) {
+  const {email = '', isRequired = false, isExpired = false} = route.params ?? {}
+  const {authenticator} = useStore(userMembers)
+  const [sentTo, setSentTo] = useState('')
+  const source = isRequired ? 'meUpgradeSystem' : 'meForgotPassword'
+  useEffect(() => logScreen(isRequired ? 'upgradeSystem' : 'forgotPassword', source), [isRequired, source])
+  const [form] = useState(
+    () =>
+      new Form({
+        values: {email},
+        check: ({email: typed}) => ({email: emailError(typed)}),
+        async send({email: typed}, refuse) {
+          logEvent('navigation', {category: 'user', action: 'resetPasswordIntent', label: source, source})
+          try {
+            await authenticator.resetPassword(typed.trim())
+            logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', label: source, source})
+            setSentTo(typed.trim())
+          } catch (error) {
+            if (codeOf(error) !== 'ERR_USER_NOT_FOUND') throw error
+            refuse({email: t('reset_password_error_message')})
+          }
+        },
+      }),
+  )
+  if (sentTo) {
+    return (
+      <SignInPage title={t('forgot_password_success_title')} description={t('forgot_password_success_description', {email: sentTo})}>
+        <Button onPress={() => navigation.goBack()}>
+          <Button.Text>{t('ok')}</Button.Text>
+        </Button>
+      </SignInPage>
+    )
+  }
+  const description = isExpired ? 'reset_request_expired_description' : `reset_password_${isRequired ? 'required_' : ''}description`
+  return (
+    <SignInPage
+      title={t(isRequired ? 'reset_password_required' : 'forgot_your_password')}
+      description={t(description as 'reset_password_description')}
+      hasTerms
+    >
+      <EmailField form={form} />
+      <SendButton form={form} title={t('reset_my_password')} />
+    </SignInPage>
+  )
+})

@@ -1,0 +1,117 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {Form} from '@/core/form/Form'
+import {useStore} from '@/core/store/useStore'
+import {Alert} from '@/design-system/alert/Alert'
+import {Button} from '@/design-system/button/Button'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {codeOf} from '@kvt/user/codeOf'
+import {userMembers} from '@kvt/user/useUser'
+import {EmailField, emailError, PasswordField, passwordError} from './fields'
+import {SendButton} from './SendButton'
+import {SignInPage} from './SignInPage'
+import {Or, SocialLogin} from './SocialLogin'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    LoginSignUp:
+      | {
+          email?: string
+          /** With a password right away: for a new account, or after the password was changed. */
+          mode?: 'signUp' | 'password'
+          /** What became of the link that led here. */
+          notice?: string
+        }
+      | undefined
+  }
+}
+
+/** Where people come in: an address is enough, and the service knows whether it is new. */
+export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, navigation}: ScreenProps<'LoginSignUp'>) {
+  const {email = '', mode, notice} = route.params ?? {}
+  const {user, gate, authenticator} = useStore(userMembers)
+  const [sentTo, setSentTo] = useState('')
+  const {purpose} = gate
+  const tell = (action: 'gatingLoginContinue' | 'gatingForgotPassword' | 'forgotPassword') =>
+    logEvent('navigation', {
+      category: purpose.triggerPoint ? 'gatingEnquirer' : 'user',
+      action,
+      label: purpose.source,
+      source: purpose.source,
+      target: purpose.target,
+    })
+
+  const [form] = useState(
+    () =>
+      new Form({
+        values: {email, password: ''},
+        check: ({email: typed, password}) => ({
+          email: emailError(typed),
+          password: mode === 'signUp' ? passwordError(password) : mode && !password.trim() ? t('empty_field_error') : undefined,
+        }),
+        async send({email: typed, password}, refuse) {
+          const address = typed.trim()
+          if (mode === 'signUp') await signUp(address, password, refuse)
+          else if (mode === 'password') await logIn(address, password, refuse)
+          else await sendCode(address)
+        },
+      }),
+  )
+
+  type Refuse = (errors: {email?: string; password?: string}) => void
+
+  async function signUp(address: string, password: string, refuse: Refuse) {
+    try {
+      await authenticator.signUp(address, password)
+      setSentTo(address)
+    } catch (error) {
+      if (codeOf(error) !== 'ERR_EMAIL_REGISTERED') throw error
+      refuse({email: t('email_registered')})
+    }
+  }
+
+  async function logIn(address: string, password: string, refuse: Refuse) {
+    try {
+      await user.signIn(authenticator.emailLogin(address, password))
+      navigation.replace('VerifySuccess', {method: 'password', hasAccount: true})
+    } catch (error) {
+      if (codeOf(error) !== 'ERR_INVALID_CREDENTIAL') throw error
+      refuse({password: t('login_error_message_gating')})
+    }
+  }
+
+  async function sendCode(address: string) {
+    if (purpose.triggerPoint) tell('gatingLoginContinue')
+    const hasAccount = await authenticator.hasAccount(address)
+    navigation.replace('VerifyCode', {recipient: address, hasAccount})
+  }
+
+  if (sentTo) return <SignInPage title={t('sign_up_sent_title')} description={t('sign_up_sent', {email: sentTo})} />
+  return (
+    <SignInPage title={t('login_in_or_sign_up')} description={t(mode === 'signUp' ? 'sign_up_description' : 'login_description')} hasTerms>
+      {notice ? (
+        <Alert color="light">
+          <Alert.Layout>
+            <Alert.Layout.BodyText>{notice}</Alert.Layout.BodyText>
+          </Alert.Layout>
+        </Alert>
+      ) : null}
+      <EmailField form={form} />
+      {mode && <PasswordField form={form} isNew={mode === 'signUp'} />}
+      <SendButton form={form} title={t(mode === 'signUp' ? 'sign_up' : mode === 'password' ? 'login' : 'continue')} />
+      <Or />
+      <SocialLogin onSignedIn={method => navigation.replace('VerifySuccess', {method, hasAccount: true})} />
+      <Button
+        type="tertiary"
+        onPress={() => {
+          tell(purpose.triggerPoint ? 'gatingForgotPassword' : 'forgotPassword')
+          navigation.navigate('ForgotPassword', {email: form.values.email})
+        }}
+      >
+        <Button.Text>{t('forgot_password_question')}</Button.Text>
+      </Button>
+    </SignInPage>
+  )
+})

@@ -1,0 +1,30 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import type {Form} from '@/core/form/Form'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import type {FailureKind} from '@/core/loading/failureKindOf'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {t} from './texts'
+
+/** Why a form could not be sent, where that is no matter of a field. */
+export const SendFailure = ({failure}: {failure?: FailureKind}) =>
+  failure ? (
+    <Text role="alert" typography="body/xs" color="text/error/primary">
+      {t(failure === 'offline' ? 'error_no_connection' : 'error_continuation_unknown_title')}
+    </Text>
+  ) : null
+
+/** Sends a form, and says below it why that has failed. Whoever opens the page can type at once. */
+export const SendButton = observer(function SendButton({form, title}: {form: Form<any>; title: string}) {
+  useEffect(() => focusOnArrival({current: form}), [form])
+  return (
+    <View style={{gap: 12}}>
+      <Button loading={form.isSending} onPress={() => void form.submit()}>
+        <Button.Text>{title}</Button.Text>
+      </Button>
+      <SendFailure failure={form.failure} />
+    </View>
+  )
+})

@@ -1,0 +1,63 @@
+import {useState, type ReactNode} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {buildConfig} from '@/platform/build-config'
+import {linking} from '@/platform/linking'
+import {t} from './texts'
+
+interface SignInPageProps {
+  title: string
+  description?: string
+  /** Going on here means to agree with our terms. */
+  hasTerms?: boolean
+  children?: ReactNode
+}
+
+/** The look of every page on which people say who they are. */
+export function SignInPage({title, description, hasTerms = false, children}: SignInPageProps) {
+  const {color, spacing} = useVandra()
+  const {bottom} = useSafeAreaInsets()
+  const [isRoomy, setRoomy] = useState(true)
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page} onLayout={({nativeEvent}) => setRoomy(nativeEvent.layout.height > 480)}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, {gap: spacing('x5'), padding: spacing('x5')}]}
+      >
+        {isRoomy && (
+          <View style={[styles.mark, {backgroundColor: color('fill/active/primary')}]}>
+            <HomeOpenHouseFill width={28} height={28} fill={color('icon/static/primary')} />
+          </View>
+        )}
+        <View style={{gap: spacing('x2')}}>
+          <Text role="heading" typography="title/s">
+            {title}
+          </Text>
+          {description ? <Text color="text/active/secondary">{description}</Text> : null}
+        </View>
+        {children}
+      </ScrollView>
+      {hasTerms && (
+        <Text
+          role="link"
+          typography="caption/xs"
+          color="text/active/secondary"
+          style={[styles.terms, {padding: spacing('x4'), paddingBottom: spacing('x4') + bottom}]}
+          onPress={() => void linking.openURL(`${buildConfig.WEB_URL}/terms-of-service`).catch(() => {})}
+        >
+          {t('pics')}
+        </Text>
+      )}
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  content: {flexGrow: 1},
+  mark: {width: 52, height: 52, borderRadius: 14, alignItems: 'center', justifyContent: 'center'},
+  terms: {textAlign: 'center'},
+})

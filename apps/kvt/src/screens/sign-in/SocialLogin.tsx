@@ -1,0 +1,71 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Load} from '@/core/loading/Load'
+import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
+import {Divider} from '@/design-system/divider/Divider'
+import {Text} from '@/design-system/text/Text'
+import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
+import type {SignInMethod} from '@kvt/user/Gate'
+import {userMembers} from '@kvt/user/useUser'
+import {SendFailure} from './SendButton'
+import {t} from './texts'
+
+const names = {apple: 'Apple', google: 'Google', facebook: 'Facebook'} as const
+const services = {apple: 'APPLE', google: 'GOOGLE', facebook: 'FACEBOOK'} as const
+
+interface SocialLoginProps {
+  onPress?: (provider: SocialProvider) => void
+  onSignedIn: (method: SignInMethod) => void
+}
+
+/** The ways in that the build has keys for. Who turns back on a provider's page is where they were. */
+export const SocialLogin = observer(function SocialLogin({onPress, onSignedIn}: SocialLoginProps) {
+  const {user, authenticator} = useStore(userMembers)
+  const [login] = useState(
+    () =>
+      new Load(async (provider: SocialProvider) => {
+        const proof = await socialSignIn.signIn(provider)
+        if (!proof) return
+        if (!proof.token) throw new Error('The provider has told nothing')
+        await user.signIn(authenticator.socialLogin(proof.token, services[provider]))
+        onSignedIn(provider)
+      }),
+  )
+  if (!socialSignIn.providers.length) return null
+  return (
+    <View style={styles.buttons}>
+      {socialSignIn.providers.map(provider => (
+        <Button
+          key={provider}
+          type="secondary"
+          disabled={login.isLoading}
+          onPress={() => {
+            onPress?.(provider)
+            void login.start(provider)
+          }}
+        >
+          <Button.Text>{t('continue_with', {platform: names[provider]})}</Button.Text>
+        </Button>
+      ))}
+      <SendFailure failure={login.failure} />
+    </View>
+  )
+})
+
+export const Or = () => (
+  <View style={styles.or}>
+    <Divider style={styles.line} />
+    <Text typography="caption/xs" color="text/active/secondary">
+      {t('or')}
+    </Text>
+    <Divider style={styles.line} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  buttons: {gap: 12},
+  or: {flexDirection: 'row', alignItems: 'center', gap: 12},
+  line: {flex: 1},
+})

@@ -1,0 +1,54 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {Form} from '@/core/form/Form'
+import {useStore} from '@/core/store/useStore'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {codeOf} from '@kvt/user/codeOf'
+import {userMembers} from '@kvt/user/useUser'
+import {PasswordField, passwordError} from './fields'
+import {SendButton} from './SendButton'
+import {SignInPage} from './SignInPage'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    /** The token of a link; it is nobody else's business. */
+    UpdatePassword: {token: string}
+  }
+}
+
+export const UpdatePasswordScreen = observer(function UpdatePasswordScreen({route, navigation}: ScreenProps<'UpdatePassword'>) {
+  const {token} = route.params
+  const {authenticator} = useStore(userMembers)
+  useEffect(() => logScreen('updatePassword', 'meUpdatePassword'), [])
+  const [form] = useState(
+    () =>
+      new Form({
+        values: {password: '', again: ''},
+        check: ({password, again}) => ({
+          password: passwordError(password),
+          again: !again.trim() ? t('empty_field_error') : again === password ? undefined : t('update_password_error'),
+        }),
+        async send({password}) {
+          logEvent('navigation', {category: 'user', action: 'changePasswordIntent', label: 'meUpdatePassword', source: 'meUpdatePassword'})
+          try {
+            await authenticator.updatePassword(token, password)
+          } catch (error) {
+            if (!codeOf(error)) throw error
+            navigation.replace('ForgotPassword', {isExpired: true})
+            return
+          }
+          logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', label: 'meUpdatePassword', source: 'meUpdatePassword'})
+          navigation.replace('LoginSignUp', {mode: 'password', notice: t('update_password_success_title')})
+        },
+      }),
+  )
+  return (
+    <SignInPage title={t('update_your_password')} description={t('invalid_password')} hasTerms>
+      <PasswordField form={form} label={t('new_password')} isNew />
+      <PasswordField form={form} name="again" label={t('confirm_new_password')} isNew />
+      <SendButton form={form} title={t('change_password')} />
+    </SignInPage>
+  )
+})

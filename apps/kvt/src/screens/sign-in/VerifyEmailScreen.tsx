@@ -1,0 +1,64 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {Form} from '@/core/form/Form'
+import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {userMembers} from '@kvt/user/useUser'
+import {EmailField, emailError} from './fields'
+import {SendButton} from './SendButton'
+import {SignInPage} from './SignInPage'
+import {Or} from './SocialLogin'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    VerifyEmail: {email?: string} | undefined
+  }
+}
+
+/** Before somebody reaches a lister, the lister may know that they are real. */
+export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, navigation}: ScreenProps<'VerifyEmail'>) {
+  const {gate, authenticator} = useStore(userMembers)
+  const {triggerPoint, isListerAgent, source, target} = gate.purpose
+  const tell = (action: 'verifyEmailContinue' | 'verifyEmailLogin') =>
+    logEvent('navigation', {category: 'gatingEnquirer', action, label: source, source, target})
+  const [form] = useState(
+    () =>
+      new Form({
+        values: {email: route.params?.email ?? ''},
+        check: ({email}) => ({email: emailError(email)}),
+        async send({email}) {
+          tell('verifyEmailContinue')
+          const recipient = email.trim()
+          const hasAccount = await authenticator.hasAccount(recipient)
+          navigation.replace('VerifyCode', {recipient, hasAccount})
+        },
+      }),
+  )
+  const isReport = triggerPoint === 'reportListing'
+  const lister = isListerAgent ? 'agent' : 'developer'
+  return (
+    <SignInPage
+      title={t(isReport ? 'report_listing_verify_email_title' : 'verify_email_title', {lister})}
+      description={t(isReport ? 'report_listing_verify_email_subTitle' : 'verify_email_subTitle', {lister})}
+      hasTerms
+    >
+      <EmailField form={form} />
+      <SendButton form={form} title={t('continue')} />
+      <Or />
+      <Text style={{textAlign: 'center'}}>{t('have_account_question')}</Text>
+      <Button
+        type="secondary"
+        onPress={() => {
+          tell('verifyEmailLogin')
+          navigation.replace('LoginSignUp', {email: form.values.email})
+        }}
+      >
+        <Button.Text>{t('login_gating')}</Button.Text>
+      </Button>
+    </SignInPage>
+  )
+})

@@ -1,0 +1,47 @@
+import {observer} from 'mobx-react-lite'
+import type {Form} from '@/core/form/Form'
+import {isEmailValid} from '@/core/text/validation'
+import {InputField} from '@kvt/kit/InputField'
+import {t} from './texts'
+
+export function emailError(email: string): string | undefined {
+  if (!email.trim()) return t('empty_field_error')
+  return isEmailValid(email.trim()) ? undefined : t('email_invalid')
+}
+
+/** What is wrong with a new password. */
+export function passwordError(password: string): string | undefined {
+  if (!password.trim()) return t('empty_field_error')
+  return password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password) ? undefined : t('invalid_password')
+}
+
+export const EmailField = observer(({form}: {form: Form<any>}) => (
+  <InputField
+    label={t('email_address')}
+    inputMode="email"
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete="email"
+    textContentType="emailAddress"
+    {...form.text('email')}
+  />
+))
+
+interface PasswordFieldProps {
+  form: Form<any>
+  name?: string
+  label?: string
+  isNew?: boolean
+}
+
+export const PasswordField = observer(({form, name = 'password', label = t('password'), isNew = false}: PasswordFieldProps) => (
+  <InputField
+    label={label}
+    secureTextEntry
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete={isNew ? 'new-password' : 'current-password'}
+    textContentType={isNew ? 'newPassword' : 'password'}
+    {...form.text(name)}
+  />
+))

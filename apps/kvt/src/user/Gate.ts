@@ -1,0 +1,47 @@
+import type {Source, Target} from '@kvt/analytics/vocabulary'
+
+/** What somebody presses that only works for people whose address is known. */
+export type LeadType = 'call' | 'sms' | 'whatsApp' | 'whatsApp2' | 'enquiry' | 'reportListing'
+
+export interface Purpose {
+  /** Absent where people sign in of their own accord. */
+  triggerPoint?: LeadType
+  /** Whoever is contacted is an agent, and no developer. */
+  isListerAgent?: boolean
+  /** Where it was pressed, as events name it. */
+  source: Source
+  target?: Target
+  /** It goes on by itself, without a word in between. */
+  autoRedirection?: boolean
+}
+
+/** How somebody signed in. */
+export type SignInMethod = 'otp' | 'password' | 'apple' | 'google' | 'facebook'
+
+/**
+ * The way to the pages where people sign in, and back. Who asks waits for one answer, which comes when those pages have closed, however they
+ * closed: how somebody signed in, or nothing.
+ */
+export class Gate {
+  purpose: Purpose = {source: 'meLogin'}
+  private method?: SignInMethod
+  private answer?: (method?: SignInMethod) => void
+
+  open(purpose: Purpose): Promise<SignInMethod | undefined> {
+    this.close()
+    this.purpose = purpose
+    return new Promise(resolve => (this.answer = resolve))
+  }
+
+  /** Somebody is signed in; what they wanted goes on once the pages have closed. */
+  pass(method: SignInMethod) {
+    this.method = method
+  }
+
+  close() {
+    this.answer?.(this.method)
+    this.answer = undefined
+    this.method = undefined
+    this.purpose = {source: 'meLogin'}
+  }
+}

@@ -1,0 +1,45 @@
+import {useNavigation} from '@react-navigation/native'
+import {useStore} from '@/core/store/useStore'
+import type {AppNavigation} from '@kvt/navigation/ScreenProps'
+import type {Purpose, SignInMethod} from './Gate'
+import {userMembers} from './useUser'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    Gating: {screen?: string; params?: object}
+  }
+}
+
+/** Lets somebody sign in, and tells how they did once they are back where they were; nothing when they turned back. */
+export function useSignIn() {
+  const navigation = useNavigation<AppNavigation>()
+  const {gate} = useStore(userMembers)
+  return (purpose: Purpose = {source: 'meLogin'}): Promise<SignInMethod | undefined> => {
+    const answer = gate.open(purpose)
+    navigation.navigate('Gating', {screen: 'LoginSignUp'})
+    return answer
+  }
+}
+
+/**
+ * Whether somebody may reach a lister: at once when the service knows their address to be theirs, else after they have proved it.
+ *
+ *   const mayGoOn = useLeadGate()
+ *   if (await mayGoOn({triggerPoint: 'call', isListerAgent, source: 'srp', target: 'call'})) call()
+ */
+export function useLeadGate() {
+  const navigation = useNavigation<AppNavigation>()
+  const {gate, user, authenticator} = useStore(userMembers)
+  return async (purpose: Purpose): Promise<boolean> => {
+    const email = user.account?.email
+    try {
+      if (email && (await authenticator.verifyUserExist(email)).isEmailVerified) return true
+    } catch {
+      navigation.navigate('Gating', {screen: 'ErrorScreen'})
+      return false
+    }
+    const answer = gate.open(purpose)
+    navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email}})
+    return (await answer) !== undefined
+  }
+}
