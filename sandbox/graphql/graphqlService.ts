@@ -1,12 +1,13 @@
 import {buildSchema, graphql} from 'graphql'
 import type {Answers} from '../http/answers.ts'
 import {optional, record, recordWith, text} from '../http/checks.ts'
+import {bookmarks} from './bookmarks.ts'
 import {Asker, ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
 import {listings} from './listings.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [listings, viewer]
+const topics: Topic[] = [bookmarks, listings, viewer]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))

@@ -4,6 +4,7 @@ import type {Screens} from '@kvt/navigation/screenTable'
 export const screens: Screens = {
   // Tabs
   Home: {load: () => import('@kvt/screens/home/HomeScreen').then(file => file.HomeScreen), in: 'App', title: 'Home', address: 'home'},
+  Saved: {load: () => import('@kvt/screens/saved/SavedScreen').then(file => file.SavedScreen), in: 'App', title: 'Saved', address: 'saved'},
   Me: {load: () => import('@kvt/screens/me/MeScreen').then(file => file.MeScreen), in: 'App', title: 'Me', address: 'me'},
 
   // Signing in

@@ -3,8 +3,8 @@ import type {StackNavigationOptions} from '@react-navigation/stack'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {createTabs, type TabBarProps, type TabOptions} from '@/core/navigation/tabs/createTabs'
 import {SheetHost} from '@/core/sheets/SheetHost'
-import {HeartFill} from '@/design-system/icons/HeartFill'
-import {HeartOutline} from '@/design-system/icons/HeartOutline'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
@@ -41,9 +41,9 @@ export const screensIn = (holder: Holder) =>
 
 export const stackOptions: StackNavigationOptions = {header: StackHeader, cardStyle: {backgroundColor: '#FFFFFF'}}
 
-const icons: Record<string, [typeof HeartFill, typeof HeartFill]> = {
+const icons: Record<string, [typeof StarFavoriteAwardFill, typeof StarFavoriteAwardFill]> = {
   Home: [HomeOpenHouseOutline, HomeOpenHouseFill],
-  Saved: [HeartOutline, HeartFill],
+  Saved: [StarFavoriteAwardOutline, StarFavoriteAwardFill],
   Me: [PeopleUserPersonAvatarOutline, PeopleUserPersonAvatarOutline],
 }
 

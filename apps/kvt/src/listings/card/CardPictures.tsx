@@ -50,7 +50,7 @@ export const CardPictures = observer(function CardPictures({listing}: {listing: 
   )
 })
 
-function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) {
+export function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) {
   const styles = useStyles()
   const source = addressOf(media?.urlTemplate, 'V800', BuildProfile.Kelmora) ?? media?.url
   const [missing, setMissing] = useState<string>()

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
 import {useOpenListing} from '../useOpenListing'
 import {Branding} from './Branding'
@@ -29,14 +30,19 @@ export const ListingCard = memo(function ListingCard({listing, source}: ListingC
           <CardPictures listing={listing} />
         </PlatformPressable>
       </View>
-      <PlatformPressable role="link" onPress={open}>
-        <CardSummary listing={listing} />
-      </PlatformPressable>
+      <View style={styles.below}>
+        <PlatformPressable role="link" onPress={open} style={styles.summary}>
+          <CardSummary listing={listing} />
+        </PlatformPressable>
+        <ListingBookmarkButton listing={listing} source={source} />
+      </View>
     </View>
   )
 })
 
 const useStyles = themedStyles(({spacing, borderRadius}) => ({
   card: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x8')},
+  below: {flexDirection: 'row'},
+  summary: {flex: 1},
   top: {overflow: 'hidden', borderRadius: borderRadius('medium')},
 }))

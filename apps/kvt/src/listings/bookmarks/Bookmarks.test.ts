@@ -1,0 +1,59 @@
+import {when} from 'mobx'
+import {login} from '@/core/account/login'
+import {eventually} from '@/core/async/testing/eventually'
+// What counts is what the service keeps.
+// oxlint-disable-next-line no-restricted-imports
+import {createSandbox} from '@/sandbox/server'
+import {newSearch} from '@kvt/search/Search'
+import {userMembers} from '@kvt/user/useUser'
+import {searchListings} from '../searchListings'
+import {bookmarkMembers} from './Bookmarks'
+
+let sandbox: Awaited<ReturnType<typeof createSandbox>>
+const steer = (settings: object) => sandbox.request('/sandbox/switches', {method: 'POST', body: JSON.stringify(settings)})
+
+beforeEach(async () => {
+  sandbox = await createSandbox({inMemory: true})
+  globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
+})
+afterEach(() => login.end())
+
+async function signedIn() {
+  const store = bookmarkMembers.newStore()
+  const {user, authenticator} = userMembers.of(store)
+  await user.signIn(authenticator.emailLogin('demo@zorvani.example', 'welcome-home'))
+  const {bookmarks} = store
+  await bookmarks.list.start()
+  await when(() => user.account !== undefined)
+  const {items} = await searchListings(newSearch('buy'), {lsotEnabled: true, pageSize: 3})
+  return {bookmarks, homes: items!, again: () => bookmarkMembers.newStore().bookmarks}
+}
+
+test('a star shows at once; the last press counts, however slow the service is', async () => {
+  const {bookmarks, homes, again} = await signedIn()
+  const [home, other] = homes
+  await steer({slow: 20, slowServices: ['graphql']})
+  const pressed = [bookmarks.toggle(home), bookmarks.toggle(home), bookmarks.toggle(home), bookmarks.toggle(other), bookmarks.toggle(other)]
+  expect([bookmarks.has(home.id), bookmarks.has(other.id)]).toEqual([true, false])
+  expect(bookmarks.listings.map(({id}) => id)).toEqual([home.id])
+  expect(await Promise.all(pressed)).toEqual([true, true, true, true, true])
+  const later = again()
+  await eventually(() => expect(later.has(home.id)).toBe(true))
+  expect(later.has(other.id)).toBe(false)
+})
+
+test('a star that the service refuses turns back', async () => {
+  const {bookmarks, homes} = await signedIn()
+  await steer({failing: ['graphql']})
+  const taken = bookmarks.toggle(homes[0])
+  expect(bookmarks.has(homes[0].id)).toBe(true)
+  expect(await taken).toBe(false)
+  expect([bookmarks.has(homes[0].id), bookmarks.listings]).toEqual([false, []])
+})
+
+test('nothing of it is left after the sign-out', async () => {
+  const {bookmarks, homes} = await signedIn()
+  await bookmarks.toggle(homes[0])
+  await login.end()
+  expect([bookmarks.has(homes[0].id), bookmarks.listings]).toEqual([false, []])
+})

@@ -1,0 +1,139 @@
+import {action, computed, makeObservable, observable, observableRef, reaction} from 'mobx'
+import {backportShortlistSyncSubject, portKvtShortlistDeleteSubject, portShortlistCreateSubject} from '@/core/change-streams/changeStreams'
+import {Load} from '@/core/loading/Load'
+import {useStore} from '@/core/store/useStore'
+import {graphql, withFragments} from '@kvt/base/graphql'
+import type {User} from '@kvt/user/User'
+import {userMembers} from '@kvt/user/useUser'
+import type {Listing} from '../Listing'
+import {searchResultsListingFields} from '../listingFields'
+
+const LIMIT = 300
+const STAR_LISTING = 'mutation ($id: String!) { addViewerBookmark(input: {id: $id}) }'
+const UNSTAR_LISTING = 'mutation ($id: String!) { removeViewerBookmark(input: {id: $id}) }'
+const pageOf = (fields: string) => `query ($pageToken: Int = 1) {
+  results: viewerBookmarks(input: {limit: ${LIMIT}, page: $pageToken}) { items { listing { ${fields} } } pagination { nextPageToken } }
+}`
+const STARRED_LISTINGS_IDS = pageOf('id')
+const STARRED_LISTINGS_QUERY = withFragments(pageOf('...searchResultsListingFields'), searchResultsListingFields)
+
+interface Page<Item> {
+  results: {items: {listing: Item}[]; pagination: {nextPageToken?: number | null}}
+}
+
+/** All of them, page after page. */
+async function queryStarredListingIds(signal: AbortSignal): Promise<string[]> {
+  const ids: string[] = []
+  const asked = new Set<number>()
+  for (let pageToken: number | null | undefined = 1; pageToken && !asked.has(pageToken);) {
+    asked.add(pageToken)
+    const {results}: Page<{id: string}> = await graphql(STARRED_LISTINGS_IDS, {pageToken}, signal)
+    ids.push(...results.items.map(({listing}) => listing.id))
+    pageToken = results.pagination.nextPageToken
+  }
+  return ids
+}
+
+/** The homes that a user keeps. Every star of the app shows what is known here, and turns over before the service has answered. */
+export class Bookmarks {
+  /** Those that the service knows, the newest first. */
+  private known: ReadonlySet<string> = new Set()
+  /** What was pressed and isn't settled: the last word on each home. */
+  private readonly wishes = observable.map<string, boolean>()
+  private readonly sending = new Set<string>()
+  /** Homes that were marked here, for lists that show them before they are asked for again. */
+  private marked: readonly Listing[] = []
+  private readonly ids = new Load(
+    (_: void, {signal}) => queryStarredListingIds(signal),
+    ids => (this.known = new Set(ids)),
+  )
+  /** The first page, as the service has it. */
+  readonly list = new Load(async (_: void, {signal}) => {
+    const {results} = await graphql<Page<Listing>>(STARRED_LISTINGS_QUERY, {}, signal)
+    return results.items.map(({listing}) => listing)
+  })
+
+  constructor(user: User) {
+    makeObservable<this, 'known' | 'marked' | 'forget' | 'settle'>(this, {
+      known: observableRef,
+      marked: observableRef,
+      listings: computed,
+      forget: action,
+      settle: action,
+      toggle: action,
+    })
+    reaction(
+      () => user.isLoggedIn,
+      isLoggedIn => {
+        this.forget()
+        if (isLoggedIn) void this.ids.start()
+      },
+      {fireImmediately: true},
+    )
+    // The page that both apps share has a heart of its own.
+    backportShortlistSyncSubject.subscribe(() => void this.ids.again())
+  }
+
+  private forget() {
+    this.ids.reset()
+    this.list.reset()
+    this.known = new Set()
+    this.marked = []
+    this.wishes.clear()
+  }
+
+  has(id: string): boolean {
+    return this.wishes.get(id) ?? this.known.has(id)
+  }
+
+  /** What the list shows: those marked since on top, and none that was taken off. */
+  get listings(): readonly Listing[] {
+    const {result} = this.list
+    const loaded = result.status === 'success' ? result.data! : []
+    const added = this.marked.filter(({id}) => !loaded.some(listing => listing.id === id))
+    return [...added, ...loaded].filter(({id}) => this.has(id))
+  }
+
+  async reload() {
+    await Promise.all([this.ids.again(), this.list.again()])
+  }
+
+  /** Resolves with whether the service has taken it. */
+  toggle(listing: Listing): Promise<boolean> {
+    const {id} = listing
+    const isMarked = !this.has(id)
+    this.wishes.set(id, isMarked)
+    if (isMarked) this.marked = [listing, ...this.marked.filter(other => other.id !== id)]
+    return this.send(id)
+  }
+
+  /** One request for each home at a time; whatever is pressed meanwhile is sent after it. */
+  private async send(id: string): Promise<boolean> {
+    if (this.sending.has(id)) return true
+    this.sending.add(id)
+    try {
+      for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
+        await graphql(wish ? STAR_LISTING : UNSTAR_LISTING, {id})
+        this.settle(id, wish)
+      }
+      return true
+    } catch {
+      return false
+    } finally {
+      this.sending.delete(id)
+      action(() => this.wishes.delete(id))()
+    }
+  }
+
+  private settle(id: string, isMarked: boolean) {
+    const others = [...this.known].filter(other => other !== id)
+    this.known = new Set(isMarked ? [id, ...others] : others)
+    if (isMarked) portShortlistCreateSubject.next()
+    else portKvtShortlistDeleteSubject.next(id)
+  }
+}
+
+export const bookmarkMembers = userMembers.with({bookmarks: ({user}) => new Bookmarks(user)})
+
+/** Whoever reads them is an `observer`. */
+export const useBookmarks = () => useStore(bookmarkMembers).bookmarks

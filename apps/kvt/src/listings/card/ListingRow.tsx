@@ -1,0 +1,82 @@
+import {memo} from 'react'
+import {Text, View} from 'react-native'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import type {Source} from '@kvt/analytics/vocabulary'
+import {formatPrices} from '@kvt/base/price'
+import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
+import type {Listing} from '../Listing'
+import {badgeOf, builtUpOf, featuresOf, propertyTypeOf} from '../listingFacts'
+import {useOpenListing} from '../useOpenListing'
+import {CardPicture} from './CardPictures'
+
+interface ListingRowProps {
+  listing: Listing
+  source: Source
+  onListingUnbookmarked?: (listing: Listing) => void
+}
+
+/** A home in a list of those that somebody knows already. */
+export const ListingRow = memo(function ListingRow({listing, source, onListingUnbookmarked}: ListingRowProps) {
+  const styles = useStyles()
+  const openListing = useOpenListing(source)
+  const badge = badgeOf(listing)
+  const rooms = featuresOf(listing).flatMap(({icon, text}) =>
+    icon === 'bedroom' ? [`${text} bed`] : icon === 'bathroom' ? [`${text} bath`] : [],
+  )
+  return (
+    <View style={styles.row}>
+      <PlatformPressable role="link" style={styles.link} onPress={() => openListing(listing)}>
+        <View style={styles.picture}>
+          <CardPicture media={listing.cover ?? listing.medias?.[0]} />
+          {badge && (
+            <Text numberOfLines={1} style={styles.badge}>
+              {badge.text}
+            </Text>
+          )}
+        </View>
+        <View style={styles.facts}>
+          <Text numberOfLines={1} style={styles.price}>
+            {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
+          </Text>
+          <Text numberOfLines={2} style={styles.title}>
+            {listing.locationTitle ?? listing.title}
+          </Text>
+          <Text numberOfLines={1} style={styles.minor}>
+            {propertyTypeOf(listing)}
+          </Text>
+          <Text numberOfLines={1} style={styles.minor}>
+            {[...rooms, builtUpOf(listing)].filter(Boolean).join(' · ')}
+          </Text>
+        </View>
+      </PlatformPressable>
+      <ListingBookmarkButton listing={listing} source={source} onListingUnbookmarked={onListingUnbookmarked} />
+    </View>
+  )
+})
+
+const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
+  row: {flexDirection: 'row', paddingVertical: spacing('x3'), paddingLeft: spacing('x4'), paddingRight: spacing('x2')},
+  link: {flex: 1, flexDirection: 'row', gap: spacing('x3')},
+  picture: {
+    width: 120,
+    height: 100,
+    overflow: 'hidden',
+    borderRadius: borderRadius('small'),
+    backgroundColor: color('fill/neutral/primary'),
+  },
+  badge: {
+    ...typography('caption/xs'),
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    maxWidth: 120,
+    paddingHorizontal: spacing('x2'),
+    color: color('text/static/primary'),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  facts: {flex: 1, gap: 2},
+  price: {...typography('label/m'), color: color('text/active/primary')},
+  title: {...typography('label/s'), color: color('text/active/primary')},
+  minor: {...typography('body/xs'), color: color('text/active/secondary')},
+}))

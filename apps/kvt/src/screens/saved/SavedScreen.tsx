@@ -1,0 +1,150 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Rows} from '@/core/list/Rows'
+import {Loaded} from '@/core/loading/Loaded'
+import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {logScreen} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
+import {ListingRow} from '@kvt/listings/card/ListingRow'
+import type {Listing} from '@kvt/listings/Listing'
+import {useSignIn} from '@kvt/user/useSignIn'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    Saved: undefined
+  }
+}
+
+const t = textsFrom({
+  saved: 'Saved',
+  empty_saved_list_title: 'Keep the homes you like',
+  empty_saved_list_description: 'Press the star on a home, and it waits for you here, on every phone.',
+  login: 'Log in',
+  remove_bookmark_notification: 'Taken off your list',
+  undo: 'Undo',
+})
+
+const ROW_HEIGHT = 124
+const NOTICE_MS = 3000
+
+/** The homes that somebody has given a star. */
+export const SavedScreen = observer(function SavedScreen() {
+  const {top} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const {user} = useStore(bookmarkMembers)
+  useEffect(() => logScreen('savedShortlist', 'savedShortlist'), [])
+  return (
+    <View style={[styles.page, {paddingTop: top}]}>
+      <Text role="heading" typography="title/s" style={{padding: spacing('x4')}}>
+        {t('saved')}
+      </Text>
+      {user.isLoggedIn ? <Shortlist /> : <EmptyBookmarkList />}
+    </View>
+  )
+})
+
+const Shortlist = observer(function Shortlist() {
+  const {bookmarks} = useStore(bookmarkMembers)
+  const {list, listings} = bookmarks
+  const [isRefreshing, setRefreshing] = useState(false)
+  const [removed, setRemoved] = useState<Listing>()
+  useEffect(() => void list.start(), [list])
+  useEffect(() => {
+    const timer = removed && setTimeout(() => setRemoved(undefined), NOTICE_MS)
+    return () => clearTimeout(timer)
+  }, [removed])
+  const [renderItem] = useState(() => ({item}: {item: Listing}) => (
+    <ListingRow listing={item} source="savedShortlist" onListingUnbookmarked={setRemoved} />
+  ))
+
+  async function refresh() {
+    setRefreshing(true)
+    await bookmarks.reload()
+    setRefreshing(false)
+  }
+  return (
+    <View style={styles.page}>
+      <Rows
+        data={listings}
+        keyOf={({id}) => id}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        empty={
+          <Loaded load={list} loading={<ListingCardsToCome />} failed={LoadFailure} empty={<EmptyBookmarkList />}>
+            {() => <EmptyBookmarkList />}
+          </Loaded>
+        }
+        isRefreshing={isRefreshing}
+        onRefresh={() => void refresh()}
+        onEndNear={() => {}}
+      />
+      {removed && <Removed onUndo={() => void bookmarks.toggle(removed).then(() => setRemoved(undefined))} />}
+    </View>
+  )
+})
+
+function Removed({onUndo}: {onUndo: () => void}) {
+  return (
+    <View role="status" style={styles.notice}>
+      <Text color="text/static/primary" typography="body/s">
+        {t('remove_bookmark_notification')}
+      </Text>
+      <Text role="button" color="text/static/primary" typography="label/s" style={styles.undo} onPress={onUndo}>
+        {t('undo')}
+      </Text>
+    </View>
+  )
+}
+
+const EmptyBookmarkList = observer(function EmptyBookmarkList() {
+  const {spacing} = useVandra()
+  const {user} = useStore(bookmarkMembers)
+  const signIn = useSignIn()
+  return (
+    <ScrollView contentContainerStyle={[styles.empty, {gap: spacing('x4'), padding: spacing('x6')}]}>
+      <View style={styles.star}>
+        <StarFavoriteAwardFill width={48} height={48} fill="#FEB022" />
+      </View>
+      <Text role="heading" typography="title/xs" style={styles.words}>
+        {t('empty_saved_list_title')}
+      </Text>
+      <Text color="text/active/secondary" style={styles.words}>
+        {t('empty_saved_list_description')}
+      </Text>
+      {!user.isLoggedIn && (
+        <Button onPress={() => void signIn({source: 'savedShortlist'})}>
+          <Button.Text>{t('login')}</Button.Text>
+        </Button>
+      )}
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
+  star: {width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFF6E2'},
+  words: {textAlign: 'center', maxWidth: 320},
+  notice: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 16,
+    borderRadius: 8,
+    backgroundColor: '#333F48',
+  },
+  undo: {padding: 16},
+})
