@@ -7,6 +7,7 @@ import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {renderCardPreview} from '@kvt/listings/card/cardPreview'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {Listing} from '@kvt/listings/Listing'
@@ -63,6 +64,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
         keyOf={({id}) => id}
         kindOf={({tier}) => String(tier)}
         renderItem={renderItem}
+        renderPreview={renderCardPreview}
         rowHeight={ROW_HEIGHT}
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
