@@ -7,12 +7,20 @@ export interface NamedPlace {
   /** A state's, district's or area's code, or the id of a building. */
   placeId: string
   nanoId: string
+  /** Of the place around it. */
+  parentNanoId?: string
   names: {level1?: string; level2?: string; level3?: string; level50?: string}
   holds: (project: PlacedProject) => boolean
 }
 
 const {regions} = placesOf.my
-const named = (placeId: string, names: NamedPlace['names'], holds: NamedPlace['holds']) => ({placeId, nanoId: placeId, names, holds})
+const named = (placeId: string, parentNanoId: string | undefined, names: NamedPlace['names'], holds: NamedPlace['holds']): NamedPlace => ({
+  placeId,
+  nanoId: placeId,
+  parentNanoId,
+  names,
+  holds,
+})
 
 function placesIn(): NamedPlace[] {
   const of = ({en}: LocalName) => en
@@ -21,18 +29,25 @@ function placesIn(): NamedPlace[] {
       const level1 = of(region.name)
       const codes = region.districts.map(({code}) => code)
       return [
-        named(region.code, {level1}, ({district}) => codes.includes(district)),
+        named(region.code, undefined, {level1}, ({district}) => codes.includes(district)),
         ...region.districts.flatMap(district => {
           const level2 = of(district.name)
           return [
-            named(district.code, {level1, level2}, project => project.district === district.code),
-            ...district.areas.map(({code, name}) => named(code, {level1, level2, level3: of(name)}, ({area}) => area === code)),
+            named(district.code, region.code, {level1, level2}, project => project.district === district.code),
+            ...district.areas.map(({code, name}) =>
+              named(code, district.code, {level1, level2, level3: of(name)}, ({area}) => area === code),
+            ),
           ]
         }),
       ]
     }),
     ...projectsOf.my.map(project =>
-      named(String(project.id), {...namesAround(project), level50: of(project.name)}, other => other === project),
+      named(
+        String(project.id),
+        project.area ?? project.district,
+        {...namesAround(project), level50: of(project.name)},
+        other => other === project,
+      ),
     ),
   ]
 }

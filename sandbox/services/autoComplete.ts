@@ -179,6 +179,17 @@ function rank({names, joined, sound: heard, kindWords, allWords, withinWords}: S
   return withinWords.includes(typed) ? 4 : -1
 }
 
+/** The places that a typed text may mean, the likeliest first. */
+export function placesMeantBy(query: string, market: Market, listings: Listing[], isCommercial = false): Place[] {
+  const typed = spelledOut(query)
+  if (!typed) return []
+  return suggestionsOf(market, listings, isCommercial)
+    .map(suggestion => ({suggestion, rank: rank(suggestion, typed)}))
+    .filter(found => found.rank >= 0)
+    .toSorted((a, b) => a.rank - b.rank || b.suggestion.homes - a.suggestion.homes)
+    .map(({suggestion}) => suggestion)
+}
+
 function row({objectType, objectId, name, kind, within, lat, lon}: Place, locale: Locale) {
   return {
     objectType,
@@ -220,15 +231,10 @@ export const autoComplete: Answers = {
       propertyTypeGroupExclude: optional(list(text)),
     })
     const {market, answering, world} = call
-    const typed = spelledOut(query)
-    if (!typed) return []
     const isCommercial = propertyTypeGroupExclude.length > 0 && !propertyTypeGroupExclude.includes('COMMERCIAL')
-    return suggestionsOf(market, world.markets[market].listings, isCommercial)
-      .filter(suggestion => !objectType || objectType.includes(suggestion.objectType))
-      .map(suggestion => ({suggestion, rank: rank(suggestion, typed)}))
-      .filter(found => found.rank >= 0)
-      .toSorted((a, b) => a.rank - b.rank || b.suggestion.homes - a.suggestion.homes)
+    return placesMeantBy(query, market, world.markets[market].listings, isCommercial)
+      .filter(place => !objectType || objectType.includes(place.objectType))
       .slice(0, limit)
-      .map(({suggestion}) => row(suggestion, answering.locale))
+      .map(place => row(place, answering.locale))
   },
 }

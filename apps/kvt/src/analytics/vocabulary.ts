@@ -269,6 +269,8 @@ export type Action =
 
 export type Label =
   | 'aboutDeveloper'
+  | 'buy'
+  | 'rent'
   | 'greatDeals'
   | 'guidesArticle'
   | 'orbix'

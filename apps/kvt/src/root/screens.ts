@@ -73,6 +73,11 @@ export const screens: Screens = {
   },
 
   // Search
+  Search: {
+    load: () => import('@kvt/screens/search/SearchScreen').then(file => file.SearchScreen),
+    options: {animation: 'none'},
+    reopen: ({params}) => params,
+  },
   SearchResults: {
     load: () => import('@kvt/screens/results/SearchResultsScreen').then(file => file.SearchResultsScreen),
     reopen: ({params}) => params,

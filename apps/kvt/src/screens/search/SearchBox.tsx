@@ -1,0 +1,104 @@
+import {useEffect, useRef, useState, type ComponentRef, type Ref} from 'react'
+import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
+import {failureTexts} from '@/core/result-views/failureTexts'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
+import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
+import {TextField} from '@/design-system/text-field/TextField'
+import {textsFrom} from '@kvt/base/texts'
+import {SearchPill} from '@kvt/search/controls/SearchPill'
+import type {Channel} from '@kvt/search/FiltersModel'
+import type {Pick} from '@kvt/search/picks'
+
+const t = textsFrom({
+  buy_placeholder: 'Where would you like to buy?',
+  rent_placeholder: 'Where would you like to rent?',
+  more_places: 'Add another',
+  clear: 'Clear',
+})
+
+interface SearchBoxProps {
+  ref: Ref<ComponentRef<typeof TextInput>>
+  picks: readonly Pick[]
+  text: string
+  channel: Channel
+  onChangeText: (text: string) => void
+  onRemove: (id: string) => void
+  /** Where there is nothing to clear, there is none. */
+  onClear?: () => void
+  onSubmit: () => void
+  onBack: () => void
+}
+
+/** What is picked and what is typed, in one field. */
+export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, onClear, onSubmit, onBack}: SearchBoxProps) {
+  const top = headerTop(useSafeAreaInsets().top)
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
+  // The first backspace in an empty field marks the last pill, the second one takes it away.
+  const [marked, setMarked] = useState<string>()
+  const last = picks.at(-1)?.id
+
+  useEffect(() => page.current?.scrollToEnd({animated: false}), [picks.length])
+
+  function eraseBack() {
+    if (text || !last) return
+    if (marked === last) onRemove(last)
+    else setMarked(last)
+  }
+
+  return (
+    <View style={[styles.bar, {paddingTop: top + 8}]}>
+      <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={onBack}>
+        <ArrowLeftOutline />
+      </RoundButton>
+      <TextField style={styles.field}>
+        <TextField.InputLayout
+          backgroundColor="fill/neutral/primary"
+          borderColor="fill/neutral/primary"
+          borderRadius="small-medium"
+          style={styles.box}
+        >
+          <ScrollView ref={page} style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            {picks.map(({id, title}) => (
+              <SearchPill key={id} title={title} isHighlighted={id === marked} onRemove={() => onRemove(id)} />
+            ))}
+            <TextField.InputLayout.Input
+              ref={ref}
+              value={text}
+              aria-label={t(`${channel}_placeholder`)}
+              placeholder={picks.length ? t('more_places') : t(`${channel}_placeholder`)}
+              returnKeyType="search"
+              autoCapitalize="none"
+              autoComplete="off"
+              autoCorrect={false}
+              submitBehavior="submit"
+              style={styles.input}
+              onChangeText={typed => {
+                setMarked(undefined)
+                onChangeText(typed)
+              }}
+              onKeyPress={({nativeEvent}) => nativeEvent.key === 'Backspace' && eraseBack()}
+              onSubmitEditing={onSubmit}
+            />
+          </ScrollView>
+        </TextField.InputLayout>
+      </TextField>
+      {onClear && (
+        <RoundButton small appearance="light" aria-label={t('clear')} onPress={onClear}>
+          <CloseXCircleRemoveOutline />
+        </RoundButton>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
+  field: {flex: 1},
+  box: {minHeight: 44, paddingHorizontal: 8},
+  scroll: {maxHeight: 105},
+  content: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
+  input: {minWidth: 120, height: 32, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 4},
+})

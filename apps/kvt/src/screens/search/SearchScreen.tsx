@@ -1,0 +1,201 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useRef, useState, type ComponentRef} from 'react'
+import {StyleSheet, View, type TextInput} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {usePush} from '@/core/navigation/usePush'
+import {Alert} from '@/design-system/alert/Alert'
+import {Button} from '@/design-system/button/Button'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import {useToggles} from '@kvt/base/Toggles'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
+import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
+import {type Channel, defaultFilters, type FiltersModel, withChoice} from '@kvt/search/FiltersModel'
+import {MOST_PICKS, picksOf, searchFor, withoutPick, withPick, wordsOf} from '@kvt/search/picks'
+import {newSearch, type Search} from '@kvt/search/Search'
+import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
+import type {SuggestionItem} from './fetchSuggestions'
+import {SearchBox} from './SearchBox'
+import {Suggestions} from './Suggestions'
+import {type Opener, sourceOf, tellOfSearch, type Way} from './tellOfSearch'
+import {useShowResults} from './useShowResults'
+import {PAUSE, useSuggestions} from './useSuggestions'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    Search: Opener & {
+      /** Without one a new search begins. */
+      search?: Search
+      activeChannel?: Channel
+      /** What was typed to find another place. */
+      text?: string
+    }
+  }
+}
+
+const t = textsFrom({
+  search: 'Search',
+  select_location: 'Type or choose where to search.',
+  multiple_selection_max_choices: `You can search up to ${MOST_PICKS} places at once.`,
+})
+
+const NOTICE_MS = 3000
+
+/** Single homes in such buildings go by the building, all others by its name. */
+const highRises = ['Flat', 'Apartment', 'Condominium', 'Serviced Residence']
+
+/** Where to search: words, places and stations, a building or a developer. */
+export const SearchScreen = observer(function SearchScreen({route, navigation}: ScreenProps<'Search'>) {
+  const params: ScreenProps<'Search'>['route']['params'] = route.params ?? {}
+  const {bottom} = useSafeAreaInsets()
+  const {searchTownshipWithFreeTextDateTime = ''} = useToggles()
+  const input = useRef<ComponentRef<typeof TextInput>>(null)
+  const [search, setSearch] = useState(() => params.search ?? newSearch(params.activeChannel ?? 'buy'))
+  const [text, setText] = useState(() => params.text ?? wordsOf(search))
+  const [notice, setNotice] = useState<string>()
+  const showResults = useShowResults()
+  const openProject = usePush('ProjectProfile')
+
+  const {filters} = search
+  const {channel} = filters
+  const picks = picksOf(search)
+  const only = search.type === 'poi' ? 'transportationStation' : picks.length ? 'location' : undefined
+  const {items, forget} = useSuggestions({text, channel, only})
+  const offered = items?.filter(({id, type}) => (!only || type === only) && !picks.some(pick => pick.id === id))
+
+  useEffect(() => {
+    logScreen('propertySearch', 'search')
+    return focusOnArrival(input)
+  }, [])
+
+  useEffect(() => {
+    const pause = setTimeout(() => navigation.setParams({search, text}), PAUSE)
+    return () => clearTimeout(pause)
+  }, [navigation, search, text])
+
+  useEffect(() => {
+    const end = notice && setTimeout(() => setNotice(undefined), NOTICE_MS)
+    return () => clearTimeout(end || undefined)
+  }, [notice])
+
+  function type(typed: string) {
+    setText(typed)
+    if (!picks.length) setSearch(searchFor(search, {customText: typed}))
+  }
+
+  function clear() {
+    setText('')
+    setSearch(searchFor(search, {customText: ''}))
+    forget()
+    input.current?.focus()
+  }
+
+  function remove(id: string) {
+    setSearch(withoutPick(search, id))
+    if (picks.length === 1) forget()
+  }
+
+  function pick(item: SuggestionItem) {
+    if (picks.length >= MOST_PICKS) return setNotice(t('multiple_selection_max_choices'))
+    const {title, parentNanoId, multilanguagePlace} = item
+    const isTownship = multilanguagePlace?.enGB?.level3 || multilanguagePlace?.enGB?.level30
+    if (isTownship && !picks.length && Date.now() <= Date.parse(searchTownshipWithFreeTextDateTime)) {
+      setText(title)
+      setSearch(searchFor(search, {customText: title, place: parentNanoId ? [{placeId: parentNanoId}] : []}))
+    } else {
+      setText('')
+      setSearch(withPick(search, item))
+    }
+    input.current?.focus()
+  }
+
+  function choose(item: SuggestionItem) {
+    const {id, type: kind, title, label, organisationId, multilanguagePlace} = item
+    const name = multilanguagePlace?.enGB?.level50
+    if (name && !highRises.includes(label ?? '')) {
+      const words = name.replaceAll(/[^\w\s\\]/g, '').replaceAll(/\s+/g, ' ')
+      finish(searchFor(search, {customText: words}), 'text')
+    } else if (kind === 'property') {
+      finish(searchFor(search, {type: 'place', place: [{placeId: id, title}], suggestion: [item]}), 'suggestion')
+    } else if (kind === 'developer') {
+      finish(searchFor(search, {type: 'developer', developer: {developerId: id, organisationId, title}}), 'suggestion')
+    } else if (kind === 'development') {
+      openProject?.({id})
+      sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), params.isNavigateFromSearchResults ?? false)
+    } else pick(item)
+  }
+
+  function finish(chosen: Search, way: Way) {
+    tellOfSearch(chosen, way, params)
+    showResults(chosen)
+  }
+
+  function submit() {
+    if (picks.length) finish(search, 'suggestion')
+    else if (text.trim()) finish(search.type === 'customText' ? {...search, customText: text.trim()} : search, 'text')
+    else {
+      setNotice(t('select_location'))
+      input.current?.focus()
+    }
+  }
+
+  function changeChannel(next: Channel) {
+    logEvent('search_input', {category: 'searchInteractions', action: 'pickedChannel', label: next, source: sourceOf(params)})
+    if (next !== channel) filter(defaultFilters(next))
+  }
+  const filter = (changed: FiltersModel) => setSearch({...search, filters: changed})
+
+  return (
+    <View style={styles.page}>
+      <SearchBox
+        ref={input}
+        {...{picks, text, channel}}
+        onChangeText={type}
+        onRemove={remove}
+        onClear={text || picks.length || items ? clear : undefined}
+        onSubmit={submit}
+        onBack={navigation.goBack}
+      />
+      <Suggestions
+        items={offered}
+        text={text}
+        onChoose={choose}
+        onRecall={earlier => finish(earlier, 'recent')}
+        header={
+          <View style={styles.header}>
+            <ChannelToggle activeChannel={channel} onChange={changeChannel} />
+            {channel === 'buy' && (
+              <CombinedSearch
+                combination={filters.microChannelCombination}
+                onChange={microChannelCombination => filter(withChoice(filters, {microChannelCombination}))}
+              />
+            )}
+          </View>
+        }
+      />
+      <View style={[styles.footer, {paddingBottom: bottom + 12}]}>
+        <View role="alert" style={styles.notice}>
+          {notice && (
+            <Alert color="dark">
+              <Alert.Layout>
+                <Alert.Layout.BodyText>{notice}</Alert.Layout.BodyText>
+              </Alert.Layout>
+            </Alert>
+          )}
+        </View>
+        <Button onPress={submit}>
+          <Button.Text>{t('search')}</Button.Text>
+        </Button>
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  header: {gap: 20, paddingHorizontal: 16, paddingTop: 8},
+  footer: {paddingHorizontal: 16, paddingTop: 12, backgroundColor: '#FFFFFF', boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
+  notice: {position: 'absolute', left: 16, right: 16, bottom: '100%', paddingBottom: 12},
+})

@@ -1,0 +1,109 @@
+import {observer} from 'mobx-react-lite'
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useStore} from '@/core/store/useStore'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
+import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
+import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
+import {NewProjectDeveloperOutline} from '@/design-system/icons/NewProjectDeveloperOutline'
+import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
+import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
+import {Text} from '@/design-system/text/Text'
+import {textsFrom} from '@kvt/base/texts'
+import {searchMembers} from '@kvt/search/RecentSearches'
+import type {Search} from '@kvt/search/Search'
+import {getSearchSummary} from '@kvt/search/searchSummary'
+import type {SuggestionItem, SuggestionType} from './fetchSuggestions'
+import {SuggestionCell} from './SuggestionCell'
+
+const t = textsFrom({
+  history: 'Recent searches',
+  suggestions: 'Suggestions',
+  none: 'We don’t know a place called “{{text}}”. Search for these words instead.',
+  train_station: 'Train station',
+})
+
+const icons: Record<SuggestionType, SvgIcon> = {
+  location: MapPinLocationOutline,
+  transportationStation: TrainMrtOutline,
+  property: BuildingOutline,
+  developer: NewProjectDeveloperOutline,
+  development: SparkleStarsOutline,
+}
+
+/** Each change of a filter is a search of its own: older ones are hardly what somebody looks for here. */
+const RECENT = 20
+
+interface SuggestionsProps {
+  /** None before anything was typed. */
+  items?: readonly SuggestionItem[]
+  text: string
+  /** Stands above the list until somebody types. */
+  header: ReactNode
+  onChoose: (item: SuggestionItem) => void
+  onRecall: (search: Search) => void
+}
+
+/** What the typed text may mean; before that, earlier searches and other ways to choose. */
+export const Suggestions = observer(function Suggestions({items, text, header, onChoose, onRecall}: SuggestionsProps) {
+  const {recentSearches} = useStore(searchMembers)
+  const recent = items ? [] : recentSearches.items.slice(0, RECENT)
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    >
+      {!text && !items?.length && header}
+      {recent.length > 0 && <Title>{t('history')}</Title>}
+      {recent.map(search => {
+        const {title, label} = getSearchSummary(search)
+        return (
+          <SuggestionCell
+            key={`${title}${label}`}
+            icon={ClockCircleTimeOutline}
+            title={title}
+            label={label}
+            onPress={() => onRecall(search)}
+          />
+        )
+      })}
+      {items && items.length > 0 && <Title>{t('suggestions')}</Title>}
+      {items?.map(item => {
+        const {id, type, title, subtitle, label} = item
+        return (
+          <SuggestionCell
+            key={`${type}${id}`}
+            icon={icons[type]}
+            title={title}
+            label={[label || (type === 'transportationStation' && t('train_station')), subtitle].filter(Boolean).join(' · ')}
+            keyword={text}
+            onPress={() => onChoose(item)}
+          />
+        )
+      })}
+      <View role="status">
+        {items?.length === 0 && text.trim() !== '' && (
+          <Text typography="body/s" style={styles.none}>
+            {t('none', {text: text.trim()})}
+          </Text>
+        )}
+      </View>
+    </ScrollView>
+  )
+})
+
+const Title = ({children}: {children: string}) => (
+  <Text role="heading" typography="label/m" style={styles.title}>
+    {children}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  list: {flex: 1},
+  content: {paddingBottom: 16},
+  title: {paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4},
+  none: {padding: 16},
+})

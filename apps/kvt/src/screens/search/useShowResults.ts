@@ -1,0 +1,20 @@
+import {CommonActions, useNavigation} from '@react-navigation/native'
+import {ROUTES} from '@kvt/base/routes'
+import type {AppNavigation} from '@kvt/navigation/ScreenProps'
+import type {Search} from '@kvt/search/Search'
+
+/** Leaves every step of choosing at once, for the results that it began from or for new ones. */
+export function useShowResults() {
+  const navigation = useNavigation<AppNavigation>()
+  return (search: Search) => {
+    // The second press of a double tap comes to a screen that was left.
+    if (!navigation.isFocused()) return
+    const steps: string[] = [ROUTES.Search]
+    navigation.dispatch(state => {
+      const below = state.routes.slice(0, state.routes.findLastIndex(({name}) => !steps.includes(name)) + 1)
+      const began = below.at(-1)?.name === ROUTES.SearchResults ? below.pop() : undefined
+      const routes = [...below, {...began, name: ROUTES.SearchResults, params: {search}}]
+      return CommonActions.reset({...state, routes, index: routes.length - 1} as never)
+    })
+  }
+}
