@@ -1,33 +1,11 @@
-import {useIsFocused} from '@react-navigation/native'
-import {type ComponentType, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
 import {once} from '@/core/async/once'
-import {Late} from './Late'
-import type {SectionProps} from './SectionProps'
-import {SectionSkeleton} from './SectionSkeleton'
-import {useTurns} from './useTurns'
+import {LateSections} from '@/core/sections/LateSections'
 
-/** What stands below the first screen, from top to bottom, each with code of its own. */
-const sections: (() => Promise<ComponentType<SectionProps>>)[] = [
+const sections = [
   once(() => import('../stories/Stories').then(file => file.loadStories())),
   once(async () => (await import('../marketing/MarketingCards')).MarketingCards),
   once(() => import('../masthead/ShowcaseBanner').then(file => file.loadShowcaseBanner())),
   once(() => import('../projects/LatestProjects').then(file => file.loadLatestProjects())),
 ]
 
-export function HomeSections() {
-  const {settle, shown, isWaiting} = useTurns(sections.length, useIsFocused())
-  const [props] = useState(() => sections.map((_, section) => ({onSettled: () => settle(section)})))
-  return (
-    <>
-      {sections.map((load, section) => (
-        <View key={section} style={shown[section] ? undefined : styles.hidden}>
-          <Late load={load} props={props[section]} onMissing={props[section].onSettled} />
-        </View>
-      ))}
-      {isWaiting ? <SectionSkeleton /> : null}
-    </>
-  )
-}
-
-const styles = StyleSheet.create({hidden: {display: 'none'}})
+export const HomeSections = () => <LateSections sections={sections} />
