@@ -5,10 +5,11 @@ import {bookmarks} from './bookmarks.ts'
 import {Asker, ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
 import {listings} from './listings.ts'
+import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [bookmarks, listings, suggestions, viewer]
+const topics: Topic[] = [bookmarks, listings, sales, suggestions, viewer]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))

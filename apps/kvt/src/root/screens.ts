@@ -97,4 +97,22 @@ export const screens: Screens = {
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
   POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
+
+  // Past sales
+  TransactionSearchResults: {
+    load: () => import('@kvt/screens/sales/TransactionSearchResultsScreen').then(file => file.TransactionSearchResultsScreen),
+    address: 'sales',
+    reopen: ({params}) => params ?? {},
+  },
+  AllTransactionsListing: {
+    load: () => import('@kvt/screens/sales/AllTransactionsScreen').then(file => file.AllTransactionsScreen),
+    title: 'Past sales',
+    reopen: ({params}) => params,
+  },
+  LocationSuggestion: {load: () => import('@kvt/screens/sales/LocationSuggestionScreen').then(file => file.LocationSuggestionScreen)},
+  TransactionSearchFilter: {
+    load: () => import('@kvt/screens/sales/TransactionSearchFilterScreen').then(file => file.TransactionSearchFilterScreen),
+    title: 'Filters',
+    reopen: ({params}) => params,
+  },
 }

@@ -1,0 +1,140 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {PagedRows} from '@/core/list/PagedRows'
+import {CardSheet} from '@/core/sheets/CardSheet'
+import {Button} from '@/design-system/button/Button'
+import {Divider} from '@/design-system/divider/Divider'
+import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {Text} from '@/design-system/text/Text'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {
+  getIsTransactionDetail,
+  newPropertyConfig,
+  newTransactionSearch,
+  type TransactionSearch,
+  type TransactionSortOrder,
+  transactionSortOrders,
+} from '@kvt/search/TransactionSearch'
+import {TransactionList} from './PastSales'
+import {SaleRow} from './SaleRow'
+import {t} from './texts'
+import {placeOf, type RollUpTransactionItem, type TransactionItem} from './transactionQueries'
+import {Disclaimer} from './TransactionSearchResultsScreen'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    AllTransactionsListing: {transactionSearch: TransactionSearch}
+  }
+}
+
+const ROW_HEIGHT = 120
+
+/** Every project of a place that homes were sold in, or its latest sales. */
+export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps<'AllTransactionsListing'>) {
+  const search = params.transactionSearch
+  const isDetail = getIsTransactionDetail(search.locationType)
+  const [list, setList] = useState(() => new TransactionList(search))
+  useEffect(() => void list.loadFirst(), [list])
+  useEffect(() => logScreen('transactionAll', 'transactionAll'), [])
+
+  function sort(sortBy: TransactionSortOrder) {
+    logEvent('transaction_search', {
+      category: 'transactionInteractions',
+      action: 'sortBy',
+      label: 'transactionAll',
+      source: 'transactionAll',
+    })
+    const transactionSearch = {...search, sortBy}
+    navigation.setParams({transactionSearch})
+    setList(new TransactionList(transactionSearch))
+  }
+
+  const [renderItem] = useState(() => ({item}: {item: TransactionItem}) => (
+    <>
+      <SaleRow
+        item={item}
+        onPress={({location}: RollUpTransactionItem) =>
+          navigation.push('TransactionSearchResults', {transactionSearch: newTransactionSearch(placeOf(location), newPropertyConfig())})
+        }
+      />
+      <Divider />
+    </>
+  ))
+  return (
+    <View style={styles.page}>
+      <PagedRows
+        list={list}
+        keyOf={keyOf}
+        renderItem={renderItem}
+        rowHeight={ROW_HEIGHT}
+        header={<Header list={list} sortBy={isDetail ? undefined : search.sortBy} onSort={sort} />}
+        end={<Disclaimer />}
+        loading={
+          <View style={styles.wait}>
+            <Spinner />
+          </View>
+        }
+        failed={LoadFailure}
+        empty={null}
+      />
+    </View>
+  )
+}
+
+const keyOf = (item: TransactionItem) =>
+  'transactionCount' in item ? item.location.id : [item.location.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
+
+interface HeaderProps {
+  list: TransactionList
+  sortBy?: TransactionSortOrder
+  onSort: (sortBy: TransactionSortOrder) => void
+}
+
+const Header = observer(function Header({list, sortBy, onSort}: HeaderProps) {
+  const [isOpen, setOpen] = useState<boolean>()
+  const count = list.itemCount
+  return (
+    <View style={styles.header}>
+      <Text role="heading" typography="label/m" style={styles.title}>
+        {!list.isLoaded && !list.data.length
+          ? ''
+          : sortBy
+            ? t('transactions_result', {count, sales: list.totalTransaction.toLocaleString('en')})
+            : t('transactions_detail', {count})}
+      </Text>
+      {sortBy && (
+        <Button type="tertiary" size="small" aria-haspopup="dialog" onPress={() => setOpen(true)}>
+          <Button.Text>{t(sortBy)}</Button.Text>
+        </Button>
+      )}
+      {isOpen !== undefined && (
+        <CardSheet isVisible={isOpen} title={t('sort')} onClosePress={() => setOpen(false)}>
+          <RadioGroup
+            value={sortBy}
+            onValueChange={(order: TransactionSortOrder) => {
+              setOpen(false)
+              onSort(order)
+            }}
+          >
+            {transactionSortOrders.map(order => (
+              <RadioGroup.Radio key={order} value={order}>
+                <RadioGroup.Radio.Label>{t(order)}</RadioGroup.Radio.Label>
+              </RadioGroup.Radio>
+            ))}
+          </RadioGroup>
+        </CardSheet>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  wait: {minHeight: 240, alignItems: 'center', justifyContent: 'center'},
+  header: {flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingLeft: 16},
+  title: {flex: 1},
+})

@@ -1,0 +1,140 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useRef, useState, type ComponentRef} from 'react'
+import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
+import {Load} from '@/core/loading/Load'
+import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {failureTexts} from '@/core/result-views/failureTexts'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
+import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
+import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {SearchField} from '@/design-system/text-field/SearchField'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {MALAYSIA_ROOT_LOCATION, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
+import {t} from './texts'
+import {aroundOf, nameOf, placeOf, suggestLocations, type TransactionLocation} from './transactionQueries'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    /** Whose category stays as it is. */
+    LocationSuggestion: {transactionSearch?: TransactionSearch} | undefined
+  }
+}
+
+const PAUSE_MS = 300
+
+/** Finds the place that somebody wants to know the sales of. */
+export const LocationSuggestionScreen = observer(function LocationSuggestionScreen({route, navigation}: ScreenProps<'LocationSuggestion'>) {
+  const {top} = useSafeAreaInsets()
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const current = route.params?.transactionSearch
+  const category = current?.propertyConfig.propertyCategoryType ?? 'RESIDENTIAL'
+  const [typed, setTyped] = useState('')
+  const [suggestions] = useState(
+    () => new Load(async (keyword: string, {signal}) => ({keyword, items: await suggestLocations(keyword, category, signal)})),
+  )
+  const keyword = typed.trim()
+  useEffect(() => focusOnArrival(field), [])
+  useEffect(() => {
+    if (!keyword) return suggestions.reset()
+    const timer = setTimeout(() => void suggestions.start(keyword), PAUSE_MS)
+    return () => clearTimeout(timer)
+  }, [keyword, suggestions])
+
+  function pick(place: Parameters<typeof newTransactionSearch>[0]) {
+    logEvent('transaction_search', {
+      category: 'transactionInteractions',
+      action: 'search',
+      label: 'searchAutoSuggest',
+      source: 'searchAutoSuggest',
+    })
+    // What narrowed the sales of a city says nothing of those of a building.
+    const config = current?.locationType === place.locationType ? current.propertyConfig : newPropertyConfig(category)
+    navigation.popTo('TransactionSearchResults', {transactionSearch: newTransactionSearch(place, config)})
+  }
+
+  const {result} = suggestions
+  const found = result.status === 'success' ? result.data : undefined
+  return (
+    <View style={styles.page}>
+      <View style={[styles.bar, {paddingTop: headerTop(top) + 8}]}>
+        <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={navigation.goBack}>
+          <ArrowLeftOutline />
+        </RoundButton>
+        <SearchField currentLength={typed.length} style={styles.field}>
+          <SearchField.InputLayout borderRadius="small-medium" elevation={undefined}>
+            <SearchField.InputLayout.Input
+              ref={field}
+              value={typed}
+              aria-label={t('transaction_search_placeholder')}
+              placeholder={t('transaction_search_placeholder')}
+              autoCorrect={false}
+              returnKeyType="search"
+              onChangeText={setTyped}
+              // Only an answer to what stands there now.
+              onSubmitEditing={() => found?.keyword === keyword && found.items[0] && pick(placeOf(found.items[0]))}
+            />
+            <SearchField.InputLayout.ClearButton onPress={() => setTyped('')} />
+          </SearchField.InputLayout>
+        </SearchField>
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {!keyword && (
+          <>
+            <Text style={styles.hint}>{t('search_hint')}</Text>
+            <Row icon="place" title={t('all_of_malaysia')} kind={t('COUNTRY')} onPress={() => pick(MALAYSIA_ROOT_LOCATION)} />
+          </>
+        )}
+        {suggestions.failure && <LoadFailure isRow failure={suggestions.failure} onRetry={() => void suggestions.again()} />}
+        {keyword && found?.items.length === 0 ? <Text style={styles.hint}>{t('no_place', {keyword: found.keyword})}</Text> : null}
+        {keyword ? found?.items.map(item => <Suggestion key={item.id} item={item} onPress={() => pick(placeOf(item))} />) : null}
+      </ScrollView>
+    </View>
+  )
+})
+
+const Suggestion = ({item, onPress}: {item: TransactionLocation; onPress: () => void}) => (
+  <Row
+    icon={item.locationType === 'PROPERTY_NAME' ? 'building' : 'place'}
+    title={nameOf(item)}
+    kind={[t(item.locationType), aroundOf(item)].filter(Boolean).join(' · ')}
+    onPress={onPress}
+  />
+)
+
+function Row({icon, title, kind, onPress}: {icon: 'building' | 'place'; title: string; kind: string; onPress: () => void}) {
+  return (
+    <>
+      <Surface.Pressable role="button" backgroundColor={surfaceBackground} style={styles.row} onPress={onPress}>
+        <Icon icon={icon === 'building' ? BuildingOutline : MapPinLocationOutline} />
+        <View style={styles.words}>
+          <Text typography="label/s" numberOfLines={1}>
+            {title}
+          </Text>
+          <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
+            {kind}
+          </Text>
+        </View>
+      </Surface.Pressable>
+      <Divider />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  bar: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
+  field: {flex: 1},
+  hint: {padding: 16},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12},
+  words: {flex: 1},
+})

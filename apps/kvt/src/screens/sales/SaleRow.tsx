@@ -1,0 +1,62 @@
+import {View} from 'react-native'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {formatSize} from '@kvt/base/size'
+import {formatSaleDate, perSquareFoot, ringgit, sentenceCase} from './figures'
+import {t} from './texts'
+import {aroundOf, nameOf, type RollUpTransactionItem, type TransactionItem, type TransactionSearchDetail} from './transactionQueries'
+
+interface SaleRowProps {
+  item: TransactionItem
+  onPress: (item: RollUpTransactionItem) => void
+}
+
+/** A project with what its homes sold for, or a single sale. */
+export const SaleRow = ({item, onPress}: SaleRowProps) =>
+  'transactionCount' in item ? <Project item={item} onPress={() => onPress(item)} /> : <Sale item={item} />
+
+function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => void}) {
+  const {spacing} = useVandra()
+  const {location, buildingTypes, tenures, medianPrice, medianPricePerSqft, transactionCount} = item
+  const kind = [...(buildingTypes ?? []), ...(tenures ?? []).map(sentenceCase)].join(' · ')
+  return (
+    <Surface.Pressable role="link" backgroundColor={surfaceBackground} style={{gap: 2, padding: spacing('x4')}} onPress={onPress}>
+      <Text typography="label/m">{nameOf(location)}</Text>
+      <Text typography="body/xs" color="text/active/secondary">
+        {aroundOf(location)}
+      </Text>
+      <View style={{flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x2'), paddingTop: spacing('x1')}}>
+        <Text typography="label/s">{t('median', {price: ringgit(medianPrice)})}</Text>
+        <Text typography="body/xs">{perSquareFoot(medianPricePerSqft)}</Text>
+      </View>
+      <Text typography="body/xs" color="text/active/secondary">
+        {[t('sales', {count: transactionCount}), kind].filter(Boolean).join(' · ')}
+      </Text>
+    </Surface.Pressable>
+  )
+}
+
+function Sale({item}: {item: TransactionSearchDetail}) {
+  const {spacing} = useVandra()
+  const {saleDate, price, pricePerSqft, builtUpSqft, landAreaSqft, bedrooms, buildingType, street, tenure} = item
+  const facts = [
+    bedrooms && t('bedrooms', {count: bedrooms}),
+    builtUpSqft && formatSize(builtUpSqft),
+    landAreaSqft && t('land', {size: formatSize(landAreaSqft)}),
+  ]
+  return (
+    // Whoever has no pointer moves through the list by them.
+    <View tabIndex={0} style={{gap: 2, padding: spacing('x4')}}>
+      <View style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing('x2')}}>
+        <Text typography="label/m">{ringgit(price)}</Text>
+        <Text typography="body/xs">{perSquareFoot(pricePerSqft)}</Text>
+      </View>
+      <Text typography="body/s">{facts.filter(Boolean).join(' · ')}</Text>
+      <Text typography="body/xs" color="text/active/secondary">
+        {[formatSaleDate(saleDate), street, buildingType, sentenceCase(tenure)].filter(Boolean).join(' · ')}
+      </Text>
+    </View>
+  )
+}

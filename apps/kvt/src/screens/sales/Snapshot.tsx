@@ -1,0 +1,75 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {Divider} from '@/design-system/divider/Divider'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import type {TransactionSearch} from '@kvt/search/TransactionSearch'
+import {formatDateWindow, perSquareFoot, ringgit} from './figures'
+import {t} from './texts'
+import type {MedianPrice, TransactionSnapshot} from './transactionQueries'
+import {TrendChart} from './TrendChart'
+
+interface MedianProps {
+  title: string
+  item: MedianPrice
+  write: (value?: number | null) => string
+}
+
+function Median({title, item: {lower, median, upper, yoy}, write}: MedianProps) {
+  const percent = Math.abs(yoy ?? 0)
+  return (
+    <View style={{gap: 4}}>
+      <Text typography="body/s" color="text/active/secondary">
+        {title}
+      </Text>
+      <Text typography="title/s">{write(median)}</Text>
+      {yoy ? <Text typography="label/s">{t(yoy < 0 ? 'yoy_down' : 'yoy_up', {percent})}</Text> : null}
+      {lower && upper ? (
+        <Text typography="body/xs" color="text/active/secondary">
+          {t('middle_half', {lower: write(lower), upper: write(upper)})}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+/** What the sales of a place come to. */
+export function Snapshot({search, snapshot}: {search: TransactionSearch; snapshot: TransactionSnapshot}) {
+  const {spacing} = useVandra()
+  const [isExplained, setExplained] = useState(false)
+  const {price, pricePerSqft, transactionWindow, totalTransaction, trendingMedianPricePerSqft} = snapshot
+  const {name: place, around, propertyConfig} = search
+  const {from, to} = transactionWindow
+  return (
+    <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
+      <View style={{gap: spacing('x1')}}>
+        <Text role="heading" typography="title/xs">
+          {t('title_transactions', {place, category: t(propertyConfig.propertyCategoryType)})}
+        </Text>
+        <Text typography="body/xs" color="text/active/secondary">
+          {[around, t('transactions_interval', {from: formatDateWindow(from), to: formatDateWindow(to)})].filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+      <Median title={t('median_price')} item={price} write={ringgit} />
+      <Median title={t('median_psf')} item={pricePerSqft} write={perSquareFoot} />
+      <TrendChart months={trendingMedianPricePerSqft ?? []} />
+      <View>
+        <Text
+          role="button"
+          aria-expanded={isExplained}
+          typography="label/s"
+          color="text/focus/primary"
+          onPress={() => setExplained(!isExplained)}
+        >
+          {t('how_is_this_calculated')}
+        </Text>
+        {isExplained && (
+          <Text typography="body/s" style={{paddingTop: spacing('x2')}}>
+            {t('explanation', {count: totalTransaction.toLocaleString('en')})}
+          </Text>
+        )}
+      </View>
+      <Divider />
+    </View>
+  )
+}

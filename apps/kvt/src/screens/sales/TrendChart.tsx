@@ -1,0 +1,78 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Circle, Path, Svg} from '@/platform/svg'
+import {formatDateWindow, ringgit} from './figures'
+import {t} from './texts'
+
+const HEIGHT = 150
+const EDGE = 10
+
+interface TrendChartProps {
+  months: readonly {month: string; medianPrice?: number | null}[]
+}
+
+/** Where each month stands. The scale begins near the lowest, so that there is a change to see. */
+export function trendPoints(months: TrendChartProps['months'], width: number) {
+  const medians = months.flatMap(({medianPrice}) => medianPrice || [])
+  const [low, high] = [Math.min(...medians), Math.max(...medians)]
+  const step = (width - 2 * EDGE) / Math.max(1, months.length - 1)
+  const heightOf = (value: number) => (high === low ? HEIGHT / 2 : EDGE + ((high - value) / (high - low)) * (HEIGHT - 2 * EDGE))
+  return months.flatMap(({month, medianPrice}, index) =>
+    medianPrice ? [{month, medianPrice, x: EDGE + index * step, y: heightOf(medianPrice), isHighest: medianPrice === high}] : [],
+  )
+}
+
+/** How the median has moved. A month without a sale has no point, and the line passes over it. */
+export function TrendChart({months}: TrendChartProps) {
+  const {color} = useVandra()
+  const [width, setWidth] = useState(0)
+  const points = trendPoints(months, width)
+  const highest = points.find(({isHighest}) => isHighest)
+  if (!highest) return null
+  const line = points.map(({x, y}, index) => `${index ? 'L' : 'M'}${x} ${y}`).join(' ')
+  const blue = color('fill/active/primary')
+  const said = points.map(({month, medianPrice}) => t('chart_month', {month: formatDateWindow(month), price: ringgit(medianPrice)}))
+  return (
+    <View style={{gap: 8}}>
+      <Text typography="label/s">{t('chart_title')}</Text>
+      <View
+        accessible
+        role="img"
+        aria-label={said.join(', ')}
+        style={{height: HEIGHT}}
+        onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      >
+        {width > 0 && (
+          <Svg width={width} height={HEIGHT}>
+            <Path d={`${line} L${points.at(-1)!.x} ${HEIGHT} L${points[0].x} ${HEIGHT} Z`} fill={color('fill/active/secondary')} />
+            <Path d={line} fill="none" stroke={blue} strokeWidth={2} strokeLinejoin="round" />
+            {points.map(({month, x, y}) => (
+              <Circle
+                key={month}
+                cx={x}
+                cy={y}
+                r={month === highest.month ? 5 : 3}
+                fill={month === highest.month ? blue : '#FFFFFF'}
+                stroke={blue}
+                strokeWidth={2}
+              />
+            ))}
+          </Svg>
+        )}
+      </View>
+      <View style={styles.ends}>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {formatDateWindow(months[0].month)}
+        </Text>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {formatDateWindow(months.at(-1)!.month)}
+        </Text>
+      </View>
+      <Text typography="body/xs">{t('chart_highest', {price: ringgit(highest.medianPrice), month: formatDateWindow(highest.month)})}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ends: {flexDirection: 'row', justifyContent: 'space-between'}})

@@ -1,0 +1,156 @@
+import {type Fragment, graphql, withFragments} from '@kvt/base/graphql'
+import {getIsTransactionDetail, type LocationType, type TransactionSearch} from '@kvt/search/TransactionSearch'
+
+interface Name {
+  displayName?: {enGB?: string | null} | null
+}
+
+export interface TransactionLocation {
+  id: string
+  locationType: LocationType
+  name?: Name | null
+  associateLocations?: {locationType: LocationType; name?: Name | null}[] | null
+}
+
+/** What was paid in one project, or in one township. */
+export interface RollUpTransactionItem {
+  location: TransactionLocation
+  tenures?: string[] | null
+  buildingTypes?: string[] | null
+  agricultureTypes?: string[] | null
+  medianPrice?: number | null
+  medianPricePerSqft?: number | null
+  transactionCount: number
+}
+
+export interface TransactionSearchDetail {
+  location: TransactionLocation
+  saleDate?: string | null
+  price?: number | null
+  pricePerSqft?: number | null
+  builtUpSqft?: number | null
+  landAreaSqft?: number | null
+  bedrooms?: number | null
+  buildingType?: string | null
+  street?: string | null
+  tenure?: string | null
+}
+
+export type TransactionItem = RollUpTransactionItem | TransactionSearchDetail
+
+interface TransactionWindow {
+  from: string
+  to: string
+}
+
+export interface TransactionPage {
+  items: TransactionItem[]
+  transactionWindow: TransactionWindow
+  meta: {totalCount: number; totalTransaction: number; pageSize: number}
+}
+
+const transactionLocation: Fragment = {
+  text: `fragment transactionLocation on TransactionLocation {
+  id locationType name { displayName { enGB } } associateLocations { id locationType associationType name { displayName { enGB } } }
+}`,
+}
+const rollUpTransactionItem: Fragment = {
+  uses: [transactionLocation],
+  text: `fragment rollUpTransactionItem on RollUpTransactionItem {
+  agricultureTypes buildingTypes medianPrice medianPricePerSqft tenures transactionCount location { ...transactionLocation }
+}`,
+}
+const transaction: Fragment = {
+  uses: [transactionLocation],
+  text: `fragment transaction on TransactionSearchDetail {
+  location { ...transactionLocation } saleDate landAreaSqft price pricePerSqft bedrooms buildingType builtUpSqft street tenure
+}`,
+}
+
+const listOf = (fragment: string) => `query queryTransactionSearch(
+  $locationId: String!, $propertyConfig: PropertyConfig!, $sortBy: String, $page: Int, $pageSize: Int
+) {
+  transactionSearch(locationId: $locationId, propertyConfig: $propertyConfig, sortBy: $sortBy, page: $page, pageSize: $pageSize) {
+    items { ...${fragment} } transactionWindow { from to } meta { totalCount totalTransaction pageSize }
+  }
+}`
+
+const TRANSACTION_ROLL_UP_QUERY = withFragments(listOf('rollUpTransactionItem'), rollUpTransactionItem)
+const TRANSACTION_DETAIL_QUERY = withFragments(listOf('transaction'), transaction)
+
+const TRANSACTION_SNAPSHOT_QUERY = `query transactionSnapshot($locationId: String!, $propertyConfig: PropertyConfig!) {
+  transactionSnapshot(locationId: $locationId, propertyConfig: $propertyConfig) {
+    totalTransaction price { lower median n upper yoy } pricePerSqft { lower median n upper yoy }
+    transactionWindow { from to } trendingMedianPricePerSqft { medianPrice month n }
+  }
+}`
+
+export interface MedianPrice {
+  lower?: number | null
+  median?: number | null
+  upper?: number | null
+  /** The change against the year before, in percent. */
+  yoy?: number | null
+}
+
+export interface TransactionSnapshot {
+  totalTransaction: number
+  price: MedianPrice
+  pricePerSqft: MedianPrice
+  transactionWindow: TransactionWindow
+  trendingMedianPricePerSqft?: {month: string; medianPrice?: number | null}[] | null
+}
+
+export async function searchTransactions(search: TransactionSearch, page: number, pageSize: number, signal: AbortSignal) {
+  const {locationId, locationType, propertyConfig, sortBy} = search
+  const isDetail = getIsTransactionDetail(locationType)
+  const variables = {locationId, propertyConfig, page, pageSize, ...(!isDetail && {sortBy})}
+  const query = isDetail ? TRANSACTION_DETAIL_QUERY : TRANSACTION_ROLL_UP_QUERY
+  return (await graphql<{transactionSearch: TransactionPage}>(query, variables, signal)).transactionSearch
+}
+
+export async function transactionSnapshot({locationId, propertyConfig}: TransactionSearch, signal: AbortSignal) {
+  const asked = {locationId, propertyConfig}
+  return (await graphql<{transactionSnapshot: TransactionSnapshot}>(TRANSACTION_SNAPSHOT_QUERY, asked, signal)).transactionSnapshot
+}
+
+const LOCATION_SUGGESTION_QUERY = withFragments(
+  `query ($keyword: String!, $pageSize: Int, $sort: String, $transactionPropertyCategoryType: String, $locationTypes: [String]) {
+  ascLocationSearch(
+    keyword: $keyword, pageSize: $pageSize, sort: $sort
+    transactionPropertyCategoryType: $transactionPropertyCategoryType, locationTypes: $locationTypes
+  ) { items { ...transactionLocation } }
+}`,
+  transactionLocation,
+)
+
+export async function suggestLocations(keyword: string, category: string, signal: AbortSignal): Promise<TransactionLocation[]> {
+  const variables = {
+    keyword,
+    pageSize: 30,
+    sort: 'suggestionSort',
+    transactionPropertyCategoryType: category,
+    locationTypes: ['CITY', 'PROPERTY_NAME', 'TOWNSHIP', 'STATE'],
+  }
+  const {ascLocationSearch} = await graphql<{ascLocationSearch: {items: TransactionLocation[]}}>(
+    LOCATION_SUGGESTION_QUERY,
+    variables,
+    signal,
+  )
+  return ascLocationSearch.items
+}
+
+export const nameOf = ({name}: {name?: Name | null}) => name?.displayName?.enGB ?? ''
+
+/** City and state of a place, as far as they are told. */
+export const aroundOf = ({associateLocations}: TransactionLocation) =>
+  [...new Set(['CITY', 'STATE'].map(type => nameOf(associateLocations?.find(({locationType}) => locationType === type) ?? {})))]
+    .filter(Boolean)
+    .join(', ')
+
+export const placeOf = (location: TransactionLocation) => ({
+  locationId: location.id,
+  locationType: location.locationType,
+  name: nameOf(location),
+  around: aroundOf(location),
+})

@@ -1,0 +1,75 @@
+/** The places of past sales, from the largest. */
+export type LocationType = 'COUNTRY' | 'STATE' | 'CITY' | 'TOWNSHIP' | 'PROPERTY_NAME'
+
+export const propertyCategoryTypes = ['RESIDENTIAL', 'COMMERCIAL', 'INDUSTRIAL', 'LAND', 'AGRICULTURE'] as const
+export type PropertyCategoryType = (typeof propertyCategoryTypes)[number]
+
+/** What narrows past sales; an end that is open is null. */
+export interface PropertyConfig {
+  propertyCategoryType: PropertyCategoryType
+  buildingTypeGroupSlug: string | null
+  tenure: string | null
+  minPrice: number | null
+  maxPrice: number | null
+  minLandArea: number | null
+  maxLandArea: number | null
+  minBuiltUpSize: number | null
+  maxBuiltUpSize: number | null
+}
+
+export const newPropertyConfig = (propertyCategoryType: PropertyCategoryType = 'RESIDENTIAL'): PropertyConfig => ({
+  propertyCategoryType,
+  buildingTypeGroupSlug: null,
+  tenure: null,
+  minPrice: null,
+  maxPrice: null,
+  minLandArea: null,
+  maxLandArea: null,
+  minBuiltUpSize: null,
+  maxBuiltUpSize: null,
+})
+
+/** Another category has other types of homes, and only some are sold by their land. */
+export function withCategory(config: PropertyConfig, propertyCategoryType: PropertyCategoryType): PropertyConfig {
+  if (propertyCategoryType === config.propertyCategoryType) return config
+  const land = propertyCategoryType === 'RESIDENTIAL' ? {minLandArea: null, maxLandArea: null} : {}
+  return {...config, propertyCategoryType, buildingTypeGroupSlug: null, ...land}
+}
+
+/** The two ends of a range count once, and the category not at all. */
+export function getAppliedFilterCount(config: PropertyConfig): number {
+  const {buildingTypeGroupSlug, tenure, minPrice, maxPrice, minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize} = config
+  const filters = [buildingTypeGroupSlug, tenure, minPrice || maxPrice, minLandArea || maxLandArea, minBuiltUpSize || maxBuiltUpSize]
+  return filters.filter(Boolean).length
+}
+
+export const transactionSortOrders = [
+  'transaction-count-desc',
+  'transaction-count-asc',
+  'median-price-desc',
+  'median-price-asc',
+  'median-psf-desc',
+  'median-psf-asc',
+] as const
+export type TransactionSortOrder = (typeof transactionSortOrders)[number]
+
+/** Past sales of one place. It never changes: whoever wants others makes another search. */
+export interface TransactionSearch {
+  locationId: string
+  name: string
+  locationType: LocationType
+  /** Larger places around it, from the smallest: "Petaling, Selangor". */
+  around?: string
+  propertyConfig: PropertyConfig
+  sortBy: TransactionSortOrder
+}
+
+export const newTransactionSearch = (
+  place: Pick<TransactionSearch, 'locationId' | 'name' | 'locationType' | 'around'>,
+  propertyConfig = newPropertyConfig(),
+): TransactionSearch => ({...place, propertyConfig, sortBy: 'transaction-count-desc'})
+
+export const MALAYSIA_ROOT_LOCATION = {locationId: 'ctr_23684', name: 'Malaysia', locationType: 'COUNTRY'} as const
+
+/** A building or a township shows single sales; larger places show their projects. */
+export const getIsTransactionDetail = (locationType: LocationType) => locationType === 'TOWNSHIP' || locationType === 'PROPERTY_NAME'

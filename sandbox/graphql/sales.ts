@@ -1,0 +1,249 @@
+import {type Transaction, transactionsOf} from '../answers/transactions.ts'
+import {propertyTypesOf, projectsOf} from '../data/projects.ts'
+import type {PlacedProject} from '../data/types.ts'
+import {ServiceRefusal} from './Asker.ts'
+import {type NamedPlace, placesById} from './places.ts'
+import type {Topic} from './Topic.ts'
+
+const ROOT = 'ctr_23684'
+const WINDOW_YEARS = 3
+
+interface Config {
+  tenure?: string
+  floors?: string
+  minPrice?: number
+  maxPrice?: number
+  minBuiltUpSize?: number
+  maxBuiltUpSize?: number
+  minLandArea?: number
+  maxLandArea?: number
+  minBedrooms?: number
+  maxBedrooms?: number
+  propertyCategoryType?: string
+  buildingTypeGroupSlug?: string
+}
+
+interface Asked {
+  locationId: string
+  propertyConfig: Config
+  sortBy?: string
+  page?: number
+  pageSize?: number
+}
+
+const levels = ['level50', 'level3', 'level2', 'level1'] as const
+const kinds = {level1: 'STATE', level2: 'CITY', level3: 'TOWNSHIP', level50: 'PROPERTY_NAME'} as const
+const levelOf = ({names}: NamedPlace) => levels.find(level => names[level])!
+
+const nameOf = (text?: string) => ({displayName: {enGB: text}, slugifiedName: {enGB: text}, newLaunchName: {enGB: null}})
+
+/** A place, and those around it from the smallest. */
+function locationOf(place: NamedPlace) {
+  const own = levelOf(place)
+  const around = levels.slice(levels.indexOf(own) + 1).flatMap(level => {
+    const name = place.names[level]
+    return name ? {id: `${level}-${name}`, locationType: kinds[level], associationType: 'PARENT', name: nameOf(name)} : []
+  })
+  return {id: place.placeId, nanoId: place.nanoId, locationType: kinds[own], name: nameOf(place.names[own]), associateLocations: around}
+}
+
+function categoryOf({group, type, commercial}: PlacedProject): string {
+  if (type === 'ALAND') return 'AGRICULTURE'
+  if (type.endsWith('LAND')) return 'LAND'
+  if (group === 'I') return 'INDUSTRIAL'
+  return commercial ? 'COMMERCIAL' : 'RESIDENTIAL'
+}
+
+const within = (value: number | null, min?: number | null, max?: number | null) =>
+  (!min && !max) || (value !== null && value >= (min || 0) && value <= (max || Infinity))
+
+interface Sale {
+  project: PlacedProject
+  paid: Transaction
+}
+
+const yearsAgo = (now: Date, years: number) => new Date(now.getFullYear() - years, now.getMonth(), now.getDate()).toISOString().slice(0, 10)
+
+function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, from = yearsAgo(now, WINDOW_YEARS)): Sale[] {
+  const place = placesById.get(locationId)
+  if (!place && locationId !== ROOT) throw new ServiceRefusal(404, `Location ${locationId} not found`)
+  const category = asked.propertyCategoryType ?? 'RESIDENTIAL'
+  const fits = (project: PlacedProject) =>
+    (!place || place.holds(project)) &&
+    categoryOf(project) === category &&
+    (!asked.buildingTypeGroupSlug || project.group === asked.buildingTypeGroupSlug) &&
+    (!asked.tenure || project.tenure.startsWith(asked.tenure === 'FREEHOLD' ? 'F' : 'L'))
+  return projectsOf.my.filter(fits).flatMap(project =>
+    transactionsOf(project, 'SALE', now)
+      .filter(
+        ({contractDate, transactedPrice, areaSqft, landAreaSqft}) =>
+          (contractDate ?? '') >= from &&
+          within(transactedPrice, asked.minPrice, asked.maxPrice) &&
+          within(areaSqft, asked.minBuiltUpSize, asked.maxBuiltUpSize) &&
+          within(landAreaSqft, asked.minLandArea, asked.maxLandArea),
+      )
+      .map(paid => ({project, paid})),
+  )
+}
+
+const inOrder = (values: number[]) => values.toSorted((a, b) => a - b)
+
+function quantile(values: number[], share: number): number | null {
+  return inOrder(values)[Math.floor((values.length - 1) * share)] ?? null
+}
+const median = (values: number[]) => quantile(values, 0.5)
+
+const typeName = ({group, type}: PlacedProject) =>
+  propertyTypesOf.my.find(({code}) => code === group)?.types.find(({code}) => code === type)?.name.en ?? 'Home'
+const tenureName = ({tenure}: PlacedProject) => (tenure === 'F' ? 'FREEHOLD' : 'LEASEHOLD')
+
+function rolledUp(sales: Sale[]) {
+  const byProject = Map.groupBy(sales, ({project}) => project)
+  return [...byProject].map(([project, sold]) => ({
+    __typename: 'RollUpTransactionItem',
+    tenures: [tenureName(project)],
+    buildingTypes: project.type === 'ALAND' ? [] : [typeName(project)],
+    agricultureTypes: project.type === 'ALAND' ? ['N/A'] : [],
+    medianPrice: median(sold.map(({paid}) => paid.transactedPrice)),
+    medianPricePerSqft: median(sold.map(({paid}) => paid.psf ?? 0)),
+    transactionCount: sold.length,
+    location: locationOf(placesById.get(String(project.id))!),
+  }))
+}
+
+const single = ({project, paid}: Sale) => ({
+  __typename: 'TransactionSearchDetail',
+  location: locationOf(placesById.get(String(project.id))!),
+  saleDate: paid.contractDate,
+  area: paid.city,
+  landAreaSqft: paid.landAreaSqft,
+  lotSizeSqft: paid.landAreaSqft,
+  price: paid.transactedPrice,
+  pricePerSqft: paid.psf,
+  bedrooms: paid.bedrooms,
+  buildingType: typeName(project),
+  builtUpSqft: paid.areaSqft,
+  floors: null,
+  street: paid.streetName,
+  tenure: tenureName(project),
+  propertyCategoryType: categoryOf(project),
+  agricultureType: project.type === 'ALAND' ? 'N/A' : null,
+})
+
+type RolledUp = ReturnType<typeof rolledUp>[number]
+
+const orders: Record<string, (item: RolledUp) => number> = {
+  'transaction-count': ({transactionCount}) => transactionCount,
+  'median-price': ({medianPrice}) => medianPrice ?? 0,
+  'median-psf': ({medianPricePerSqft}) => medianPricePerSqft ?? 0,
+}
+
+function sorted(items: RolledUp[], sortBy = 'transaction-count-desc') {
+  const [, order, direction] = /^(.+)-(asc|desc)$/.exec(sortBy) ?? []
+  const valueOf = orders[order] ?? orders['transaction-count']
+  return items.toSorted((a, b) => (direction === 'asc' ? 1 : -1) * (valueOf(a) - valueOf(b)))
+}
+
+const windowOf = (now: Date) => ({from: yearsAgo(now, WINDOW_YEARS), to: now.toISOString().slice(0, 10)})
+
+function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number | null) {
+  const year = yearsAgo(now, 1)
+  const of = (some: Sale[]) => some.flatMap(({paid}) => valueOf(paid) ?? [])
+  const [recent, before] = [true, false].map(isRecent => median(of(sales.filter(({paid}) => paid.contractDate! >= year === isRecent))))
+  const values = of(sales)
+  return {
+    lower: quantile(values, 0.25),
+    median: median(values),
+    upper: quantile(values, 0.75),
+    n: values.length,
+    yoy: recent && before ? Math.round((recent / before - 1) * 1000) / 10 : 0,
+  }
+}
+
+/** The last twelve months, those without a sale included. */
+function monthly(sales: Sale[], now: Date) {
+  return Array.from({length: 12}, (_, index) => {
+    const month = new Date(Date.UTC(now.getFullYear(), now.getMonth() - 11 + index, 1)).toISOString().slice(0, 10)
+    const values = sales.flatMap(({paid}) => (paid.contractDate!.startsWith(month.slice(0, 7)) ? (paid.psf ?? []) : []))
+    return {month, medianPrice: median(values), n: values.length, values}
+  })
+}
+
+/** What homes really sold for, place by place. */
+export const sales: Topic = {
+  types: `
+    type DisplayName { enGB: String }
+    type LocationName { displayName: DisplayName, slugifiedName: DisplayName, newLaunchName: DisplayName }
+    type AssociateLocation { id: String, locationType: String, associationType: String, name: LocationName }
+    type TransactionLocation { id: String, nanoId: String, locationType: String, name: LocationName, associateLocations: [AssociateLocation] }
+    type RollUpTransactionItem {
+      agricultureTypes: [String], buildingTypes: [String], medianPrice: Float, medianPricePerSqft: Float, tenures: [String]
+      transactionCount: Int, location: TransactionLocation
+    }
+    type TransactionSearchDetail {
+      location: TransactionLocation, saleDate: String, area: String, landAreaSqft: Float, lotSizeSqft: Float, price: Float, pricePerSqft: Float
+      bedrooms: Int, buildingType: String, buildingSubType: String, builtUpSqft: Float, floors: Int, street: String, tenure: String
+      propertyCategoryType: String, agricultureType: String
+    }
+    union TransactionItem = RollUpTransactionItem | TransactionSearchDetail
+    type TransactionWindow { from: String, to: String }
+    type TransactionMeta { totalCount: Int, totalTransaction: Int, pageSize: Int }
+    type TransactionPage { items: [TransactionItem], transactionWindow: TransactionWindow, meta: TransactionMeta }
+    type MedianSpread { lower: Float, median: Float, n: Int, upper: Float, yoy: Float }
+    type MonthlyMedian { medianPrice: Float, month: String, n: Int, values: [Float] }
+    type TransactionSnapshot {
+      totalTransaction: Int, price: MedianSpread, pricePerSqft: MedianSpread, transactionWindow: TransactionWindow
+      trendingMedianPricePerSqft: [MonthlyMedian]
+    }
+    type TransactionLocations { items: [TransactionLocation] }
+    input PropertyConfig {
+      tenure: String, floors: String, minPrice: Float, maxPrice: Float, minBuiltUpSize: Float, maxBuiltUpSize: Float, minLandArea: Float
+      maxLandArea: Float, minBedrooms: Int, maxBedrooms: Int, propertyCategoryType: String, buildingTypeGroupSlug: String
+    }
+    extend type Query {
+      transactionSearch(locationId: String!, propertyConfig: PropertyConfig!, sortBy: String, page: Int, pageSize: Int): TransactionPage
+      transactionSnapshot(locationId: String!, propertyConfig: PropertyConfig!): TransactionSnapshot
+      ascLocationSearch(
+        keyword: String!, pageSize: Int, sort: String, transactionPropertyCategoryType: String, locationTypes: [String]
+      ): TransactionLocations
+    }
+  `,
+  answers: {
+    transactionSearch(asked: Asked) {
+      const now = new Date()
+      const {locationId, sortBy, page = 1, pageSize = 20} = asked
+      const sold = salesIn(asked, now)
+      const place = placesById.get(locationId)
+      const isDetail = place && ['level3', 'level50'].includes(levelOf(place))
+      const items = isDetail
+        ? sold.toSorted((a, b) => (a.paid.contractDate! < b.paid.contractDate! ? 1 : -1)).map(single)
+        : sorted(rolledUp(sold), sortBy)
+      return {
+        items: items.slice((page - 1) * pageSize, page * pageSize),
+        transactionWindow: windowOf(now),
+        meta: {totalCount: items.length, totalTransaction: sold.length, pageSize},
+      }
+    },
+    transactionSnapshot(asked: Asked) {
+      const now = new Date()
+      const sold = salesIn(asked, now)
+      if (!sold.length) throw new ServiceRefusal(404, 'Transactions not found')
+      return {
+        totalTransaction: sold.length,
+        price: spread(sold, now, paid => paid.transactedPrice),
+        pricePerSqft: spread(sold, now, paid => paid.psf),
+        transactionWindow: windowOf(now),
+        trendingMedianPricePerSqft: monthly(sold, now),
+      }
+    },
+    ascLocationSearch({keyword, pageSize = 30, locationTypes}: {keyword: string; pageSize?: number; locationTypes?: string[]}) {
+      const typed = keyword.toLowerCase().trim()
+      const found = [...placesById.values()].filter(place => {
+        const level = levelOf(place)
+        return (!locationTypes || locationTypes.includes(kinds[level])) && place.names[level]!.toLowerCase().includes(typed)
+      })
+      const startsSo = (place: NamedPlace) => place.names[levelOf(place)]!.toLowerCase().startsWith(typed)
+      return {items: [...found.filter(startsSo), ...found.filter(place => !startsSo(place))].slice(0, pageSize).map(locationOf)}
+    },
+  },
+}
