@@ -43,6 +43,10 @@ export class Asker {
     return users.all('session').find(({accessToken: fresh}) => fresh === pair.accessToken)
   }
 
+  get isKnown() {
+    return this.session !== undefined
+  }
+
   /** The account of who asks; guests are told to sign in. */
   get account(): Row<'account'> {
     const account = this.session && accountOfSession(this.world.users, this.session)

@@ -4,12 +4,13 @@ import {optional, record, recordWith, text} from '../http/checks.ts'
 import {bookmarks} from './bookmarks.ts'
 import {Asker, ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
+import {enquiries} from './enquiries.ts'
 import {listings} from './listings.ts'
 import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [bookmarks, listings, sales, suggestions, viewer]
+const topics: Topic[] = [bookmarks, listings, sales, suggestions, viewer, enquiries]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))

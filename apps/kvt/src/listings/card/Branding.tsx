@@ -1,16 +1,22 @@
+import {lazy, Suspense, useState} from 'react'
 import {StyleSheet, Text, View, type ImageStyle} from 'react-native'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {addressOf} from '@/core/listing/media'
 import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {logEvent} from '@kvt/analytics/logEvent'
 import {isDarkColor} from '@kvt/base/isDarkColor'
 import type {Listing, Media} from '../Listing'
 import {isNew} from '../listingFacts'
+import {listingParameters} from '../listingParameters'
 import {getTierConfiguration} from './getTierConfiguration'
+
+const ListerSheet = lazy(async () => ({default: (await import('../contact/ListerSheet')).ListerSheet}))
 
 interface BrandingProps {
   listing: Listing
+  /** Opens the home: a developer is met on the project's page. */
   onPress: () => void
 }
 
@@ -25,23 +31,47 @@ function brandOf(listing: Listing) {
 /** The strip above the pictures of a card that is paid for. */
 export function Branding({listing, onPress}: BrandingProps) {
   const styles = useStyles()
+  const [isOpen, setOpen] = useState<boolean>()
   const {brandingHeight: height} = getTierConfiguration(listing)
   const brand = height > 0 && brandOf(listing)
   if (!brand || !(brand.name || brand.logo)) return null
   const {name, picture, logo, color} = brand
+  const lister = isNew(listing) ? undefined : listing.listers?.[0]
+
+  function press() {
+    if (!lister) return onPress()
+    logEvent(
+      'show_branding',
+      {category: 'listingInteractions', action: 'openBrandingSnippet', label: 'srp', source: 'srp'},
+      listingParameters(listing),
+    )
+    setOpen(true)
+  }
   return (
-    <PlatformPressable role="button" onPress={onPress} style={[styles.strip, {height}, color ? {backgroundColor: color} : undefined]}>
-      {picture && (
-        // It hangs over the pictures.
-        <View style={styles.face}>
-          <BrandPicture media={picture} style={styles.fill} contentFit="cover" />
-        </View>
+    <>
+      <PlatformPressable
+        role="button"
+        aria-haspopup={lister && 'dialog'}
+        onPress={press}
+        style={[styles.strip, {height}, color ? {backgroundColor: color} : undefined]}
+      >
+        {picture && (
+          // It hangs over the pictures.
+          <View style={styles.face}>
+            <BrandPicture media={picture} style={styles.fill} contentFit="cover" />
+          </View>
+        )}
+        <Text numberOfLines={1} style={[styles.name, color && isDarkColor(color) ? styles.light : undefined]}>
+          {name}
+        </Text>
+        {logo && <BrandPicture media={logo} style={[styles.logo, {height: height - 8}]} contentFit="contain" />}
+      </PlatformPressable>
+      {lister && isOpen !== undefined && (
+        <Suspense>
+          <ListerSheet {...{listing, lister}} isVisible={isOpen} onClose={() => setOpen(false)} />
+        </Suspense>
       )}
-      <Text numberOfLines={1} style={[styles.name, color && isDarkColor(color) ? styles.light : undefined]}>
-        {name}
-      </Text>
-      {logo && <BrandPicture media={logo} style={[styles.logo, {height: height - 8}]} contentFit="contain" />}
-    </PlatformPressable>
+    </>
   )
 }
 
