@@ -100,9 +100,6 @@ function isMeant({poiIds, distance = 1, ...asked}: ListingSearch): (home: Listin
     (!asked.listerId || String(home.agent.id) === asked.listerId)
 }
 
-/** Days by which a paid listing seems newer than it is. */
-const DAYS_PER_TIER = 2
-
 const sizeOf = ({floorArea, landArea}: Listing) => floorArea ?? landArea ?? 0
 
 const orders: Record<string, (home: Listing) => number> = {
@@ -114,7 +111,8 @@ const orders: Record<string, (home: Listing) => number> = {
   popular: pricePerArea,
 }
 
-const bestFirst = (home: Listing) => home.postedDaysAgo - tierOf(home) * DAYS_PER_TIER
+/** Who pays more stays on top for longer. */
+const bestFirst = (home: Listing) => home.postedDaysAgo / tierOf(home)
 
 /** All homes that fit, in the order asked for. */
 export function searched(homes: Listing[], asked: ListingSearch): Listing[] {
