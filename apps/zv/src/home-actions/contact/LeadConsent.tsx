@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {MarkedText} from '@zv/kit/basics/text/MarkedText'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface LeadConsentProps {

@@ -1,4 +1,4 @@
-import {MarkedText} from './MarkedText'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from './Text'
 import {TextType} from './TextType'
 

@@ -1,7 +1,7 @@
 import {useState, type ComponentRef, type Ref} from 'react'
 import {Text as PlatformText, type StyleProp, type TextProps as PlatformTextProps, type TextStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {pressProps} from './pressProps'
+import {pressProps} from '@/design-system/text/pressProps'
 import {useTextConfig} from './TextConfigProvider'
 import {TextType} from './TextType'
 

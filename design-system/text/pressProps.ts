@@ -1,4 +1,4 @@
-import type {PressProps} from './types'
+import type {PressProps} from './pressProps.types'
 
 export const pressProps: PressProps = (onPress, setPressed) => ({
   accessibilityRole: 'link',

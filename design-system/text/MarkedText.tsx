@@ -1,7 +1,6 @@
-import {commonRegexp} from '@/core/text/commonRegexp'
-import {Text, type TextProps} from '@/design-system/text/Text'
-import {useTheme} from '../../styles/theme'
+import {useVandra} from '../theme/useVandra'
 import {pressProps} from './pressProps'
+import {Text, type TextProps} from './Text'
 
 interface MarkedTextProps extends Omit<TextProps, 'children'> {
   children: string
@@ -15,11 +14,12 @@ const ignore = () => {}
 
 /** A translation that marks some of its parts with "<b>" and "</b>". */
 export function MarkedText({children, marked, onLinkPress, ...props}: MarkedTextProps) {
-  const {zv_brand_primary_high: color} = useTheme().colors
-  const link = (index: number) => onLinkPress && {style: {color}, underline: true, ...pressProps(() => onLinkPress(index), ignore)}
+  const {color} = useVandra()
+  const link = (index: number) =>
+    onLinkPress && {style: {color: color('fill/active/primary')}, underline: true, ...pressProps(() => onLinkPress(index), ignore)}
   return (
     <Text {...props}>
-      {children.split(commonRegexp.boldText).map((part, index) =>
+      {children.split(/<b>([\s\S]*?)<\/b>/).map((part, index) =>
         index % 2 ? (
           <Text key={index} typography={props.typography} color={props.color} {...marked} {...link((index - 1) / 2)}>
             {part}

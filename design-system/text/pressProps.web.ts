@@ -1,6 +1,6 @@
 import type {KeyboardEvent} from 'react'
 import type {GestureResponderEvent, TextProps} from 'react-native'
-import type {PressProps} from './types'
+import type {PressProps} from './pressProps.types'
 
 // The browser's text knows clicks only: the highlight and the keyboard are added here.
 export const pressProps: PressProps = (onPress, setPressed) => {
