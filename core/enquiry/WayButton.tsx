@@ -1,4 +1,4 @@
-import {Button} from '@/design-system/button/Button'
+import {Button, type ButtonProps} from '@/design-system/button/Button'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {LineFill} from '@/design-system/icons/LineFill'
 import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
@@ -6,12 +6,9 @@ import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 
 const icons = {WhatsApp: <WhatsappOutline />, Line: <LineFill />, form: <PaperPlaneSendOutline />, call: <CallPhoneOutline />}
 
-interface WayButtonProps {
+interface WayButtonProps extends Omit<ButtonProps, 'children'> {
   way: keyof typeof icons
   text: string
-  testID: string
-  loading?: boolean
-  onPress: () => void
 }
 
 /** A way to reach somebody. The messenger is the one that most people take. */

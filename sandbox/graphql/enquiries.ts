@@ -1,5 +1,5 @@
 import {ownerOf} from '../state/accounts.ts'
-import type {World} from '../state/World.ts'
+import type {Listing} from '../data/types.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
 import {developers} from './organisations.ts'
 import type {Topic} from './Topic.ts'
@@ -7,17 +7,40 @@ import type {Topic} from './Topic.ts'
 interface Enquiry {
   id: string
   input?: {email?: string; name?: string; phone?: string; message?: string}
-  leadManagement?: {leadSourceAction?: string; leadIntent?: string}
+  intents?: string[]
+  leadManagement?: {leadSourceAction?: string; leadIntent?: string; listerId?: string}
 }
 
-const mailOf = ({input = {}}: Enquiry) => [input.message, input.name, input.email, input.phone].filter(Boolean).join('\n')
+interface Addressee {
+  name: string
+  agentId?: number
+  home?: Listing
+}
 
-function taken({users}: World, {input}: Enquiry) {
+const ways: Record<string, string> = {call: 'Call', whatsapp: 'WhatsApp'}
+
+/** Every contact is told here. Only what has a message is sent on. */
+function take(enquiry: Enquiry, {name, agentId, home}: Addressee, asker: Asker) {
+  const {input, intents, leadManagement} = enquiry
+  const {users, deliver} = asker.world
+  if (input?.message) {
+    const letter = [input.message, intents?.join(', '), input.name, input.email, input.phone].filter(Boolean).join('\n')
+    deliver(name, home ? `Enquiry about ${home.project.name.en}` : 'Enquiry', letter)
+  }
+  users.add('enquiry', asker.isKnown ? ownerOf(asker.account) : '', {
+    listingId: home?.id,
+    agentId,
+    enquiryType: ways[leadManagement?.leadSourceAction ?? ''] ?? 'contact_form',
+    leadIntent: leadManagement?.leadIntent,
+    actionFrom: 'kelmora',
+    createdOn: new Date().toISOString(),
+    sent: enquiry,
+  })
   const userExists = users.all('account').some(({email}) => email === input?.email)
   return {code: 'OK', message: 'Received', statusCode: 200, userExists}
 }
 
-/** Whom people get in touch with, and how. Calls and chats are told here, too; only what has a message is sent on. */
+/** Whom people get in touch with, and how. */
 export const enquiries: Topic = {
   types: `
     input EnquireInput { name: String, email: String, phone: String, message: String }
@@ -36,34 +59,21 @@ export const enquiries: Topic = {
   `,
   answers: {
     enquireListing(enquiry: Enquiry, asker: Asker) {
-      const {world} = asker
-      const home = world.listing(Number(enquiry.id))
+      const home = asker.world.listing(Number(enquiry.id))
       if (!home) throw new ServiceRefusal(404, 'This listing is no longer offered')
-      const {leadSourceAction = 'email', leadIntent} = enquiry.leadManagement ?? {}
-      if (enquiry.input?.message) world.deliver(home.agent.name.en, `Enquiry about ${home.project.name.en}`, mailOf(enquiry))
-      const ways: Record<string, string> = {call: 'Call', whatsapp: 'WhatsApp'}
-      world.users.add('enquiry', asker.isKnown ? ownerOf(asker.account) : '', {
-        listingId: home.id,
-        agentId: home.agent.id,
-        enquiryType: ways[leadSourceAction] ?? 'Email',
-        leadIntent,
-        actionFrom: 'kelmora',
-        createdOn: new Date().toISOString(),
-        sent: enquiry,
-      })
-      return taken(world, enquiry)
+      if (home.subType === 'PROJ') return take(enquiry, {name: home.project.developer?.en ?? home.project.name.en, home}, asker)
+      const agent = asker.world.agent(Number(enquiry.leadManagement?.listerId)) ?? home.agent
+      return take(enquiry, {name: agent.name.en, agentId: agent.id, home}, asker)
     },
-    enquireLister(enquiry: Enquiry, {world}: Asker) {
-      const agent = world.agent(Number(enquiry.id))
+    enquireLister(enquiry: Enquiry, asker: Asker) {
+      const agent = asker.world.agent(Number(enquiry.id))
       if (!agent) throw new ServiceRefusal(404, 'There is no such agent')
-      if (enquiry.input?.message) world.deliver(agent.name.en, 'Enquiry', mailOf(enquiry))
-      return taken(world, enquiry)
+      return take(enquiry, {name: agent.name.en, agentId: agent.id}, asker)
     },
-    enquireOrganisation(enquiry: Enquiry, {world}: Asker) {
+    enquireOrganisation(enquiry: Enquiry, asker: Asker) {
       const developer = developers.find(({id}) => id === enquiry.id)
       if (!developer) throw new ServiceRefusal(404, 'There is no such developer')
-      world.deliver(developer.name, 'Enquiry', mailOf(enquiry))
-      return taken(world, enquiry)
+      return take(enquiry, developer, asker)
     },
   },
 }

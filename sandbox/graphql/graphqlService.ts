@@ -10,7 +10,7 @@ import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [bookmarks, listings, sales, suggestions, viewer, enquiries]
+const topics: Topic[] = [bookmarks, enquiries, listings, sales, suggestions, viewer]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))

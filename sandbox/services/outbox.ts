@@ -16,7 +16,8 @@ function noticeOf({users, agent, everListing}: World, {owner, listingId = 0, age
   const sender = users.all('account').find(account => ownerOf(account) === owner)
   const listing = everListing(listingId)
   const text = `From ${sender?.email ?? 'somebody who has left'}${listing ? ` about ${titleOf(listing).en} (${listingId})` : ''}`
-  return {id, to: agent(agentId)?.name.en ?? String(agentId), subject: `Enquiry: ${enquiryType}`, text, sentAt: createdOn}
+  const to = agent(agentId)?.name.en ?? listing?.project.developer?.en ?? String(agentId)
+  return {id, to, subject: `Enquiry: ${enquiryType}`, text, sentAt: createdOn}
 }
 
 /** The mailbox of everybody, newest first. It follows what comes in. */

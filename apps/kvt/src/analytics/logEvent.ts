@@ -20,7 +20,7 @@ interface Told {
   /** The action, where nothing else is told. */
   target?: Target
   method?: Method
-  content?: 'Agent' | 'Listing' | 'Article'
+  content?: 'Agent' | 'Developer' | 'Listing' | 'Article'
 }
 
 /** Facts of a listing, a search and the like, in the service's own names; later ones win. */

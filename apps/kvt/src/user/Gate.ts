@@ -25,7 +25,14 @@ export type SignInMethod = 'otp' | 'password' | 'apple' | 'google' | 'facebook'
 export class Gate {
   purpose: Purpose = {source: 'meLogin'}
   private method?: SignInMethod
+  private lastPress?: object
   private answer?: (method?: SignInMethod) => void
+
+  /** Of several presses the last one counts. What comes back tells whether it still is. */
+  press() {
+    const press = (this.lastPress = {})
+    return () => press === this.lastPress
+  }
 
   open(purpose: Purpose): Promise<SignInMethod | undefined> {
     this.close()

@@ -1,4 +1,4 @@
-import {action, computed, makeObservable, observable} from 'mobx'
+import {action, computed, makeObservable, observable, when} from 'mobx'
 import {distinctUntilChanged} from 'rxjs'
 import {login} from '@/core/account/login'
 import {Load} from '@/core/loading/Load'
@@ -36,6 +36,14 @@ export class User {
     this.isLoggedIn = id !== undefined
     this.loading.reset()
     if (this.isLoggedIn) void this.refreshAccount()
+  }
+
+  /** The account, once it is there; nothing for guests. Fails where somebody is signed in and their account can't be had. */
+  async whenKnown(): Promise<Account | undefined> {
+    if (this.isLoggedIn && !this.account && !this.accountLoading) await this.loading.start()
+    await when(() => !this.accountLoading)
+    if (this.isLoggedIn && !this.account) throw new Error('The account could not be loaded')
+    return this.account
   }
 
   refreshAccount() {

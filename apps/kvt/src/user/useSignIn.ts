@@ -31,13 +31,18 @@ export function useLeadGate() {
   const navigation = useNavigation<AppNavigation>()
   const {gate, user, authenticator} = useStore(userMembers)
   return async (purpose: Purpose): Promise<boolean> => {
-    const email = user.account?.email
+    const isLastPress = gate.press()
+    const isWanted = () => isLastPress() && navigation.isFocused()
+    let email: string | undefined
     try {
-      if (email && (await authenticator.verifyUserExist(email)).isEmailVerified) return true
+      email = (await user.whenKnown())?.email
+      if (email && (await authenticator.verifyUserExist(email)).isEmailVerified) return isWanted()
     } catch {
-      navigation.navigate('Gating', {screen: 'ErrorScreen'})
+      if (isWanted()) navigation.navigate('Gating', {screen: 'ErrorScreen'})
       return false
     }
+    // Who has left the page meanwhile has changed their mind.
+    if (!isWanted()) return false
     const answer = gate.open(purpose)
     navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email}})
     return (await answer) !== undefined

@@ -8,20 +8,12 @@ import {CardSheet} from '@/core/sheets/CardSheet'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {textsFrom} from '@kvt/base/texts'
 import type {Lister, Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
-import {phonesOf} from './phonesOf'
-import {useContactLister} from './useContactLister'
-
-const t = textsFrom({
-  contact_agent: 'Contact agent',
-  call: 'Call',
-  call_number: 'Call {{number}}',
-  whatsapp: 'WhatsApp',
-  send_enquiry: 'Send enquiry',
-  view_profile: 'View profile',
-})
+import {ContactNotice, ViaNotice} from './Notices'
+import {waysToCall, waysToChat} from './phones'
+import {t} from './texts'
+import {useContact} from './useContact'
 
 interface ListerSheetProps {
   listing: Listing
@@ -33,8 +25,9 @@ interface ListerSheetProps {
 /** Who offers a home, and every way to reach them. */
 export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetProps) {
   const openProfile = usePush('AgentProfile')
-  const {call, chat, enquire} = useContactLister({listing, lister, source: 'srpBrandingSnippet'})
-  const {toCall, toChat} = phonesOf(lister)
+  const {call, chat, enquire} = useContact({listing, entities: [lister], source: 'srpBrandingSnippet'})
+  const [toChat] = waysToChat([lister])
+  const toCall = waysToCall([lister])
   const [organisation] = listing.organisations ?? []
   const {license, image, name} = lister
   /** The sheet is no longer wanted: a call or another page comes in its place. */
@@ -65,13 +58,13 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
         </View>
       </View>
       {toChat && <WayButton way="WhatsApp" text={t('whatsapp')} testID="lister-whatsapp" onPress={after(() => chat(toChat))} />}
-      {toCall.map(number => (
+      {toCall.map(to => (
         <WayButton
-          key={number}
+          key={to.number}
           way="call"
-          text={toCall.length > 1 ? t('call_number', {number}) : t('call')}
+          text={toCall.length > 1 ? t('call_number', {number: to.number}) : t('call')}
           testID="lister-call"
-          onPress={after(() => call(number))}
+          onPress={after(() => call(to))}
         />
       ))}
       {enquire && <WayButton way="form" text={t('send_enquiry')} testID="lister-enquiry" onPress={after(enquire)} />}
@@ -80,6 +73,8 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
           <Button.Text>{t('view_profile')}</Button.Text>
         </Button>
       )}
+      {toChat?.isVia && <ViaNotice />}
+      <ContactNotice />
     </CardSheet>
   )
 }

@@ -6,35 +6,53 @@ import {Tokens} from '@kvt/base/Tokens'
 import {queryUserAccount} from '@kvt/user/account'
 import {Authenticator} from '@kvt/user/Authenticator'
 import {newSearch} from '@kvt/search/Search'
+import {isNew} from '../listingFacts'
 import {searchListings} from '../searchListings'
-import {captureLead} from './captureLead'
-import {phonesOf} from './phonesOf'
+import {captureLead, sendLead} from './captureLead'
 
-afterEach(() => login.end())
-
-test('the service learns who calls whom, about which home', async () => {
-  const sandbox = await createSandbox({inMemory: true})
+let sandbox: Awaited<ReturnType<typeof createSandbox>>
+beforeEach(async () => {
+  sandbox = await createSandbox({inMemory: true})
   globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
   Tokens.save(await new Authenticator().emailLogin('demo@zorvani.example', 'welcome-home'))
+})
+afterEach(() => login.end())
+
+const lastEnquiry = async () => ((await (await sandbox.request('/sandbox/enquiries')).json()) as {enquiries: object[]}).enquiries.at(-1)
+
+test('the service learns who calls whom, about which home', async () => {
   const [listing] = (await searchListings(newSearch('rent'), {lsotEnabled: true})).items!
-  const listerId = listing.listers![0].id
-  await captureLead({listing, listerId, leadSourceAction: 'call', leadSourcePage: 'SRP'}, await queryUserAccount())
-  const {enquiries} = (await (await sandbox.request('/sandbox/enquiries')).json()) as {enquiries: object[]}
-  expect(enquiries.at(-1)).toMatchObject({
+  await captureLead({listing, entities: listing.listers!, source: 'srp'}, {way: 'call', account: await queryUserAccount()})
+  expect(await lastEnquiry()).toMatchObject({
     listingId: Number(listing.id),
-    agentId: Number(listerId),
+    agentId: Number(listing.listers![0].id),
     enquiryType: 'Call',
     leadIntent: 'RENT',
-    sent: {input: {email: 'demo@zorvani.example'}},
+    sent: {input: {email: 'demo@zorvani.example'}, leadManagement: {leadSourcePage: 'SRP'}},
   })
 })
 
-test('a business that passes messages on is written to in place of the agent, and nobody is called at a number for messages', () => {
-  const phones = [
-    {number: '+60 3', label: 'Office'},
-    {number: '+60 1', label: 'WhatsApp', via: '+60 9'},
-  ]
-  expect(phonesOf({contact: {phones}})).toEqual({toCall: ['+60 3'], toChat: '+60 9'})
-  expect(phonesOf({contact: {phones: [{number: '+60 1', label: 'whatsapp'}]}})).toEqual({toCall: [], toChat: '+60 1'})
-  expect(phonesOf({contact: null})).toEqual({toCall: [], toChat: undefined})
+test('a message goes to an agent, to a developer, or about a project', async () => {
+  const input = {message: 'Is it still there?', name: 'Ann Lee', email: 'ann@x.example', phone: '123456789'}
+  const homes = (await searchListings(newSearch('buy'), {lsotEnabled: true, pageSize: 100})).items!
+  const {listers} = homes.find(home => !isNew(home))!
+  const send = async (contact: Parameters<typeof sendLead>[0]) => {
+    await sendLead(contact, {way: 'email', input, intents: ['brochures'], withBrochure: true})
+    return lastEnquiry()
+  }
+  expect(await send({entities: listers!, source: 'agentProfilePage'})).toMatchObject({
+    agentId: Number(listers![0].id),
+    leadIntent: 'OTHER',
+    sent: {input, leadManagement: {leadSourcePage: 'APP'}},
+  })
+  expect(await send({entities: [{id: 'developer-1', type: 'developer'}], source: 'developerProfilePage'})).toMatchObject({sent: {input}})
+  const project = homes.find(isNew)!
+  const sent = (await send({listing: project, entities: project.organisations!, source: 'npdp'})) as {sent: object}
+  expect(sent).toMatchObject({listingId: Number(project.id), sent: {input, sectionType: 2, intents: ['brochures']}})
+  expect(sent.sent).not.toHaveProperty('leadManagement')
+})
+
+test('a refusal within a usual answer is one', async () => {
+  globalThis.fetch = async () => Response.json({data: {answer: {code: 'SPAM', statusCode: 429}}})
+  await expect(sendLead({entities: [{id: '1'}], source: 'agentProfilePage'}, {way: 'email'})).rejects.toThrow('SPAM')
 })

@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {WayButton} from '@/core/enquiry/WayButton'
+import {Button} from '@/design-system/button/Button'
+import {Surface} from '@/design-system/surface/Surface'
+import {type Contact, isDeveloper} from './Contact'
+import {ContactButton} from './ContactButton'
+import {ContactNotice, ViaNotice} from './Notices'
+import {waysToChat} from './phones'
+import {t} from './texts'
+import {useContact} from './useContact'
+
+/**
+ * Keeps whoever offers a home at hand, below the page that scrolls.
+ *
+ *   <ContactBar listing={listing} entities={listing.listers} source="pdp" />
+ */
+export function ContactBar(contact: Contact) {
+  const {bottom} = useSafeAreaInsets()
+  const {enquire, chatAboutProject} = useContact(contact)
+  const isForDeveloper = isDeveloper(contact)
+  const chats = isForDeveloper ? [] : waysToChat(contact.entities)
+  return (
+    <Surface backgroundColor="surface" elevation="soft/up/small" style={[styles.bar, {paddingBottom: 12 + bottom}]}>
+      <View style={styles.row}>
+        {isForDeveloper ? (
+          contact.listing && (
+            <WayButton way="WhatsApp" type="secondary" text={t('whatsapp')} style={styles.button} onPress={() => void chatAboutProject()} />
+          )
+        ) : (
+          <ContactButton way={chats.length ? 'chat' : 'call'} type="secondary" contact={contact} style={styles.button} />
+        )}
+        {enquire && (
+          <Button style={styles.button} onPress={() => void enquire()}>
+            <Button.Text>{t(isForDeveloper ? 'contact_developer' : 'send_enquiry')}</Button.Text>
+          </Button>
+        )}
+      </View>
+      {chats[0]?.isVia && <ViaNotice />}
+      {(contact.listing || !isForDeveloper) && <ContactNotice />}
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
+  row: {flexDirection: 'row', gap: 12},
+  button: {flex: 1},
+})

@@ -1,0 +1,51 @@
+import {useState} from 'react'
+import {WayButton} from '@/core/enquiry/WayButton'
+import {CardSheet} from '@/core/sheets/CardSheet'
+import {MenuRow} from '@/core/sheets/MenuRow'
+import type {ButtonProps} from '@/design-system/button/Button'
+import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
+import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
+import type {Contact} from './Contact'
+import {type Reachable, waysToCall, waysToChat} from './phones'
+import {t} from './texts'
+import {useContact} from './useContact'
+
+interface ContactButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
+  way: 'call' | 'chat'
+  contact: Contact
+}
+
+const looks = {
+  call: {way: 'call', text: 'call', question: 'select_phone_number', icon: CallPhoneOutline},
+  chat: {way: 'WhatsApp', text: 'whatsapp', question: 'select_agent', icon: WhatsappOutline},
+} as const
+
+/** Calls or writes to whoever can be reached that way, and asks whom where there are several. Nothing where there is nobody. */
+export function ContactButton({way, contact, ...button}: ContactButtonProps) {
+  const reach = useContact(contact)[way]
+  const [isOpen, setOpen] = useState<boolean>()
+  const {text, question, icon, way: drawn} = looks[way]
+  const ways = (way === 'call' ? waysToCall : waysToChat)(contact.entities)
+  if (!ways.length) return null
+  const nameOf = ({entity, number}: Reachable) => (contact.entities.length > 1 ? `${entity.name} · ${number}` : number)
+  return (
+    <>
+      <WayButton way={drawn} text={t(text)} {...button} onPress={() => (ways.length > 1 ? setOpen(true) : void reach(ways[0]))} />
+      {isOpen !== undefined && (
+        <CardSheet isVisible={isOpen} title={t(question)} onClosePress={() => setOpen(false)}>
+          {ways.map(option => (
+            <MenuRow
+              key={`${option.entity.id} ${option.number}`}
+              icon={icon}
+              text={nameOf(option)}
+              onPress={() => {
+                setOpen(false)
+                void reach(option)
+              }}
+            />
+          ))}
+        </CardSheet>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,105 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {linking} from '@/platform/linking'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import type {Account} from '@kvt/user/account'
+import {userMembers} from '@kvt/user/useUser'
+import {captureLead} from './captureLead'
+import {ContactBar} from './ContactBar'
+import {ContactButton} from './ContactButton'
+import {waysToCall, waysToChat} from './phones'
+
+jest.mock('./captureLead', () => ({captureLead: jest.fn()}))
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+const opened = jest.spyOn(linking, 'openURL')
+const leads = () => jest.mocked(captureLead).mock.calls.map(([{entities}, {way, account}]) => [entities[0].id, way, account?.email])
+
+beforeEach(() => {
+  opened.mockReset().mockResolvedValue()
+  jest.mocked(captureLead).mockReset()
+})
+
+const ann = {
+  id: 'ann',
+  name: 'Ann',
+  contact: {
+    phones: [
+      {number: '+60 111', label: 'Mobile'},
+      {number: '+60 111', label: 'whatsapp'},
+    ],
+  },
+}
+const bob = {id: 'bob', name: 'Bob', contact: {phones: [{number: '+60 222', label: 'Mobile'}]}}
+
+/** `email` is that of whoever is signed in. */
+function shown({email, entities = [ann]}: {email?: string; entities?: (typeof ann)[]}) {
+  const store = userMembers.newStore()
+  const signIn = (address?: string) => (store.user.whenKnown = async () => (address ? ({email: address} as Account) : undefined))
+  signIn(email)
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  const contact = {listing: {id: '7', channels: ['sale' as const]}, entities, source: 'pdp' as const}
+  const {opened: pages} = renderInApp(
+    <>
+      <ContactButton way="call" contact={contact} />
+      <ContactButton way="chat" contact={contact} />
+    </>,
+    {store},
+  )
+  return {gate: store.gate, pages, signIn, press: (name: string) => fireEvent.click(screen.getByRole('button', {name}))}
+}
+
+test('a call pressed twice is one call and one lead', async () => {
+  const {press} = shown({email: 'me@x.example'})
+  press('Call')
+  press('Call')
+  await waitFor(() => expect(leads()).toEqual([['ann', 'call', 'me@x.example']]))
+  expect(opened.mock.calls).toEqual([['tel:+60111']])
+})
+
+test('what a guest pressed last happens once they are known, and nothing of what they gave up', async () => {
+  const {press, gate, pages, signIn} = shown({})
+  press('Call')
+  await waitFor(() => expect(pages()).toHaveLength(1))
+  act(() => gate.close())
+  press('WhatsApp')
+  await waitFor(() => expect(pages()).toHaveLength(2))
+  expect(opened).not.toHaveBeenCalled()
+  signIn('new@x.example')
+  gate.pass('otp')
+  act(() => gate.close())
+  await waitFor(() => expect(leads()).toEqual([['ann', 'whatsapp', 'new@x.example']]))
+  expect(opened.mock.calls).toEqual([[expect.stringMatching(/^whatsapp:/)]])
+})
+
+test('of several people the one who was called has the lead', async () => {
+  const {press} = shown({email: 'me@x.example', entities: [ann, bob]})
+  press('Call')
+  fireEvent.click(await screen.findByText('Bob · +60 222'))
+  await waitFor(() => expect(leads()).toEqual([['bob', 'call', 'me@x.example']]))
+})
+
+test('a call that no app takes is no lead', async () => {
+  opened.mockRejectedValue(new Error('no dialler'))
+  shown({email: 'me@x.example'}).press('Call')
+  await waitFor(() => expect(opened).toHaveBeenCalled())
+  await act(async () => {})
+  expect(leads()).toEqual([])
+})
+
+test('people are called at numbers for calls only, and written to through the business that passes it on', () => {
+  const eve = {
+    id: 'eve',
+    contact: {
+      phones: [
+        {number: 'On request', label: 'Office'},
+        {number: '+60 333', label: 'WhatsApp', via: '+60 999'},
+      ],
+    },
+  }
+  expect(waysToCall([eve, bob, {id: 'nobody', contact: null}])).toEqual([{entity: bob, number: '+60 222'}])
+  expect(waysToChat([eve, bob])).toEqual([{entity: eve, number: '+60 999', isVia: true}])
+})
+
+test('developers have no chat on their own page', () => {
+  renderInApp(<ContactBar entities={[{id: 'developer-1', type: 'developer', name: 'Acme'}]} source="developerProfilePage" />)
+  expect(screen.queryByRole('button', {name: 'WhatsApp'})).toBeNull()
+})

@@ -1,0 +1,85 @@
+import {Alert} from 'react-native'
+import {operatorSettings} from '@/core/config/operatorSettings'
+import {callLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
+import {openContact} from '@/core/enquiry/openContact'
+import {usePush} from '@/core/navigation/usePush'
+import {useStore} from '@/core/store/useStore'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Action, Method} from '@kvt/analytics/vocabulary'
+import type {LeadType} from '@kvt/user/Gate'
+import {useLeadGate} from '@kvt/user/useSignIn'
+import {userMembers} from '@kvt/user/useUser'
+import {listingParameters} from '../listingParameters'
+import {sendEventsToSegment} from '../sendEventsToSegment'
+import {captureLead} from './captureLead'
+import {chatMessage} from './chatMessage'
+import {type Contact, contentOf, isDeveloper} from './Contact'
+import type {Reachable} from './phones'
+import {t} from './texts'
+
+type Way = 'call' | 'whatsApp' | 'whatsApp2'
+
+const actions: Record<Way | 'enquiry', Record<ReturnType<typeof contentOf>, Action>> = {
+  call: {Listing: 'gatingCall', Agent: 'gatingCallAgent', Developer: 'callDeveloper'},
+  whatsApp: {Listing: 'gatingWhatsapp', Agent: 'gatingWhatsappAgent', Developer: 'sendWhatsAppMessageToDeveloper'},
+  whatsApp2: {Listing: 'gatingWhatsapp2', Agent: 'gatingWhatsappAgent', Developer: 'sendWhatsAppMessageToDeveloper'},
+  enquiry: {Listing: 'gatingSendEnquiry', Agent: 'gatingSendEnquiryAgent', Developer: 'gatingSendEnquiryDeveloper'},
+}
+
+const methods: Record<Way, Method> = {call: 'call', whatsApp: 'sendWhatsAppMessage', whatsApp2: 'sendWhatsApp2Message'}
+
+/**
+ * The ways to reach a lister. Each is for people whose address is known: others are asked for it first, and then get what they pressed. The
+ * service hears of a contact once the phone has opened it.
+ *
+ *   const {call, chat, enquire} = useContact({listing, entities: listing.listers, source: 'pdp'})
+ */
+export function useContact(contact: Contact) {
+  const {listing, entities, source} = contact
+  const {user} = useStore(userMembers)
+  const mayGoOn = useLeadGate()
+  const openEnquiry = usePush('Enquiry')
+  const content = contentOf(contact)
+  const category = listing ? 'listingInteractions' : 'agentInteractions'
+  const pass = (triggerPoint: LeadType & (Way | 'enquiry')) =>
+    mayGoOn({
+      triggerPoint,
+      isListerAgent: !isDeveloper(contact),
+      source,
+      target: triggerPoint,
+      autoRedirection: triggerPoint === 'whatsApp2',
+    })
+
+  async function open(way: Way, link: string, {entity, number}: Reachable) {
+    if (!(await pass(way))) return
+    if (!(await openContact(link))) return Alert.alert(t(way === 'call' ? 'call_failed' : 'whatsapp_failed', {number}))
+    const about = listing ? listingParameters(listing) : {agent_id: entity.id, agent_name: entity.name}
+    const told = {category, action: actions[way][content], label: source, source, target: way, method: methods[way], content} as const
+    logEvent(listing ? 'generate_lead' : 'agent_lead', told, about)
+    if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
+    // Whoever has just signed in may be somebody else than before.
+    const account = await user.whenKnown().catch(() => undefined)
+    await captureLead({...contact, entities: [entity]}, {way: way === 'call' ? 'call' : 'whatsapp', account})
+  }
+
+  return {
+    call: (to: Reachable) => open('call', callLink(to.number), to),
+    chat: (to: Reachable) => open('whatsApp', whatsappChatLink({phoneNo: to.number, text: chatMessage(contact, to.entity)}), to),
+    /** Writes to our own people, who answer for developers. */
+    chatAboutProject() {
+      const number = operatorSettings.developerWhatsappNumbers.my
+      const text = t('whatsapp2_enquiry_message', {title: listing?.title ?? '', id: listing?.id ?? '', url: listing?.shareLink ?? ''})
+      return open('whatsApp2', whatsappChatLink({phoneNo: number, text}), {entity: entities[0], number})
+    },
+    /** Opens the form; nothing while the app has none. */
+    enquire:
+      openEnquiry &&
+      (async () => {
+        // Developers' forms are open to everybody until they are sent.
+        if (!isDeveloper(contact) && !(await pass('enquiry'))) return
+        const told = {category, action: actions.enquiry[content], label: source, source, target: 'enquiry'} as const
+        logEvent(listing ? 'navigation' : 'agent_navigation', told)
+        openEnquiry(contact)
+      }),
+  }
+}
