@@ -11,8 +11,15 @@ export const unitName = (code?: string | null) => units[code ?? 'SQUARE_FEET'] ?
 export const formatSize = (size: string | number, unit?: string | null) =>
   `${typeof size === 'number' ? digits.format(size) : size} ${unitName(unit)}`
 
+const SQFT_PER_ACRE = 43_560
+
+const formatStep = (sqft: number) => {
+  const acres = sqft / SQFT_PER_ACRE
+  return acres < 1 ? formatSize(sqft) : `${digits.format(acres)} ${acres === 1 ? 'acre' : 'acres'}`
+}
+
 /** A span to search within: "500 – 1,000 sqft". Nothing when it is open. */
 export function formatSizeRange({min, max}: {min?: number | null; max?: number | null}): string | undefined {
-  if (min && max) return rangeText(digits.format(min), formatSize(max))
-  return rangeText(min && formatSize(min), max && formatSize(max))
+  if (min && max && max < SQFT_PER_ACRE) return rangeText(digits.format(min), formatSize(max))
+  return rangeText(min && formatStep(min), max && formatStep(max))
 }

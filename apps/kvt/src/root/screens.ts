@@ -78,6 +78,10 @@ export const screens: Screens = {
     options: {animation: 'none'},
     reopen: ({params}) => params,
   },
+  SearchFilter: {
+    load: () => import('@kvt/screens/search/SearchFilterScreen').then(file => file.SearchFilterScreen),
+    reopen: ({params}) => params,
+  },
   SearchResults: {
     load: () => import('@kvt/screens/results/SearchResultsScreen').then(file => file.SearchResultsScreen),
     reopen: ({params}) => params,

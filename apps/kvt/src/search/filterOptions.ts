@@ -65,6 +65,7 @@ export const filterOptions = {
   ],
   roomType: coded(values.roomTypes),
   builtUp: filterSteps.my.floorSize.residential,
+  landSize: filterSteps.my.landSize,
   salePrice: filterSteps.my.salePrice,
   rentPrice: filterSteps.my.rentPrice,
 } as const

@@ -11,7 +11,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
-import {PropertyTypes} from '@kvt/search/controls/PropertyTypes'
+import {PropertyTypeSheet} from '@kvt/search/controls/PropertyTypeSheet'
 import {BuiltUpSize, builtUpTitle, Prices, priceTitle} from '@kvt/search/controls/ranges'
 import {propertyTypeTitle} from '@kvt/search/filterOptions'
 import {defaultFilters, type FiltersModel, withChoice} from '@kvt/search/FiltersModel'
@@ -82,10 +82,6 @@ function QuickFilterButton({title, isActive, icon, opensDialog, onPress}: Button
 function TypeButton({filters, onChange}: {filters: FiltersModel; onChange: QuickFiltersProps['onChange']}) {
   const [isOpen, setOpen] = useState<boolean>()
   const {propertyTypes} = filters
-  function choose(id: string) {
-    setOpen(false)
-    if (id !== propertyTypes) onChange(withChoice(filters, {propertyTypes: id}), 'srpQuickFilterPropertyType')
-  }
   return (
     <>
       <QuickFilterButton
@@ -96,11 +92,12 @@ function TypeButton({filters, onChange}: {filters: FiltersModel; onChange: Quick
         onPress={() => setOpen(true)}
       />
       {isOpen !== undefined && (
-        <CardSheet isVisible={isOpen} title={t('type')} onClosePress={() => setOpen(false)}>
-          <View role="radiogroup" aria-label={t('type')}>
-            <PropertyTypes chosen={propertyTypes} onChoose={choose} />
-          </View>
-        </CardSheet>
+        <PropertyTypeSheet
+          isVisible={isOpen}
+          chosen={propertyTypes}
+          onChoose={id => onChange(withChoice(filters, {propertyTypes: id}), 'srpQuickFilterPropertyType')}
+          onClose={() => setOpen(false)}
+        />
       )}
     </>
   )

@@ -3,16 +3,19 @@ import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import {StyleSheet, View, type TextInput} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {useBackPress} from '@/core/navigation/useBackPress'
 import {usePush} from '@/core/navigation/usePush'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {ROUTES, type RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
 import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
-import {type Channel, defaultFilters, type FiltersModel, withChoice} from '@kvt/search/FiltersModel'
+import {type Draft, turnedTo} from '@kvt/search/Draft'
+import {type Channel, withChoice} from '@kvt/search/FiltersModel'
 import {MOST_PICKS, picksOf, searchFor, withoutPick, withPick, wordsOf} from '@kvt/search/picks'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
@@ -25,13 +28,13 @@ import {PAUSE, useSuggestions} from './useSuggestions'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    Search: Opener & {
-      /** Without one a new search begins. */
-      search?: Search
-      activeChannel?: Channel
-      /** What was typed to find another place. */
-      text?: string
-    }
+    Search: Opener &
+      Partial<Draft> & {
+        /** Of a new search, which begins where none is given. */
+        activeChannel?: Channel
+        /** What was typed to find another place. */
+        text?: string
+      }
   }
 }
 
@@ -48,11 +51,11 @@ const highRises = ['Flat', 'Apartment', 'Condominium', 'Serviced Residence']
 
 /** Where to search: words, places and stations, a building or a developer. */
 export const SearchScreen = observer(function SearchScreen({route, navigation}: ScreenProps<'Search'>) {
-  const params: ScreenProps<'Search'>['route']['params'] = route.params ?? {}
+  const params: RouteParams['Search'] = route.params ?? {}
+  const {search = newSearch(params.activeChannel ?? 'buy'), otherFilters, isNavigateFromSearchFilters: isFromFilters} = params
   const {bottom} = useSafeAreaInsets()
   const {searchTownshipWithFreeTextDateTime = ''} = useToggles()
   const input = useRef<ComponentRef<typeof TextInput>>(null)
-  const [search, setSearch] = useState(() => params.search ?? newSearch(params.activeChannel ?? 'buy'))
   const [text, setText] = useState(() => params.text ?? wordsOf(search))
   const [notice, setNotice] = useState<string>()
   const showResults = useShowResults()
@@ -71,19 +74,16 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }, [])
 
   useEffect(() => {
-    const pause = setTimeout(() => navigation.setParams({search, text}), PAUSE)
+    const pause = setTimeout(() => navigation.setParams({text}), PAUSE)
     return () => clearTimeout(pause)
-  }, [navigation, search, text])
+  }, [navigation, text])
 
   useEffect(() => {
     const end = notice && setTimeout(() => setNotice(undefined), NOTICE_MS)
     return () => clearTimeout(end || undefined)
   }, [notice])
 
-  function type(typed: string) {
-    setText(typed)
-    if (!picks.length) setSearch(searchFor(search, {customText: typed}))
-  }
+  const setSearch = (changed: Search) => navigation.setParams({search: changed})
 
   function clear() {
     setText('')
@@ -128,13 +128,16 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }
 
   function finish(chosen: Search, way: Way) {
+    // Picked places lead on to the results, as they do from everywhere; with anything else people go on with their filters.
+    if (isFromFilters && !picksOf(chosen).length) return navigation.popTo(ROUTES.SearchFilter, {search: chosen, otherFilters})
     tellOfSearch(chosen, way, params)
     showResults(chosen)
   }
 
   function submit() {
     if (picks.length) finish(search, 'suggestion')
-    else if (text.trim()) finish(search.type === 'customText' ? {...search, customText: text.trim()} : search, 'text')
+    // Who typed over a building or a developer looks for something else.
+    else if (text.trim()) finish(text === wordsOf(search) ? search : searchFor(search, {customText: text.trim()}), 'text')
     else {
       setNotice(t('select_location'))
       input.current?.focus()
@@ -143,20 +146,27 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
   function changeChannel(next: Channel) {
     logEvent('search_input', {category: 'searchInteractions', action: 'pickedChannel', label: next, source: sourceOf(params)})
-    if (next !== channel) filter(defaultFilters(next))
+    navigation.setParams(turnedTo(next, {search, otherFilters}))
   }
-  const filter = (changed: FiltersModel) => setSearch({...search, filters: changed})
+
+  /** Whoever changes the places of their filters keeps them, also by going back. */
+  function handBack(): boolean {
+    if (!isFromFilters || !picks.length) return false
+    navigation.popTo(ROUTES.SearchFilter, {search, otherFilters})
+    return true
+  }
+  useBackPress(handBack)
 
   return (
     <View style={styles.page}>
       <SearchBox
         ref={input}
         {...{picks, text, channel}}
-        onChangeText={type}
+        onChangeText={setText}
         onRemove={remove}
         onClear={text || picks.length || items ? clear : undefined}
         onSubmit={submit}
-        onBack={navigation.goBack}
+        onBack={() => handBack() || navigation.goBack()}
       />
       <Suggestions
         items={offered}
@@ -169,7 +179,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
             {channel === 'buy' && (
               <CombinedSearch
                 combination={filters.microChannelCombination}
-                onChange={microChannelCombination => filter(withChoice(filters, {microChannelCombination}))}
+                onChange={microChannelCombination => setSearch({...search, filters: withChoice(filters, {microChannelCombination})})}
               />
             )}
           </View>

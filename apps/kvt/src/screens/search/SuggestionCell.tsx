@@ -30,11 +30,11 @@ export const SuggestionCell = ({icon, title, label, keyword = '', onPress}: Sugg
           ),
         )}
       </Text>
-      {label && (
+      {label ? (
         <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
           {label}
         </Text>
-      )}
+      ) : null}
     </View>
   </Surface.Pressable>
 )

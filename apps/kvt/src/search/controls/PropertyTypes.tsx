@@ -7,22 +7,33 @@ import {ChevronTopSmallOutline} from '@/design-system/icons/ChevronTopSmallOutli
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {SearchField} from '@/design-system/text-field/SearchField'
+import {textsFrom} from '@kvt/base/texts'
 import {filterOptions, type Option, type PropertyTypeOption} from '../filterOptions'
+
+const t = textsFrom({type: 'Property type', search_type: 'Find a type', none: 'No type is called that.'})
 
 interface PropertyTypesProps {
   chosen: string | null
   onChoose: (id: string) => void
 }
 
-/** Every kind of property. A group opens to show its own. */
+/** Every kind of property. A group opens to show its own; typed words find them in all groups. */
 export function PropertyTypes({chosen, onChoose}: PropertyTypesProps) {
   const holdsChoice = ({subBuildingType}: PropertyTypeOption) => subBuildingType?.some(({id}) => id === chosen)
   const [open, setOpen] = useState(() => filterOptions.propertyType.find(holdsChoice)?.id)
   const row = (option: Option, look?: 'heading' | 'inner') => (
     <Row key={option.id} title={option.title} look={look} isChosen={option.id === chosen} onPress={() => onChoose(option.id)} />
   )
-  return filterOptions.propertyType.map(option => {
+  const [keyword, setKeyword] = useState('')
+  const words = keyword.trim().toLowerCase()
+  const isMeant = ({title}: Option) => title.toLowerCase().includes(words)
+
+  const options = filterOptions.propertyType.map(option => {
     const {id, title, highlight, subBuildingType} = option
+    // Some groups have a type of their own name.
+    const types = subBuildingType?.filter(type => type.id !== id && type.title !== title) ?? []
+    if (words) return [option, ...types].filter(isMeant).map(each => row(each))
     if (!subBuildingType) return row(option, highlight ? 'heading' : undefined)
     const isOpen = id === open
     return (
@@ -32,6 +43,26 @@ export function PropertyTypes({chosen, onChoose}: PropertyTypesProps) {
       </View>
     )
   })
+  return (
+    <>
+      <SearchField currentLength={keyword.length}>
+        <SearchField.InputLayout>
+          <SearchField.InputLayout.Input
+            value={keyword}
+            aria-label={t('search_type')}
+            placeholder={t('search_type')}
+            autoCorrect={false}
+            onChangeText={setKeyword}
+          />
+          <SearchField.InputLayout.ClearButton onPress={() => setKeyword('')} />
+        </SearchField.InputLayout>
+      </SearchField>
+      <View role="radiogroup" aria-label={t('type')} style={styles.list}>
+        {options}
+        <View role="status">{words !== '' && !options.flat().length && <Text typography="body/s">{t('none')}</Text>}</View>
+      </View>
+    </>
+  )
 }
 
 interface RowProps {
@@ -61,6 +92,8 @@ function Row({title, look, isChosen = false, isOpen, onPress}: RowProps) {
 }
 
 const styles = StyleSheet.create({
+  // The sheet stays as high while the list gets shorter.
+  list: {minHeight: 536, paddingTop: 8},
   row: {minHeight: 48, flexDirection: 'row', alignItems: 'center'},
   inner: {paddingLeft: 16},
   title: {flex: 1},

@@ -5,7 +5,7 @@ import {type FiltersModel, withChoice} from '../FiltersModel'
 import {filterOptions} from '../filterOptions'
 import {RangeSlider} from './RangeSlider'
 
-const t = textsFrom({price: 'Price', rent: 'Monthly rent', built_up_size: 'Built-up size'})
+const t = textsFrom({price: 'Price', rent: 'Monthly rent', built_up_size: 'Built-up size', land_area: 'Land area'})
 
 interface ControlProps {
   filters: FiltersModel
@@ -35,5 +35,15 @@ export const BuiltUpSize = ({filters, onChange, hidesTitle}: ControlProps) => (
     range={filters.builtupSizeRange}
     format={formatSizeRange}
     onChange={builtupSizeRange => onChange(withChoice(filters, {builtupSizeRange}))}
+  />
+)
+
+export const LandArea = ({filters, onChange}: ControlProps) => (
+  <RangeSlider
+    title={t('land_area')}
+    data={filterOptions.landSize}
+    range={filters.landSizeRange}
+    format={formatSizeRange}
+    onChange={landSizeRange => onChange(withChoice(filters, {landSizeRange}))}
   />
 )

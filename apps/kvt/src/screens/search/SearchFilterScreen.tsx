@@ -1,0 +1,169 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
+import {failureTexts} from '@/core/result-views/failureTexts'
+import {Button} from '@/design-system/button/Button'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
+import {Switch} from '@/design-system/selection/switch/Switch'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {ROUTES, type RouteParams} from '@kvt/base/routes'
+import {textsFrom} from '@kvt/base/texts'
+import {useToggles} from '@kvt/base/Toggles'
+import {MessageDialog} from '@kvt/kit/MessageDialog'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
+import {Bathrooms, Bedrooms, Carparks, Furnishing, RoomType, TenureType} from '@kvt/search/controls/choiceFilters'
+import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
+import {PropertyTypeRow} from '@kvt/search/controls/PropertyTypeRow'
+import {BuiltUpSize, LandArea, Prices} from '@kvt/search/controls/ranges'
+import {type Draft, turnedTo} from '@kvt/search/Draft'
+import {type Channel, defaultFilters, type FiltersModel, isRoomSearch, withChoice} from '@kvt/search/FiltersModel'
+import {newSearch} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
+import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
+import {SearchBoxFilter} from './SearchBoxFilter'
+import {useShowResults} from './useShowResults'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    SearchFilter: Partial<Draft>
+  }
+}
+
+const t = textsFrom({
+  clear_all: 'Clear all',
+  search: 'Search',
+  reset_filter: 'Clear all filters?',
+  reset_buy_filter: 'This clears your filters for homes to buy.',
+  reset_rent_filter: 'This clears your filters for homes to rent.',
+  cancel: 'Cancel',
+  include_buy: 'Include sold homes',
+  include_rent: 'Include rented homes',
+})
+
+const told = {category: 'searchInteractions', label: 'filter', source: 'filter'} as const
+
+/** Every filter of a search. The results below change once people press "Search". */
+export const SearchFilterScreen = observer(function SearchFilterScreen({route, navigation}: ScreenProps<'SearchFilter'>) {
+  const params: RouteParams['SearchFilter'] = route.params ?? {}
+  const {search = newSearch('buy'), otherFilters} = params
+  const {filters} = search
+  const {channel} = filters
+  const {top, bottom} = useSafeAreaInsets()
+  const {roomFilterEnabled = false} = useToggles()
+  const showResults = useShowResults()
+  const [isClearing, setClearing] = useState(false)
+  // Sliders keep where their thumbs are. When the filters change by anything but a control, they start anew.
+  const [own, setOwn] = useState({filters, generation: 0})
+  if (own.filters !== filters) setOwn({filters, generation: own.generation + 1})
+
+  useEffect(() => logScreen('propertySearchFilter', 'filter'), [])
+
+  function choose(changed: FiltersModel) {
+    setOwn({...own, filters: changed})
+    navigation.setParams({search: {...search, filters: changed}})
+  }
+
+  function changeChannel(next: Channel) {
+    logEvent('search_input', {...told, action: 'tab', label: next})
+    navigation.setParams(turnedTo(next, {search, otherFilters}))
+  }
+
+  function openSearch() {
+    logEvent('search_input', {...told, action: 'tapOnSearchBox'})
+    const opener = {isNavigateFromSearchResults: true, isNavigateFromSearchFilters: true}
+    if (navigation.isFocused()) navigation.push(ROUTES.Search, {search, otherFilters, ...opener})
+  }
+
+  function clear() {
+    logEvent('search_input', {...told, action: 'resetFilter'})
+    navigation.setParams({search: {...search, filters: defaultFilters(channel)}})
+  }
+
+  function apply() {
+    logEvent('search', {...told, action: 'search', content: 'Listing'}, searchParameters(search))
+    sendSearchEventsToSegment(search, true)
+    showResults(search)
+  }
+
+  const control = {filters, onChange: choose}
+  return (
+    <View style={styles.page}>
+      <View style={[styles.bar, {paddingTop: headerTop(top) + 8}]}>
+        <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={navigation.goBack}>
+          <ArrowLeftOutline />
+        </RoundButton>
+        <SearchBoxFilter search={search} onChange={changed => navigation.setParams({search: changed})} onPress={openSearch} />
+      </View>
+      <ScrollView style={styles.list} contentContainerStyle={styles.filters}>
+        <ChannelToggle activeChannel={channel} onChange={changeChannel} />
+        {channel === 'buy' && (
+          <CombinedSearch
+            combination={filters.microChannelCombination}
+            onChange={microChannelCombination => choose(withChoice(filters, {microChannelCombination}))}
+          />
+        )}
+        <PropertyTypeRow {...control} />
+        <View key={own.generation} style={styles.sliders}>
+          <Prices {...control} />
+          <BuiltUpSize {...control} />
+          <LandArea {...control} />
+        </View>
+        <Furnishing {...control} />
+        <TenureType {...control} />
+        <Bedrooms {...control} withRooms={roomFilterEnabled && channel === 'rent'} />
+        {roomFilterEnabled && isRoomSearch(filters) && <RoomType {...control} />}
+        <Bathrooms {...control} />
+        <Carparks {...control} />
+        {filters.microChannelCombination !== 'new' && (
+          <Switch
+            style={styles.switch}
+            checked={filters.transactedIncluded ?? false}
+            onCheckedChange={before => choose(withChoice(filters, {transactedIncluded: !before}))}
+          >
+            <Switch.Label>{t(`include_${channel}`)}</Switch.Label>
+          </Switch>
+        )}
+      </ScrollView>
+      <View style={[styles.footer, {paddingBottom: bottom + 12}]}>
+        <Button type="secondary" style={styles.half} onPress={() => setClearing(true)}>
+          <Button.Text>{t('clear_all')}</Button.Text>
+        </Button>
+        <Button style={styles.half} onPress={apply}>
+          <Button.Text>{t('search')}</Button.Text>
+        </Button>
+      </View>
+      {isClearing && (
+        <MessageDialog
+          title={t('reset_filter')}
+          message={t(`reset_${channel}_filter`)}
+          positive={{title: t('clear_all'), onPress: clear}}
+          cancel={t('cancel')}
+          onClose={() => setClearing(false)}
+        />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  bar: {flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
+  list: {flex: 1},
+  filters: {gap: 28, padding: 16, paddingBottom: 32},
+  sliders: {gap: 28},
+  // Its row has insets of its own.
+  switch: {marginHorizontal: -12},
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)',
+  },
+  half: {flex: 1},
+})
