@@ -1,17 +1,16 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState, type ReactNode} from 'react'
+import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Load} from '@/core/loading/Load'
 import {propertyTypes} from '@/core/market-data/propertyTypes/my'
 import {Button} from '@/design-system/button/Button'
-import {SingleChips} from '@/design-system/selection/chips/SingleChips'
-import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {Choices} from '@kvt/search/controls/Choices'
 import {RangeSlider} from '@kvt/search/controls/RangeSlider'
 import {
   getAppliedFilterCount,
@@ -38,6 +37,7 @@ const categories = {
   AGRICULTURE: 'agriculture',
 } as const
 const tenures = ['FREEHOLD', 'LEASEHOLD'] as const
+const any = {id: '', title: t('any')}
 
 const prices = [100, 200, 300, 400, 500, 600, 800, 1000, 1500, 2000, 3000, 5000].map(thousands => thousands * 1000)
 const sizes = [500, 750, 1000, 1250, 1500, 2000, 3000, 5000, 10_000, 20_000]
@@ -73,28 +73,26 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.fields}>
-        <Choice
+        <Choices
           title={t('category')}
-          value={category}
-          options={propertyCategoryTypes.map(code => [code, t(categories[code])])}
-          onChange={code => setConfig(withCategory(config, code!))}
+          chosen={category}
+          options={propertyCategoryTypes.map(id => ({id, title: t(categories[id])}))}
+          onChange={id => setConfig(withCategory(config, id))}
         />
         {!isBuilding && types.length > 0 && (
-          <Choice
+          <Choices
             title={t('type')}
-            hasAny
-            value={config.buildingTypeGroupSlug}
-            options={types.map(({code, name}) => [code, name.en])}
-            onChange={buildingTypeGroupSlug => change({buildingTypeGroupSlug})}
+            chosen={config.buildingTypeGroupSlug ?? ''}
+            options={[any, ...types.map(({code, name}) => ({id: code, title: name.en}))]}
+            onChange={id => change({buildingTypeGroupSlug: id || null})}
           />
         )}
         {!isBuilding && (
-          <Choice
+          <Choices
             title={t('tenure')}
-            hasAny
-            value={config.tenure}
-            options={tenures.map(code => [code, t(code)])}
-            onChange={tenure => change({tenure})}
+            chosen={config.tenure ?? ''}
+            options={[any, ...tenures.map(id => ({id, title: t(id)}))]}
+            onChange={id => change({tenure: id || null})}
           />
         )}
         <RangeSlider
@@ -136,38 +134,9 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
   )
 })
 
-interface ChoiceProps<Code extends string> {
-  title: string
-  value: Code | null
-  options: readonly (readonly [Code, string])[]
-  /** None of them is a choice, too. */
-  hasAny?: boolean
-  onChange: (code: Code | null) => void
-}
-
-function Choice<Code extends string>({title, value, options, hasAny = false, onChange}: ChoiceProps<Code>): ReactNode {
-  const shown = [...(hasAny ? [['', t('any')] as const] : []), ...options]
-  return (
-    <View role="radiogroup" aria-label={title} style={styles.choice}>
-      <Text typography="label/m">{title}</Text>
-      <View style={styles.chips}>
-        <SingleChips value={value ?? ''} onSelectionChange={chip => onChange((chip.value as Code) || null)}>
-          {shown.map(([code, name]) => (
-            <SingleChips.View key={code} value={code}>
-              <SingleChips.View.Label>{name}</SingleChips.View.Label>
-            </SingleChips.View>
-          ))}
-        </SingleChips>
-      </View>
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   fields: {gap: 28, padding: 16},
-  choice: {gap: 12},
-  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   footer: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
   apply: {flex: 1},
 })
