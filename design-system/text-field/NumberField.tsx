@@ -13,10 +13,11 @@ interface NumberFieldProps extends TextFieldInputProps {
   /** Stands in place of the help. */
   errorText?: string
   containerStyle?: StyleProp<ViewStyle>
+  corners?: 'small' | 'full'
 }
 
 /** Takes a number, with its name above and what is wrong with it below. */
-export function NumberField({label, prefix, suffix, helpText, errorText, containerStyle, ...input}: NumberFieldProps) {
+export function NumberField({label, prefix, suffix, helpText, errorText, containerStyle, corners = 'full', ...input}: NumberFieldProps) {
   const help = errorText ?? helpText
   const unit = (name?: string) =>
     name ? (
@@ -29,7 +30,7 @@ export function NumberField({label, prefix, suffix, helpText, errorText, contain
       <TextField.TitleLayout>
         <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
-      <TextField.InputLayout>
+      <TextField.InputLayout borderRadius={corners}>
         {unit(prefix)}
         <TextField.InputLayout.Input aria-label={label} keyboardType="number-pad" returnKeyType="done" {...input} />
         {unit(suffix)}

@@ -101,6 +101,11 @@ export const screens: Screens = {
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
   POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
+  Mortgage: {
+    load: () => import('@kvt/screens/mortgage/MortgageScreen').then(file => file.MortgageScreen),
+    title: 'Mortgage calculator',
+    reopen: ({params}) => params,
+  },
 
   // Past sales
   TransactionSearchResults: {
@@ -117,6 +122,5 @@ export const screens: Screens = {
   TransactionSearchFilter: {
     load: () => import('@kvt/screens/sales/TransactionSearchFilterScreen').then(file => file.TransactionSearchFilterScreen),
     title: 'Filters',
-    reopen: ({params}) => params,
   },
 }

@@ -1,0 +1,133 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {NumberField} from '@/design-system/text-field/NumberField'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
+import {mortgageDefaults} from '@kvt/base/mortgage'
+import {textsFrom} from '@kvt/base/texts'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {type MortgageForm, mortgageFormFor, resultOf, typeInto} from './mortgageForm'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    /** Without a price somebody types one. */
+    Mortgage: {price?: number; eventSource: Source}
+  }
+}
+
+const t = textsFrom({
+  monthly: 'a month',
+  loan_amount: 'for a loan of {{amount}}',
+  no_price: 'Type a price to see what the loan costs a month.',
+  property_price_template: 'Property price',
+  down_payment_template: 'Down payment',
+  down_payment_share: 'Share of the price',
+  interest_rate: 'Interest a year',
+  loan_term: 'Loan term',
+  years: 'years',
+  loan_term_error_message: 'Choose between 1 and {{year}} years.',
+  disclaimer_text: 'An estimate to plan with. Banks set their own rates and fees, so ask yours before you decide.',
+})
+
+const amount = (value: number) => `RM\u00a0${value.toLocaleString('en')}`
+
+/** What a loan costs a month, worked out with every key. */
+export function MortgageScreen({route, navigation}: ScreenProps<'Mortgage'>) {
+  const {price = 0, eventSource} = route.params
+  const {spacing} = useVandra()
+  const {bottom} = useSafeAreaInsets()
+  const [form, setForm] = useState(() => mortgageFormFor(price))
+  const {isTermWrong, ...result} = resultOf(form)
+
+  useEffect(() => logScreen('mortgage', eventSource), [eventSource])
+  const tellEnd = useEffectEvent(() => {
+    const {propertyPrice, interestRate, loanTerm} = form
+    const values = {price: propertyPrice, loantovalue: result.loanAmount, interest: interestRate, loantenure: loanTerm}
+    const event_label = Object.entries(values).map(([name, value]) => `${name}:${String(value).replaceAll(',', '') || 0}`)
+    const category = eventSource === 'meMortgageCalculator' ? 'user' : 'listingInteractions'
+    const told = {category, action: 'mortgageCalculatorClose', label: eventSource, source: eventSource} as const
+    logEvent('close_mortgage', told, {event_label: event_label.join('||')})
+  })
+  useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])
+
+  const field = (name: keyof MortgageForm) => ({
+    corners: 'small' as const,
+    value: form[name],
+    onChangeText: (typed: string) => setForm(now => typeInto(now, name, typed)),
+  })
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={{gap: spacing('x5'), padding: spacing('x4'), paddingBottom: bottom + spacing('x6')}}
+    >
+      <Results {...result} hasPrice={form.propertyPrice !== ''} />
+      <NumberField label={t('property_price_template')} prefix="RM" placeholder="500,000" {...field('propertyPrice')} />
+      <View style={[styles.pair, {gap: spacing('x3')}]}>
+        <NumberField containerStyle={styles.wide} label={t('down_payment_template')} prefix="RM" {...field('downPaymentPrice')} />
+        <NumberField
+          containerStyle={styles.narrow}
+          label={t('down_payment_share')}
+          suffix="%"
+          keyboardType="decimal-pad"
+          {...field('downPaymentPercentage')}
+        />
+      </View>
+      <View style={[styles.pair, {gap: spacing('x3')}]}>
+        <NumberField
+          containerStyle={styles.half}
+          label={t('interest_rate')}
+          suffix="%"
+          keyboardType="decimal-pad"
+          {...field('interestRate')}
+        />
+        <NumberField
+          containerStyle={styles.half}
+          label={t('loan_term')}
+          suffix={t('years')}
+          errorText={isTermWrong ? t('loan_term_error_message', {year: mortgageDefaults.maxLoanTerm}) : undefined}
+          {...field('loanTerm')}
+        />
+      </View>
+      <Text typography="body/xs" color="text/active/secondary">
+        {t('disclaimer_text')}
+      </Text>
+    </ScrollView>
+  )
+}
+
+function Results({loanAmount, monthlyPayment, hasPrice}: {loanAmount: number; monthlyPayment?: number; hasPrice: boolean}) {
+  const {spacing} = useVandra()
+  return (
+    <Surface
+      aria-live="polite"
+      backgroundColor="fill/active/secondary"
+      borderRadius="medium"
+      style={[styles.results, {padding: spacing('x5'), gap: spacing('x1')}]}
+    >
+      {hasPrice ? (
+        <>
+          <Text typography="title/m">
+            {monthlyPayment === undefined ? '–' : amount(monthlyPayment)}
+            <Text typography="body/s">{` ${t('monthly')}`}</Text>
+          </Text>
+          <Text typography="body/s">{t('loan_amount', {amount: amount(loanAmount)})}</Text>
+        </>
+      ) : (
+        <Text typography="body/s">{t('no_price')}</Text>
+      )}
+    </Surface>
+  )
+}
+
+const styles = StyleSheet.create({
+  results: {minHeight: 100, justifyContent: 'center'},
+  pair: {flexDirection: 'row', alignItems: 'flex-start'},
+  wide: {flex: 3},
+  narrow: {flex: 2},
+  half: {flex: 1},
+})
