@@ -101,6 +101,7 @@ export const screens: Screens = {
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
   POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
+  LOGIN_STACK_NAVIGATOR: {load: () => import('@kvt/screens/listing/SharedLoginScreen').then(file => file.SharedLoginScreen)},
   Mortgage: {
     load: () => import('@kvt/screens/mortgage/MortgageScreen').then(file => file.MortgageScreen),
     title: 'Mortgage calculator',
