@@ -30,6 +30,7 @@ export type Service =
   | 'savedSearch'
   | 'site'
   | 'splash'
+  | 'videoPlayer'
 
 /** Base address without a slash at its end. A service that the build doesn't name answers at the fallback. */
 export function serviceAddress(service: Service, environment: Environment, market?: string, fallback = serviceOrigin): string {

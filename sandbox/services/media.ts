@@ -21,20 +21,15 @@ function inPieces(context: Context, file: Uint8Array<ArrayBuffer>, type: string)
 const page = (style: string, body: string) =>
   `<!doctype html><meta name=viewport content="width=device-width"><style>body{margin:0;background:#111}${style}</style>${body}`
 
-export const media: Answers = {
-  'GET /videos/walkthrough.mp4': ({context}) => inPieces(context, asset('walkthrough.mp4'), 'video/mp4'),
-
-  'GET /documents/report.pdf': ({context}) => context.body(samplePdf(), 200, {'content-type': 'application/pdf'}),
-
-  /**
-   * Stands for a video site's player: it listens to the page around it, and tells what the video does. The app shuts it in so far that it
-   * can't fetch a file.
-   */
-  'GET /videos/page': ({context}) =>
-    context.html(
-      page(
-        'video{width:100%;height:100vh}',
-        `<video id=player src="data:video/mp4;base64,${Buffer.from(asset('walkthrough.mp4')).toString('base64')}" playsinline></video>
+/**
+ * Stands for a video site's player: it listens to the page around it, and tells what the video does. The app shuts it in so far that it
+ * can't fetch a file.
+ */
+const player = ({context}: Call) =>
+  context.html(
+    page(
+      'video{width:100%;height:100vh}',
+      `<video id=player src="data:video/mp4;base64,${Buffer.from(asset('walkthrough.mp4')).toString('base64')}" playsinline></video>
 <script>
 const settings = new URLSearchParams(location.search), tell = info => () => parent.postMessage(JSON.stringify({event: 'onStateChange', info}), '*')
 player.controls = settings.get('controls') !== '0'
@@ -45,8 +40,17 @@ player.onpause = tell(2)
 player.onended = tell(0)
 onmessage = ({data}) => ({playVideo: () => player.play(), pauseVideo: () => player.pause()})[JSON.parse(data).func]?.()
 </script>`,
-      ),
     ),
+  )
+
+export const media: Answers = {
+  'GET /videos/walkthrough.mp4': ({context}) => inPieces(context, asset('walkthrough.mp4'), 'video/mp4'),
+
+  'GET /documents/report.pdf': ({context}) => context.body(samplePdf(), 200, {'content-type': 'application/pdf'}),
+
+  'GET /videos/page': player,
+  // As the second app asks for a video by its id.
+  'GET /embed/:id': player,
 
   /** What a video site tells about a video. */
   'GET /oembed': call => {

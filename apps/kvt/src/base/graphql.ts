@@ -20,9 +20,12 @@ export interface ServiceError {
 /** The service has refused. */
 export class GraphQLError extends Error {
   override readonly name = 'GraphQLError'
+  /** As an answer of that kind would have had. */
+  readonly status: number | undefined
 
   constructor(readonly errors: readonly ServiceError[]) {
     super(errors[0].message)
+    this.status = errors[0].statusCode
   }
 }
 

@@ -1,5 +1,5 @@
 /** What the service has no word of is null. */
-type Told<Facts> = {[Name in keyof Facts]?: Facts[Name] | null}
+export type Told<Facts> = {[Name in keyof Facts]?: Facts[Name] | null}
 
 export type PriceType = 'sale' | 'rent' | 'new'
 
@@ -65,6 +65,8 @@ export type ListingAttributes = Told<{
   minimumStay: string
   tenure: string
   facingDirection: string
+  /** Asked for on pages only. */
+  hideBuildingName: boolean
 }>
 
 /** A home, or a developer's project, as every list of the app holds it. */

@@ -102,6 +102,33 @@ export const screens: Screens = {
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
   POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
   LOGIN_STACK_NAVIGATOR: {load: () => import('@kvt/screens/listing/SharedLoginScreen').then(file => file.SharedLoginScreen)},
+  ProjectProfile: {
+    load: () => import('@kvt/screens/project/ProjectProfileScreen').then(file => file.ProjectProfileScreen),
+    reopen: ({params}) => params,
+    address: 'new-property',
+    id: {of: ({id}) => id, params: id => (Number(id) ? {id} : undefined)},
+  },
+  FloorPlanInformationDetails: {
+    load: () => import('@kvt/screens/project/FloorPlanInformation').then(file => file.FloorPlanInformationDetails),
+    title: 'Homes and floor plans',
+    reopen: ({params}) => params,
+  },
+  ChildPropertyDetails: {
+    load: () => import('@kvt/screens/project/ChildPropertyDetails').then(file => file.ChildPropertyDetails),
+    title: 'Type of home',
+    reopen: ({params}) => params,
+  },
+  ProjectInformationDetails: {
+    load: () => import('@kvt/screens/project/ProjectInformation').then(file => file.ProjectInformationDetails),
+    title: 'Project details',
+    reopen: ({params}) => params,
+  },
+  PropertyGallery: {load: () => import('@kvt/listings/page/PropertyGallery').then(file => file.loadPropertyGallery())},
+  MapDetailView: {
+    load: () => import('@kvt/listings/page/MapDetailView').then(file => file.MapDetailView),
+    title: 'Location',
+    reopen: ({params}) => params,
+  },
   Mortgage: {
     load: () => import('@kvt/screens/mortgage/MortgageScreen').then(file => file.MortgageScreen),
     title: 'Mortgage calculator',
@@ -123,5 +150,6 @@ export const screens: Screens = {
   TransactionSearchFilter: {
     load: () => import('@kvt/screens/sales/TransactionSearchFilterScreen').then(file => file.TransactionSearchFilterScreen),
     title: 'Filters',
+    reopen: ({params}) => params,
   },
 }

@@ -1,20 +1,10 @@
 import {Text, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
-import {BathOutline} from '@/design-system/icons/BathOutline'
-import {BedOutline} from '@/design-system/icons/BedOutline'
-import {CarOutline} from '@/design-system/icons/CarOutline'
-import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {formatPrices} from '@kvt/base/price'
+import {featureIcons} from '../featureIcons'
 import type {Listing} from '../Listing'
-import {builtUpOf, type Feature, featuresOf, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
-
-const icons: Record<Feature['icon'], typeof BedOutline> = {
-  bedroom: BedOutline,
-  bathroom: BathOutline,
-  carpark: CarOutline,
-  occupants: PeopleUserPersonAvatarOutline,
-}
+import {builtUpOf, featuresOf, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
 
 /** What a card says of a home: the price, the place, how large it is, and of what kind. */
 export function CardSummary({listing}: {listing: Listing}) {
@@ -48,7 +38,7 @@ export function CardSummary({listing}: {listing: Listing}) {
         <View style={styles.facts}>
           {features.map(({icon, text}) => (
             <View key={icon} style={styles.feature}>
-              <Icon icon={icons[icon]} width={18} height={18} />
+              <Icon icon={featureIcons[icon]} width={18} height={18} />
               <Text style={styles.fact}>{text}</Text>
             </View>
           ))}

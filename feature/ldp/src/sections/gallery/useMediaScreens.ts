@@ -29,7 +29,8 @@ export function useMediaScreens() {
 
   if (kvtListing) {
     if (!openPropertyGallery) return undefined
-    const openOne = ({index}: MediaPlace) => openPropertyGallery({listing: kvtListing, initialItemIndex: index})
+    const onCurrentItemIndexChanged = (shown: number) => store.set(setImageIndexAtom, shown)
+    const openOne = ({index}: MediaPlace) => openPropertyGallery({listing: kvtListing, initialItemIndex: index, onCurrentItemIndexChanged})
     const openKind = (place: MediaPlace) =>
       openBrowser && place.mediaType === 'virtual_tour'
         ? openBrowser({image360s: kvtListing.attributes?.image360s, showsDarkHeader: true})

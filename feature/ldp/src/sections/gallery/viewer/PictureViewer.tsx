@@ -1,4 +1,4 @@
-import {useReducer, useState} from 'react'
+import {type ReactNode, useReducer, useState} from 'react'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
@@ -28,11 +28,13 @@ interface PictureViewerProps {
   onClose: () => void
   /** Called with the picture that was in sight last, however the viewer was left. */
   onClosed?: (index: number) => void
-  report: GalleryReport
+  /** Stands at the lower edge as long as the bar is shown. */
+  foot?: ReactNode
+  report?: GalleryReport
 }
 
 /** A listing's pictures over the full screen. A tap leaves nothing but the picture. */
-export function PictureViewer({medias, initialIndex = 0, players, report, ...closing}: PictureViewerProps) {
+export function PictureViewer({medias, initialIndex = 0, players, foot, report, ...closing}: PictureViewerProps) {
   const {width} = useWindowDimensions()
   const [isZoomed, setZoomed] = useState(false)
   const [isBare, toggleBare] = useReducer((bare: boolean) => !bare, false)
@@ -52,7 +54,8 @@ export function PictureViewer({medias, initialIndex = 0, players, report, ...clo
       >
         <Bar {...closing} isHidden={isBare} />
         <Caption medias={medias} isHidden={isBare} />
-        <Seen medias={medias} report={report} />
+        {foot ? <Foot isHidden={isBare}>{foot}</Foot> : null}
+        {report && <Seen medias={medias} report={report} />}
         <Arrows />
       </Carousel>
     </View>
@@ -79,6 +82,15 @@ function Caption({medias, isHidden}: OverlayProps & Pick<PictureViewerProps, 'me
       <Text typography="body/s" color="text/static/primary" numberOfLines={2} style={styles.captionText}>
         {caption}
       </Text>
+    </TransitionView>
+  )
+}
+
+function Foot({isHidden, children}: OverlayProps & {children: ReactNode}) {
+  const {bottom} = useSafeAreaInsets()
+  return (
+    <TransitionView transition={fading} hidden={isHidden} style={[styles.foot, {bottom: bottom + 16}, isHidden && styles.unseen]}>
+      {children}
     </TransitionView>
   )
 }
@@ -168,6 +180,7 @@ const styles = StyleSheet.create({
   },
   close: {position: 'absolute', right: 12, bottom: 12},
   caption: {position: 'absolute', left: 24, right: 24, alignItems: 'center', pointerEvents: 'none'},
+  foot: {position: 'absolute', left: 0, right: 0},
   captionText: {textAlign: 'center'},
   unseen: {opacity: 0},
   page: {alignItems: 'center', justifyContent: 'center'},

@@ -1,0 +1,102 @@
+import {observer} from 'mobx-react-lite'
+import {runInAction} from 'mobx'
+import {ScrollView, StyleSheet, View, type ImageStyle} from 'react-native'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {usePush} from '@/core/navigation/usePush'
+import {Image} from '@/core/pictures/Image'
+import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
+import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
+import {useStore} from '@/core/store/useStore'
+import {Chip} from '@/design-system/chip/Chip'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {textsFrom} from '@kvt/base/texts'
+import {cardMembers} from '../card/shownPictures'
+import type {Listing} from '../Listing'
+import {groupsOf, mediasOf} from './media'
+import {textOfGroup} from './mediaTexts'
+
+const t = textsFrom({open_picture: 'Picture {{place}} of {{count}}'})
+
+/** The pictures at the top of a page, which stands on the one that the card showed. The full screen opens from here, with all that there is to see. */
+export const DetailedCarousel = observer(function DetailedCarousel({listing}: {listing: Listing}) {
+  const {id} = listing
+  const {shownPictures} = useStore(cardMembers)
+  const openGallery = usePush('PropertyGallery')
+  const {spacing} = useVandra()
+  const medias = mediasOf(listing)
+  const pictures = medias.filter(({viewType}) => viewType === 'image')
+  const groups = groupsOf(medias)
+
+  const show = (index: number) => {
+    // Films and tours are only seen on the full screen.
+    if (index < pictures.length) runInAction(() => shownPictures.set(id, index))
+  }
+  const open = (initialItemIndex: number) => openGallery?.({listing, initialItemIndex, onCurrentItemIndexChanged: show})
+  return (
+    <View>
+      <View style={styles.frame}>
+        {pictures.length ? (
+          <PageCarousel
+            isAwake
+            count={pictures.length}
+            index={shownPictures.get(id) ?? 0}
+            onIndexChange={show}
+            renderPage={at => (
+              <PlatformPressable
+                role="button"
+                aria-label={t('open_picture', {place: at + 1, count: pictures.length})}
+                style={StyleSheet.absoluteFill}
+                onPress={() => open(at)}
+              >
+                <Image
+                  source={pictures[at].url}
+                  buildProfile={BuildProfile.Kelmora}
+                  contentFit={pictures[at].mediaType === 'floor_plan' ? 'contain' : 'cover'}
+                  withPlaceholder
+                  style={StyleSheet.absoluteFill as ImageStyle}
+                />
+              </PlatformPressable>
+            )}
+          >
+            {({page, count}) => (
+              <View style={styles.count}>
+                <Text typography="caption/s" color="text/static/primary">{`${page + 1}/${count}`}</Text>
+              </View>
+            )}
+          </PageCarousel>
+        ) : (
+          <ImagePlaceholder style={StyleSheet.absoluteFill} />
+        )}
+      </View>
+      {groups.length > 1 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3')}}
+        >
+          {groups.map(group => (
+            <Chip key={group.mediaType} onPress={() => open(group.index)}>
+              <Chip.Text>{textOfGroup(group)}</Chip.Text>
+            </Chip>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  frame: {aspectRatio: 4 / 3, overflow: 'hidden', backgroundColor: '#F1F3F6'},
+  count: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    pointerEvents: 'none',
+  },
+})

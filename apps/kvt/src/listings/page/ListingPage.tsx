@@ -1,0 +1,74 @@
+import {useEffect, useState, type ReactNode} from 'react'
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {ShareOutline} from '@/design-system/icons/ShareOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {shareSheet} from '@/platform/share'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
+import {formatPrices} from '@kvt/base/price'
+import {textsFrom} from '@kvt/base/texts'
+import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
+import type {Listing} from '../Listing'
+import {titleOf} from '../listingFacts'
+import {listingParameters} from '../listingParameters'
+import {DetailedCarousel} from './DetailedCarousel'
+import {PageHeader} from './PageHeader'
+
+const t = textsFrom({share: 'Share'})
+
+interface ListingPageProps {
+  listing: Listing
+  /** The page, as events call it. */
+  source: Source
+  /** Stays at hand while the page scrolls. */
+  foot?: ReactNode
+  children: ReactNode
+}
+
+/** A page of Kelmora's own about a home or a project: pictures, then one section after the other. */
+export function ListingPage({listing, source, foot, children}: ListingPageProps) {
+  const {width} = useWindowDimensions()
+  const {bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const [isOverPicture, setOverPicture] = useState(true)
+  const title = titleOf(listing)
+  const {shareLink, prices} = listing
+  // It is among those that were viewed last.
+  useEffect(() => backportRecentListingSyncSubject.next(listing), [listing])
+
+  function share() {
+    const told = {category: 'listingInteractions', action: 'share', label: source, source} as const
+    logEvent('tap_share', told, listingParameters(listing))
+    // Who closes the sheet has changed their mind.
+    void shareSheet.open({url: shareLink!, title: title ?? ''}).catch(() => {})
+  }
+  return (
+    <View style={styles.page}>
+      <PageHeader title={title} caption={prices?.length ? formatPrices(prices) : undefined} isOverPicture={isOverPicture}>
+        <Surface elevation="soft/down/small" borderRadius="full">
+          <ListingBookmarkButton listing={listing} source={source} />
+        </Surface>
+        {shareLink ? (
+          <RoundButton small appearance="light" aria-label={t('share')} onPress={share}>
+            <ShareOutline />
+          </RoundButton>
+        ) : null}
+      </PageHeader>
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < width / 2)}
+        contentContainerStyle={{paddingBottom: (foot ? 0 : bottom) + spacing('x4')}}
+      >
+        <DetailedCarousel listing={listing} />
+        {children}
+      </ScrollView>
+      {foot}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})

@@ -1,0 +1,44 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {shownPoint} from '@/core/places/getApproximateLocation'
+import {CustomMapMarker} from '@/core/places/pins/CustomMapMarker'
+import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
+import {Circle, MapView, Marker} from '@/platform/map'
+import type {Listing} from '../Listing'
+
+export type Address = NonNullable<Listing['address']>
+
+interface MapBaseProps {
+  address: Address
+  isHideBuildingName?: boolean | null
+  label: string
+  /** Nothing but a look at the place. */
+  isPicture?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Metres within which a hidden building stands. */
+const AROUND = 600
+
+/** Where a home is. Of a hidden building it tells the surroundings, and no more. */
+export function MapBase({address, isHideBuildingName, label, isPicture = false, style = StyleSheet.absoluteFill}: MapBaseProps) {
+  const isHidden = Boolean(address.hideMarker || isHideBuildingName)
+  const center = shownPoint({latitude: address.lat!, longitude: address.lng!}, isHidden)
+  return (
+    <MapView
+      aria-label={label}
+      initialCamera={{center, zoom: isHidden ? 13 : 15, heading: 0, pitch: 0}}
+      scrollEnabled={!isPicture}
+      zoomEnabled={!isPicture}
+      zoomTapEnabled={!isPicture}
+      style={style}
+    >
+      {isHidden ? (
+        <Circle center={center} radius={AROUND} fillColor="rgba(12, 89, 188, 0.2)" />
+      ) : (
+        <Marker coordinate={center} anchor={{x: 0.5, y: 1}} look="home">
+          <CustomMapMarker icon={HomeOpenHouseFill} color="fill/active/primary" />
+        </Marker>
+      )}
+    </MapView>
+  )
+}

@@ -1,0 +1,28 @@
+import {ScrollView, View} from 'react-native'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {PageHeader} from './PageHeader'
+
+/** Holds the place of a listing's page. */
+export function PageToCome() {
+  const styles = useStyles()
+  return (
+    <View role="progressbar" style={styles.page}>
+      <PageHeader isOverPicture />
+      <ScrollView scrollEnabled={false}>
+        <View style={styles.picture} />
+        <View style={styles.lines}>
+          {(['60%', '85%', '45%', '100%', '100%', '70%'] as const).map((width, line) => (
+            <View key={line} style={[styles.line, {width}]} />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  picture: {aspectRatio: 4 / 3, backgroundColor: color('fill/neutral/primary')},
+  lines: {gap: spacing('x4'), padding: spacing('x4')},
+  line: {height: 20, borderRadius: borderRadius('xsmall'), backgroundColor: color('fill/neutral/primary')},
+}))

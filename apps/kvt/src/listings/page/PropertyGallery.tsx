@@ -1,0 +1,73 @@
+import {useEffect} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+import {useCarousel} from '@/design-system/carousel/CarouselContext'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {Text} from '@/design-system/text/Text'
+import {loadPictureViewer} from '@/feature/ldp/src'
+import {logScreen} from '@kvt/analytics/logEvent'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {groupsOf, type MediaGroup, mediasOf, type Seen} from './media'
+import {textOfGroup} from './mediaTexts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    PropertyGallery: {
+      listing: Seen
+      /** Counted among all that there is to see. */
+      initialItemIndex?: number
+      /** Told what was in sight last. */
+      onCurrentItemIndexChanged?: (index: number) => void
+    }
+  }
+}
+
+/** All that there is to see of a home, over the full screen. */
+export async function loadPropertyGallery() {
+  const PictureViewer = await loadPictureViewer()
+  return function PropertyGallery({route: {params}, navigation}: ScreenProps<'PropertyGallery'>) {
+    const {listing, initialItemIndex, onCurrentItemIndexChanged} = params
+    const medias = mediasOf(listing)
+    const groups = groupsOf(medias)
+    useEffect(() => logScreen('propertyGallery', 'pdpGallery'), [])
+    return (
+      <PictureViewer
+        medias={medias}
+        players={new Map(medias.flatMap(({id, viewType, url}) => (viewType === 'iframe' ? [[id, {uri: url}]] : [])))}
+        initialIndex={Math.max(0, initialItemIndex ?? 0)}
+        onClose={navigation.goBack}
+        onClosed={onCurrentItemIndexChanged}
+        foot={groups.length > 1 && <Control groups={groups} />}
+      />
+    )
+  }
+}
+
+/** The way to each kind, which also tells what is in sight. */
+function Control({groups}: {groups: readonly MediaGroup[]}) {
+  const {currentIndex, goTo} = useCarousel()
+  const current = groups.findLast(({index}) => index <= currentIndex)
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.groups}>
+      {groups.map(group => (
+        <PlatformPressable
+          key={group.mediaType}
+          role="button"
+          aria-pressed={group === current}
+          style={[styles.group, group === current && styles.current]}
+          onPress={() => goTo(group.index, false)}
+        >
+          <Text typography="caption/m" color={group === current ? 'text/active/primary' : 'text/static/primary'}>
+            {textOfGroup(group)}
+          </Text>
+        </PlatformPressable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {flexGrow: 0},
+  groups: {flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16},
+  group: {paddingHorizontal: 14, paddingVertical: 8, borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.2)'},
+  current: {backgroundColor: '#FFFFFF'},
+})

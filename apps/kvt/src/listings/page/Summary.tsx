@@ -1,0 +1,56 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {RulerOutline} from '@/design-system/icons/RulerOutline'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {formatPrices} from '@kvt/base/price'
+import {featureIcons} from '../featureIcons'
+import type {Listing} from '../Listing'
+import {builtUpOf, featuresOf, landAreaOf, titleOf} from '../listingFacts'
+
+/** What it is, where, for how much and how large: all that somebody has to know before they read on. */
+export function Summary({listing, children}: {listing: Listing; children?: ReactNode}) {
+  const {spacing} = useVandra()
+  const {prices, address} = listing
+  return (
+    <View style={{gap: spacing('x3'), padding: spacing('x4')}}>
+      {children}
+      <View>
+        <Text typography="title/s" role="heading" aria-level={1}>
+          {titleOf(listing)}
+        </Text>
+        {address?.formattedAddress ? (
+          <Text typography="body/s" color="text/active/secondary">
+            {address.formattedAddress}
+          </Text>
+        ) : null}
+      </View>
+      <Text typography="title/xs">{formatPrices(prices ?? [], {showsAllPrices: true})}</Text>
+      <Facts listing={listing} />
+    </View>
+  )
+}
+
+/** Rooms and sizes in one row, which breaks where it has to. */
+export function Facts({listing}: {listing: Listing}) {
+  const {spacing} = useVandra()
+  const sizes = [builtUpOf(listing), landAreaOf(listing)].flatMap(text => (text ? [{icon: RulerOutline, text}] : []))
+  const facts = [...featuresOf(listing).map(({icon, text}) => ({icon: featureIcons[icon], text})), ...sizes]
+  if (!facts.length) return null
+  return (
+    <View style={[styles.facts, {columnGap: spacing('x3'), rowGap: spacing('x2')}]}>
+      {facts.map(({icon, text}) => (
+        <View key={text + facts.findIndex(fact => fact.icon === icon)} style={[styles.fact, {gap: spacing('x1')}]}>
+          <Icon icon={icon} width={20} height={20} />
+          <Text typography="label/s">{text.replaceAll(' - ', '–')}</Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  facts: {flexDirection: 'row', flexWrap: 'wrap'},
+  fact: {flexDirection: 'row', alignItems: 'center'},
+})

@@ -1,0 +1,53 @@
+import {StyleSheet, View, type ImageStyle} from 'react-native'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {addressOf} from '@/core/listing/media'
+import {usePush} from '@/core/navigation/usePush'
+import {Image} from '@/core/pictures/Image'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {Section} from '@kvt/listings/page/Section'
+import type {Project} from './Project'
+import {t} from './texts'
+
+/** Who builds it, and the way to their other projects. */
+export function Developer({project}: {project: Project}) {
+  const {color, spacing, borderRadius} = useVandra()
+  const openProfile = usePush('Organisation')
+  const organisation = project.organisations?.[0]
+  if (!organisation?.name) return null
+  const {id, name, logo} = organisation
+  return (
+    <Section title={t('developer')}>
+      <PlatformPressable
+        role={openProfile && 'link'}
+        disabled={!openProfile}
+        style={[styles.row, {gap: spacing('x3')}]}
+        onPress={() => openProfile?.({organisationId: id})}
+      >
+        {logo ? (
+          <View style={[styles.logo, {borderRadius: borderRadius('small'), borderColor: color('border/active/secondary')}]}>
+            <Image
+              source={addressOf(logo.urlTemplate, 'V150', BuildProfile.Kelmora) ?? logo.url}
+              buildProfile={BuildProfile.Kelmora}
+              contentFit="contain"
+              style={StyleSheet.absoluteFill as ImageStyle}
+            />
+          </View>
+        ) : null}
+        <Text typography="label/m" style={styles.name}>
+          {name}
+        </Text>
+        {openProfile && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
+      </PlatformPressable>
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  logo: {width: 72, height: 48, borderWidth: 1, overflow: 'hidden'},
+  name: {flex: 1},
+})

@@ -1,0 +1,79 @@
+import {graphql, withFragments} from '@kvt/base/graphql'
+import type {Listing, ListingAttributes, Media, Price, Told} from '@kvt/listings/Listing'
+import {searchResultsListingFields} from '@kvt/listings/listingFields'
+
+export type ProjectAttributes = ListingAttributes &
+  Told<{
+    landTitleType: string
+    completionStatus: string
+    availableUnits: string
+    maintenanceFeeByPsf: string
+    bumiDiscount: string
+    promotion: string
+    highlight: string
+    downloadUrl: string
+    projectLicense: string
+    projectLicenseValidity: string
+    projectAdvertisingPermit: string
+    projectAdvertisingPermitValidity: string
+    projectApprovalAuthorityBuildingPlan: string
+    projectBuildingReferenceNo: string
+    projectLandEncumbrance: string
+  }>
+
+/** Homes of one type within a project. */
+export type ChildProperty = Listing &
+  Told<{
+    description: string
+    unitTypeCategory: string
+    attributes: ListingAttributes & Told<{internet: string; electricity: string; phoneLine: string}>
+  }>
+
+export interface GreatDeal {
+  dealTag?: string | null
+  title?: string | null
+  remarks?: string | null
+  dealStartDate?: string | null
+  dealEndDate?: string | null
+  dealTypes?: {valueCode: string; description: string; displayOrder: number}[] | null
+}
+
+/** A developer's project, with all that its page tells. Texts that people wrote at length are HTML. */
+export type Project = Omit<Listing, 'greatDeal' | 'attributes' | 'prices'> &
+  Told<{
+    description: string
+    referenceCode: string
+    greatDeal: GreatDeal & {dealTag: string}
+    attributes: ProjectAttributes
+    prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
+    review: Told<{title: string; snippet: string; url: string; cover: Media}>
+    properties: ChildProperty[]
+  }>
+
+const DOCUMENT = withFragments(
+  `query getListingDetails($id: String!) {
+  listing(id: $id) {
+    ...searchResultsListingFields
+    description referenceCode
+    prices { minPricePerSizeUnitByBuiltUp maxPricePerSizeUnitByBuiltUp }
+    greatDeal { dealStartDate dealEndDate dealTypes { valueCode description displayOrder } title remarks status }
+    review { title snippet url cover { ...mediaFields } }
+    organisations { type contact { phones { number label } } }
+    attributes {
+      hideBuildingName landTitleType completionStatus availableUnits maintenanceFeeByPsf bumiDiscount promotion highlight downloadUrl
+      projectLicense projectLicenseValidity projectAdvertisingPermit projectAdvertisingPermitValidity projectApprovalAuthorityBuildingPlan
+      projectBuildingReferenceNo projectLandEncumbrance
+    }
+    properties {
+      id channels title unitTypeCategory propertyType description
+      prices { type currency label symbol min max }
+      medias { ...mediaFields } floorPlanImages { ...mediaFields }
+      attributes { bedroom bathroom carPark landArea builtUp sizeUnit sizeUnitLandArea internet electricity phoneLine }
+    }
+  }
+}`,
+  searchResultsListingFields,
+)
+
+export const loadProject = async (id: string, signal?: AbortSignal) =>
+  (await graphql<{listing: Project | null}>(DOCUMENT, {id}, signal)).listing

@@ -1,0 +1,71 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ConnectionError} from '@/core/network/errors'
+import {GraphQLError} from '@kvt/base/graphql'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {loadProject, type Project} from './Project'
+import {ProjectProfileScreen} from './ProjectProfileScreen'
+
+jest.mock('./Project', () => ({loadProject: jest.fn()}))
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+const service = jest.mocked(loadProject)
+
+const day = (away: number) => new Date(Date.now() + away * 24 * 3600_000).toISOString()
+const deal = (end: number) => ({
+  dealTag: '5% rebate',
+  dealStartDate: day(-9),
+  dealEndDate: day(end),
+  dealTypes: [{valueCode: 'R', description: '5% rebate', displayOrder: 1}],
+})
+const project: Project = {
+  id: '7',
+  channels: ['new'],
+  title: 'Akasia Cyber',
+  prices: [{type: 'new', min: 0, max: 0}],
+  attributes: {promotion: '<p>Free legal fees</p>', totalUnits: 0, availableUnits: '0', tenure: 'Freehold'},
+  properties: [{id: '71', title: 'Type A1', prices: [{type: 'new', min: 310_000, max: 310_000}]}],
+}
+
+const open = () => renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store: bookmarkMembers.newStore()})
+
+function show(answer: Project) {
+  offerRoutes(['ChildPropertyDetails'])
+  service.mockResolvedValueOnce(answer)
+  return open()
+}
+
+test.each([
+  ['a deal that is on', deal(3), 'Great deal', 'Offers'],
+  ['a deal that has ended', deal(-3), 'Offers', 'Great deal'],
+])('with %s the page tells of one thing', async (_, greatDeal, told, left) => {
+  show({...project, greatDeal})
+  await screen.findByRole('heading', {name: told})
+  expect(screen.queryByRole('heading', {name: left})).toBeNull()
+})
+
+test('what is not known or not there takes no room', async () => {
+  const {opened} = show(project)
+  await screen.findByText('Freehold')
+  for (const text of ['Units in all', 'Still available', 'Location', 'Open the brochure', 'Developer', /a month/])
+    expect(screen.queryByText(text)).toBeNull()
+  fireEvent.click(screen.getByText('Type A1'))
+  expect(opened()[0]).toMatchObject({name: 'ChildPropertyDetails', params: {property: {id: '71'}}})
+})
+
+test.each([
+  ['no answer', () => service.mockResolvedValueOnce(null)],
+  ['a refusal', () => service.mockRejectedValueOnce(new GraphQLError([{message: 'Listing not found', statusCode: 404}]))],
+])('a project that has been taken down says so, after %s', async (_, answer) => {
+  answer()
+  open()
+  await screen.findByText('No longer available')
+})
+
+test('after a failure the next try brings it', async () => {
+  service.mockRejectedValueOnce(new ConnectionError())
+  const {findByRole} = open()
+  service.mockResolvedValueOnce(project)
+  fireEvent.click(await findByRole('button', {name: 'Retry'}))
+  await findByRole('heading', {name: 'Akasia Cyber'})
+})

@@ -1,0 +1,74 @@
+import {useEffect, useState} from 'react'
+import {Load} from '@/core/loading/Load'
+import {Loaded} from '@/core/loading/Loaded'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {listingParameters} from '@kvt/listings/listingParameters'
+import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
+import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
+import {ListingPage} from '@kvt/listings/page/ListingPage'
+import {MapSection} from '@kvt/listings/page/MapSection'
+import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
+import {PageToCome} from '@kvt/listings/page/PageToCome'
+import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {CoreSummary} from './CoreSummary'
+import {Developer} from './Developer'
+import {DownloadBrochure} from './DownloadBrochure'
+import {FloorPlanInformation} from './FloorPlanInformation'
+import {showsGreatDealInformation, sourceOf} from './greatDeal'
+import {GreatDealInformation} from './GreatDealInformation'
+import {loadProject, type Project} from './Project'
+import {ProjectInformation} from './ProjectInformation'
+import {PropertyReview} from './PropertyReview'
+import {t} from './texts'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    ProjectProfile: {id: string}
+  }
+}
+
+/** A developer's project, with the types of home that are offered in it. */
+export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
+  const {id} = route.params
+  const [project] = useState(() => new Load((projectId: string, {signal}) => loadProject(projectId, signal)))
+  useEffect(() => {
+    void project.start(id)
+    return () => project.reset()
+  }, [project, id])
+  return (
+    <Loaded load={project} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
+      {found => <Profile project={found} />}
+    </Loaded>
+  )
+}
+
+function Profile({project}: {project: Project}) {
+  const {title, description, attributes} = project
+  const source = sourceOf(project)
+  useEffect(() => {
+    const facts = listingParameters(project)
+    sendEventsToSegment('NPDP', project)
+    logScreen('project', source, facts)
+    const told = {category: 'listingInteractions', action: 'viewDetails', label: source, source, content: 'Listing'} as const
+    logEvent('view_item', told, facts)
+  }, [project, source])
+  return (
+    <ListingPage listing={project} source={source}>
+      <CoreSummary project={project} />
+      <CalculatorSnippet listing={project} source={source} />
+      {showsGreatDealInformation(project) ? (
+        <GreatDealInformation project={project} />
+      ) : attributes?.promotion ? (
+        <CollapsibleText title={t('promotions')} htmlString={attributes.promotion} />
+      ) : null}
+      <FloorPlanInformation project={project} />
+      {description ? <CollapsibleText title={t('about_project', {projectTitle: title ?? ''})} htmlString={description} /> : null}
+      <ProjectInformation project={project} />
+      <MapSection listing={project} />
+      <DownloadBrochure project={project} />
+      <PropertyReview project={project} />
+      <Developer project={project} />
+    </ListingPage>
+  )
+}

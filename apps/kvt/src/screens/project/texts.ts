@@ -1,0 +1,25 @@
+import {textsFrom} from '@kvt/base/texts'
+
+export const t = textsFrom({
+  great_property_deals_tag: 'Great deal',
+  great_deal_until: 'Until {{date}}',
+  promotions: 'Offers',
+  about_project: 'About {{projectTitle}}',
+  floor_plan_information: 'Homes and floor plans',
+  more_details: 'See all {{count}} types',
+  floor_plan: 'Floor plan',
+  project_information: 'Project details',
+  more: 'See all details',
+  facilities: 'Facilities',
+  highlights: 'Highlights',
+  developer_license: 'Developer’s licence and permits',
+  download_brochure: 'Open the brochure',
+  download_brochure_description: 'All about {{projectTitle}}, to read and to keep',
+  property_review: 'Our review',
+  read_more: 'Read the review',
+  developer: 'Developer',
+  specifications: 'What you get',
+  internet: 'Internet',
+  electricity: 'Electricity',
+  phone_line: 'Phone lines',
+})

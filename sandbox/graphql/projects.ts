@@ -1,0 +1,120 @@
+import {template} from '../answers/media.ts'
+import type {Listing, UnitType} from '../data/types.ts'
+import {type Asker, ServiceRefusal} from './Asker.ts'
+import {listingRecord, mediaOf, phonesOf} from './listingRecord.ts'
+import type {Topic} from './Topic.ts'
+
+const DAY = 24 * 3600_000
+
+/** Homes of one type in a project, as a listing within it. */
+function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: {answering}}: Asker) {
+  const {id, priceOnRequest} = home
+  const picture = (name: string) => mediaOf(template(answering.origin, id, name))
+  const asksFor = priceOnRequest || unit.prices !== undefined
+  return {
+    id: String(unit.id),
+    channels: ['new'],
+    title: `Type ${unit.name}`,
+    unitTypeCategory: unit.bedrooms === 1 ? '1 bedroom' : `${unit.bedrooms} bedrooms`,
+    propertyType,
+    prices: [{type: 'new', currency: 'MYR', ...(asksFor ? {min: 0, max: 0} : {min: unit.minPrice, max: unit.maxPrice})}],
+    medias: ['living-3', 'kitchen-4', 'bedroom-6'].map(picture),
+    floorPlanImages: unit.active ? [picture(`floorplan-${unit.bedrooms}`)] : null,
+    description: `<p>${unit.bedrooms > 2 ? 'Bedrooms on both sides of the living room' : 'Living room with a full-height window'}, a yard behind the kitchen.</p>`,
+    attributes: {
+      bedroom: String(unit.bedrooms),
+      bathroom: String(unit.bathrooms),
+      carPark: String(Math.min(2, unit.bedrooms)),
+      builtUp: unit.minArea.toLocaleString('en-US'),
+      sizeUnit: 'SQUARE_FEET',
+      internet: 'Fibre to the home',
+      electricity: unit.bedrooms > 2 ? '3-phase' : 'Single-phase',
+    },
+  }
+}
+
+/** What is on until the end of next month, where the project's card tells of a deal. */
+const dealOf = (tag: string) => ({
+  dealTag: tag,
+  title: tag,
+  status: 'ACTIVE',
+  dealStartDate: new Date(Date.now() - 20 * DAY).toISOString(),
+  dealEndDate: new Date(Date.now() + 40 * DAY).toISOString(),
+  dealTypes: [
+    {valueCode: 'FURNISHING', description: 'Kitchen cabinets and air-conditioning included', displayOrder: 2},
+    {valueCode: 'REBATE', description: tag, displayOrder: 1},
+  ],
+  remarks: '<p>For bookings made at the show flat. Ask for the terms before you sign.</p>',
+})
+
+function listing({id}: {id: string}, asker: Asker) {
+  const home = asker.world.listing(Number(id))
+  if (home?.market !== 'my') throw new ServiceRefusal(404, 'Listing not found')
+  const record = listingRecord(home, asker)
+  if (home.subType !== 'PROJ') return record
+  const {origin} = asker.call.answering
+  const {project, unitTypes = []} = home
+  const facilities = record.buildingFacilities.map(({description}) => `<li>${description.enGB}</li>`).join('')
+  const [basis] = record.prices
+  const perArea = home.floorArea && !home.priceOnRequest ? Math.round(home.price / home.floorArea) : 0
+  // The developer of every third has printed nothing yet.
+  const hasBrochure = project.id % 3 !== 0
+  return {
+    ...record,
+    color: record.organisations[0]?.color,
+    description: record.description
+      .split('\n\n')
+      .map(text => `<p>${text}</p>`)
+      .join(''),
+    featureDescription: facilities && `<ul>${facilities}</ul>`,
+    floorPlanImages: unitTypes.flatMap(unit => unitRecord(home, unit, record.propertyType, asker).floorPlanImages ?? []),
+    prices: [{...basis, minPricePerSizeUnitByBuiltUp: perArea, maxPricePerSizeUnitByBuiltUp: perArea && Math.round(perArea * 1.08)}],
+    greatDeal: record.greatDeal && dealOf(record.greatDeal.dealTag),
+    organisations: record.organisations.map(organisation => ({...organisation, contact: {phones: phonesOf(home.agent), emails: []}})),
+    review: hasBrochure
+      ? {
+          title: `${project.name.en}: what you get for the money`,
+          snippet: 'We walked through the show flat, timed the way to the station and compared the prices next door.',
+          url: `${origin}/pages/en-MY/property-guides?from=review`,
+          cover: mediaOf(template(origin, home.id, 'living-3')),
+        }
+      : null,
+    attributes: {
+      ...record.attributes,
+      landTitleType: project.commercial ? 'Commercial' : 'Residential',
+      completionStatus: 'Under construction',
+      availableUnits: project.units && String(Math.round(project.units * 0.4)),
+      maintenanceFeeByPsf: '0.36',
+      bumiDiscount: project.id % 2 ? '7%' : '0%',
+      promotion: '<p>Free legal fees on the loan agreement.</p><ul><li>Booking from RM 1,000</li><li>No progressive interest</li></ul>',
+      highlight: `<p><b>${project.floors} floors</b>, with the shared rooms on top.</p>`,
+      downloadUrl: hasBrochure ? `${origin}/documents/report.pdf?project=${project.id}` : undefined,
+      projectLicense: `${14000 + (project.id % 900)}-1/06-2027/0553(L)`,
+      projectLicenseValidity: '30 June 2027',
+      projectAdvertisingPermit: `${14000 + (project.id % 900)}-1/06-2027/0553(P)`,
+      projectAdvertisingPermitValidity: '30 June 2027',
+      projectApprovalAuthorityBuildingPlan: `${record.multilanguagePlace.enGB.level2} Council`,
+      projectBuildingReferenceNo: `BP/${project.id}/2025`,
+    },
+    properties: unitTypes.map(unit => unitRecord(home, unit, record.propertyType, asker)),
+  }
+}
+
+/** A developer's project with its types of home. */
+export const projects: Topic = {
+  types: `
+    type Review { title: String, snippet: String, url: String, cover: Media }
+    type DealType { valueCode: String, description: String, displayOrder: Int }
+    extend type GreatDeal {
+      dealStartDate: String, dealEndDate: String, dealTypes: [DealType!], title: String, remarks: String, status: String
+    }
+    extend type ListingAttributes {
+      completionStatus: String, availableUnits: String, maintenanceFeeByPsf: String, downloadUrl: String, internet: String
+      projectLicense: String, projectLicenseValidity: String, projectAdvertisingPermit: String, projectAdvertisingPermitValidity: String
+      projectBuildingReferenceNo: String, projectApprovalAuthorityBuildingPlan: String, projectLandEncumbrance: String
+    }
+    extend type Listing { color: String, review: Review, properties: [Listing!], unitTypeCategory: String }
+    extend type Query { listing(id: String!): Listing }
+  `,
+  answers: {listing},
+}
