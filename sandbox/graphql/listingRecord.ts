@@ -51,7 +51,17 @@ function pricesOf({price, priceOnRequest, project, unitTypes = []}: Listing, typ
   const isSpan = project.launch?.prices === PriceType.Range
   const max = type === 'new' ? (isSpan ? Math.max(...unitTypes.map(unit => unit.maxPrice)) : 0) : price
   const [lowest, highest] = priceOnRequest ? [0, 0] : [price, max]
-  return [{type, currency: 'MYR', label: type === 'rent' ? '/mo' : null, symbol: null, min: lowest, max: highest, unifiedType: type}]
+  return [
+    {
+      type,
+      currency: 'MYR',
+      label: type === 'rent' ? '/mo' : null,
+      symbol: null,
+      min: lowest,
+      max: highest,
+      unifiedType: type === 'new' || priceOnRequest ? null : 'NEG',
+    },
+  ]
 }
 
 function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
@@ -183,7 +193,7 @@ function usualRecord(home: Listing, answering: Answering) {
       price: home.priceOnRequest ? {type, min: 0, max: 0} : {type, min: unit.minPrice, max: unit.maxPrice},
     })),
     transacted: isTransacted(home),
-    multilanguagePlace: {enGB: places},
+    multilanguagePlace: {placeId: String(project.id), enGB: places},
     logo: isNew ? mediaOf(template(origin, `project-${project.id}`, 'logo')) : undefined,
     greatDeal: isNew && id % 2 === 0 ? {dealTag: ['5% rebate', 'Free legal fees'][(id >> 1) % 2]} : undefined,
     isLiveTourAvailable: home.videos.includes('tour'),

@@ -1,5 +1,5 @@
 export {ListingFeedbackBottomSheet} from './feedback/ListingFeedbackBottomSheet'
-export type {Reason} from './feedback/reasons'
+export {mapReasonsToApiStrings, type Reason} from './feedback/reasons'
 export {HideListingUseCase} from './hide/HideListingUseCase'
 export {SubmitHideListingReasonUseCase} from './hide/SubmitHideListingReasonUseCase'
 export {SubscribeToListingHiddenUseCase} from './hide/SubscribeToListingHiddenUseCase'

@@ -101,6 +101,15 @@ export const screens: Screens = {
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
   POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
+  PropertyDetails: {
+    load: () => import('@kvt/screens/listing/PropertyDetailsScreen').then(file => file.PropertyDetailsScreen),
+    reopen: ({params}) => params,
+  },
+  PropertyDetailsMore: {
+    load: () => import('@kvt/screens/listing/PropertyDetailsScreen').then(file => file.PropertyDetailsMore),
+    title: 'Details',
+    reopen: ({params}) => params,
+  },
   LOGIN_STACK_NAVIGATOR: {load: () => import('@kvt/screens/listing/SharedLoginScreen').then(file => file.SharedLoginScreen)},
   ProjectProfile: {
     load: () => import('@kvt/screens/project/ProjectProfileScreen').then(file => file.ProjectProfileScreen),

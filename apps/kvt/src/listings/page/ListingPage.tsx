@@ -49,7 +49,7 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
   return (
     <View style={styles.page}>
       <PageHeader title={title} caption={prices?.length ? formatPrices(prices) : undefined} isOverPicture={isOverPicture}>
-        <Surface elevation="soft/down/small" borderRadius="full">
+        <Surface elevation="soft/down/small" borderRadius="full" style={styles.star}>
           <ListingBookmarkButton listing={listing} source={source} />
         </Surface>
         {shareLink ? (
@@ -71,4 +71,8 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  // As large as the buttons beside it.
+  star: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},
+})

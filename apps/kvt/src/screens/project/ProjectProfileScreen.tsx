@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
@@ -44,7 +45,7 @@ export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
 }
 
 function Profile({project}: {project: Project}) {
-  const {title, description, attributes} = project
+  const {title, description, attributes, organisations} = project
   const source = sourceOf(project)
   useEffect(() => {
     const facts = listingParameters(project)
@@ -54,7 +55,7 @@ function Profile({project}: {project: Project}) {
     logEvent('view_item', told, facts)
   }, [project, source])
   return (
-    <ListingPage listing={project} source={source}>
+    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
       <CoreSummary project={project} />
       <CalculatorSnippet listing={project} source={source} />
       {showsGreatDealInformation(project) ? (

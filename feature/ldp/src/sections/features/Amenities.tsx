@@ -3,7 +3,7 @@ import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
-import {amenitiesIconMapper} from './amenitiesIconMapper'
+import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
 import {amenitiesUiAtom} from './featuresUiAtoms'
 import {PREVIEW_ROWS} from './previewRows'
 

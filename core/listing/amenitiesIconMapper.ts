@@ -47,7 +47,7 @@ import {Television2TvMonitorVideoScreenDisplayOutline} from '@/design-system/ico
 import {TwoDiceGameRandomOutline} from '@/design-system/icons/TwoDiceGameRandomOutline'
 import {WalkInWardrobeWardrobeClosetOutline} from '@/design-system/icons/WalkInWardrobeWardrobeClosetOutline'
 import {WasherOutline} from '@/design-system/icons/WasherOutline'
-import {iconByCode} from '@/core/listing/iconByCode'
+import {iconByCode} from './iconByCode'
 
 /** What a home of its own has. */
 export const amenitiesIconMapper = iconByCode([

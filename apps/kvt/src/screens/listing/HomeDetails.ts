@@ -1,0 +1,70 @@
+import {graphql, withFragments} from '@kvt/base/graphql'
+import type {Listing, ListingAttributes, PlaceNames, Price, Told} from '@kvt/listings/Listing'
+import {searchResultsListingFields} from '@kvt/listings/listingFields'
+
+export interface CodedFeature {
+  code: string
+  description: {enGB: string}
+}
+
+type HomeAttributes = ListingAttributes &
+  Told<{
+    landTitleType: string
+    titleType: string
+    isBumiLot: boolean
+    builtUpDimension: string
+    landAreaDimension: string
+    maintenanceFee: number
+    occupancy: string
+    storeys: string
+    unit: string
+    block: string
+    unexpiredLeaseYear: string
+    availableDate: string
+    unifiedElectricity: Told<{phase: string; supply: string}>
+    lift: Told<{cargo: number; totalPassenger: number; capacity: number}>
+    maxTenants: string
+    tenantGender: string
+    ownerStays: boolean
+    cookingType: string
+    petFriendly: boolean
+    wifiIncluded: boolean
+    utilitiesIncluded: boolean
+    visitorsAllowed: boolean
+    roomType: string
+  }>
+
+/** A home with all that its page tells. */
+export type HomeDetails = Omit<Listing, 'attributes' | 'prices' | 'multilanguagePlace'> &
+  Told<{
+    description: string
+    referenceCode: string
+    categoryTypeCode: string
+    unitFeatures: CodedFeature[]
+    buildingFacilities: CodedFeature[]
+    attributes: HomeAttributes
+    prices: (Price & Told<{unifiedType: string}>)[]
+    multilanguagePlace: {placeId?: string | null; enGB: PlaceNames}
+  }>
+
+const DOCUMENT = withFragments(
+  `query ascListing($id: String!, $shouldUseV5: Boolean) {
+  listing: ascListing(id: $id, shouldUseV5: $shouldUseV5) {
+    ...searchResultsListingFields
+    description referenceCode categoryTypeCode
+    prices { unifiedType }
+    unitFeatures { code description { enGB } }
+    buildingFacilities { code description { enGB } }
+    multilanguagePlace { placeId }
+    attributes {
+      hideBuildingName landTitleType titleType isBumiLot builtUpDimension landAreaDimension maintenanceFee occupancy storeys unit block
+      unexpiredLeaseYear availableDate unifiedElectricity { phase supply } lift { cargo totalPassenger capacity }
+      maxTenants tenantGender ownerStays cookingType petFriendly wifiIncluded utilitiesIncluded visitorsAllowed roomType
+    }
+  }
+}`,
+  searchResultsListingFields,
+)
+
+export const loadHome = async (id: string, signal?: AbortSignal) =>
+  (await graphql<{listing: HomeDetails | null}>(DOCUMENT, {id, shouldUseV5: true}, signal)).listing

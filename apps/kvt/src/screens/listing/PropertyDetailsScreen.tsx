@@ -1,0 +1,120 @@
+import {useEffect, useState} from 'react'
+import {ScrollView} from 'react-native'
+import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
+import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
+import {Load} from '@/core/loading/Load'
+import {Loaded} from '@/core/loading/Loaded'
+import {usePush} from '@/core/navigation/usePush'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import {ContactBar} from '@kvt/listings/contact/ContactBar'
+import {listingParameters} from '@kvt/listings/listingParameters'
+import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
+import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
+import {type Fact, LabelValueList} from '@kvt/listings/page/LabelValueList'
+import {ListingPage} from '@kvt/listings/page/ListingPage'
+import {MapSection} from '@kvt/listings/page/MapSection'
+import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
+import {PageToCome} from '@kvt/listings/page/PageToCome'
+import {Section} from '@kvt/listings/page/Section'
+import {Summary} from '@kvt/listings/page/Summary'
+import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {Highlights} from './Highlights'
+import {type HomeDetails, loadHome} from './HomeDetails'
+import {allAttributes} from './homeFacts'
+import {ListerInfo} from './ListerInfo'
+import {PastSales} from './PastSales'
+import {ReportListing} from './ReportListing'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    PropertyDetails: {id: string}
+    PropertyDetailsMore: {facts: Fact[]}
+  }
+}
+
+const t = textsFrom({
+  negotiable: 'Negotiable',
+  view_to_offer: 'View to offer',
+  description: 'About this home',
+  property_details: 'Details',
+  more: 'See all details',
+  property_features: 'In the home',
+  facilities: 'In the building',
+})
+
+const SHOWN = 6
+
+const priceWords: Record<string, 'negotiable' | 'view_to_offer'> = {NEG: 'negotiable', VTO: 'view_to_offer'}
+
+/** A home that a link leads to, whatever it is offered for. */
+export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
+  const {id} = route.params
+  const [home] = useState(() => new Load((homeId: string, {signal}) => loadHome(homeId, signal)))
+  useEffect(() => {
+    void home.start(id)
+    return () => home.reset()
+  }, [home, id])
+  return (
+    <Loaded load={home} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
+      {found => <Home home={found} />}
+    </Loaded>
+  )
+}
+
+function Home({home}: {home: HomeDetails}) {
+  const openDetails = usePush('PropertyDetailsMore')
+  const {description, prices, listers, unitFeatures, buildingFacilities} = home
+  const facts = allAttributes(home)
+  const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails?.({facts})} : undefined
+  const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
+  useEffect(() => {
+    const about = listingParameters(home)
+    sendEventsToSegment('PDP', home)
+    logScreen('property', 'pdp', about)
+    const told = {category: 'listingInteractions', action: 'viewDetails', label: 'pdp', source: 'pdp', content: 'Listing'} as const
+    logEvent('view_item', told, about)
+  }, [home])
+  return (
+    <ListingPage
+      listing={home}
+      source="pdp"
+      foot={listers?.length ? <ContactBar listing={home} entities={listers} source="pdp" /> : undefined}
+    >
+      <Summary listing={home}>
+        {priceWord && (
+          <BadgeSmall color="lightNeutral" style={{alignSelf: 'flex-start'}}>
+            <BadgeSmall.Text>{t(priceWord)}</BadgeSmall.Text>
+          </BadgeSmall>
+        )}
+      </Summary>
+      <CalculatorSnippet listing={home} source="pdp" />
+      {facts.length ? (
+        <Section title={t('property_details')} more={more}>
+          <LabelValueList items={facts.slice(0, SHOWN)} />
+        </Section>
+      ) : null}
+      {description ? <CollapsibleText title={t('description')} htmlString={description.replaceAll('\n', '<br>')} /> : null}
+      <MapSection listing={home} />
+      <Highlights title={t('property_features')} items={unitFeatures} iconOf={amenitiesIconMapper} />
+      <Highlights title={t('facilities')} items={buildingFacilities} iconOf={facilitiesIconMapper} />
+      <PastSales home={home} />
+      <ListerInfo listing={home} />
+      <ReportListing listing={home} />
+    </ListingPage>
+  )
+}
+
+/** All that is known. */
+export function PropertyDetailsMore({route}: ScreenProps<'PropertyDetailsMore'>) {
+  const {spacing} = useVandra()
+  useEffect(() => logScreen('propertyMoreDetails', 'pdpMore'), [])
+  return (
+    <ScrollView contentContainerStyle={{padding: spacing('x4')}}>
+      <LabelValueList items={route.params.facts} />
+    </ScrollView>
+  )
+}

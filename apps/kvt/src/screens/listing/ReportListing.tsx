@@ -1,0 +1,103 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Load} from '@/core/loading/Load'
+import {surfaceBackground} from '@/core/places/surfaceBackground'
+import {useStore} from '@/core/store/useStore'
+import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
+import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {ListingFeedbackBottomSheet, mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions/src'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Action} from '@kvt/analytics/vocabulary'
+import {textsFrom} from '@kvt/base/texts'
+import type {Listing} from '@kvt/listings/Listing'
+import {listingParameters} from '@kvt/listings/listingParameters'
+import {useLeadGate} from '@kvt/user/useSignIn'
+import {userMembers} from '@kvt/user/useUser'
+import {reportedOn, sendReport} from './reports'
+
+const t = textsFrom({report_listing: 'Report this listing', already_reported: 'You reported this listing on {{date}}.'})
+
+const day = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'})
+
+/** Takes what is wrong with a listing, once from everybody. Without an agent there is nobody to ask about it. */
+export const ReportListing = observer(function ReportListing({listing}: {listing: Listing}) {
+  const {user} = useStore(userMembers)
+  const mayGoOn = useLeadGate()
+  const {spacing} = useVandra()
+  const [isOpen, setOpen] = useState(false)
+  const listingId = listing.id
+  const agentId = listing.listers?.[0]?.id
+  const userId = user.account?.id
+  const [reported] = useState(() => new Load((asked: {listingId: string; userId: string}, {signal}) => reportedOn(asked, signal)))
+  useEffect(() => {
+    if (userId) void reported.start({listingId, userId})
+    return () => reported.reset()
+  }, [reported, listingId, userId])
+  if (!agentId) return null
+
+  const date = userId && reported.result.status === 'success' ? reported.result.data : undefined
+  const tell = (action: Action, feedback?: object) => {
+    const told = {category: 'listingInteractions', action, label: 'pdp', source: 'pdp', content: 'Listing'} as const
+    logEvent('view_item', told, listingParameters(listing), feedback)
+  }
+
+  async function open() {
+    if (!(await mayGoOn({triggerPoint: 'reportListing', isListerAgent: true, source: 'pdp', target: 'reportListing'}))) return
+    const account = await user.whenKnown()
+    // Whoever has just signed in may have reported it long ago.
+    if (!account || (await reportedOn({listingId, userId: account.id}))) return
+    tell('reportListingClicked')
+    setOpen(true)
+  }
+
+  async function send(reasons: Reason[], reviewText: string) {
+    const reviewEnum = mapReasonsToApiStrings(reasons)
+    const feedback = {feedback_reason: reviewEnum[0], feedback_type: 'Report'}
+    tell('reportListingSubmit', feedback)
+    try {
+      await sendReport({listingId, agentId: agentId!, userId: user.account!.id, review: {reviewEnum, reviewText}})
+    } catch {
+      tell('reportListingFailed', feedback)
+      return false
+    }
+    tell('reportListingSuccess', feedback)
+    void reported.again()
+    return true
+  }
+
+  return (
+    <View style={{paddingHorizontal: spacing('x4')}}>
+      <Divider />
+      <Surface.Pressable
+        role="button"
+        disabled={Boolean(date)}
+        backgroundColor={surfaceBackground}
+        style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x4')}]}
+        onPress={() => void open().catch(() => {})}
+      >
+        <Icon icon={FlagReportOutline} />
+        <Text typography="body/s" style={styles.text}>
+          {date ? t('already_reported', {date: day.format(Date.parse(date))}) : t('report_listing')}
+        </Text>
+        {!date && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
+      </Surface.Pressable>
+      <ListingFeedbackBottomSheet
+        isVisible={isOpen}
+        feedbackType="report"
+        onDismiss={() => {
+          setOpen(false)
+          tell('reportListingClosed')
+        }}
+        onSubmit={send}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, text: {flex: 1}})

@@ -1,0 +1,72 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test, type Sandbox} from './journey'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
+const shown = (page: Page, text: string | RegExp) => expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()
+
+async function homes(sandbox: Sandbox): Promise<Record<string, number>> {
+  return (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
+}
+
+/** Proves to the gate that an address is theirs. */
+async function verify(page: Page, sandbox: Sandbox, email: string) {
+  await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(email)
+  await page.keyboard.press('Enter')
+  await expect.poll(async () => (await sandbox.messages()).length).toBeGreaterThan(0)
+  await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.messages()).at(-1)!.text)
+  await press(page, 'Continue')
+}
+
+test('somebody looks through a project and works out what it costs', async ({open, sandbox, problems}) => {
+  const {anotherProject} = await homes(sandbox)
+  const page = await open('kvt', `/?link=vedidazev://app/new-property/${anotherProject}`)
+  await shown(page, 'Homes and floor plans')
+  await expectForEverybody(page)
+
+  await press(page, 'Picture 1 of 12')
+  await press(page, '3 floor plans')
+  await shown(page, '10/14')
+  await expectForEverybody(page)
+  await page.keyboard.press('Escape')
+  await shown(page, '10/12')
+
+  await press(page, /^From RM .* a month/)
+  await page.getByRole('textbox', {name: 'Property price'}).fill('500000')
+  await shown(page, /RM.1,886/)
+  await page.getByRole('textbox', {name: 'Share of the price'}).fill('100')
+  await shown(page, /RM.0/)
+  await expectForEverybody(page)
+  await page.goBack()
+
+  await page.getByText('Type B4').tap()
+  await shown(page, 'Fibre to the home')
+  await expectForEverybody(page)
+  await page.reload()
+  await shown(page, 'Fibre to the home')
+  expect(problems).toEqual([])
+})
+
+test('a guest reports a home once, after proving who they are', async ({open, sandbox}) => {
+  const {verified} = await homes(sandbox)
+  const page = await open('kvt', `/?link=vedidazev://app/property/${verified}`)
+  await shown(page, 'Details')
+  await expectForEverybody(page)
+  await press(page, 'Report this listing')
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await press(page, 'Report this listing')
+  await verify(page, sandbox, 'ann@kelmora.example')
+  await press(page, /misleading/i)
+  await press(page, /price/i)
+  await shown(page, /^You reported this listing on/)
+})
+
+test('a guest reaches the agent of a home on the shared page, and the agent hears of it once', async ({open, sandbox}) => {
+  const {verified} = await homes(sandbox)
+  const page = await open('kvt', `/#/property/${verified}`)
+  await press(page, 'Contact agent')
+  await press(page, 'Call')
+  await verify(page, sandbox, 'ann@kelmora.example')
+  await expect.poll(async () => (await sandbox.enquiries()).length).toBe(1)
+})
