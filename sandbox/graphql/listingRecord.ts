@@ -47,7 +47,7 @@ const listerOf = (agent: Agent, {origin}: Answering) => ({
   createdAt: '2021-03-01T00:00:00Z',
 })
 
-function pricesOf({price, priceOnRequest, project, unitTypes = []}: Listing, type: Channel) {
+function pricesOf({price, priceOnRequest, project, subType, unitTypes = []}: Listing, type: Channel) {
   const isSpan = project.launch?.prices === PriceType.Range
   const max = type === 'new' ? (isSpan ? Math.max(...unitTypes.map(unit => unit.maxPrice)) : 0) : price
   const [lowest, highest] = priceOnRequest ? [0, 0] : [price, max]
@@ -59,7 +59,7 @@ function pricesOf({price, priceOnRequest, project, unitTypes = []}: Listing, typ
       symbol: null,
       min: lowest,
       max: highest,
-      unifiedType: type === 'new' || priceOnRequest ? null : 'NEG',
+      unifiedType: type === 'new' || priceOnRequest || subType === 'AUC' ? null : 'NEG',
     },
   ]
 }

@@ -1,21 +1,33 @@
 import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
+import {usePush} from '@/core/navigation/usePush'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {PageHeader} from './PageHeader'
 
 const t = textsFrom({
   listing_gone: 'No longer available',
-  listing_gone_reason: 'This listing has been taken down. Others are waiting in the search.',
+  listing_gone_reason: 'This listing has been taken down.',
+  see_others: 'See other homes',
 })
 
-export const GonePage = () => (
-  <View style={styles.page}>
-    <PageHeader />
-    <FailureColumn title={t('listing_gone')} reason={t('listing_gone_reason')} />
-  </View>
-)
+export function GonePage() {
+  const openResults = usePush('SearchResults')
+  return (
+    <View style={styles.page}>
+      <PageHeader />
+      <FailureColumn title={t('listing_gone')} reason={t('listing_gone_reason')}>
+        {openResults && (
+          <Button style={styles.wide} onPress={() => openResults()}>
+            <Button.Text>{t('see_others')}</Button.Text>
+          </Button>
+        )}
+      </FailureColumn>
+    </View>
+  )
+}
 
 /** Stands in place of a listing's page that could not be had; the way back stays. */
 export function PageFailure(props: FailedProps) {
@@ -28,4 +40,4 @@ export function PageFailure(props: FailedProps) {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, wide: {alignSelf: 'stretch'}})

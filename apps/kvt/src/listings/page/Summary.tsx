@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {RulerOutline} from '@/design-system/icons/RulerOutline'
 import {Text} from '@/design-system/text/Text'
@@ -10,12 +10,21 @@ import type {Listing} from '../Listing'
 import {builtUpOf, featuresOf, landAreaOf, titleOf} from '../listingFacts'
 
 /** What it is, where, for how much and how large: all that somebody has to know before they read on. */
-export function Summary({listing, children}: {listing: Listing; children?: ReactNode}) {
+export function Summary({listing, badges}: {listing: Listing; badges: readonly (string | null | undefined | false)[]}) {
   const {spacing} = useVandra()
   const {prices, address} = listing
+  const told = badges.flatMap(text => text || [])
   return (
     <View style={{gap: spacing('x3'), padding: spacing('x4')}}>
-      {children}
+      {told.length ? (
+        <View style={[styles.badges, {gap: spacing('x2')}]}>
+          {told.map((text, index) => (
+            <BadgeSmall key={text} color={index ? 'lightOrange' : 'lightNeutral'}>
+              <BadgeSmall.Text>{text}</BadgeSmall.Text>
+            </BadgeSmall>
+          ))}
+        </View>
+      ) : null}
       <View>
         <Text typography="title/s" role="heading" aria-level={1}>
           {titleOf(listing)}
@@ -51,6 +60,7 @@ export function Facts({listing}: {listing: Listing}) {
 }
 
 const styles = StyleSheet.create({
+  badges: {flexDirection: 'row', flexWrap: 'wrap'},
   facts: {flexDirection: 'row', flexWrap: 'wrap'},
   fact: {flexDirection: 'row', alignItems: 'center'},
 })

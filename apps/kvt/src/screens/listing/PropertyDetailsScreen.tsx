@@ -5,11 +5,13 @@ import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
-import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
+import {transformListingTitle} from '@/core/text/masking'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
+import {waysToCall, waysToChat} from '@kvt/listings/contact/phones'
+import {badgeOf} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
@@ -39,11 +41,11 @@ declare module '@kvt/base/routes' {
 const t = textsFrom({
   negotiable: 'Negotiable',
   view_to_offer: 'View to offer',
-  description: 'About this home',
+  description: 'About this property',
   property_details: 'Details',
   more: 'See all details',
-  property_features: 'In the home',
-  facilities: 'In the building',
+  property_features: 'Features',
+  facilities: 'Facilities',
 })
 
 const SHOWN = 6
@@ -67,7 +69,10 @@ export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
 
 function Home({home}: {home: HomeDetails}) {
   const openDetails = usePush('PropertyDetailsMore')
-  const {description, prices, listers, unitFeatures, buildingFacilities} = home
+  const {description, prices, listers, organisations, unitFeatures, buildingFacilities} = home
+  const openEnquiry = usePush('Enquiry')
+  const entities = listers?.length ? listers : (organisations ?? [])
+  const isReachable = entities.length > 0 && Boolean(openEnquiry ?? [...waysToCall(entities), ...waysToChat(entities)].length)
   const facts = allAttributes(home)
   const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails?.({facts})} : undefined
   const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
@@ -79,25 +84,17 @@ function Home({home}: {home: HomeDetails}) {
     logEvent('view_item', told, about)
   }, [home])
   return (
-    <ListingPage
-      listing={home}
-      source="pdp"
-      foot={listers?.length ? <ContactBar listing={home} entities={listers} source="pdp" /> : undefined}
-    >
-      <Summary listing={home}>
-        {priceWord && (
-          <BadgeSmall color="lightNeutral" style={{alignSelf: 'flex-start'}}>
-            <BadgeSmall.Text>{t(priceWord)}</BadgeSmall.Text>
-          </BadgeSmall>
-        )}
-      </Summary>
+    <ListingPage listing={home} source="pdp" foot={isReachable && <ContactBar listing={home} entities={entities} source="pdp" />}>
+      <Summary listing={home} badges={[badgeOf(home)?.text, priceWord && t(priceWord)]} />
       <CalculatorSnippet listing={home} source="pdp" />
       {facts.length ? (
         <Section title={t('property_details')} more={more}>
           <LabelValueList items={facts.slice(0, SHOWN)} />
         </Section>
       ) : null}
-      {description ? <CollapsibleText title={t('description')} htmlString={description.replaceAll('\n', '<br>')} /> : null}
+      {description ? (
+        <CollapsibleText title={t('description')} htmlString={transformListingTitle(description).replaceAll('\n', '<br>')} />
+      ) : null}
       <MapSection listing={home} />
       <Highlights title={t('property_features')} items={unitFeatures} iconOf={amenitiesIconMapper} />
       <Highlights title={t('facilities')} items={buildingFacilities} iconOf={facilitiesIconMapper} />

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
+import {usePush} from '@/core/navigation/usePush'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -22,14 +23,17 @@ export function DownloadBrochure({project}: {project: Project}) {
   const {spacing} = useVandra()
   const isSingleTap = useSingleTap()
   const mayGoOn = useLeadGate()
+  const openEnquiry = usePush('Enquiry')
   const link = webLink(project.attributes?.downloadUrl)
-  if (!link) return null
+  const source = sourceOf(project)
+  const told = {category: 'listingInteractions', label: source, source, content: 'Listing'} as const
+  // Without the form there is no way to ask for one.
+  if (!link && !openEnquiry) return null
 
   async function open() {
     if (!isSingleTap()) return
-    const source = sourceOf(project)
-    const told = {category: 'listingInteractions', label: source, source, content: 'Listing'} as const
-    logEvent('view_item', {...told, action: 'downloadBrochure'}, listingParameters(project))
+    logEvent('view_item', {...told, action: link ? 'downloadBrochure' : 'requestBrochure'}, listingParameters(project))
+    if (!link) return openEnquiry?.({listing: project, entities: project.organisations ?? [], source, brochureChecked: true})
     if (!(await mayGoOn({triggerPoint: 'enquiry', source}))) return
     await inAppBrowser.open(link)
     logEvent('download', {...told, action: 'pdfDownload'}, listingParameters(project))
@@ -45,9 +49,9 @@ export function DownloadBrochure({project}: {project: Project}) {
       >
         <Icon icon={DocumentWithLinesListPageFileOutline} color="text/focus/primary" />
         <View style={styles.texts}>
-          <Text typography="label/s">{t('download_brochure')}</Text>
+          <Text typography="label/s">{t(link ? 'download_brochure' : 'request_for_brochure')}</Text>
           <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
-            {t('download_brochure_description', {projectTitle: project.title ?? ''})}
+            {t(link ? 'download_brochure_description' : 'request_for_brochure_description', {projectTitle: project.title ?? ''})}
           </Text>
         </View>
         <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />

@@ -12,12 +12,12 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatPrices} from '@kvt/base/price'
 import {Facts} from '@kvt/listings/page/Summary'
-import type {ChildProperty} from './Project'
+import type {ChildProperty, Project} from './Project'
 
 const SIDE = 72
 
 /** A type of home: its plan, price and size. Its page has the rest. */
-export function FloorPlan({unit}: {unit: ChildProperty}) {
+export function FloorPlan({unit, project}: {unit: ChildProperty; project: Project}) {
   const {color, spacing, borderRadius} = useVandra()
   const open = usePush('ChildPropertyDetails')
   const plan = unit.floorPlanImages?.[0]
@@ -26,7 +26,7 @@ export function FloorPlan({unit}: {unit: ChildProperty}) {
       role="link"
       backgroundColor={surfaceBackground}
       style={[styles.row, {gap: spacing('x3')}]}
-      onPress={() => open?.({property: unit, title: unit.title})}
+      onPress={() => open?.({property: unit, parentListing: project, title: unit.title})}
     >
       <View style={[styles.plan, {borderRadius: borderRadius('medium'), borderColor: color('border/active/secondary')}]}>
         {plan ? (

@@ -10,9 +10,9 @@ import {ListingPage} from '@kvt/listings/page/ListingPage'
 import {MapSection} from '@kvt/listings/page/MapSection'
 import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
 import {PageToCome} from '@kvt/listings/page/PageToCome'
+import {Summary} from '@kvt/listings/page/Summary'
 import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import {CoreSummary} from './CoreSummary'
 import {Developer} from './Developer'
 import {DownloadBrochure} from './DownloadBrochure'
 import {FloorPlanInformation} from './FloorPlanInformation'
@@ -47,6 +47,7 @@ export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
 function Profile({project}: {project: Project}) {
   const {title, description, attributes, organisations} = project
   const source = sourceOf(project)
+  const hasDeal = showsGreatDealInformation(project)
   useEffect(() => {
     const facts = listingParameters(project)
     sendEventsToSegment('NPDP', project)
@@ -56,9 +57,9 @@ function Profile({project}: {project: Project}) {
   }, [project, source])
   return (
     <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
-      <CoreSummary project={project} />
+      <Summary listing={project} badges={[attributes?.projectStage, hasDeal && t('great_property_deals_tag')]} />
       <CalculatorSnippet listing={project} source={source} />
-      {showsGreatDealInformation(project) ? (
+      {hasDeal ? (
         <GreatDealInformation project={project} />
       ) : attributes?.promotion ? (
         <CollapsibleText title={t('promotions')} htmlString={attributes.promotion} />
