@@ -13,11 +13,10 @@ interface NumberFieldProps extends TextFieldInputProps {
   /** Stands in place of the help. */
   errorText?: string
   containerStyle?: StyleProp<ViewStyle>
-  corners?: 'small' | 'full'
 }
 
 /** Takes a number, with its name above and what is wrong with it below. */
-export function NumberField({label, prefix, suffix, helpText, errorText, containerStyle, corners = 'full', ...input}: NumberFieldProps) {
+export function NumberField({label, prefix, suffix, helpText, errorText, containerStyle, ...input}: NumberFieldProps) {
   const help = errorText ?? helpText
   const unit = (name?: string) =>
     name ? (
@@ -30,7 +29,7 @@ export function NumberField({label, prefix, suffix, helpText, errorText, contain
       <TextField.TitleLayout>
         <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
-      <TextField.InputLayout borderRadius={corners}>
+      <TextField.InputLayout>
         {unit(prefix)}
         <TextField.InputLayout.Input aria-label={label} keyboardType="number-pad" returnKeyType="done" {...input} />
         {unit(suffix)}

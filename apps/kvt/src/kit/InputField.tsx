@@ -15,7 +15,7 @@ export const InputField = ({label, errorText, ...input}: InputFieldProps) => (
     <TextField.TitleLayout>
       <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
     </TextField.TitleLayout>
-    <TextField.InputLayout borderRadius="small">
+    <TextField.InputLayout>
       <TextField.InputLayout.Input {...input} />
     </TextField.InputLayout>
     {errorText ? (

@@ -11,16 +11,23 @@ import {Chip} from '@/design-system/chip/Chip'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {cardMembers} from '../card/shownPictures'
 import type {Listing} from '../Listing'
+import {listingParameters} from '../listingParameters'
 import {groupsOf, mediasOf} from './media'
 import {textOfGroup} from './mediaTexts'
 
 const t = textsFrom({open_picture: 'Picture {{place}} of {{count}}'})
 
+interface DetailedCarouselProps {
+  listing: Listing
+  source: 'pdp' | 'npdp' | 'gdnpdp'
+}
+
 /** The pictures at the top of a page, which stands on the one that the card showed. The full screen opens from here, with all that there is to see. */
-export const DetailedCarousel = observer(function DetailedCarousel({listing}: {listing: Listing}) {
+export const DetailedCarousel = observer(function DetailedCarousel({listing, source}: DetailedCarouselProps) {
   const {id} = listing
   const {shownPictures} = useStore(cardMembers)
   const openGallery = usePush('PropertyGallery')
@@ -33,7 +40,11 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing}: {l
     // Films and tours are only seen on the full screen.
     if (index < pictures.length) runInAction(() => shownPictures.set(id, index))
   }
-  const open = (initialItemIndex: number) => openGallery?.({listing, initialItemIndex, onCurrentItemIndexChanged: show})
+  function open(initialItemIndex: number) {
+    const told = {category: 'listingInteractions', action: 'viewPhoto', label: source, source, content: 'Listing'} as const
+    logEvent('show_photo', told, listingParameters(listing))
+    openGallery?.({listing, initialItemIndex, onCurrentItemIndexChanged: show, eventSource: `${source}Gallery`})
+  }
   return (
     <View>
       <View style={styles.frame}>

@@ -28,4 +28,4 @@ export function LabelValueList({items}: {items: readonly Fact[]}) {
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row'}, label: {flex: 2}, value: {flex: 3}})
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'baseline'}, label: {flex: 2}, value: {flex: 3}})

@@ -8,7 +8,6 @@ import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {shareSheet} from '@/platform/share'
 import {logEvent} from '@kvt/analytics/logEvent'
-import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
@@ -23,7 +22,7 @@ const t = textsFrom({share: 'Share'})
 interface ListingPageProps {
   listing: Listing
   /** The page, as events call it. */
-  source: Source
+  source: 'pdp' | 'npdp' | 'gdnpdp'
   /** Stays at hand while the page scrolls. */
   foot?: ReactNode
   children: ReactNode
@@ -63,7 +62,7 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
         onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < width / 2)}
         contentContainerStyle={{paddingBottom: (foot ? 0 : bottom) + spacing('x4')}}
       >
-        <DetailedCarousel listing={listing} />
+        <DetailedCarousel listing={listing} source={source} />
         {children}
       </ScrollView>
       {foot}

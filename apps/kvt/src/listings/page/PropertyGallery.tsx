@@ -5,6 +5,7 @@ import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {loadPictureViewer} from '@/feature/ldp/src'
 import {logScreen} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {groupsOf, type MediaGroup, mediasOf, type Seen} from './media'
 import {textOfGroup} from './mediaTexts'
@@ -17,6 +18,7 @@ declare module '@kvt/base/routes' {
       initialItemIndex?: number
       /** Told what was in sight last. */
       onCurrentItemIndexChanged?: (index: number) => void
+      eventSource?: Source
     }
   }
 }
@@ -25,10 +27,10 @@ declare module '@kvt/base/routes' {
 export async function loadPropertyGallery() {
   const PictureViewer = await loadPictureViewer()
   return function PropertyGallery({route: {params}, navigation}: ScreenProps<'PropertyGallery'>) {
-    const {listing, initialItemIndex, onCurrentItemIndexChanged} = params
+    const {listing, initialItemIndex, onCurrentItemIndexChanged, eventSource = 'pdpGallery'} = params
     const medias = mediasOf(listing)
     const groups = groupsOf(medias)
-    useEffect(() => logScreen('propertyGallery', 'pdpGallery'), [])
+    useEffect(() => logScreen('propertyGallery', eventSource), [eventSource])
     return (
       <PictureViewer
         medias={medias}

@@ -10,7 +10,7 @@ export interface Seen {
   medias?: readonly SeenMedia[] | null
   floorPlanImages?: readonly SeenMedia[] | null
   youtubeIds?: readonly string[] | null
-  attributes?: {image360s?: readonly {url?: string | null}[] | null} | null
+  attributes?: {image360s?: readonly {url?: string | null}[] | null; threeDUrl?: string | null} | null
 }
 type SeenMedia = {[Key in keyof Media]?: Media[Key] | null}
 
@@ -29,10 +29,7 @@ export const mediasOf = ({medias, floorPlanImages, youtubeIds, attributes}: Seen
   ...pictures(medias, 'image'),
   ...pictures(floorPlanImages, 'floor_plan'),
   ...players((youtubeIds ?? []).map(buildPlayerUrl), 'video'),
-  ...players(
-    (attributes?.image360s ?? []).map(({url}) => url),
-    'virtual_tour',
-  ),
+  ...players(attributes?.image360s?.length ? attributes.image360s.map(({url}) => url) : [attributes?.threeDUrl], 'virtual_tour'),
 ]
 
 export interface MediaGroup {

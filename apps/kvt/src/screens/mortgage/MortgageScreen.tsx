@@ -55,7 +55,6 @@ export function MortgageScreen({route, navigation}: ScreenProps<'Mortgage'>) {
   useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])
 
   const field = (name: keyof MortgageForm) => ({
-    corners: 'small' as const,
     value: form[name],
     onChangeText: (typed: string) => setForm(now => typeInto(now, name, typed)),
   })

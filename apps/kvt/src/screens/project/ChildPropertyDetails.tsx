@@ -12,7 +12,7 @@ import {knownFacts, LabelValueList} from '@kvt/listings/page/LabelValueList'
 import {Section} from '@kvt/listings/page/Section'
 import {Facts} from '@kvt/listings/page/Summary'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import {sourceOf} from './greatDeal'
+import {sourceOf} from '@kvt/listings/greatDeal'
 import type {ChildProperty, Project} from './Project'
 import {t} from './texts'
 
@@ -39,7 +39,7 @@ export function ChildPropertyDetails({route}: ScreenProps<'ChildPropertyDetails'
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={{paddingBottom: spacing('x6')}}>
-        <DetailedCarousel listing={property} />
+        <DetailedCarousel listing={property} source={source} />
         <View style={{gap: spacing('x3'), padding: spacing('x4')}}>
           {openEnquiry && !price?.min && !price?.max ? (
             <Button

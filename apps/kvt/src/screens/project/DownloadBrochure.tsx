@@ -14,7 +14,7 @@ import {inAppBrowser} from '@/platform/in-app-browser'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {useLeadGate} from '@kvt/user/useSignIn'
-import {sourceOf} from './greatDeal'
+import {sourceOf} from '@kvt/listings/greatDeal'
 import type {Project} from './Project'
 import {t} from './texts'
 

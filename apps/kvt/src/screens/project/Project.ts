@@ -1,4 +1,5 @@
 import {graphql, withFragments} from '@kvt/base/graphql'
+import type {GreatDeal} from '@kvt/listings/greatDeal'
 import type {Listing, ListingAttributes, Media, Price, Told} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
@@ -28,15 +29,6 @@ export type ChildProperty = Listing &
     unitTypeCategory: string
     attributes: ListingAttributes & Told<{internet: string; electricity: string; phoneLine: string}>
   }>
-
-export interface GreatDeal {
-  dealTag?: string | null
-  title?: string | null
-  remarks?: string | null
-  dealStartDate?: string | null
-  dealEndDate?: string | null
-  dealTypes?: {valueCode: string; description: string; displayOrder: number}[] | null
-}
 
 /** A developer's project, with all that its page tells. Texts that people wrote at length are HTML. */
 export type Project = Omit<Listing, 'greatDeal' | 'attributes' | 'prices'> &
