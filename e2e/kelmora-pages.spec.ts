@@ -20,7 +20,7 @@ async function verify(page: Page, sandbox: Sandbox, email: string) {
 
 test('somebody looks through a project and works out what it costs', async ({open, sandbox, problems}) => {
   const {anotherProject} = await homes(sandbox)
-  const page = await open('kvt', `/?link=vedidazev://app/new-property/${anotherProject}`)
+  const page = await open('kvt', `/#/new-property/${anotherProject}`)
   await shown(page, 'Homes and floor plans')
   await expectForEverybody(page)
 
@@ -45,6 +45,14 @@ test('somebody looks through a project and works out what it costs', async ({ope
   await page.reload()
   await shown(page, 'Fibre to the home')
   expect(problems).toEqual([])
+})
+
+test('a guest opens the brochure of a project once the developer may know who reads it', async ({open, sandbox}) => {
+  const {anotherProject} = await homes(sandbox)
+  const page = await open('kvt', `/#/new-property/${anotherProject}`)
+  await press(page, /^Open the brochure/)
+  const [brochure] = await Promise.all([page.context().waitForEvent('page'), verify(page, sandbox, 'ann@kelmora.example')])
+  expect(brochure.url()).toContain('/documents/report.pdf')
 })
 
 test('a guest reports a home once, after proving who they are', async ({open, sandbox}) => {

@@ -50,8 +50,9 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
   async function open() {
     if (!(await mayGoOn({triggerPoint: 'reportListing', isListerAgent: true, source: 'pdp', target: 'reportListing'}))) return
     const account = await user.whenKnown()
-    // Whoever has just signed in may have reported it long ago.
-    if (!account || (await reportedOn({listingId, userId: account.id}))) return
+    if (!account) return
+    // Whoever has just signed in may have reported it long ago. Nobody is kept from it because that can't be told.
+    if (await reportedOn({listingId, userId: account.id}).catch(() => undefined)) return
     tell('reportListingClicked')
     setOpen(true)
   }
