@@ -35,6 +35,10 @@ export const pages: Record<string, SamplePage | undefined> = {
     th: ['ความคิดเห็น', 'บอกเราว่าอะไรดีและอะไรควรปรับปรุง'],
   },
   'home-finance': {en: ['Home finance', 'All about loans for your home.'], th: ['สินเชื่อบ้าน', 'ทุกเรื่องสินเชื่อเพื่อที่อยู่อาศัย'], kind: 'tool'},
+  'home-loan-eligibility': {
+    en: ['Home loan eligibility', 'How much a bank would lend you for this home.'],
+    th: ['ตรวจสอบสิทธิ์สินเชื่อบ้าน', 'ธนาคารจะให้คุณกู้ซื้อบ้านหลังนี้ได้เท่าไร'],
+  },
   'home-seller': {
     en: ['Sell your home', 'Find an agent who sells homes like yours.'],
     th: ['ขายบ้าน', 'หาตัวแทนที่เชี่ยวชาญในย่านของคุณ'],

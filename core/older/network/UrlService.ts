@@ -1,8 +1,8 @@
 import type {Environment} from '@/core/config/Environment'
 import type {LocaleCode} from '@/core/config/markets'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
+import {pagesAddress} from '@/core/site-page/pagesAddress'
 import {buildConfig} from '@/platform/build-config'
-import {serviceOrigin} from '@/platform/service-origin'
 import {agentRealTimeNotificationsUrl, autoCompleteUrl, marketplaceBffUrl, projectDetailsUrl, regionBaseUrl} from './urlTables'
 
 const country = buildConfig.COUNTRY
@@ -26,7 +26,7 @@ export class UrlService {
 
   /** Where the pages lie that the app shows. */
   get pagesUrl() {
-    return `${serviceAddress('pages', this.environment, country, `${serviceOrigin}/pages`)}/${this.appState.locale}`
+    return pagesAddress(this.environment, this.appState.locale)
   }
 
   private page(name: string) {

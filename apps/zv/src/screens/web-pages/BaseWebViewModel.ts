@@ -1,7 +1,6 @@
-import {action, makeObservable, observable} from 'mobx'
 import type {AppState} from '@/core/older/AppState'
 import type {UrlService} from '@/core/older/network/UrlService'
-import {belongsTo} from '@/platform/web-page'
+import {SitePageModel} from '@/core/site-page/SitePageModel'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {DeveloperOptionsModel} from '@zv/base/developer-options/DeveloperOptionsModel'
 
@@ -12,50 +11,27 @@ export interface PageDependencies {
   developerOptionsModel: Pick<DeveloperOptionsModel, 'featureGroup'>
 }
 
-/** A page of our web site, and the place that somebody has reached from there. */
-export abstract class BaseWebViewModel {
-  private reached?: string = undefined
-
+/** A page of our web site as the older layer knows the user. */
+export abstract class BaseWebViewModel extends SitePageModel {
   constructor(protected readonly dependencies: PageDependencies) {
-    makeObservable<this, 'reached'>(this, {reached: observable, setCurrentUrl: action, reset: action})
-  }
-
-  /** Where the page starts. */
-  abstract get baseUrl(): string
-
-  get currentUrl() {
-    return this.reached ?? this.baseUrl
+    super()
   }
 
   protected get urls() {
     return this.dependencies.urlService
   }
 
-  get baseHeader(): Record<string, string> {
-    return {mobileapp: 'true', 'X-CLIENT': this.dependencies.appState.userAgentHeader['User-Agent']}
+  protected get userAgent() {
+    return this.dependencies.appState.userAgentHeader['User-Agent']
   }
 
-  /** Only for our own site: whoever gets it is the user. */
-  get userHeader(): Record<string, string> {
+  protected get user() {
     const {isLoggedIn, umstIds, accessToken} = this.dependencies.authModel
-    if (!isLoggedIn || !belongsTo(this.baseUrl, this.currentUrl)) return {}
-    return {umstid: umstIds ?? '', authorization: `Bearer ${accessToken}`}
+    return isLoggedIn ? {umstid: umstIds ?? '', accessToken: accessToken ?? ''} : undefined
   }
 
-  get featureGroupHeader(): Record<string, string> {
+  protected override get headers() {
     const {featureGroup} = this.dependencies.developerOptionsModel
-    return featureGroup ? {'X-Feature-Group': featureGroup} : {}
-  }
-
-  get webViewSource() {
-    return {uri: this.currentUrl, headers: {...this.baseHeader, ...this.userHeader, ...this.featureGroupHeader}}
-  }
-
-  setCurrentUrl(url: string) {
-    this.reached = url
-  }
-
-  reset() {
-    this.reached = undefined
+    return {...super.headers, ...(featureGroup && {'X-Feature-Group': featureGroup})}
   }
 }

@@ -8,7 +8,7 @@ true`
 
 /** A page that talks with the app. */
 abstract class ToolViewModel extends BaseWebViewModel {
-  readonly injectedJavascript = injectedJavascript
+  override readonly injectedJavascript = injectedJavascript
 }
 
 export class ProfileViewModel extends BaseWebViewModel {
@@ -127,7 +127,7 @@ const sellerScript = `(() => {
 true`
 
 export class HomeSellerViewModel extends BaseWebViewModel {
-  readonly injectedJavascript = sellerScript
+  override readonly injectedJavascript = sellerScript
   get baseUrl() {
     return this.urls.homeSellerLandingUrl
   }

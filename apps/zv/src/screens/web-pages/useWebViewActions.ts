@@ -7,7 +7,7 @@ import type {WebPageHandle} from '@/platform/web-page'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {openOutside} from './openOutside'
+import {openOutside} from '@/core/site-page/openOutside'
 
 interface PageMessage {
   nativeAction?: unknown

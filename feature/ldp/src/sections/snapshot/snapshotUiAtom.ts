@@ -1,12 +1,13 @@
 import {atom} from 'jotai'
+import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import {DateService} from '@/core/dates/DateService'
 import type {TextParams} from '@/core/i18n/tables'
 import {nearestStation} from '@/core/listing/stations'
 import {dayText, walkText} from '@/core/listing/wording'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {pagesAddress} from '@/core/site-page/pagesAddress'
 import {thousandSeparator} from '@/core/text/numbers'
-import {buildConfig} from '@/platform/build-config'
 import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingText, type ListingTextKey} from '../../texts/listingText'
 import {mortgageCalculationAtom} from '../mortgage/mortgageAtoms'
@@ -56,7 +57,7 @@ export const snapshotUiAtom = atom(get => {
 
 function homeLoanScreen(buildProfile: BuildProfile): {homeLoanScreenRoute: string; homeLoanUrl?: string} {
   if (buildProfile === BuildProfile.Kelmora)
-    return {homeLoanScreenRoute: 'HomeLoanScreen', homeLoanUrl: `${buildConfig.WEB_URL}/home-loan-eligibility/`}
+    return {homeLoanScreenRoute: 'HomeLoanScreen', homeLoanUrl: `${pagesAddress(apiEnvironment(), 'en-MY')}/home-loan-eligibility`}
   return {
     homeLoanScreenRoute:
       buildProfile === BuildProfile.Malaysia ? SHARED_ROUTES.ELIGIBILITY_TOOL_SCREEN : SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN,

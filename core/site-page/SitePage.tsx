@@ -1,0 +1,115 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {type ComponentType, type RefObject, useCallback, useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {ConnectionError} from '@/core/network/errors'
+import {failureKindOf} from '@/core/loading/failureKindOf'
+import type {FailedProps} from '@/core/loading/Loaded'
+import {useBackPress} from '@/core/navigation/useBackPress'
+import {captureException} from '@/core/report/captureException'
+import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
+import {WebPage, type WebPageHandle} from '@/platform/web-page'
+import {openOutside} from './openOutside'
+import type {SitePageModel} from './SitePageModel'
+
+/** Phones themselves would wait for minutes. */
+const PATIENCE_MS = 20_000
+const TOO_LATE = 504
+
+export interface SitePageProps {
+  model: SitePageModel
+  /** What readers of the screen are told that it shows. */
+  title: string
+  /** In place of the model's address. */
+  address?: string
+  /** A page for somebody else is loaded anew. */
+  audience?: string | boolean
+  /** When the page goes back to its start. */
+  resets?: 'closed' | 'covered'
+  onMessage?: (text: string, page: RefObject<WebPageHandle | null>) => void
+  shouldOpen?: (address: string) => boolean
+  onFail?: (status?: number) => void
+  /** Stands in place of a page that didn't come. */
+  failed: ComponentType<FailedProps>
+}
+
+/** A page of our web site as a whole screen. The back button goes through what was visited in it before it leaves. */
+export function SitePage({audience, resets = 'closed', ...page}: SitePageProps) {
+  const {model} = page
+  const [time, setTime] = useState(0)
+  useEffect(() => () => model.reset(), [model])
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (resets === 'closed') return
+        model.reset()
+        setTime(count => count + 1)
+      },
+      [model, resets],
+    ),
+  )
+  return <OpenPage key={`${audience} ${time}`} {...page} onRetry={() => setTime(time + 1)} />
+}
+
+type OpenPageProps = Omit<SitePageProps, 'audience' | 'resets'> & {onRetry: () => void}
+
+const OpenPage = observer(function OpenPage({
+  model,
+  title,
+  address,
+  onMessage,
+  shouldOpen,
+  onFail,
+  failed: Failed,
+  onRetry,
+}: OpenPageProps) {
+  const {bottom} = useSafeAreaInsets()
+  const page = useRef<WebPageHandle>(null)
+  const [canGoBack, setCanGoBack] = useState(false)
+  const [stage, setStage] = useState<'loading' | 'shown' | {status?: number}>('loading')
+  useEffect(() => {
+    if (stage !== 'loading') return
+    const patience = setTimeout(() => setStage({status: TOO_LATE}), PATIENCE_MS)
+    return () => clearTimeout(patience)
+  }, [stage])
+  useBackPress(() => {
+    if (canGoBack) page.current?.goBack()
+    return canGoBack
+  })
+
+  if (typeof stage === 'object') {
+    return <Failed failure={failureKindOf(stage.status ? stage : new ConnectionError())} onRetry={onRetry} />
+  }
+  const {uri, headers} = model.webViewSource
+  return (
+    <View style={[styles.page, {paddingBottom: bottom}]}>
+      <WebPage
+        ref={page}
+        home={model.baseUrl}
+        source={{uri: address ?? uri, headers}}
+        title={title}
+        script={model.injectedJavascript}
+        onMessage={onMessage && (text => onMessage(text, page))}
+        onVisit={visit => {
+          model.setCurrentUrl(visit.url)
+          setCanGoBack(visit.canGoBack)
+        }}
+        shouldOpen={shouldOpen}
+        onOutsideLink={link => void openOutside(link).catch(captureException)}
+        onLoad={() => setStage('shown')}
+        onFail={status => {
+          setStage({status})
+          onFail?.(status)
+        }}
+      />
+      {stage === 'loading' ? (
+        <View style={[StyleSheet.absoluteFill, styles.page]}>
+          <ResultLoadingIndicator />
+        </View>
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
