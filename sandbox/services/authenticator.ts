@@ -47,6 +47,7 @@ export const authenticator: Answers = {
   'POST /authenticator/emailLogin': call => {
     const {email, password} = call.body(record({email: text, password: text}))
     const account = accountByEmail(call.world.users, email)
+    if (account?.isMoved) refuse('ERR_MIGRATED_USER')
     return account?.password && account.password === password ? tokensOf(call, account) : refuse('ERR_INVALID_CREDENTIAL')
   },
 
@@ -111,7 +112,7 @@ export const authenticator: Answers = {
     const letter = letterOf(call, token)
     const {users} = call.world
     users.change(letter, {isUsed: true})
-    users.change(accountByEmail(users, letter.email)!, {password})
+    users.change(accountByEmail(users, letter.email)!, {password, isMoved: false})
     return {}
   },
 

@@ -15,6 +15,8 @@ export interface Kept {
     mobileCountry?: string
     isMobileVerified?: boolean
     isEmailVerified?: boolean
+    /** Comes from an older system: its password counts no longer. */
+    isMoved?: boolean
     firstLoginOn?: string
     shareProfile: boolean
     roles?: string[]

@@ -35,6 +35,7 @@ export const people: Person[] = [
     roles: ['USER', 'AGENT'],
     status: 'Suspended',
   },
+  {email: 'moved@zorvani.example', firstName: 'Siti', lastName: 'Rahman', isMoved: true},
   {email: 'deleted@zorvani.example', firstName: '', lastName: '', status: 'Deleted'},
 ]
 

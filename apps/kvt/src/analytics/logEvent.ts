@@ -14,7 +14,7 @@ import {
 
 interface Told {
   category: Category
-  action: Action
+  action: Action | Source
   label: Label | Source
   source: Source
   /** The action, where nothing else is told. */

@@ -4,6 +4,7 @@ import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {logEvent} from '@kvt/analytics/logEvent'
 
 export const BOTTOM_NAVIGATION_HEIGHT = 56
 
@@ -34,6 +35,8 @@ export function BottomNavigation({state, descriptors, navigation}: TabBarProps) 
             onPress={() => {
               const {defaultPrevented} = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
               if (!isFocused && !defaultPrevented) navigation.navigate(name)
+              const pressed = {event_label: name, event_target: name}
+              logEvent('navigation', {category: 'navigation', action: 'footer', label: 'footer', source: 'footer'}, pressed)
             }}
             onLongPress={() => navigation.emit({type: 'tabLongPress', target: key})}
           >

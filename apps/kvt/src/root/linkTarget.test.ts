@@ -5,7 +5,9 @@ test.each([
   ['vedidazev://app/property/123?videoUrl=https://elsewhere.example', {screen: 'PropertyDetails', params: {id: '123'}}],
   ['duvederez-uzizevev://app/new-property/9', {screen: 'ProjectProfile', params: {id: '9'}}],
   ['vedidazev://app/user/reset-password/confirmation/t0k', {screen: 'Confirmation', params: {section: 'reset-password', token: 't0k'}}],
-  ['vedidazev://app/user/confirmation', {screen: 'Confirmation', params: {section: 'confirmation', token: undefined}}],
+  ['vedidazev://app/user/confirmation/t0k', {screen: 'Confirmation', params: {token: 't0k'}}],
+  ['vedidazev://app/user/confirmation', {screen: 'Confirmation', params: {token: undefined}}],
+  ['vedidazev://app/user/7', undefined],
   ['https://www.kelmora.example.evil.example/property/1', undefined],
   ['vedidazev://app/anything', undefined],
 ])('%s', (link, target) => expect(linkTarget(link)).toEqual(target))

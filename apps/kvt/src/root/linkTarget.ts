@@ -21,11 +21,13 @@ export function linkTarget(link: string): Target | undefined {
   const prefix = prefixes.find(start => link.startsWith(`${start}/`))
   if (!prefix) return undefined
   const [path, query = ''] = link.slice(prefix.length + 1).split(/[?#]/)
-  const [place, id, , token] = path.split('/').map(decoded)
+  const [place, id, ...more] = path.split('/').map(decoded)
   if (place === 'property' && id) return {screen: 'PropertyDetails', params: {id}}
   if (place === 'new-property' && id) return {screen: 'ProjectProfile', params: {id}}
   if (place === 'great-property-deals') return {screen: 'GreatDeals'}
-  if (place === 'user') return {screen: 'Confirmation', params: {section: id, token}}
+  // A letter's link may say what it is about: "user/reset-password/confirmation/TOKEN".
+  if (place === 'user' && id === 'confirmation') return {screen: 'Confirmation', params: {token: more[0]}}
+  if (place === 'user' && more[0] === 'confirmation') return {screen: 'Confirmation', params: {section: id, token: more[1]}}
   return prefix === buildConfig.WEB_URL ? {screen: 'SearchResults', params: {search: searchOf(place, query)}} : undefined
 }
 

@@ -57,7 +57,10 @@ export const screens: Screens = {
     title: 'Something went wrong',
     hasHeading: true,
   },
-  Confirmation: {load: () => import('@kvt/screens/sign-in/ConfirmationScreen').then(file => file.ConfirmationScreen)},
+  Confirmation: {
+    load: () => import('@kvt/screens/sign-in/ConfirmationScreen').then(file => file.ConfirmationScreen),
+    title: 'Your link',
+  },
   DeleteAccount: {
     load: () => import('@kvt/screens/sign-in/DeleteAccountScreen').then(file => file.DeleteAccountScreen),
     title: 'Delete account',
@@ -70,6 +73,15 @@ export const screens: Screens = {
     title: 'Settings',
     address: 'settings',
     reopen: () => ({}),
+  },
+  Profile: {
+    load: () => import('@kvt/screens/site-pages/ProfileScreen').then(file => file.ProfileScreen),
+    title: 'Profile',
+  },
+  HomeLoanScreen: {
+    load: () => import('@kvt/screens/site-pages/HomeLoanScreen').then(file => file.HomeLoanScreen),
+    title: 'Mortgages',
+    reopen: ({params}) => params,
   },
 
   // Search

@@ -4,6 +4,7 @@ import {login} from '@/core/account/login'
 import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {keyValueStore} from '@/platform/key-value'
+import {logEvent} from '@kvt/analytics/logEvent'
 import {type TokenRecord, Tokens} from '@kvt/base/Tokens'
 import {queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
 
@@ -11,15 +12,26 @@ const userId = new CurrentUserIdRecord(keyValueStore)
 
 /** Who uses the app. Whoever holds tokens is signed in, also while their account is still on its way. */
 export class User {
-  isLoggedIn = false
+  /** As the tokens name them. */
+  id?: string = undefined
   readonly loading = new Load((_: void, {signal}) => queryUserAccount(signal))
 
   constructor() {
-    makeObservable<this, 'follow'>(this, {isLoggedIn: observable, account: computed, accountLoading: computed, follow: action})
+    makeObservable<this, 'follow'>(this, {
+      id: observable,
+      isLoggedIn: computed,
+      account: computed,
+      accountLoading: computed,
+      follow: action,
+    })
     userId
       .observe()
       .pipe(distinctUntilChanged())
       .subscribe(id => this.follow(id))
+  }
+
+  get isLoggedIn() {
+    return this.id !== undefined
   }
 
   get account(): Account | undefined {
@@ -33,7 +45,7 @@ export class User {
 
   /** What is known of the last user never shows under the next one's name. */
   private follow(id?: string) {
-    this.isLoggedIn = id !== undefined
+    this.id = id
     this.loading.reset()
     if (this.isLoggedIn) void this.refreshAccount()
   }
@@ -63,6 +75,7 @@ export class User {
   }
 
   logOut(): Promise<void> {
+    logEvent('logout', {category: 'user', action: 'signOut', label: 'meSettings', source: 'meSettings'})
     return login.end()
   }
 }

@@ -11,11 +11,11 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {appInfo} from '@/platform/app-info'
-import {buildConfig} from '@/platform/build-config'
 import {device} from '@/platform/device'
 import {linking} from '@/platform/linking'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {logScreen} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {siteAddress} from '@kvt/base/siteAddress'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {useUser} from '@kvt/user/useUser'
@@ -31,7 +31,7 @@ declare module '@kvt/base/routes' {
 const phone =
   Platform.OS === 'web' ? device.model : t('device_info_template', {os: Platform.OS, osVersion: device.systemVersion, device: device.model})
 
-const openPage = (path: string) => () => void linking.openURL(buildConfig.WEB_URL + path).catch(() => {})
+const openPage = (path: string) => () => void linking.openURL(siteAddress() + path).catch(() => {})
 
 /** The service's terms, what runs where, and the way out of the account. */
 export const SettingsScreen = observer(function SettingsScreen({route}: ScreenProps<'Settings'>) {
@@ -46,7 +46,6 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
 
   async function logOut() {
     setLeaving(true)
-    logEvent('logout', {category: 'user', action: 'signOut', label: 'meSettings', source: 'meSettings'})
     await user.logOut().catch(() => {})
     setLeaving(false)
   }
@@ -60,7 +59,7 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom + spacing('x6')}}>
       <Header>{t('about')}</Header>
-      <Item onPress={openPage('/about')}>{t('display_name')}</Item>
+      <Item onPress={openPage('/about-us')}>{t('display_name')}</Item>
       <Item onPress={openPage('/terms-of-service')}>{t('terms_of_service')}</Item>
       <Item onPress={openPage('/privacy-policy')}>{t('privacy_policy')}</Item>
 

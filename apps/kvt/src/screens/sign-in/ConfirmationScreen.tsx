@@ -1,7 +1,10 @@
 import {CommonActions} from '@react-navigation/native'
-import {useEffect} from 'react'
-import {useStore} from '@/core/store/useStore'
+import {useEffect, useState} from 'react'
+import {Load} from '@/core/loading/Load'
+import {Loaded} from '@/core/loading/Loaded'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
+import {useStore} from '@/core/store/useStore'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Authenticator} from '@kvt/user/Authenticator'
 import {codeOf} from '@kvt/user/codeOf'
@@ -20,42 +23,53 @@ interface Next {
   params?: object
 }
 
-/** Where such a link leads, once the service has judged its token. */
-export async function confirmationHandler(
-  {section, token}: {section?: string; token?: string},
-  authenticator: Authenticator,
-): Promise<Next> {
-  if (section === 'reset-password') {
-    const expired: Next = {screen: 'ForgotPassword', params: {isExpired: true}}
-    if (!token) return expired
-    try {
-      await authenticator.verifyResetPasswordToken(token)
-      return {screen: 'UpdatePassword', params: {token}}
-    } catch (error) {
-      if (codeOf(error) !== 'ERR_USED_TOKEN') return expired
-      return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('reset_request_duplicate_message')}}
-    }
-  }
-  const confirmed: Next = {screen: 'LoginSignUp', params: {mode: 'password', notice: t('verified_email_success')}}
+/** What the service finds wrong with a link. That it can't be asked says nothing about the link, and stays a failure. */
+async function refusalOf(check: Promise<unknown>): Promise<string | undefined> {
   try {
-    if (token) await authenticator.verifyEmail(token)
-    if (token) return confirmed
+    await check
+    return undefined
   } catch (error) {
-    if (codeOf(error) === 'ERR_USED_TOKEN') return confirmed
+    const refusal = codeOf(error)
+    if (!refusal) throw error
+    return refusal
   }
-  return {screen: 'LoginSignUp', params: {mode: 'signUp', notice: t('verified_email_failed')}}
 }
 
-/** Shows nothing of its own: it makes way for the page that the link leads to. */
+/** Where such a link leads, once the service has judged its token. */
+async function confirmationHandler({section, token}: {section?: string; token?: string}, authenticator: Authenticator): Promise<Next> {
+  if (section === 'reset-password') {
+    const refusal = token ? await refusalOf(authenticator.verifyResetPasswordToken(token)) : 'ERR_INVALID_TOKEN'
+    if (!refusal) return {screen: 'UpdatePassword', params: {token}}
+    if (refusal !== 'ERR_USED_TOKEN') return {screen: 'ForgotPassword', params: {isExpired: true}}
+    return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('reset_request_duplicate_message')}}
+  }
+  const refusal = token ? await refusalOf(authenticator.verifyEmail(token)) : 'ERR_INVALID_TOKEN'
+  if (refusal && refusal !== 'ERR_USED_TOKEN') return {screen: 'LoginSignUp', params: {mode: 'signUp', notice: t('verified_email_failed')}}
+  return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('verified_email_success')}}
+}
+
+/** Shows nothing of its own, unless the service can't be reached: it makes way for the page that the link leads to. */
 export function ConfirmationScreen({route, navigation}: ScreenProps<'Confirmation'>) {
   const {authenticator} = useStore(userMembers)
   const {section, token} = route.params
+  const [judging] = useState(
+    () =>
+      new Load(
+        (link: {section?: string; token?: string}) => confirmationHandler(link, authenticator),
+        next => {
+          if (!navigation.isFocused()) return
+          navigation.dispatch(CommonActions.goBack())
+          navigation.navigate('Gating', next)
+        },
+      ),
+  )
   useEffect(() => {
-    void confirmationHandler({section, token}, authenticator).then(next => {
-      if (!navigation.isFocused()) return
-      navigation.dispatch(CommonActions.goBack())
-      navigation.navigate('Gating', next)
-    })
-  }, [section, token, authenticator, navigation])
-  return <LoadingScreen />
+    void judging.start({section, token})
+    return () => judging.reset()
+  }, [judging, section, token])
+  return (
+    <Loaded load={judging} loading={<LoadingScreen />} failed={LoadFailure} empty={null}>
+      {() => <LoadingScreen />}
+    </Loaded>
+  )
 }

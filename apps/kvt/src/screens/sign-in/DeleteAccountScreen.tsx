@@ -25,10 +25,10 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
   const [form] = useState(
     () =>
       new Form({
-        values: {email: user.account?.email ?? ''},
-        check: ({email}) => ({email: emailError(email) ?? (email === user.account?.email ? undefined : t('email_incorrect'))}),
+        values: {email: ''},
+        check: ({email}) => ({email: emailError(email) ?? (email.trim() === user.account?.email ? undefined : t('email_incorrect'))}),
         async send({email}) {
-          const {id} = await authenticator.verifyUserExist(email)
+          const {id} = await authenticator.verifyUserExist(email.trim())
           await authenticator.deleteAccount(id)
           await user.logOut()
           navigation.goBack()

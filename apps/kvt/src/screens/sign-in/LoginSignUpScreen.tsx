@@ -67,7 +67,7 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
       await authenticator.signUp(address, password)
       setSentTo(address)
     } catch (error) {
-      if (codeOf(error) !== 'ERR_EMAIL_REGISTERED') throw error
+      if (!['ERR_EMAIL_REGISTERED', 'ERR_PENDING_CONFIRMATION'].includes(codeOf(error) ?? '')) throw error
       refuse({email: t('email_registered')})
     }
   }
@@ -77,8 +77,10 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
       await user.signIn(authenticator.emailLogin(address, password))
       navigation.replace('VerifySuccess', {method: 'password', hasAccount: true})
     } catch (error) {
-      if (codeOf(error) !== 'ERR_INVALID_CREDENTIAL') throw error
-      refuse({password: t('login_error_message_gating')})
+      const refusal = codeOf(error)
+      if (refusal === 'ERR_MIGRATED_USER') navigation.navigate('ForgotPassword', {email: address, isRequired: true})
+      else if (refusal === 'ERR_INVALID_CREDENTIAL') refuse({password: t('login_error_message_gating')})
+      else throw error
     }
   }
 

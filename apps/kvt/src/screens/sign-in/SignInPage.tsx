@@ -4,8 +4,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {buildConfig} from '@/platform/build-config'
 import {linking} from '@/platform/linking'
+import {siteAddress} from '@kvt/base/siteAddress'
 import {t} from './texts'
 
 interface SignInPageProps {
@@ -46,7 +46,7 @@ export function SignInPage({title, description, hasTerms = false, children}: Sig
           typography="caption/xs"
           color="text/active/secondary"
           style={[styles.terms, {padding: spacing('x4'), paddingBottom: spacing('x4') + bottom}]}
-          onPress={() => void linking.openURL(`${buildConfig.WEB_URL}/terms-of-service`).catch(() => {})}
+          onPress={() => void linking.openURL(`${siteAddress()}/terms-of-service`).catch(() => {})}
         >
           {t('pics')}
         </Text>

@@ -21,7 +21,9 @@ declare module '@kvt/base/routes' {
 
 /** Before somebody reaches a lister, the lister may know that they are real. */
 export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, navigation}: ScreenProps<'VerifyEmail'>) {
-  const {gate, authenticator} = useStore(userMembers)
+  const {gate, user, authenticator} = useStore(userMembers)
+  /** Somebody who is signed in proves their own address; with another one they would sign in as somebody else. */
+  const isTheirs = user.isLoggedIn && Boolean(route.params?.email)
   const {triggerPoint, isListerAgent, source, target} = gate.purpose
   const tell = (action: 'verifyEmailContinue' | 'verifyEmailLogin') =>
     logEvent('navigation', {category: 'gatingEnquirer', action, label: source, source, target})
@@ -46,19 +48,23 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
       description={t(isReport ? 'report_listing_verify_email_subTitle' : 'verify_email_subTitle', {lister})}
       hasTerms
     >
-      <EmailField form={form} />
+      <EmailField form={form} readOnly={isTheirs} />
       <SendButton form={form} title={t('continue')} />
-      <Or />
-      <Text style={{textAlign: 'center'}}>{t('have_account_question')}</Text>
-      <Button
-        type="secondary"
-        onPress={() => {
-          tell('verifyEmailLogin')
-          navigation.replace('LoginSignUp', {email: form.values.email})
-        }}
-      >
-        <Button.Text>{t('login_gating')}</Button.Text>
-      </Button>
+      {!isTheirs && (
+        <>
+          <Or />
+          <Text style={{textAlign: 'center'}}>{t('have_account_question')}</Text>
+          <Button
+            type="secondary"
+            onPress={() => {
+              tell('verifyEmailLogin')
+              navigation.replace('LoginSignUp', {email: form.values.email})
+            }}
+          >
+            <Button.Text>{t('login_gating')}</Button.Text>
+          </Button>
+        </>
+      )}
     </SignInPage>
   )
 })

@@ -15,8 +15,9 @@ export function passwordError(password: string): string | undefined {
   return password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password) ? undefined : t('invalid_password')
 }
 
-export const EmailField = observer(({form}: {form: Form<any>}) => (
+export const EmailField = observer(({form, readOnly}: {form: Form<any>; readOnly?: boolean}) => (
   <InputField
+    readOnly={readOnly}
     label={t('email_address')}
     inputMode="email"
     autoCapitalize="none"
