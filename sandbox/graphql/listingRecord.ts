@@ -135,6 +135,10 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
   }
 }
 
+/** Of the types of home that a project still offers. */
+const unitPlansOf = ({id, unitTypes = []}: Listing, {origin}: Answering) =>
+  unitTypes.filter(({active}) => active).map(({bedrooms}) => ({urlTemplate: template(origin, id, `floorplan-${bedrooms}`)}))
+
 function usualRecord(home: Listing, answering: Answering) {
   const {id, project, room} = home
   const {origin} = answering
@@ -173,7 +177,7 @@ function usualRecord(home: Listing, answering: Answering) {
     cover: medias[0],
     medias,
     youtubeIds: home.videos.flatMap(kind => (kind === 'tour' ? [] : [`sample${id}`])),
-    floorPlanImages: listingFloorPlans.map(({urlTemplate}) => mediaOf(urlTemplate)),
+    floorPlanImages: [...listingFloorPlans, ...unitPlansOf(home, answering)].map(({urlTemplate}) => mediaOf(urlTemplate)),
     address: {
       formattedAddress: full.location.address.formatted,
       locality,

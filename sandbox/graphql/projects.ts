@@ -67,7 +67,6 @@ function listing({id}: {id: string}, asker: Asker) {
       .map(text => `<p>${text}</p>`)
       .join(''),
     featureDescription: facilities && `<ul>${facilities}</ul>`,
-    floorPlanImages: unitTypes.flatMap(unit => unitRecord(home, unit, record.propertyType, asker).floorPlanImages ?? []),
     prices: [{...basis, minPricePerSizeUnitByBuiltUp: perArea, maxPricePerSizeUnitByBuiltUp: perArea && Math.round(perArea * 1.08)}],
     greatDeal: record.greatDeal && dealOf(record.greatDeal.dealTag),
     organisations: record.organisations.map(organisation => ({...organisation, contact: {phones: phonesOf(home.agent), emails: []}})),

@@ -11,7 +11,7 @@ export function useOpenListing(source: Source) {
   const navigation = useNavigation()
   return (listing: Listing) => {
     const {id} = listing
-    if (isNew(listing)) navigation.dispatch(StackActions.push('ProjectProfile', {id}))
+    if (isNew(listing)) navigation.dispatch(StackActions.push('ProjectProfile', {id, listing}))
     else {
       const told = {category: 'listingInteractions', action: 'listClick', label: source, source, content: 'Listing'} as const
       logEvent('select_content', told, listingParameters(listing))

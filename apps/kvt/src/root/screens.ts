@@ -125,7 +125,7 @@ export const screens: Screens = {
   LOGIN_STACK_NAVIGATOR: {load: () => import('@kvt/screens/listing/SharedLoginScreen').then(file => file.SharedLoginScreen)},
   ProjectProfile: {
     load: () => import('@kvt/screens/project/ProjectProfileScreen').then(file => file.ProjectProfileScreen),
-    reopen: ({params}) => params,
+    reopen: ({params}) => ({id: params.id}),
     address: 'new-property',
     id: {of: ({id}) => id, params: id => (Number(id) ? {id} : undefined)},
   },

@@ -10,12 +10,20 @@ export function PageToCome() {
       <PageHeader isOverPicture />
       <ScrollView scrollEnabled={false}>
         <View style={styles.picture} />
-        <View style={styles.lines}>
-          {(['60%', '85%', '45%', '100%', '100%', '70%'] as const).map((width, line) => (
-            <View key={line} style={[styles.line, {width}]} />
-          ))}
-        </View>
+        <LinesToCome />
       </ScrollView>
+    </View>
+  )
+}
+
+/** Holds the place of what stands below the first facts. */
+export function LinesToCome() {
+  const styles = useStyles()
+  return (
+    <View style={styles.lines}>
+      {(['60%', '85%', '45%', '100%', '100%', '70%'] as const).map((width, line) => (
+        <View key={line} style={[styles.line, {width}]} />
+      ))}
     </View>
   )
 }

@@ -3,13 +3,14 @@ import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
+import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
 import {ListingPage} from '@kvt/listings/page/ListingPage'
 import {MapSection} from '@kvt/listings/page/MapSection'
 import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
-import {PageToCome} from '@kvt/listings/page/PageToCome'
+import {LinesToCome, PageToCome} from '@kvt/listings/page/PageToCome'
 import {Summary} from '@kvt/listings/page/Summary'
 import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -25,41 +26,57 @@ import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    ProjectProfile: {id: string}
+    /** What a card knows of the project is shown until the rest is there. */
+    ProjectProfile: {id: string; listing?: Listing}
   }
 }
 
 /** A developer's project, with the types of home that are offered in it. */
 export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
-  const {id} = route.params
+  const {id, listing} = route.params
   const [project] = useState(() => new Load((projectId: string, {signal}) => loadProject(projectId, signal)))
   useEffect(() => {
     void project.start(id)
     return () => project.reset()
   }, [project, id])
   return (
-    <Loaded load={project} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
+    <Loaded
+      load={project}
+      loading={listing ? <Profile project={listing} isOnCard /> : <PageToCome />}
+      failed={PageFailure}
+      empty={<GonePage />}
+    >
       {found => <Profile project={found} />}
     </Loaded>
   )
 }
 
-function Profile({project}: {project: Project}) {
-  const {title, description, attributes, organisations} = project
+function Profile({project, isOnCard = false}: {project: Project; isOnCard?: boolean}) {
+  const {attributes, organisations} = project
   const source = sourceOf(project)
   const hasDeal = showsGreatDealInformation(project)
   useEffect(() => {
+    if (isOnCard) return
     const facts = listingParameters(project)
     sendEventsToSegment('NPDP', project)
     logScreen('project', source, facts)
     const told = {category: 'listingInteractions', action: 'viewDetails', label: source, source, content: 'Listing'} as const
     logEvent('view_item', told, facts)
-  }, [project, source])
+  }, [project, source, isOnCard])
   return (
     <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
       <Summary listing={project} badges={[attributes?.projectStage, hasDeal && t('great_property_deals_tag')]} />
       <CalculatorSnippet listing={project} source={source} />
-      {hasDeal ? (
+      {isOnCard ? <LinesToCome /> : <Sections project={project} />}
+    </ListingPage>
+  )
+}
+
+function Sections({project}: {project: Project}) {
+  const {title, description, attributes} = project
+  return (
+    <>
+      {showsGreatDealInformation(project) ? (
         <GreatDealInformation project={project} />
       ) : attributes?.promotion ? (
         <CollapsibleText title={t('promotions')} htmlString={attributes.promotion} />
@@ -71,6 +88,6 @@ function Profile({project}: {project: Project}) {
       <DownloadBrochure project={project} />
       <PropertyReview project={project} />
       <Developer project={project} />
-    </ListingPage>
+    </>
   )
 }
