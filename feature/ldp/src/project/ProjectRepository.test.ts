@@ -39,6 +39,18 @@ test('a project and its homes are fetched once for all of them, and none sees it
   expect(api.getProjectListings).toHaveBeenCalledTimes(1)
 })
 
+test('beside a home to rent stand those to rent, also while one to buy is open below it', async () => {
+  const {api, repository} = start()
+  api.getProjectListings.mockResolvedValueOnce({listings: [{id: 8}]}).mockResolvedValueOnce({listings: [{id: 9}]})
+  await firstValueFrom(repository.observeProject(home))
+  const toBuy = listen(repository.observeProjectListings(home))
+  await eventually(() => expect(toBuy.at(-1)).toMatchObject([{id: 8}]))
+  expect(await firstValueFrom(repository.observeProjectListings({...home, listingTypeCode: 'RENT'}))).toMatchObject([{id: 9}])
+  expect(await firstValueFrom(repository.observeProjectListings(home))).toMatchObject([{id: 8}])
+  expect(toBuy.at(-1)).toHaveLength(1)
+  expect(api.getProjectListings).toHaveBeenCalledTimes(2)
+})
+
 test('a list that is empty or could not be had is asked for again by the next page only', async () => {
   const {api, repository} = start()
   api.getProjectListings.mockRejectedValueOnce(new Error('down')).mockResolvedValueOnce({listings: []})

@@ -1,4 +1,4 @@
-import {from, map, type Observable, of, repeat, switchMap, take} from 'rxjs'
+import {firstValueFrom, from, map, type Observable, of, repeat, switchMap, take} from 'rxjs'
 import {MobileBffApi} from '@/core/api/mobile-bff/MobileBffApi'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
@@ -46,15 +46,17 @@ export class ProjectRepository {
     )
   }
 
-  /** The other homes on offer in a stored project. One list serves all of its listings. */
+  /** The other homes on offer in a stored project: to buy beside one to buy, to rent beside one to rent. One list serves all of these. */
   observeProjectListings(project: ProjectParams): Observable<ShortListingAnswer[]> {
-    const {projectId, listingId} = project
-    const row = this.dao.observeProject(projectId)
-    return row.pipe(
+    const {projectId, listingId, listingTypeCode} = project
+    const homes = this.dao
+      .observeProject(projectId)
+      .pipe(map(({projectListings}) => (projectListings ?? []).filter(({typeCode}) => typeCode === listingTypeCode)))
+    return homes.pipe(
       take(1),
-      switchMap(({projectListings}) => (projectListings?.length ? of(undefined) : from(this.fetchListings(project)))),
-      switchMap(() => row),
-      map(({projectListings}) => (projectListings ?? []).filter(({id}) => String(id) !== listingId)),
+      switchMap(known => (known.length ? of(undefined) : from(this.fetchListings(project)))),
+      switchMap(() => homes),
+      map(known => known.filter(({id}) => String(id) !== listingId)),
     )
   }
 
@@ -98,7 +100,9 @@ export class ProjectRepository {
       umstId: this.userId.get() ?? undefined,
       zvutId: installationId(),
     })
-    await this.dao.updateProjectListings(projectId, listings)
+    const {projectListings} = await firstValueFrom(this.dao.observeProject(projectId))
+    const others = (projectListings ?? []).filter(({typeCode}) => typeCode !== listingTypeCode)
+    await this.dao.updateProjectListings(projectId, [...others, ...listings.map(home => ({...home, typeCode: listingTypeCode}))])
   }
 }
 
