@@ -57,7 +57,10 @@ export class LoanResultsFilterViewModel {
 
   /** A text that is no number is no rate. */
   get currentInterestRateError() {
-    if (this.draft.loanType === LoanType.NewPurchase) return undefined
+    return this.draft.loanType === LoanType.NewPurchase ? undefined : this.rateError
+  }
+
+  private get rateError() {
     const {min, max} = limits.interestRate
     const rate = Number(this.draft.currentInterestRate)
     if (rate > max) return t('loan_result_max_interest_rate_error', {interestRate: max})
@@ -70,7 +73,9 @@ export class LoanResultsFilterViewModel {
   }
 
   save() {
-    this.draft = {...this.draft, loanAmount: roundDownDigits(this.draft.loanAmount)}
+    // A first loan has no rate to check, but the search may be turned to a better one afterwards.
+    const {currentInterestRate} = this.rateError ? this.search : this.draft
+    this.draft = {...this.draft, currentInterestRate, loanAmount: roundDownDigits(this.draft.loanAmount)}
     this.search = this.draft
   }
 

@@ -1,9 +1,10 @@
 import {record} from '@/core/older/network/attempt'
 import {unknownError} from '@/core/older/network/errorRecords'
+import {readEach} from '@/core/report/readEach'
 import {FinanceServiceRepository} from '../FinanceServiceRepository'
 import type {Enquirer} from '../enquirer/enquirer'
 import type {LoanEnquiry} from './loanEnquiry'
-import type {Bank, LoanPackage} from './LoanPackage'
+import {type Bank, type LoanPackage, yearsOf} from './LoanPackage'
 import {type LoanSearch, mapTopPackagesApiParams} from './loanSearch'
 
 export interface TopPackages {
@@ -31,7 +32,7 @@ export class LoanResultsRepository extends FinanceServiceRepository {
         abortController,
       )
       const {lowestInterestTopThreePackages: lowest, topSellingPackages: popular} = record(data)
-      return {data: {lowest_interest: listOf(lowest), top_selling: listOf(popular).slice(0, MAX_PACKAGE_COUNT)}, status}
+      return {data: {lowest_interest: packagesOf(lowest), top_selling: packagesOf(popular).slice(0, MAX_PACKAGE_COUNT)}, status}
     })
   }
 
@@ -58,3 +59,6 @@ function listOf<Item>(list: Item[]): Item[] {
   if (!Array.isArray(list)) throw unknownError
   return list
 }
+
+/** One that tells no rates is left out, and the others are there. */
+const packagesOf = (list: LoanPackage[]) => readEach(listOf(list), loan => yearsOf(loan) && loan)

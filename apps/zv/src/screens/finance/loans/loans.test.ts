@@ -54,6 +54,15 @@ test('an amount is rounded down, and holds once it is saved', () => {
   expect(filter.search.loanAmount).toBe(1_200_000)
 })
 
+test('a rate that is typed away goes back to the last one, since the search may be turned to a better loan next', () => {
+  const filter = new LoanResultsFilterViewModel()
+  filter.change({loanType: LoanType.Refinancing, currentInterestRate: ''})
+  filter.change({loanType: LoanType.NewPurchase})
+  filter.save()
+  filter.selectLoanType(LoanType.Refinancing)
+  expect(filter.search).toMatchObject({loanType: LoanType.Refinancing, currentInterestRate: '4.5'})
+})
+
 test('banks are asked only what belongs to the kind of loan', () => {
   const search = {...DEFAULT_LOAN_RESULTS_FILTER_MAP, ...refinancing, banks: ['1', '2']}
   expect(mapTopPackagesApiParams(search)).toMatchObject({banks: '1,2', currentBank: '7', currentInterestRate: '3.2'})
@@ -99,4 +108,9 @@ test('the newest search wins, and no answer is never "no loans"', async () => {
   jest.spyOn(networkService, 'get').mockResolvedValue({data: '<html>', status: 200} as never)
   expect(await repository.fetchBanks()).toMatchObject({isSuccessful: false})
   expect(await repository.fetchTopPackages(DEFAULT_LOAN_RESULTS_FILTER_MAP)).toMatchObject({isSuccessful: false})
+
+  const loan = {id: 1, interestRates: [{year1: {interestRate: 2}}]}
+  const data = {lowestInterestTopThreePackages: [{id: 2}, loan, null], topSellingPackages: []}
+  jest.spyOn(networkService, 'get').mockResolvedValue({data, status: 200} as never)
+  expect(await repository.fetchTopPackages(DEFAULT_LOAN_RESULTS_FILTER_MAP)).toMatchObject({data: {lowest_interest: [loan]}})
 })
