@@ -66,3 +66,20 @@ test('who skips the questions is called by nobody, and asks later without them',
   expect(sendEnquiry).toHaveBeenCalledWith(nobody, undefined)
   expect(model.hasEnquired).toBe(true)
 })
+
+test('who answers again after they have skipped is taken at their word', async () => {
+  const {model, sendEnquiry} = opened()
+  model.skip()
+  model.updateMortgagePlan(MortgagePlan.Refinancing)
+  expect(model).toMatchObject({enquiryType: 'Refinancing', hasEnquired: false})
+  await model.sendEnquiry(nobody)
+  expect(sendEnquiry).toHaveBeenCalledWith(nobody, expect.objectContaining({mortgagePlan: MortgagePlan.Refinancing}))
+})
+
+test('an enquiry that arrives after its user has signed out leaves no number behind', async () => {
+  const {model} = opened()
+  const sent = model.sendEnquiry({...nobody, phone: '91234567'})
+  model.reset()
+  await sent
+  expect(model).toMatchObject({hasEnquired: false, data: {phone: ''}})
+})

@@ -46,6 +46,7 @@ export class InPrincipleApprovalLeadModel {
   /** What the device keeps. */
   data = {dateOfOnBoarding: 0, phone: '', skippedOnBoarding: false}
 
+  private resets = 0
   readonly hydrateStore: () => Promise<void>
 
   constructor(private readonly repository: Pick<InPrincipleLeadRepository, 'sendEnquiry'>) {
@@ -54,6 +55,8 @@ export class InPrincipleApprovalLeadModel {
   }
 
   updateMortgagePlan(mortgagePlan: MortgagePlan) {
+    // Whoever answers now no longer skips, however long ago they did.
+    if (this.data.skippedOnBoarding) this.end({dateOfOnBoarding: 0, skippedOnBoarding: false})
     const isRefinancing = mortgagePlan === MortgagePlan.Refinancing
     const {lockInPeriod} = this.answers
     this.answers = isRefinancing ? {...noAnswers, mortgagePlan, lockInPeriod} : {...this.answers, mortgagePlan, lockInPeriod: ''}
@@ -131,11 +134,13 @@ export class InPrincipleApprovalLeadModel {
   }
 
   async sendEnquiry(enquirer: Enquirer) {
+    const {resets} = this
     const {skippedOnBoarding} = this.data
     const now = Date.now()
     if (skippedOnBoarding) this.answers = noAnswers
     const answer = await this.repository.sendEnquiry(enquirer, skippedOnBoarding ? undefined : this.answers)
-    if (answer.isSuccessful) this.end({dateOfOnBoarding: now, phone: enquirer.phone, skippedOnBoarding: false})
+    // Otherwise its user has left, and the number is nobody else’s business.
+    if (answer.isSuccessful && resets === this.resets) this.end({dateOfOnBoarding: now, phone: enquirer.phone, skippedOnBoarding: false})
     return answer
   }
 
@@ -145,6 +150,7 @@ export class InPrincipleApprovalLeadModel {
 
   /** Starts over; the next person on this phone finds nothing, either. */
   reset() {
+    this.resets++
     this.answers = noAnswers
     this.activeQuestionIndex = 0
     this.enquirer = nobody
