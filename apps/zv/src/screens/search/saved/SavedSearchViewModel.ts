@@ -25,6 +25,7 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
   private readonly places = new Map<string, number>()
   /** Those that the service hasn't answered. */
   private changes: Promise<unknown> = Promise.resolve()
+  private draftCount = 0
 
   constructor(dependencies: Dependencies) {
     super()
@@ -62,14 +63,16 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     return this.data.filter(search => this.open(search).key === key)
   }
 
-  /** There are lists that somebody who has just signed in doesn't have yet. */
+  /** There are lists that somebody who has just signed in doesn't have yet, and searches that can't be removed before they are saved. */
   async ready() {
+    await this.changes
     if (!this.isLoaded || this.failure) await this.loadFirst()
     return !this.failure
   }
 
   async save(criteria: SearchCriteria): Promise<Result<SavedSearch>> {
-    const draft = savedSearchOf(criteria)
+    // Several may be on their way.
+    const draft = {...savedSearchOf(criteria), saveSearchId: `draft-${++this.draftCount}`}
     this.put(draft, 0)
     const result = await this.settled(this.nameOf(criteria).then(alertName => this.repository.save({...draft, alertName}, criteria)))
     this.replace(draft, result.isSuccessful ? result.data : undefined)

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {runInAction} from 'mobx'
 import {login} from '@/core/account/login'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -30,9 +31,11 @@ async function openBookmark(searches: SavedSearch[] = []) {
   const write = async ({data}: {data: any}) => {
     if (service.isRefusing) throw noNetworkError
     service.sent.push(data)
+    const {length} = service.sent
+    await pause()
     const {isPatch: _, ...change} = data
     const known = service.searches.find(({saveSearchId}) => saveSearchId === data.saveSearchId)
-    const search = {...known, ...change, saveSearchId: known?.saveSearchId ?? 'new'}
+    const search = {...known, ...change, saveSearchId: known?.saveSearchId ?? `new-${length}`}
     service.searches = [search, ...service.searches.filter(one => one !== known)].filter(({status}) => status !== 'DEL')
     return {data: {data: search}, status: 200}
   }
@@ -45,8 +48,9 @@ async function openBookmark(searches: SavedSearch[] = []) {
   jest.spyOn(store.networkService, 'patch').mockImplementation(write as never)
   jest.spyOn(store.referenceDataService, 'getPropertyGroupLabel').mockResolvedValue('Homes')
   await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load(), navigationTexts.load()])
-  const app = await renderInApp(<SaveSearchButton searchCriteria={flats(['3'])} />, {store})
-  return {...app, service, list: store.savedSearchViewModel}
+  const searchCriteria = flats(['3'])
+  const app = await renderInApp(<SaveSearchButton searchCriteria={searchCriteria} />, {store})
+  return {...app, service, searchCriteria, list: store.savedSearchViewModel}
 }
 
 const signIn = () => act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1'))
@@ -94,6 +98,17 @@ test('it is saved at once, however often somebody presses, and not any more when
     expect.objectContaining({alertName: 'Anywhere in Singapore · Homes for sale', searchParams: expect.objectContaining({beds: [3]})}),
   ])
   expect(list.data).toHaveLength(1)
+})
+
+test('a search that is changed on the way to the service is saved as it was, and the changed one beside it', async () => {
+  signIn()
+  const {service, list, searchCriteria} = await openBookmark()
+  await press('Save this search')
+  act(() => runInAction(() => (searchCriteria.beds = ['4'])))
+  await press('Save this search')
+  await waitFor(() => expect(service.sent).toHaveLength(2))
+  expect(service.sent).toMatchObject([{searchParams: {beds: [3]}}, {searchParams: {beds: [4]}}])
+  await waitFor(() => expect(list.data.map(({saveSearchId}) => saveSearchId)).toEqual(['new-2', 'new-1']))
 })
 
 test('a search taken off by mistake comes back as it was, where it was', async () => {

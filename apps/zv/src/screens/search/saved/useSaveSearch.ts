@@ -9,7 +9,7 @@ import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {searchMembers} from '../searchMembers'
@@ -26,7 +26,7 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
   const alert = useAlertDialog()
   const removeSearches = useRemoveSearches({currentPage, loc: 'SRPFooter'})
   const handleAction = useListingActionGating()
-  const isBusy = useRef(false)
+  const pressed = useRef<string>(undefined)
   const {isForAgent, isWatched, press: watch, tip} = useWatchList(searchCriteria)
   const {isLoggedIn} = authModel
 
@@ -52,8 +52,8 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     })
   }
 
-  async function save() {
-    const {isSuccessful} = await list.save(searchCriteria)
+  async function save(criteria: SearchCriteria) {
+    const {isSuccessful} = await list.save(criteria)
     if (!isSuccessful) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
     const view = () => {
       Toast.hide()
@@ -66,23 +66,28 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
       },
       visibilityTime: 5000,
     })
-    trackSaveSearchSuccess({currentPage, loc: 'SRPFooter', param: searchCriteria.toSearchCriteriaParam({locale: appState.locale})})
+    trackSaveSearchSuccess({currentPage, loc: 'SRPFooter', param: criteria.toSearchCriteriaParam({locale: appState.locale})})
   }
 
   /** Who signs in on the way wants to keep the search, whatever their list says. */
   async function turnOver(hasJustSignedIn: boolean) {
+    // Its filters may change before the list has come.
+    const criteria = new SearchCriteria(searchCriteria)
     if (!(await list.ready())) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
-    const saved = list.savedAs(searchCriteria)
+    const saved = list.savedAs(criteria)
     if (saved.length && hasJustSignedIn) Toast.show({props: {message: t('save_search_exists')}})
     else if (saved.length) await removeSearches(saved)
     else if (list.data.length >= MAX_SAVED_SEARCHES_ALLOWED) showLimit()
-    else await save()
+    else await save(criteria)
   }
 
   async function act(method?: string) {
-    if (isBusy.current) return
-    isBusy.current = true
-    await (isForAgent() ? watch() : turnOver(Boolean(method))).finally(() => (isBusy.current = false))
+    const search = JSON.stringify(searchCriteria)
+    if (pressed.current === search) return
+    pressed.current = search
+    await (isForAgent() ? watch() : turnOver(Boolean(method))).finally(() => {
+      if (pressed.current === search) pressed.current = undefined
+    })
   }
 
   const isSaved = isAgent ? isWatched : list.savedAs(searchCriteria).length > 0
