@@ -124,7 +124,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
             <Checkbox
               aria-label={t('enquiry_subscription')}
               checked={values.isSubscribed}
-              onCheckedChange={isSubscribed => form.set('isSubscribed', isSubscribed)}
+              onCheckedChange={() => form.set('isSubscribed', !values.isSubscribed)}
               style={styles.box}
               {...injectViewId(ids.subscriptionCheckbox)}
             />

@@ -47,6 +47,7 @@ test('a message that doesn’t get through is still there, and is sent again as 
   const {post, sent, events} = await open()
   expect(valueOf('Message')).toContain('I’m interested in Amber Park')
   await fill('Message', 'Is it quiet?')
+  fireEvent.click(screen.getByRole('checkbox'))
   post.mockRejectedValueOnce(noNetworkError)
   await press('Send enquiry')
   await screen.findByRole('alert')
@@ -65,7 +66,7 @@ test('a message that doesn’t get through is still there, and is sent again as 
       agentId: 5,
       listingId: 7,
       customData: false,
-      communicationUs: '0',
+      communicationUs: '1',
     },
   })
 })

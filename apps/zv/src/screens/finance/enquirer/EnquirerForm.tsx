@@ -69,7 +69,7 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
       <Checkbox
         checked={values.marketingConsent}
         style={styles.consent}
-        onCheckedChange={marketingConsent => form.set('marketingConsent', marketingConsent)}
+        onCheckedChange={() => form.set('marketingConsent', !values.marketingConsent)}
         {...injectViewId(ids.consent)}
       >
         <Checkbox.Label>{t('in_principal_approval_marketing_consent')}</Checkbox.Label>

@@ -1,6 +1,8 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
+import {noNetworkError} from '@/core/older/network/errorRecords'
+import {failedResult} from '@/core/older/network/OlderResult'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import {nobody} from '../enquirer/enquirer'
 import {financeMembers} from '../financeMembers'
@@ -24,4 +26,17 @@ test('what a guest has typed is there when they come back; a user’s goes with 
   await act(() => login.end())
   await left()
   expect(results.enquirer).toEqual(nobody)
+})
+
+test('news come to whoever asks for them, and to nobody who has thought better of it', async () => {
+  const store = financeMembers.newStore()
+  const send = jest.spyOn(store.loanResultsRepository, 'sendEnquiry').mockResolvedValue(failedResult(noNetworkError))
+  await renderInApp({LOAN_RESULTS_ENQUIRY_SCREEN: await loadLoanResultsEnquiryScreen()}, {store})
+  const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '91234567'}
+  for (const [name, value] of Object.entries(fields)) fireEvent.change(screen.getByLabelText(name), {target: {value}})
+  for (const marketingConsent of [true, false]) {
+    fireEvent.click(screen.getByRole('checkbox'))
+    await act(async () => void fireEvent.click(screen.getByRole('button', {name: /Ask for a call|Try again/})))
+    expect(send).toHaveBeenLastCalledWith(expect.objectContaining({marketingConsent}), expect.anything(), expect.anything())
+  }
 })
