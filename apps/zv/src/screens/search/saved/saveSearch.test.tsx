@@ -104,7 +104,7 @@ test('a search that is changed on the way to the service is saved as it was, and
   signIn()
   const {service, list, searchCriteria} = await openBookmark()
   await press('Save this search')
-  act(() => runInAction(() => (searchCriteria.beds = ['4'])))
+  act(() => runInAction(() => void (searchCriteria.beds = ['4'])))
   await press('Save this search')
   await waitFor(() => expect(service.sent).toHaveLength(2))
   expect(service.sent).toMatchObject([{searchParams: {beds: [3]}}, {searchParams: {beds: [4]}}])
