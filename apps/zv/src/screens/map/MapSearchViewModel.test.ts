@@ -1,6 +1,7 @@
 import {observable} from 'mobx'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
+import {crashReporter} from '@/platform/crash-reporter'
 import {geolocation} from '@/platform/location'
 import {hasPermission} from '@/platform/permissions'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
@@ -153,6 +154,15 @@ test('lists the first twenty homes of a pin, which from then on counts as seen',
   expect([viewModel.data[0].id, viewModel.additionalCount, viewModel.listingCount]).toEqual([35, 15, 35])
   viewModel.deselectClusterMarker()
   expect(viewModel.isPinViewed(building)).toBe(true)
+})
+
+test('the homes of a pin that was let go of come to nobody', async () => {
+  const report = jest.spyOn(crashReporter, 'capture').mockReturnValue('')
+  const {viewModel, homes} = await openMap()
+  viewModel.selectClusterMarker(pin([1]))
+  viewModel.deselectClusterMarker()
+  await homes[0].answer(answerOf(1))
+  expect([viewModel.data, viewModel.failure, report.mock.calls]).toEqual([[], undefined, []])
 })
 
 test('prices are asked for once, and a failure can be tried again', async () => {

@@ -186,6 +186,8 @@ export class MapSearchViewModel extends MarkedListViewModel {
 
   deselectClusterMarker() {
     this.selectedMarker = undefined
+    // Nobody waits for its homes any more.
+    if (this.isLoading || this.failure) this.fetchInfo.reset()
   }
 
   /** How many homes the chosen pin stands for. */
