@@ -24,7 +24,8 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
   constructor(config, context) {
     super(config, context)
     this.customExportConditions = ['require', 'react-native']
-    const host = {OS: config.projectConfig.globals.phoneOS}
+    // A walk through another product says so at its top: "@product kvt".
+    const host = {OS: config.projectConfig.globals.phoneOS, product: context.docblockPragmas.product ?? 'sg'}
     for (const name of absent) {
       host[name] = globalThis[name]
       delete this.global[name]

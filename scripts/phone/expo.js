@@ -122,7 +122,12 @@ Object.assign(expo.modules, {
     },
   },
   ExpoWebBrowser: {openBrowserAsync: async url => void phone.requests.push(url)},
-  ExponentConstants: {manifest: {version: '1.0.0', extra: {build: buildConfigOf({...process.env, SERVICE_ORIGIN: phone.origin})}}},
+  ExponentConstants: {
+    manifest: {
+      version: '1.0.0',
+      extra: {build: buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVICE_ORIGIN: phone.origin})},
+    },
+  },
   ExpoSecureStore: {
     getValueWithKeySync: key => stored.secrets.get(key) ?? null,
     setValueWithKeySync: (value, key) => void stored.secrets.set(key, value),

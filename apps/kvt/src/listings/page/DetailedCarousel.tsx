@@ -18,6 +18,7 @@ import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 import {groupsOf, mediasOf} from './media'
 import {textOfGroup} from './mediaTexts'
+import {usePictureHeight} from './usePictureHeight'
 
 const t = textsFrom({open_picture: 'Picture {{place}} of {{count}}'})
 
@@ -47,7 +48,7 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
   }
   return (
     <View>
-      <View style={styles.frame}>
+      <View style={[styles.frame, {height: usePictureHeight()}]}>
         {pictures.length ? (
           <PageCarousel
             isAwake
@@ -99,7 +100,7 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
 })
 
 const styles = StyleSheet.create({
-  frame: {aspectRatio: 4 / 3, overflow: 'hidden', backgroundColor: '#F1F3F6'},
+  frame: {overflow: 'hidden', backgroundColor: '#F1F3F6'},
   count: {
     position: 'absolute',
     right: 12,

@@ -1,7 +1,8 @@
 import {useEffect, useState, type ReactNode} from 'react'
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {HEADER_HEIGHT} from '@/core/constants/layout'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -16,6 +17,7 @@ import {titleOf} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 import {DetailedCarousel} from './DetailedCarousel'
 import {PageHeader} from './PageHeader'
+import {usePictureHeight} from './usePictureHeight'
 
 const t = textsFrom({share: 'Share'})
 
@@ -30,7 +32,7 @@ interface ListingPageProps {
 
 /** A page of Kelmora's own about a home or a project: pictures, then one section after the other. */
 export function ListingPage({listing, source, foot, children}: ListingPageProps) {
-  const {width} = useWindowDimensions()
+  const pictureHeight = usePictureHeight()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
   const [isOverPicture, setOverPicture] = useState(true)
@@ -59,7 +61,7 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
       </PageHeader>
       <ScrollView
         scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < width / 2)}
+        onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < pictureHeight - HEADER_HEIGHT)}
         contentContainerStyle={{paddingBottom: (foot ? 0 : bottom) + spacing('x4')}}
       >
         <DetailedCarousel listing={listing} source={source} />

@@ -1,6 +1,7 @@
 import {ScrollView, View} from 'react-native'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {PageHeader} from './PageHeader'
+import {usePictureHeight} from './usePictureHeight'
 
 /** Holds the place of a listing's page. */
 export function PageToCome() {
@@ -9,7 +10,7 @@ export function PageToCome() {
     <View role="progressbar" style={styles.page}>
       <PageHeader isOverPicture />
       <ScrollView scrollEnabled={false}>
-        <View style={styles.picture} />
+        <View style={[styles.picture, {height: usePictureHeight()}]} />
         <LinesToCome />
       </ScrollView>
     </View>
@@ -30,7 +31,7 @@ export function LinesToCome() {
 
 const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  picture: {aspectRatio: 4 / 3, backgroundColor: color('fill/neutral/primary')},
+  picture: {backgroundColor: color('fill/neutral/primary')},
   lines: {gap: spacing('x4'), padding: spacing('x4')},
   line: {height: 20, borderRadius: borderRadius('xsmall'), backgroundColor: color('fill/neutral/primary')},
 }))
