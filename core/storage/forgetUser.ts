@@ -18,6 +18,8 @@ const deviceEntries: readonly string[] = [
   '@storage:user:show:tooltip',
   '@storage:inAppRating:starredListingCounter',
   '@storage:minimumBuild',
+  // Whose phone this is for the service that sends messages, until it has heard that they have left.
+  '@storage:user:braze',
   '@storage:recentInteraction',
   ASYNC_STORAGE_LISTING_REFERENCEDATA_ETAG_KEY,
   ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY,

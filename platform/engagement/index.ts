@@ -5,16 +5,20 @@ export type {ContentCard, Engagement} from './types'
 
 const calls: Engagement['calls'] = []
 
+const told =
+  (operation: string) =>
+  (...values: string[]) =>
+    void calls.push({operation, values})
+
 /** This build has no engagement service: what it would be told stays on the device, where the developer tools list it. */
 export const engagement: Engagement = {
   calls,
-
-  changeUser(userId) {
-    calls.push({operation: 'changeUser', values: [userId]})
-  },
-  addAlias(alias, label) {
-    calls.push({operation: 'addAlias', values: [alias, label]})
-  },
+  changeUser: told('changeUser'),
+  addAlias: told('addAlias'),
+  setEmail: told('setEmail'),
+  setAttribute: told('setAttribute'),
+  addToAttribute: told('addToAttribute'),
+  removeFromAttribute: told('removeFromAttribute'),
 
   getInitialPushPayload: async () => null,
   getContentCards,

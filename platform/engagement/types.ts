@@ -12,6 +12,12 @@ export interface Engagement {
   changeUser(userId: string): void
   /** A further name for the current user's profile. */
   addAlias(alias: string, label: string): void
+  setEmail(email: string): void
+  /** A fact of the current user, which messages may go by. */
+  setAttribute(name: string, value: string): void
+  /** One of several values. */
+  addToAttribute(name: string, value: string): void
+  removeFromAttribute(name: string, value: string): void
   /** What there is of the push message that opened the app. */
   getInitialPushPayload(): Promise<{url?: string} | null>
   getContentCards(): Promise<ContentCard[]>

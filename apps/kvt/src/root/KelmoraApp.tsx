@@ -5,6 +5,7 @@ import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {StoreContext} from '@/core/store/StoreContext'
 import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
 import {userMembers} from '@kvt/user/useUser'
+import {AccountSync} from './AccountSync'
 import {launch} from './launch'
 import {Links} from './Links'
 import {screens} from './screens'
@@ -23,6 +24,7 @@ export function KelmoraApp() {
             <NavigationContainer screens={screens}>
               <RootStack />
               <Links />
+              <AccountSync />
               <StartGate />
             </NavigationContainer>
           </Launched>

@@ -1,0 +1,22 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {installationId} from '@/core/config/installationId'
+import {engagement} from '@/platform/engagement'
+import {segmentClient} from '@kvt/analytics/segmentClient'
+import {syncEngagement} from '@kvt/user/syncEngagement'
+import {useUser} from '@kvt/user/useUser'
+
+/** Keeps the services that count and write to people in step with who is signed in. */
+export const AccountSync = observer(function AccountSync() {
+  const {account, isLoggedIn} = useUser()
+  useEffect(() => {
+    const anonymousId = installationId()
+    segmentClient.userInfo.set(info => ({...info, anonymousId, traits: {zvutid: anonymousId, locale: 'en'}}))
+    engagement.addAlias(anonymousId, 'kvt_anonymous_id')
+  }, [])
+  useEffect(() => {
+    // While the account is on its way, nobody knows more than before.
+    if (account || !isLoggedIn) void syncEngagement(account)
+  }, [account, isLoggedIn])
+  return null
+})
