@@ -7,6 +7,7 @@ import {getUserAgent} from '@/core/network/userAgent'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {keyValueStore} from '@/platform/key-value'
 import {loginCookies} from '@/platform/login-cookies'
+import {developerOptions} from './developerOptions'
 import {type TokenRecord, Tokens} from './Tokens'
 
 /** What the service says of one failure. */
@@ -34,6 +35,8 @@ login.observe().subscribe(tokens => tokens ?? loginCookies.forget())
 
 /** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
 export async function graphql<Answer>(document: string, variables: object = {}, signal?: AbortSignal): Promise<Answer> {
+  const {delay} = developerOptions.data
+  if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, sent] = [user.get(), Tokens.get()]
   const response = await transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
     json: {query: document, variables},

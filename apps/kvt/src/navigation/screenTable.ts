@@ -1,5 +1,6 @@
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import type {ComponentType} from 'react'
+import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
 import type {PageFacts, Site} from '@/core/navigation/history/pages'
 import {lateScreen, type LateScreen} from '@/core/navigation/lateScreen'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
@@ -20,6 +21,8 @@ export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   title?: string
   /** The page begins with a heading of its own. */
   hasHeading?: boolean
+  /** Builds for everybody else don't have it. */
+  isForDevelopers?: boolean
   options?: StackNavigationOptions | ((props: {route: {params?: RouteParams[Key]}}) => StackNavigationOptions)
 }
 
@@ -34,7 +37,7 @@ export function showScreens(table: Screens) {
   offerRoutes(keys().map(key => ROUTES[key]))
 }
 
-const keys = () => Object.keys(screens) as RouteKey[]
+const keys = () => (Object.keys(screens) as RouteKey[]).filter(key => isDeveloperBuild || !entryOf(key).isForDevelopers)
 
 export const entryOf = (key: RouteKey) => screens[key] as ScreenEntry<RouteKey>
 

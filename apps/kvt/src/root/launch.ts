@@ -1,10 +1,12 @@
 import {once} from '@/core/async/once'
 import {attempt} from '@/core/start/initialisers/AppInitializer'
 import {asyncStorage} from '@/platform/async-storage'
+import {developerOptions} from '@kvt/base/developerOptions'
 import {Tokens} from '@kvt/base/Tokens'
 
 /** What is done once before anything is drawn. None of it can keep the app from opening. */
 export const launch = once(async () => {
+  await attempt(async () => developerOptions.start())
   await attempt(Tokens.initialize)
   await attempt(clearRecentInteraction)
 })

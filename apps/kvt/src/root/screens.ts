@@ -78,6 +78,13 @@ export const screens: Screens = {
     load: () => import('@kvt/screens/site-pages/ProfileScreen').then(file => file.ProfileScreen),
     title: 'Profile',
   },
+  DeveloperOptions: {
+    load: () => import('@kvt/screens/developer/DeveloperScreen').then(file => file.DeveloperScreen),
+    title: 'Developer Options',
+    isForDevelopers: true,
+    address: 'developer',
+    reopen: ({params = {}}) => params,
+  },
   HomeLoanScreen: {
     load: () => import('@kvt/screens/site-pages/HomeLoanScreen').then(file => file.HomeLoanScreen),
     title: 'Mortgages',

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
-import {isDeveloperBuild} from '@zv/base/developer-options/isDeveloperBuild'
+import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 

@@ -18,6 +18,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {siteAddress} from '@kvt/base/siteAddress'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {DeveloperRegister} from '@kvt/screens/developer/DeveloperRegister'
 import {useUser} from '@kvt/user/useUser'
 import {t} from './texts'
 
@@ -63,9 +64,11 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
       <Item onPress={openPage('/terms-of-service')}>{t('terms_of_service')}</Item>
       <Item onPress={openPage('/privacy-policy')}>{t('privacy_policy')}</Item>
 
-      <Header>{t('device_and_application')}</Header>
-      <Item>{phone}</Item>
-      <Item>{t('version_build_template', {version: appInfo.version, build: appInfo.buildNumber})}</Item>
+      <DeveloperRegister>
+        <Header>{t('device_and_application')}</Header>
+        <Item>{phone}</Item>
+        <Item>{t('version_build_template', {version: appInfo.version, build: appInfo.buildNumber})}</Item>
+      </DeveloperRegister>
 
       {user.isLoggedIn && (
         <View style={{marginTop: spacing('x6')}}>

@@ -8,8 +8,8 @@ import {Button} from '@/design-system/button/Button'
 import {relaunch} from '@/platform/app-info'
 import type {DeveloperOptions} from '@zv/base/developer-options/DeveloperOptionsModel'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {Row} from '../Row'
-import {Choice, Toggle, Typed} from '../rows'
+import type {Row} from '@/core/developer/Row'
+import {Choice, Toggle, Typed} from '@/core/developer/rows'
 
 const asNamed = <Value extends string>(values: Record<string, Value>) => Object.values(values).map(value => [value, value] as const)
 

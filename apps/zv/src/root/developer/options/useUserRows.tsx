@@ -8,8 +8,8 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import type {Row} from '../Row'
-import {Note, Press, Typed} from '../rows'
+import type {Row} from '@/core/developer/Row'
+import {Note, Press, Typed} from '@/core/developer/rows'
 
 /** Who is signed in, and what the services know of them. */
 export function useUserRows(): Row[] {

@@ -7,9 +7,9 @@ import {relaunch} from '@/platform/app-info'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {Choice, Choices, Foot, Note} from '../rows'
-import {steerSandbox} from './steerSandbox'
-import {useSampleHomes} from './useSampleHomes'
+import {Choice, Choices, Foot, Note} from '@/core/developer/rows'
+import {steerSandbox} from '@/core/developer/steerSandbox'
+import {useSampleHomes} from '@/core/developer/useSampleHomes'
 
 const amounts = [
   [0, 'None'],

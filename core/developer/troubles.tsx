@@ -1,8 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {Toast} from '@zv/kit/overlays/toast/Toast'
-import type {Row} from '../Row'
-import {Choice, Choices, Press, Toggle} from '../rows'
+import type {Row} from './Row'
+import {Choice, Choices, Press, Toggle} from './rows'
 import type {Services, Switches} from './steerSandbox'
 import type {Sandbox} from './useSandbox'
 
@@ -74,13 +73,10 @@ export function troubles({switches, services, tell}: Sandbox): Row[] {
     {
       words: 'Expired login: access token',
       shown: (
-        <Press
-          label="Let access tokens run out"
-          hint="All of them, now. The next request renews the login."
+        <RunOut
           onPress={async () => {
             await set({expiredToken: true})
             await set({expiredToken: undefined})
-            Toast.show({props: {message: 'Every access token has run out'}})
           }}
         />
       ),
@@ -113,6 +109,18 @@ export function troubles({switches, services, tell}: Sandbox): Row[] {
       ),
     },
   ]
+}
+
+function RunOut({onPress}: {onPress: () => Promise<void>}) {
+  const [isDone, setDone] = useState(false)
+  return (
+    <Press
+      label="Let access tokens run out"
+      hint="All of them, now. The next request renews the login."
+      value={isDone ? 'Done' : undefined}
+      onPress={() => onPress().then(() => setDone(true))}
+    />
+  )
 }
 
 interface OnlySomeProps {

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useState} from 'react'
 import {orUnknown} from '@/core/async/orUnknown'
-import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {captureException} from '@/core/report/captureException'
 import {steerSandbox, type Switches} from './steerSandbox'
 
 interface SandboxState {
@@ -34,7 +34,7 @@ export function useSandbox(): Sandbox | null | undefined {
     try {
       await steerSandbox(path, settings)
     } catch (error) {
-      Toast.show({props: {message: String(error)}})
+      captureException(error)
     }
     await refresh()
   }

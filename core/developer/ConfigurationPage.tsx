@@ -5,9 +5,9 @@ import {parseJson} from '@/core/storage/parseJson'
 import {Button} from '@/design-system/button/Button'
 import {relaunch} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
-import {FoundRows} from '../FoundRows'
-import type {Row} from '../Row'
-import {Note, Toggle, Typed} from '../rows'
+import {FoundRows} from './FoundRows'
+import type {Row} from './Row'
+import {Note, Toggle, Typed} from './rows'
 import {useSandbox} from './useSandbox'
 
 /** What the app reads from remote configuration, by key, as it stands until the service tells another value. */

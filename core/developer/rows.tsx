@@ -1,13 +1,12 @@
-import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import type {ComponentProps, ReactNode} from 'react'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {MultiChips} from '@/design-system/selection/chips/MultiChips'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {Text} from '@/design-system/text/Text'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {TextField, type TextFieldProps} from '@zv/kit/controls/text/TextField'
+import {TextField} from '@/design-system/text-field/TextField'
 
 interface Labelled {
   label: string
@@ -28,7 +27,7 @@ const Words = ({label, hint}: Labelled) => (
 
 /** A row that opens or does something. */
 export const Press = ({label, hint, id, value, isDim, onPress}: Labelled & {value?: string; isDim?: boolean; onPress: () => unknown}) => (
-  <Touchable id={id} accessibilityRole="button" style={styles.press} onPress={() => void onPress()}>
+  <Pressable {...injectViewId(id)} role="button" style={styles.press} onPress={() => void onPress()}>
     <View style={styles.words}>
       {isDim ? (
         <Text typography="body/s" color="text/inactive/primary">
@@ -43,7 +42,7 @@ export const Press = ({label, hint, id, value, isDim, onPress}: Labelled & {valu
         {value}
       </Text>
     ) : null}
-  </Touchable>
+  </Pressable>
 )
 
 export const Toggle = ({label, hint, id, isOn, onChange}: Labelled & {isOn: boolean; onChange: (isOn: boolean) => unknown}) => (
@@ -102,11 +101,26 @@ export const Choices = ({label, chosen, options, onChange}: ChoicesProps) => (
   </View>
 )
 
+interface TypedProps extends ComponentProps<typeof TextField.InputLayout.Input> {
+  label: string
+  errorText?: string
+}
+
 /** Something typed that is no prose. */
-export const Typed = (props: TextFieldProps) => (
-  <View style={styles.typed}>
-    <TextField withLabelAnimation={false} autoCapitalize="none" autoCorrect={false} {...props} />
-  </View>
+export const Typed = ({id, label, errorText, ...input}: TypedProps) => (
+  <TextField error={Boolean(errorText)} style={styles.typed}>
+    <TextField.TitleLayout>
+      <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
+    </TextField.TitleLayout>
+    <TextField.InputLayout>
+      <TextField.InputLayout.Input autoCapitalize="none" autoCorrect={false} {...injectViewId(id)} {...input} />
+    </TextField.InputLayout>
+    {errorText ? (
+      <TextField.HelperLayout>
+        <TextField.HelperLayout.HelpText>{errorText}</TextField.HelperLayout.HelpText>
+      </TextField.HelperLayout>
+    ) : null}
+  </TextField>
 )
 
 /** What a page leads to, always in reach. */
@@ -126,7 +140,7 @@ const styles = StyleSheet.create({
   words: {flex: 1},
   choice: {gap: 2, padding: 12},
   chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 8},
-  typed: {paddingTop: 20, paddingBottom: 12, paddingHorizontal: 12},
+  typed: {padding: 12},
   foot: {padding: 16, borderTopWidth: 1, borderColor: '#E8EBEF', backgroundColor: '#FFFFFF'},
   note: {padding: 12},
 })

@@ -1,0 +1,167 @@
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {LoadingScreen} from '@/core/navigation/LoadingScreen'
+import {apiEnvironment} from '@/core/config/apiEnvironment'
+import type {Environment} from '@/core/config/Environment'
+import {installationId} from '@/core/config/installationId'
+import {ConfigurationPage} from '@/core/developer/ConfigurationPage'
+import {FoundRows, type Section} from '@/core/developer/FoundRows'
+import {OnNow} from '@/core/developer/OnNow'
+import type {Row} from '@/core/developer/Row'
+import {Choice, Note, Press, Toggle} from '@/core/developer/rows'
+import {troubles, troublesOn} from '@/core/developer/troubles'
+import {useSandbox} from '@/core/developer/useSandbox'
+import {useSampleHomes} from '@/core/developer/useSampleHomes'
+import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
+import {Button} from '@/design-system/button/Button'
+import {relaunch} from '@/platform/app-info'
+import {asyncStorage} from '@/platform/async-storage'
+import {linking} from '@/platform/linking'
+import {serviceOrigin} from '@/platform/service-origin'
+import {developerOptions} from '@kvt/base/developerOptions'
+import {ROUTES} from '@kvt/base/routes'
+import {Tokens} from '@kvt/base/Tokens'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    DeveloperOptions: {page?: 'configuration'; title?: string} | undefined
+  }
+}
+
+const endpoints = [
+  ['Production', 'PRODUCTION'],
+  ['Staging', 'STAGING'],
+  ['Integration', 'DEVELOPMENT'],
+] as const
+
+const delays = [0, 250, 500, 1000, 2000, 3000, 5000, 10_000].map(ms => [ms, ms ? `${ms}ms` : 'NONE'] as const)
+
+/** The tokens of one environment mean nothing to another. */
+async function setEnvironment(environment: Environment) {
+  new DebugApiEnvironmentRecord().set(environment)
+  await Tokens.invalidate()
+  await relaunch('Switching Api environment')
+}
+
+async function leave({registered}: {registered: boolean}) {
+  developerOptions.reset({registered})
+  if (apiEnvironment() !== 'Staging') await setEnvironment('Staging')
+}
+
+/** For the people who make the app: which services it talks to, and trouble on purpose. */
+export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DeveloperOptions'>) {
+  const sandbox = useSandbox()
+  const homes = useSampleHomes()
+  if (route.params?.page) return <ConfigurationPage />
+  if (sandbox === undefined) return <LoadingScreen />
+
+  const {delay, fetchLoggerEnabled, bypassedUpdate} = developerOptions.data
+  const press = (label: string, onPress: () => unknown): Row => ({words: label, shown: <Press label={label} onPress={onPress} />})
+  const ofSandbox = (label: string, path: string) => press(label, () => linking.openURL(`${serviceOrigin}/sandbox/${path}`))
+  const sections: Section[] = [
+    {
+      title: 'Network',
+      rows: [
+        {
+          words: 'Endpoint environment',
+          shown: (
+            <Choice
+              label="Endpoint"
+              hint="Signs out and starts afresh"
+              value={apiEnvironment()}
+              options={endpoints}
+              onChange={setEnvironment}
+            />
+          ),
+        },
+        {
+          words: 'Delay',
+          shown: <Choice label="Delay" value={delay} options={delays} onChange={ms => developerOptions.change({delay: ms})} />,
+        },
+        {
+          words: 'Fetch Logging',
+          shown: (
+            <Toggle
+              label="Fetch Logging"
+              hint="Requests and answers in the console"
+              isOn={fetchLoggerEnabled}
+              onChange={isOn => developerOptions.change({fetchLoggerEnabled: isOn})}
+            />
+          ),
+        },
+      ],
+    },
+    {
+      title: 'Extra',
+      rows: [
+        {
+          words: 'Check Update',
+          shown: (
+            <Choice
+              label="Check Update"
+              value={bypassedUpdate ? 'skipped' : 'always'}
+              options={[
+                ['always', 'Always'],
+                ['skipped', 'Skipped'],
+              ]}
+              onChange={choice => developerOptions.change({bypassedUpdate: choice === 'skipped'})}
+            />
+          ),
+        },
+        press('Invalidate Tokens', Tokens.invalidate),
+        press('Flush Async Storage', async () => {
+          await Promise.all(asyncStorage.keysNow().map(key => asyncStorage.removeItem(key)))
+          await relaunch('Flushed storage')
+        }),
+        press('Restart', () => relaunch('Restart')),
+        {words: 'Anonymous ID', shown: <Note>Anonymous ID: {installationId()}</Note>},
+      ],
+    },
+    {
+      title: 'Sandbox',
+      rows: sandbox
+        ? [
+            press('Remote configuration', () =>
+              navigation.push(ROUTES.DeveloperOptions, {page: 'configuration', title: 'Remote configuration'}),
+            ),
+            ofSandbox('Outbox: codes and messages', 'outbox'),
+            ofSandbox('Whom people got in touch with', 'enquiries'),
+          ]
+        : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}],
+    },
+    {title: 'Trouble on purpose', rows: sandbox ? troubles(sandbox) : []},
+    {
+      title: 'Sample homes',
+      rows: homes.map(([name, id]) => press(name, () => navigation.push(ROUTES.UnifiedLdp, {listing: {id: String(id)}}))),
+    },
+  ]
+  const unusual = sandbox ? troublesOn(sandbox) : []
+  async function backToNormal() {
+    await sandbox?.tell('switches', {})
+    await sandbox?.tell('configuration', {})
+  }
+  return (
+    <FoundRows sections={sections}>
+      {unusual.length ? <OnNow lines={unusual} onEnd={backToNormal} /> : null}
+      <View style={styles.ways}>
+        <Button small type="secondary" style={styles.way} onPress={() => void leave({registered: true})}>
+          <Button.Text>Reset</Button.Text>
+        </Button>
+        <Button
+          small
+          type="secondary"
+          style={styles.way}
+          onPress={() => {
+            navigation.goBack()
+            void leave({registered: false})
+          }}
+        >
+          <Button.Text>Remove</Button.Text>
+        </Button>
+      </View>
+    </FoundRows>
+  )
+})
+
+const styles = StyleSheet.create({ways: {flexDirection: 'row', gap: 12, paddingTop: 8}, way: {flex: 1}})
