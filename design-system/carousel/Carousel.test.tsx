@@ -68,6 +68,19 @@ test('a quick second press goes on from the first page, not back through all of 
   expect([moves, counter()]).toEqual([[1, 1], '2/3'])
 })
 
+test('stays within its pages when there are fewer than before', () => {
+  const list = (data: string[]) => (
+    <Carousel data={data} width={WIDTH} initialScrollIndex={2} renderItem={({item}) => <Text>{item}</Text>} testID="list">
+      <Carousel.ButtonPagination
+        formatPageCounter={({currentPage, totalCount}) => <Text testID="counter">{`${currentPage}/${totalCount}`}</Text>}
+      />
+    </Carousel>
+  )
+  const {rerender} = render(list(['a', 'b', 'c']))
+  rerender(list(['a', 'b']))
+  expect([counter(), position()]).toEqual(['2/2', 1])
+})
+
 test('ends at the first and the last page without loop', () => {
   show({initialScrollIndex: 2})
   expect([counter(), position()]).toEqual(['3/3', 2])

@@ -40,7 +40,9 @@ function CarouselPager<Item>({
 }: CarouselProps<Item>) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const totalCount = data.length
-  const [currentIndex, setCurrentIndex] = useState(() => pageAt(initialScrollIndex, totalCount, loop))
+  const [lastIndex, setCurrentIndex] = useState(() => pageAt(initialScrollIndex, totalCount, loop))
+  // Pages may go while the last of them is in sight.
+  const currentIndex = Math.min(lastIndex, Math.max(0, totalCount - 1))
   const [isAutoplayInterrupted, setAutoplayInterrupted] = useState(false)
   const entries = useMemo(() => withCopies(data, loop), [data, loop])
   const currentPosition = positionOf(currentIndex, loop)
@@ -79,9 +81,10 @@ function CarouselPager<Item>({
 
   // Keeps its page when the width changes, as a browser window's does.
   const showCurrentPage = useEffectEvent(() => scrollToPosition(currentPosition, false))
+  const isBeyond = lastIndex !== currentIndex
   useLayoutEffect(() => {
     if (width) showCurrentPage()
-  }, [width])
+  }, [width, isBeyond])
 
   const events = usePagerEvents({
     onMove: x => {
