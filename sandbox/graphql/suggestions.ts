@@ -47,7 +47,8 @@ function kindOf({group, type}: PlacedProject): string {
 function buildingRow(project: PlacedProject, launches: Map<PlacedProject, Listing>) {
   const launch = launches.get(project)
   const row = placeRow(launch ? 'development' : 'property', String(project.id), launch ? 'New launch' : kindOf(project))
-  return launch ? {...row, id: String(launch.id)} : row
+  // A project is opened by its id, and not looked for by its name.
+  return launch ? {...row, id: String(launch.id), multilanguagePlace: null} : row
 }
 
 interface Asked {
@@ -84,6 +85,60 @@ function ascSuggestions({query, maxSuggestions = 30, types}: Asked, {world}: Ask
   return {items: [...places.filter(isAskedFor).slice(0, maxSuggestions - found.length), ...found]}
 }
 
+/** The states, or what lies in the one that is named. */
+function ascLocationSuggestions({level1}: {level1?: string}) {
+  const {regions} = placesOf.my
+  if (!level1) return {items: regions.map(({code}) => placeRow('location', code, 'State'))}
+  const state = regions.find(({code, name}) => code === level1 || name.en === level1)
+  const inside = state?.districts.flatMap(({code, name, areas}) => [
+    // A capital is often a state of its own, with one district of the same name.
+    ...(name.en === state.name.en ? [] : [placeRow('location', code, 'District')]),
+    ...areas.map(area => placeRow('location', area.code, 'Area')),
+  ])
+  return {items: (inside ?? []).toSorted((a, b) => a.title!.localeCompare(b.title!))}
+}
+
+/** "LRT Kelana Jaya Line" is of the kind "LRT". */
+const kindOfLine = (name: string) => (name.endsWith('Monorail') ? 'Monorail' : name.split(' ')[0].replace('KTM', 'KTM KOMUTER'))
+
+function ascTrainSuggestions() {
+  const routes = lines.map(({code, name, color}, index) => ({
+    id: `route-${code}`,
+    type: 'transportationRoute',
+    title: name.en,
+    additionalInfo: {
+      __typename: 'SuggestionAdditionalRouteInfo',
+      subType: kindOfLine(name.en),
+      name: {enGB: name.en},
+      routeCode: code,
+      routeColorCode: color,
+      routeDisplaySequence: index + 1,
+    },
+  }))
+  const stopsOf = (poiId: string) =>
+    lines.flatMap(({stations: theirs}, line) =>
+      theirs.flatMap((station, index) => {
+        if (station.poiId !== poiId) return []
+        const {id: routeId, title, additionalInfo} = routes[line]
+        return {
+          ...additionalInfo,
+          routeId,
+          routeName: {enGB: title},
+          isExternalStop: false,
+          stopDisplaySequence: index + 1,
+          stopIsUnderConstruction: false,
+        }
+      }),
+    )
+  return {
+    routes,
+    stations: stations.map(station => ({
+      ...stationRow(station),
+      additionalInfo: {__typename: 'SuggestionAdditionalStationInfo', name: {enGB: station.name.en}, stops: stopsOf(station.poiId)},
+    })),
+  }
+}
+
 /** What a typed text may mean, and the places and stations to choose from instead. */
 export const suggestions: Topic = {
   types: `
@@ -93,9 +148,18 @@ export const suggestions: Topic = {
       multilanguagePlace: MultilanguagePlace
     }
     type Suggestions { items: [Suggestion!] }
+    type TrainSuggestion { id: ID!, type: String, label: String, title: String, subtitle: String, additionalInfo: SuggestionAdditionalInfo }
+    type TrainSuggestions { routes: [TrainSuggestion!], stations: [TrainSuggestion!] }
+    extend type SuggestionAdditionalRouteInfo { routeCode: String, routeColorCode: String, routeDisplaySequence: Int }
+    extend type SuggestionStop {
+      isExternalStop: Boolean, routeCode: String, routeName: Words, routeColorCode: String, routeDisplaySequence: Int
+      stopDisplaySequence: Int, stopIsUnderConstruction: Boolean
+    }
     extend type Query {
+      ascLocationSuggestions(level1: String): Suggestions
+      ascTrainSuggestions: TrainSuggestions
       ascSuggestions(query: String!, channel: Channel, administrativeArea: String, maxSuggestions: Int, types: [String]): Suggestions
     }
   `,
-  answers: {ascSuggestions},
+  answers: {ascSuggestions, ascLocationSuggestions, ascTrainSuggestions},
 }

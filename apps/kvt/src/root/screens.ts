@@ -97,6 +97,10 @@ export const screens: Screens = {
     options: {animation: 'none'},
     reopen: ({params}) => params,
   },
+  ExploreSelector: {
+    load: () => import('@kvt/screens/search/explore/ExploreSelectorScreen').then(file => file.ExploreSelectorScreen),
+    reopen: ({params}) => params,
+  },
   SearchFilter: {
     load: () => import('@kvt/screens/search/SearchFilterScreen').then(file => file.SearchFilterScreen),
     reopen: ({params}) => params,

@@ -18,7 +18,10 @@ import {type Draft, turnedTo} from '@kvt/search/Draft'
 import {type Channel, withChoice} from '@kvt/search/FiltersModel'
 import {MOST_PICKS, picksOf, searchFor, withoutPick, withPick, wordsOf} from '@kvt/search/picks'
 import {newSearch, type Search} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
+import type {SelectorType} from './explore/ExploreSelectorScreen'
+import {Explore} from './explore/Explore'
 import type {SuggestionItem} from './fetchSuggestions'
 import {SearchBox} from './SearchBox'
 import {Suggestions} from './Suggestions'
@@ -149,6 +152,15 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     navigation.setParams(turnedTo(next, {search, otherFilters}))
   }
 
+  function explore(selectorType: SelectorType) {
+    const source = sourceOf(params)
+    const action = selectorType === 'localitySelector' ? 'tapOnSelectStateAndArea' : 'tapOnTrainStation'
+    logEvent('search_input', {category: 'searchInteractions', action, label: source, source}, searchParameters(search))
+    const {isNavigateFromSearchResults} = params
+    const opener = {isNavigateFromSearchResults, isNavigateFromSearchFilters: isFromFilters}
+    if (navigation.isFocused()) navigation.push(ROUTES.ExploreSelector, {selectorType, search, ...opener})
+  }
+
   /** Whoever changes the places of their filters keeps them, also by going back. */
   function handBack(): boolean {
     if (!isFromFilters || !picks.length) return false
@@ -182,6 +194,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
                 onChange={microChannelCombination => setSearch({...search, filters: withChoice(filters, {microChannelCombination})})}
               />
             )}
+            <Explore onPress={explore} />
           </View>
         }
       />

@@ -9,7 +9,7 @@ export function useShowResults() {
   return (search: Search) => {
     // The second press of a double tap comes to a screen that was left.
     if (!navigation.isFocused()) return
-    const steps: string[] = [ROUTES.Search, ROUTES.SearchFilter]
+    const steps: string[] = [ROUTES.Search, ROUTES.SearchFilter, ROUTES.ExploreSelector]
     navigation.dispatch(state => {
       const below = state.routes.slice(0, state.routes.findLastIndex(({name}) => !steps.includes(name)) + 1)
       const began = below.at(-1)?.name === ROUTES.SearchResults ? below.pop() : undefined

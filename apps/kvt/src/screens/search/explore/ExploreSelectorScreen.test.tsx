@@ -1,0 +1,59 @@
+import {act, fireEvent, screen} from '@testing-library/react'
+import {ROUTES} from '@kvt/base/routes'
+import {navigationRef} from '@kvt/navigation/navigationRef'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {newSearch, type Search} from '@kvt/search/Search'
+import {SearchScreen} from '../SearchScreen'
+import {ExploreSelectorScreen} from './ExploreSelectorScreen'
+import {fetchPlaces} from './fetchPlaces'
+
+jest.mock('./fetchPlaces', () => ({fetchPlaces: jest.fn()}))
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+
+const place = (title: string, level1: string) => ({id: title, type: 'location', title, multilanguagePlace: {enGB: {level1}}})
+const states = [place('Perak', 'Perak'), place('Johor', 'Johor')]
+const service = jest.mocked(fetchPlaces)
+
+const Home = () => null
+const press = async (name: string | RegExp) => fireEvent.click((await screen.findAllByRole('button', {name})).at(-1)!)
+const tick = async (name: string) => fireEvent.click(await screen.findByRole('checkbox', {name}))
+
+async function open() {
+  service.mockImplementation(async level1 => (level1 ? [1, 2, 3, 4, 5].map(number => place(`${level1} ${number}`, level1)) : states))
+  renderInApp({Home, SearchResults: Home, Search: SearchScreen, ExploreSelector: ExploreSelectorScreen})
+  act(() => navigationRef.navigate(ROUTES.Search, {search: newSearch('rent')}))
+  await press('States and areas')
+}
+
+const placesOf = (params: unknown) => (params as {search: Search}).search.place.map(({title}) => title)
+
+test('a state stands for its areas, five places are the most, and they come along to the field', async () => {
+  await open()
+  await press('Perak')
+  for (const area of ['Perak 1', 'Perak 2', 'Perak 3', 'Perak 4']) await tick(area)
+  await press('Back')
+  await press('Johor')
+  await tick('Johor 1')
+  expect(screen.getByRole('checkbox', {name: 'Johor 2'})).toHaveProperty('ariaDisabled', 'true')
+  // In place of its one area there is room for the whole of it.
+  await tick('All of Johor')
+  await press('Back')
+  await press(/^Perak.*4/)
+  await tick('All of Perak')
+  await press('Back')
+  await press('Back')
+  const {name, params} = navigationRef.getCurrentRoute()!
+  expect([name, placesOf(params)]).toEqual(['Search', ['Johor', 'Perak']])
+})
+
+test('a state whose areas don’t come leaves the others as they are', async () => {
+  await open()
+  service.mockRejectedValueOnce(new Error('Down'))
+  await press('Johor')
+  await press('Retry')
+  await tick('Johor 2')
+  await press('Search')
+  const {routes} = navigationRef.getRootState()!
+  expect(routes.map(({name}) => name)).toEqual(['Home', 'SearchResults'])
+  expect(placesOf(routes[1].params)).toEqual(['Johor 2'])
+})
