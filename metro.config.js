@@ -10,7 +10,14 @@ const config = getDefaultConfig(__dirname)
 config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: false, inlineRequires: true}})
 
 // The bundler writes the build's settings into the code and keeps that: each build needs a cache of its own.
-config.cacheVersion = JSON.stringify(buildConfigOf(process.env))
+config.cacheVersion = JSON.stringify([buildConfigOf(process.env), process.env.ONE_PRODUCT])
+
+// What is made for one product leaves the other app's code out. The preview serves all of them.
+if (process.env.ONE_PRODUCT) {
+  const other = buildConfigOf(process.env).BUILD_PROFILE === 'kvt' ? '@zv/' : '@kvt/'
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name.startsWith(other) ? {type: 'empty'} : context.resolveRequest(context, name, platform)
+}
 
 // Exports for browsers come as many small files, development and phones as one. Source maps hold for the files as they come.
 const serialize = config.serializer.customSerializer

@@ -37,7 +37,7 @@ function rows() {
 
 execFileSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', dist], {
   cwd: root,
-  env: expoEnvironment,
+  env: {...expoEnvironment, ONE_PRODUCT: '1'},
   stdio: 'inherit',
 })
 const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {

@@ -12,8 +12,11 @@ const options = {cwd: root, stdio: 'inherit', env: {FLAVOR: 'internal', ...expoE
 const watched = ['--watch', '--watch-preserve-output', '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON']
 const sandbox = spawn(process.execPath, [...watched, 'sandbox/main.ts', '--port', sandboxPort], options)
 const phone = process.argv[2]
-// An earlier project may be another product's.
-if (phone) rmSync(root + phone, {recursive: true, force: true})
+if (phone) {
+  // An earlier project may be another product's.
+  rmSync(root + phone, {recursive: true, force: true})
+  options.env.ONE_PRODUCT = '1'
+}
 const bundler = spawn(process.execPath, [expoCli, ...(phone ? [`run:${phone}`] : ['start', '--web']), '--port', port], options)
 
 const stop = () => {
