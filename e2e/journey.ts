@@ -59,11 +59,18 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   open: async ({page, sandbox, problems: _listening}, use) => {
     await sandbox.reset()
     await use(async (product, path = '/') => {
+      if (product === 'kvt') await page.addInitScript(knowKelmora)
       await page.goto(sandbox.address(product) + path, {waitUntil: 'commit'})
       return page
     })
   },
 })
+
+/** Somebody who has been here before. */
+function knowKelmora() {
+  localStorage['kvt/async-storage/@storage:isWelcomeShown'] = 'true'
+  localStorage['kvt/async-storage/@storage:onBoarding:version'] = '2'
+}
 
 /** Makes it a build for developers, which has a page that opens everything. */
 export const asDeveloper = (page: Page) =>

@@ -308,6 +308,7 @@ export type Target =
   | 'meLogin'
   | 'newDevelopment'
   | 'news'
+  | 'orbix'
   | 'place'
   | 'poi'
   | 'recentlyViewed'

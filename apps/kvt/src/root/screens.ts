@@ -7,6 +7,18 @@ export const screens: Screens = {
   Saved: {load: () => import('@kvt/screens/saved/SavedScreen').then(file => file.SavedScreen), in: 'App', title: 'Saved', address: 'saved'},
   Me: {load: () => import('@kvt/screens/me/MeScreen').then(file => file.MeScreen), in: 'App', title: 'Me', address: 'me'},
 
+  // Home
+  Welcome: {
+    load: () => import('@kvt/screens/welcome/WelcomeScreen').then(file => file.WelcomeScreen),
+    options: {animation: 'none'},
+  },
+  LocalRecentSearchList: {
+    load: () => import('@kvt/screens/home/LocalRecentSearchList').then(file => file.LocalRecentSearchList),
+    title: 'Recent searches',
+    address: 'recent-searches',
+    reopen: () => ({}),
+  },
+
   // Signing in
   Gating: {load: () => import('./GatingStackScreen').then(file => file.GatingStackScreen)},
   LoginSignUp: {

@@ -10,7 +10,7 @@ const kvtListingAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
   if (buildProfile !== BuildProfile.Kelmora || !get(isCompleteAtom)) return undefined
   const channel = listing.listingTypeCode.toLowerCase()
-  const {mediaCover: cover, priceMin: min, priceMax: max, priceTypeCode: unifiedType} = listing
+  const {mediaCover: cover, priceMin: min, priceMax: max = min, priceTypeCode: unifiedType} = listing
   return {
     id: get(listingIdParamAtom),
     channels: [channel],

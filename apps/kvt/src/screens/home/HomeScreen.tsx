@@ -1,12 +1,22 @@
+import {useFocusEffect, useIsFocused} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Button} from '@/design-system/button/Button'
-import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
+import {once} from '@/core/async/once'
+import {headerTop} from '@/core/constants/layout'
+import {Late} from '@/core/sections/Late'
+import {useStore} from '@/core/store/useStore'
 import {Text} from '@/design-system/text/Text'
-import {useVandra} from '@/design-system/theme/useVandra'
-import {ROUTES} from '@kvt/base/routes'
+import {logScreen} from '@kvt/analytics/logEvent'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import {newSearch} from '@kvt/search/Search'
+import {CURRENT_VERSION, welcomeMembers} from '@kvt/screens/welcome/FirstSteps'
+import {City} from './City'
+import {DiscoverCTA} from './DiscoverCTA'
+import {LocalRecentSearches} from './LocalRecentSearches'
+import {HomeSections} from './sections/HomeSections'
+import {Searchbar} from './Searchbar'
+import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -14,33 +24,60 @@ declare module '@kvt/base/routes' {
   }
 }
 
-/** Kelmora's first page, which leads to the homes. */
-export function HomeScreen({navigation}: ScreenProps<'Home'>) {
-  const {color, spacing} = useVandra()
+const loadOnBoarding = once(async () => (await import('@kvt/screens/welcome/OnBoarding')).OnBoarding)
+const noProps = {}
+
+/** Kelmora's first page: a search to begin, one to go on with, and something to look at for those who have neither. */
+export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps<'Home'>) {
+  const {firstSteps} = useStore(welcomeMembers)
+  const {isWelcomed, version} = firstSteps
+  const isFocused = useIsFocused()
   const {top} = useSafeAreaInsets()
-  return (
-    <ScrollView contentContainerStyle={[styles.page, {gap: spacing('x3'), padding: spacing('x5'), paddingTop: top}]}>
-      <View style={[styles.mark, {backgroundColor: color('fill/active/primary')}]}>
-        <HomeOpenHouseFill width={32} height={32} fill={color('icon/static/primary')} />
-      </View>
-      <Text typography="title/s" role="heading">
-        Kelmora
-      </Text>
-      <Text color="text/active/secondary" style={styles.text}>
-        Homes across Malaysia
-      </Text>
-      <Button onPress={() => navigation.push(ROUTES.SearchResults, {search: newSearch('buy')})}>
-        <Button.Text>Homes to buy</Button.Text>
-      </Button>
-      <Button type="secondary" onPress={() => navigation.push(ROUTES.SearchResults, {search: newSearch('rent')})}>
-        <Button.Text>Homes to rent</Button.Text>
-      </Button>
-    </ScrollView>
+  const [isAway, setAway] = useState(false)
+  const hasLed = useRef(false)
+  useEffect(() => logScreen('home', 'home'), [])
+  useFocusEffect(
+    useCallback(() => {
+      if (firstSteps.isWelcomed) return
+      // Whoever is back here has left the welcome page, whichever way.
+      if (hasLed.current) return firstSteps.closeWelcome()
+      hasLed.current = true
+      navigation.navigate('Welcome')
+    }, [firstSteps, navigation]),
   )
-}
+  if (!isWelcomed) return <View style={styles.page} />
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+        onScroll={({nativeEvent}) => setAway(nativeEvent.contentOffset.y > SKY - SEARCH / 2)}
+      >
+        <City style={{height: SKY + headerTop(top), paddingTop: headerTop(top)}}>
+          <Text typography="label/m" color="text/focus/primary" style={styles.name}>
+            Kelmora
+          </Text>
+          <Text role="heading" typography="title/xs" style={styles.title}>
+            {t('home_title')}
+          </Text>
+        </City>
+        <Searchbar isAlone={isAway} />
+        <LocalRecentSearches />
+        <DiscoverCTA />
+        <HomeSections />
+      </ScrollView>
+      {isFocused && version !== CURRENT_VERSION && <Late load={loadOnBoarding} props={noProps} />}
+    </View>
+  )
+})
+
+const SKY = 272
+const SEARCH = 52
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
-  mark: {width: 56, height: 56, borderRadius: 16, alignItems: 'center', justifyContent: 'center'},
-  text: {textAlign: 'center', maxWidth: 320},
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  content: {paddingBottom: 32},
+  name: {paddingHorizontal: 16, paddingTop: 16},
+  title: {paddingHorizontal: 16, paddingTop: 4},
 })

@@ -1,0 +1,43 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {asyncStorage} from '@/platform/async-storage'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {withChoice} from '@kvt/search/FiltersModel'
+import {searchMembers} from '@kvt/search/RecentSearches'
+import {newSearch} from '@kvt/search/Search'
+import {WelcomeScreen} from '../welcome/WelcomeScreen'
+import {HomeScreen} from './HomeScreen'
+
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn(() => new Promise(() => {}))}))
+
+const heading = () => screen.findByRole('heading', {name: 'Where would you like to live?'})
+
+beforeEach(async () => {
+  for (const key of asyncStorage.keysNow()) await asyncStorage.removeItem(key)
+  firstScreenIsUp()
+  offerRoutes(['SearchResults'])
+})
+
+test('the first start begins with a welcome and an introduction, later ones don’t', async () => {
+  const {unmount} = renderInApp({Home: HomeScreen, Welcome: WelcomeScreen})
+  fireEvent.click(await screen.findByRole('button', {name: 'Skip'}))
+  await heading()
+  expect(await screen.findByText('Search the way you think')).toBeTruthy()
+  unmount()
+  renderInApp({Home: HomeScreen, Welcome: WelcomeScreen})
+  await heading()
+  expect(screen.queryByRole('button', {name: 'Skip'})).toBeNull()
+})
+
+test('an earlier search goes on as it was', async () => {
+  await asyncStorage.setItem('@storage:isWelcomeShown', 'true')
+  await asyncStorage.setItem('@storage:onBoarding:version', '2')
+  const store = searchMembers.newStore()
+  const search = {...newSearch('rent'), filters: withChoice(newSearch('rent').filters, {priceRange: {max: 2000}})}
+  store.recentSearches.insert(search)
+  const {opened} = renderInApp({Home: HomeScreen}, {store})
+  fireEvent.click(await screen.findByRole('link', {name: /All of Malaysia/}))
+  expect(opened()).toEqual([expect.objectContaining({name: 'SearchResults', params: {search}})])
+})

@@ -1,0 +1,54 @@
+import {observer} from 'mobx-react-lite'
+import {usePush} from '@/core/navigation/usePush'
+import {useStore} from '@/core/store/useStore'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {searchMembers} from '@kvt/search/RecentSearches'
+import {getSearchSummary} from '@kvt/search/searchSummary'
+import {CardRow, Section} from './Section'
+import {t} from './texts'
+import {useSearchAgain} from './useSearchAgain'
+
+const MOST = 10
+const source = 'homeRecentlySearched'
+
+/** What was searched for last, to go on with. */
+export const LocalRecentSearches = observer(function LocalRecentSearches() {
+  const {items} = useStore(searchMembers).recentSearches
+  const openList = usePush('LocalRecentSearchList')
+  const searchAgain = useSearchAgain(source)
+  if (!items.length) return null
+
+  function onShowAll() {
+    logEvent('search', {category: 'searchInteractions', action: 'tapOnShowAll', label: source, source})
+    openList?.()
+  }
+  return (
+    <Section title={t('recent_searches')} onShowAll={items.length > 2 ? onShowAll : undefined}>
+      <CardRow>
+        {items.slice(0, MOST).map(search => {
+          const {title, label} = getSearchSummary(search)
+          return (
+            <Surface.Pressable
+              key={JSON.stringify(search)}
+              role="link"
+              borderWidth={1}
+              borderColor="border/inactive/primary"
+              borderRadius="small-medium"
+              style={{width: 204, padding: 12, gap: 4}}
+              onPress={() => searchAgain(search)}
+            >
+              <Text typography="label/s" numberOfLines={1}>
+                {title}
+              </Text>
+              <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+                {label}
+              </Text>
+            </Surface.Pressable>
+          )
+        })}
+      </CardRow>
+    </Section>
+  )
+})

@@ -1,0 +1,46 @@
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
+import {usePush} from '@/core/navigation/usePush'
+import {Icon} from '@/design-system/icon/Icon'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {t} from './texts'
+
+/** Where a search begins. It stays in reach while the page moves on below it, then on a ground of its own. */
+export function Searchbar({isAlone}: {isAlone: boolean}) {
+  const {top} = useSafeAreaInsets()
+  const openSearch = usePush('Search')
+  function onInputFieldPressed() {
+    logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', label: 'homeSearch', source: 'homeSearch'})
+    openSearch?.({activeChannel: 'buy'})
+  }
+  const above = headerTop(top) + 8
+  return (
+    <View style={[styles.bar, {paddingTop: above, marginTop: -above - HEIGHT / 2}, isAlone && styles.alone]}>
+      <Surface.Pressable
+        role="button"
+        backgroundColor="fill/neutral/secondary"
+        borderRadius="full"
+        elevation="soft/down/medium"
+        style={styles.field}
+        onPress={onInputFieldPressed}
+      >
+        <Icon icon={SearchMagnifyingGlassOutline} color="icon/focus/primary" />
+        <Text color="text/active/secondary" numberOfLines={1}>
+          {t('home_search_placeholder')}
+        </Text>
+      </Surface.Pressable>
+    </View>
+  )
+}
+
+const HEIGHT = 52
+
+const styles = StyleSheet.create({
+  bar: {paddingHorizontal: 16, paddingBottom: 8},
+  alone: {backgroundColor: '#FFFFFF', boxShadow: '0 1px 8px rgba(0, 26, 92, 0.12)'},
+  field: {height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20},
+})

@@ -1,0 +1,88 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useEffect, useState} from 'react'
+import {Text, View} from 'react-native'
+import {usePush} from '@/core/navigation/usePush'
+import type {SectionProps} from '@/core/sections/SectionProps'
+import {parseJson} from '@/core/storage/parseJson'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {asyncStorage} from '@/platform/async-storage'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {formatPrices} from '@kvt/base/price'
+import {CardPicture} from '@kvt/listings/card/CardPictures'
+import type {Listing} from '@kvt/listings/Listing'
+import {builtUpOf, featuresOf, titleOf} from '@kvt/listings/listingFacts'
+import {useOpenListing} from '@kvt/listings/useOpenListing'
+import {CardRow, Section} from '../Section'
+import {t} from '../texts'
+
+/** The pages of homes keep them there. */
+function getListings(): Listing[] {
+  const kept = parseJson(asyncStorage.getItemNow('@storage:recentlyViewedListings'))
+  return Array.isArray(kept) ? kept : []
+}
+
+/** The homes that somebody has looked at, the last one first. */
+export function LocallyStoredViewedListing({onSettled}: SectionProps) {
+  const [listings, setListings] = useState(getListings)
+  const openViewed = usePush('ViewedListings')
+  const isThere = listings.length > 0
+  useFocusEffect(useCallback(() => setListings(getListings()), []))
+  useEffect(onSettled, [onSettled])
+  useEffect(() => {
+    if (isThere) logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', label: 'home', source: 'home'})
+  }, [isThere])
+  if (!isThere) return null
+
+  function handleOnPressMore() {
+    const told = {action: 'viewMore', label: 'recently_viewed', target: 'recentlyViewed'} as const
+    logEvent('view_more', {category: 'searchInteractions', source: 'home', ...told})
+    openViewed?.()
+  }
+  return (
+    <Section title={t('recently_viewed')} onShowAll={openViewed && handleOnPressMore}>
+      <CardRow>
+        {listings.map(listing => (
+          <RecentlyViewedListing key={listing.id} listing={listing} />
+        ))}
+      </CardRow>
+    </Section>
+  )
+}
+
+function RecentlyViewedListing({listing}: {listing: Listing}) {
+  const styles = useStyles()
+  const open = useOpenListing('home')
+  const bedrooms = featuresOf(listing).find(({icon}) => icon === 'bedroom')?.text
+  const facts = [bedrooms && `${bedrooms} bed`, builtUpOf(listing), listing.propertyType].filter(Boolean)
+  return (
+    <PlatformPressable role="link" style={styles.card} onPress={() => open(listing)}>
+      <View style={styles.picture}>
+        <CardPicture media={listing.cover ?? undefined} />
+      </View>
+      <Text numberOfLines={1} style={styles.price}>
+        {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
+      </Text>
+      <Text numberOfLines={1} style={styles.title}>
+        {titleOf(listing)}
+      </Text>
+      <Text numberOfLines={1} style={styles.minor}>
+        {facts.join(' · ')}
+      </Text>
+    </PlatformPressable>
+  )
+}
+
+const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
+  card: {width: 184},
+  picture: {
+    height: 124,
+    marginBottom: spacing('x2'),
+    overflow: 'hidden',
+    borderRadius: borderRadius('small-medium'),
+    backgroundColor: color('fill/neutral/primary'),
+  },
+  price: {...typography('label/m'), color: color('text/active/primary')},
+  title: {...typography('body/s'), color: color('text/active/primary')},
+  minor: {...typography('body/xs'), color: color('text/active/secondary')},
+}))

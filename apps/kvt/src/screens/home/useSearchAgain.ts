@@ -1,0 +1,15 @@
+import {usePush} from '@/core/navigation/usePush'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Search} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
+import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
+
+/** Runs an earlier search once more. `source` says which list it stood in. */
+export function useSearchAgain(source: 'homeRecentlySearched' | 'searchAllHistory') {
+  const openResults = usePush('SearchResults')
+  return (search: Search) => {
+    logEvent('search', {category: 'searchInteractions', action: 'tapOnRecentSearch', label: source, source}, searchParameters(search))
+    sendSearchEventsToSegment(search, false)
+    openResults?.({search})
+  }
+}

@@ -1,0 +1,92 @@
+import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
+import {Carousel} from '@/design-system/carousel/Carousel'
+import {useCarousel} from '@/design-system/carousel/CarouselContext'
+import {Icon} from '@/design-system/icon/Icon'
+import {Modal} from '@/design-system/modal/Modal'
+import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {textsFrom} from '@kvt/base/texts'
+import {useToggles} from '@kvt/base/Toggles'
+import {welcomeMembers} from './FirstSteps'
+import {type Slide, slidesDue} from './slides'
+
+const t = textsFrom({introduction: 'What Kelmora can do', continue: 'Continue', start_searching: 'Start searching'})
+
+/** A few slides for those who are new here, and once for the others when there is news. */
+export const OnBoarding = observer(function OnBoarding() {
+  const {firstSteps} = useStore(welcomeMembers)
+  const toggles = useToggles()
+  const due = slidesDue(firstSteps.version, toggles)
+  const [slides, setSlides] = useState(due)
+  const [width, setWidth] = useState(0)
+  const styles = useStyles()
+  // What the service offers is known a little later. Slides that are being read don't change any more.
+  if (!slides.length && due.length) setSlides(due)
+  if (!due.length) return null
+  return (
+    <Modal position="center" aria-label={t('introduction')} pressMaskToDismiss={false} onRequestClose={firstSteps.passOnboarding}>
+      <Modal.Body style={styles.card}>
+        <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+          <Carousel data={slides} width={width} renderItem={renderSlide}>
+            <Carousel.DotPagination isDark style={styles.dots} />
+            <MoveOn onEnd={firstSteps.passOnboarding} />
+          </Carousel>
+        </View>
+      </Modal.Body>
+    </Modal>
+  )
+})
+
+function MoveOn({onEnd}: {onEnd: () => void}) {
+  const {currentIndex, totalCount, goToNext} = useCarousel()
+  const isLast = currentIndex === totalCount - 1
+  return (
+    <Button style={wide.button} onPress={isLast ? onEnd : goToNext}>
+      <Button.Text>{t(isLast ? 'start_searching' : 'continue')}</Button.Text>
+    </Button>
+  )
+}
+
+const renderSlide = ({item}: {item: Slide}) => <SlidePage {...item} />
+
+function SlidePage({icon, title, description}: Slide) {
+  const styles = useStyles()
+  return (
+    <View style={styles.slide}>
+      <View style={styles.picture}>
+        <View style={styles.disc}>
+          <Icon icon={icon} width={48} height={48} color="icon/focus/primary" />
+        </View>
+      </View>
+      <Text role="heading" typography="title/xs" style={styles.words}>
+        {title}
+      </Text>
+      <Text typography="body/s" color="text/active/secondary" style={styles.words}>
+        {description}
+      </Text>
+    </View>
+  )
+}
+
+const wide = StyleSheet.create({button: {alignSelf: 'stretch'}})
+
+const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+  card: {padding: spacing('x5')},
+  slide: {alignItems: 'center', gap: spacing('x2')},
+  picture: {
+    alignSelf: 'stretch',
+    height: 168,
+    marginBottom: spacing('x3'),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: borderRadius('small-medium'),
+    backgroundColor: color('fill/active/secondary'),
+  },
+  disc: {width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},
+  words: {textAlign: 'center'},
+  dots: {alignSelf: 'center', marginVertical: spacing('x4')},
+}))

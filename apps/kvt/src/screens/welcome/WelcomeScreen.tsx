@@ -1,0 +1,79 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
+import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {socialSignIn} from '@/platform/social-sign-in'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {City} from '@kvt/screens/home/City'
+import {Or, SocialLogin} from '@kvt/screens/sign-in/SocialLogin'
+import {useSignIn} from '@kvt/user/useSignIn'
+import {welcomeMembers} from './FirstSteps'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    Welcome: undefined
+  }
+}
+
+const t = textsFrom({
+  skip: 'Skip',
+  welcome_to: 'Welcome to Kelmora',
+  welcome_subtitle: 'Homes across Malaysia. Log in, and the ones you like are there on every phone.',
+  continue_with_email: 'Continue with email',
+})
+
+/** The first page of all. Nobody has to sign in. */
+export const WelcomeScreen = observer(function WelcomeScreen({navigation}: ScreenProps<'Welcome'>) {
+  const {firstSteps} = useStore(welcomeMembers)
+  const {spacing, color} = useVandra()
+  const {top, bottom} = useSafeAreaInsets()
+  const signIn = useSignIn()
+  useEffect(() => {
+    logScreen('welcome', 'wp')
+    firstSteps.showWelcome()
+  }, [firstSteps])
+
+  const leave = () => navigation.goBack()
+  function skip() {
+    logEvent('navigation', {category: 'navigation', action: 'skipLoginOrSignUp', label: 'wp', source: 'wp', target: 'hp'})
+    leave()
+  }
+  return (
+    <ScrollView bounces={false} style={{backgroundColor: color('fill/neutral/secondary')}} contentContainerStyle={styles.page}>
+      <City style={{paddingTop: headerTop(top)}}>
+        <Button type="tertiary" size="small" style={styles.skip} onPress={skip}>
+          <Button.Text>{t('skip')}</Button.Text>
+        </Button>
+      </City>
+      <View style={[styles.content, {gap: spacing('x5'), padding: spacing('x5'), paddingBottom: spacing('x5') + bottom}]}>
+        <View style={{gap: spacing('x2')}}>
+          <Text role="heading" typography="title/m">
+            {t('welcome_to')}
+          </Text>
+          <Text color="text/active/secondary">{t('welcome_subtitle')}</Text>
+        </View>
+        <Button onPress={() => void signIn({source: 'wp'}).then(method => method && leave())}>
+          <Button.Text>{t('continue_with_email')}</Button.Text>
+        </Button>
+        {socialSignIn.providers.length > 0 && <Or />}
+        <SocialLogin
+          onPress={() => logEvent('login_input', {category: 'user', action: 'loginIntent', label: 'wp', source: 'wp'})}
+          onSignedIn={leave}
+        />
+      </View>
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flexGrow: 1},
+  skip: {alignSelf: 'flex-end', margin: 8},
+  content: {flexGrow: 1, justifyContent: 'center'},
+})

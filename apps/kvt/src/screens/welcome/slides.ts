@@ -1,0 +1,48 @@
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {BuildingsOutline} from '@/design-system/icons/BuildingsOutline'
+import {ChartStatisticsFlipchartPresentationGraph2Outline} from '@/design-system/icons/ChartStatisticsFlipchartPresentationGraph2Outline'
+import {DollarCurrencyMoneyCoinUsdOutline} from '@/design-system/icons/DollarCurrencyMoneyCoinUsdOutline'
+import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {CURRENT_VERSION} from './FirstSteps'
+
+export interface Slide {
+  icon: SvgIcon
+  title: string
+  description: string
+}
+
+const pastSales = 'See what homes really sold for, place by place, before you make an offer.'
+
+const introduction: Slide[] = [
+  {
+    icon: SearchMagnifyingGlassOutline,
+    title: 'Search the way you think',
+    description: 'A town, a building, a station: type what you know, and we’ll find the homes there.',
+  },
+  {
+    icon: StarFavoriteAwardFill,
+    title: 'Keep the ones you like',
+    description: 'Press the star on a home, and it waits for you under “Saved”.',
+  },
+]
+
+const news: Slide[] = [
+  {icon: DollarCurrencyMoneyCoinUsdOutline, title: 'New: past sales', description: pastSales},
+  {icon: MapPinLocationOutline, title: 'Choose a place', description: 'A state, a town or a single building: each has its own prices.'},
+  {
+    icon: ChartStatisticsFlipchartPresentationGraph2Outline,
+    title: 'Follow the trend',
+    description: 'A chart shows how prices have moved, month by month.',
+  },
+  {icon: BuildingsOutline, title: 'Then look around', description: 'From the figures it’s one step to the homes on offer there.'},
+]
+
+/** What somebody who has read an introduction of that version has still to hear: newcomers all, others what is new. */
+export function slidesDue(version: number, {transactionData}: {transactionData: boolean}): readonly Slide[] {
+  if (version === CURRENT_VERSION) return []
+  if (version > 0) return transactionData ? news : []
+  const sales = {icon: DollarCurrencyMoneyCoinUsdOutline, title: 'Know the real prices', description: pastSales}
+  return transactionData ? [...introduction, sales] : introduction
+}
