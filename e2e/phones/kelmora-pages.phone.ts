@@ -5,7 +5,8 @@ afterEach(leave)
 
 test('from the results into a home, and links into a project and another home', async () => {
   start()
-  await tap('Homes to buy')
+  await tap('Skip')
+  await tap('Buy')
   await tap(/^RM.[\d,]+$/)
   await see('Contact agent')
   await back()
