@@ -10,13 +10,13 @@ const kvtListingAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
   if (buildProfile !== BuildProfile.Kelmora || !get(isCompleteAtom)) return undefined
   const channel = listing.listingTypeCode.toLowerCase()
-  const {mediaCover: cover, priceMin: min, priceMax: max = min, priceTypeCode: unifiedType} = listing
+  const {mediaCover: cover, priceMin: min, priceMax, priceTypeCode: unifiedType} = listing
   return {
     id: get(listingIdParamAtom),
     channels: [channel],
     locationTitle: listing.localizedTitle,
     propertyType: listing.projectMetaDataByType?.property?.subType?.text,
-    prices: [{type: channel, currency: 'MYR', min, max, unifiedType}],
+    prices: [{type: channel, currency: 'MYR', min, max: priceMax || min, unifiedType}],
     address: {locality: listing.locationAddressFormatted},
     cover: {url: cover, thumbnailUrl: cover},
     attributes: {bedroom: String(listing.unitDetailsBedroomsValue ?? ''), bathroom: String(listing.unitDetailsBathroomsValue ?? '')},
