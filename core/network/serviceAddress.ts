@@ -5,6 +5,7 @@ import {serviceOrigin} from '@/platform/service-origin'
 
 /** The maker's services and web sites, each with addresses of its own in a real build. */
 export type Service =
+  | 'ads'
   | 'agentNotifications'
   | 'agentPerformance'
   | 'agentPortal'

@@ -7,6 +7,11 @@ import {oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 
 const launchesIn = (call: Call) => call.world.markets[call.market].listings.filter(({project}) => project.launch)
 
+const adverts = [
+  ['Moving soon? Compare movers near your new home.', 'See movers', 'home-services'],
+  ['Know what you can borrow before you view.', 'Check now', 'pre-qualification'],
+]
+
 /** A server of advertisements, which change with the day. */
 export const ads: Answers = {
   'GET /ads/masthead': call => {
@@ -23,6 +28,29 @@ export const ads: Answers = {
       Headline: answering.locale === 'th' ? `ชมห้องตัวอย่าง ${name}` : `Step inside the show flat of ${name}`,
       Image: picture('showcase'),
     }
+  },
+
+  /** Between the homes that a search of the second app finds. Some places are not sold, some hold markup that only a web page could show. */
+  'GET /gampad/adx': call => {
+    const {tile, iu} = call.query({iu: text, c: wholeNumber, tile: wholeNumber, sz: text, t: text})
+    const {context, answering, world} = call
+    if (tile % 4 === 0 || world.switches.isOn('empty', 'ads')) return context.body('', 200)
+    if (tile % 4 === 3) return context.html('<p>A banner</p>')
+    const [offer, CTAText, page] = adverts[(tile - 1) % adverts.length]
+    const picture = (subject: string, name: string) => sized(template(answering.origin, subject, name), 'V800').V800
+    return {
+      description: offer,
+      CTAText,
+      CTAURL: `${answering.origin}/pages/en-MY/${page}`,
+      logoURL: picture(`agency-20${tile}`, 'logo'),
+      propertyImageURL: picture(`project-73000${tile}`, tile % 2 ? 'living-1' : 'kitchen-1'),
+      viewedImp: `${answering.origin}/gampad/seen?iu=${encodeURIComponent(iu)}`,
+    }
+  },
+
+  'GET /gampad/seen': call => {
+    call.world.events.push({kind: 'adSeen', at: new Date().toISOString(), ...call.query({iu: text})})
+    return {}
   },
 
   /** Tells where the advertisement leads. */

@@ -2,6 +2,7 @@
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
 import {newSearch} from '@kvt/search/Search'
+import {isAd} from './ads/withAds'
 import {ItemsProvider} from './ItemsProvider'
 
 async function until(isSo: () => boolean) {
@@ -29,7 +30,8 @@ test('an order chosen while a page is on its way holds for the whole list, and n
   await Promise.all([late, sorted])
   while (!results.hasReachedEnd) await results.loadMore()
 
-  const prices = results.data.map(home => home.prices![0].min!)
+  const homes = results.data.flatMap(item => (isAd(item) ? [] : item))
+  const prices = homes.map(home => home.prices![0].min!)
   expect(prices).toEqual([...prices].sort((a, b) => a - b))
-  expect(new Set(results.data.map(({id}) => id)).size).toBe(results.itemCount)
+  expect(new Set(homes.map(({id}) => id)).size).toBe(results.itemCount)
 })

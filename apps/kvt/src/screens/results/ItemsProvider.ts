@@ -7,13 +7,16 @@ import {impressionParameters} from '@kvt/listings/listingParameters'
 import {type ListingPage, searchListings} from '@kvt/listings/searchListings'
 import type {Search} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
+import {type AdItem, isAd, withAds} from './ads/withAds'
 
-interface Answer extends Page<Listing> {
+export type ResultItem = Listing | AdItem
+
+interface Answer extends Page<ResultItem> {
   listingPage: ListingPage
 }
 
-/** What a search finds, page by page. */
-export class ItemsProvider extends PagedList<Listing, Answer> {
+/** What a search finds, page by page, with the places for advertisements. */
+export class ItemsProvider extends PagedList<ResultItem, Answer> {
   /** Says what the searched places are called. */
   firstPage?: ListingPage = undefined
   private search?: Search
@@ -36,21 +39,23 @@ export class ItemsProvider extends PagedList<Listing, Answer> {
     const pageToken = pageNumber === 1 ? undefined : (this.nextPageToken ?? undefined)
     const listingPage = await searchListings(this.search!, {lsotEnabled, pageToken, signal})
     const hasMore = Boolean(listingPage.nextPageToken)
-    return {items: listingPage.items ?? [], totalItems: listingPage.totalCount, totalPages: pageNumber + Number(hasMore), listingPage}
+    return {items: [], totalItems: listingPage.totalCount, totalPages: pageNumber + Number(hasMore), listingPage}
   }
 
   protected override takePage(answer: Answer, pageNumber: number) {
-    const {listingPage, items, totalPages} = answer
+    const {listingPage, totalPages} = answer
     // What was posted meanwhile has pushed some homes of the last page to this one.
     const known = new Set(pageNumber === 1 ? [] : this.data.map(({id}) => id))
-    super.takePage({...answer, items: items.filter(({id}) => !known.has(id))}, pageNumber)
+    const listings = (listingPage.items ?? []).filter(({id}) => !known.has(id))
+    const lastItemIndex = pageNumber === 1 ? 0 : this.data.filter(item => !isAd(item)).length
+    super.takePage({...answer, items: withAds(listings, pageNumber)}, pageNumber)
     this.totalPages = totalPages
     this.nextPageToken = listingPage.nextPageToken
     if (pageNumber === 1) this.firstPage = listingPage
-    if (items.length) this.reportPage(items, pageNumber)
+    if (listings.length) this.reportPage(listings, pageNumber, lastItemIndex)
   }
 
-  private reportPage(listings: readonly Listing[], page: number) {
+  private reportPage(listings: readonly Listing[], page: number, lastItemIndex: number) {
     const told = {
       category: 'listingInteractions',
       action: 'showListingInList',
@@ -58,7 +63,6 @@ export class ItemsProvider extends PagedList<Listing, Answer> {
       source: 'srp',
       content: 'Listing',
     } as const
-    const lastItemIndex = page === 1 ? 0 : this.data.length - listings.length
     const impressions = impressionParameters({listings, list: 'srp', page, lastItemIndex})
     logEvent('view_item_list', told, searchParameters(this.search!), impressions)
   }

@@ -10,15 +10,16 @@ import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {renderCardPreview} from '@kvt/listings/card/cardPreview'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
-import type {Listing} from '@kvt/listings/Listing'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {FiltersModel} from '@kvt/search/FiltersModel'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
+import {AdSlot} from './ads/AdSlot'
+import {isAd} from './ads/withAds'
 import {HeaderItem} from './HeaderItem'
-import {ItemsProvider} from './ItemsProvider'
+import {ItemsProvider, type ResultItem} from './ItemsProvider'
 import {NoResults} from './NoResults'
 import {ResultsHeader} from './ResultsHeader'
 
@@ -62,9 +63,9 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
       <PagedRows
         list={itemsProvider}
         keyOf={({id}) => id}
-        kindOf={({tier}) => String(tier)}
+        kindOf={item => (isAd(item) ? 'ad' : String(item.tier))}
         renderItem={renderItem}
-        renderPreview={renderCardPreview}
+        renderPreview={renderPreview}
         rowHeight={ROW_HEIGHT}
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
@@ -78,6 +79,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
   )
 }
 
-const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} source="srp" />
+const renderItem = ({item}: {item: ResultItem}) => (isAd(item) ? <AdSlot item={item} /> : <ListingCard listing={item} source="srp" />)
+const renderPreview = renderCardPreview && (({item}: {item: ResultItem}) => (isAd(item) ? <></> : renderCardPreview!({item})))
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
