@@ -122,6 +122,14 @@ export const screens: Screens = {
     reopen: ({params}) => params,
   },
 
+  // Enquiries
+  Enquiry: {load: () => import('@kvt/screens/enquiry/EnquiryScreen').then(file => file.EnquiryScreen), title: 'Send enquiry'},
+  EnquiryConfirmation: {
+    load: () => import('@kvt/screens/enquiry/EnquiryConfirmationScreen').then(file => file.EnquiryConfirmationScreen),
+    title: 'Enquiry sent',
+    hasHeading: true,
+  },
+
   // Pages
   UnifiedLdp: {
     load: () => import('@kvt/screens/listing/UnifiedLdp').then(file => file.loadUnifiedLdp()),

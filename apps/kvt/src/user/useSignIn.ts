@@ -48,3 +48,14 @@ export function useLeadGate() {
     return (await answer) !== undefined
   }
 }
+
+/** Whether a number is somebody's own: they type the code that is sent there. Who is signed in stays so. */
+export function useNumberCheck() {
+  const navigation = useNavigation<AppNavigation>()
+  const {gate} = useStore(userMembers)
+  return async (recipient: string, purpose: Purpose): Promise<boolean> => {
+    const answer = gate.open(purpose)
+    navigation.navigate('Gating', {screen: 'VerifyCode', params: {recipient, hasAccount: false, isNumber: true}})
+    return (await answer) !== undefined
+  }
+}

@@ -16,13 +16,18 @@ import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    VerifyCode: {recipient: string; hasAccount: boolean}
+    VerifyCode: {
+      recipient: string
+      hasAccount: boolean
+      /** Of somebody who is signed in already: the code proves the number, and nobody else's login takes the place of theirs. */
+      isNumber?: boolean
+    }
   }
 }
 
 /** Signs somebody in by a code that only they can read. */
 export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navigation}: ScreenProps<'VerifyCode'>) {
-  const {recipient, hasAccount} = route.params
+  const {recipient, hasAccount, isNumber} = route.params
   const {user, gate, authenticator} = useStore(userMembers)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
   const [check] = useState(
@@ -31,6 +36,13 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
         authenticator,
         recipient,
         async prove(otpId, code) {
+          if (isNumber) {
+            await authenticator.otpLogin(recipient, otpId, code)
+            if (!navigation.isFocused()) return
+            gate.pass('otp')
+            navigation.getParent()?.goBack()
+            return
+          }
           await user.signIn(authenticator.otpLogin(recipient, otpId, code))
           if (navigation.isFocused()) navigation.replace('VerifySuccess', {method: 'otp', hasAccount})
         },
@@ -75,7 +87,7 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
           </Text>
         ) : failure ? (
           <SendFailure failure={failure} />
-        ) : (
+        ) : isNumber ? null : (
           <Text typography="body/xs" color="text/active/secondary">
             {t('check_spam')}
           </Text>

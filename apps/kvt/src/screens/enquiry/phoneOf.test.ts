@@ -1,0 +1,9 @@
+import {phoneOf} from './phoneOf'
+
+test.each([
+  ['012-345 6789', {phoneCode: '+60', number: '123456789'}],
+  ['+60 12 345 6789', {phoneCode: '+60', number: '123456789'}],
+  ['+65 9001 0112', {phoneCode: '+65', number: '90010112'}],
+  ['+44 20 7946 0000', undefined],
+  ['12345', undefined],
+])('the number %p is %p', (typed, phone) => expect(phoneOf(typed)).toEqual(phone))

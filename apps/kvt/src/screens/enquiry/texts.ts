@@ -1,0 +1,32 @@
+import {textsFrom} from '@kvt/base/texts'
+
+export const t = textsFrom({
+  send_enquiry_agent_template: 'To {{name}}',
+  message: 'Message',
+  name: 'Your name',
+  email: 'Email address',
+  phone: 'Mobile number',
+  send: 'Send enquiry',
+  empty_field_error: 'Please fill this in',
+  full_name_error: 'Please give your first and last name',
+  email_invalid: 'This doesn’t look like an email address',
+  mobile_number_invalid: 'This doesn’t look like a number in Malaysia or Singapore',
+  error_no_connection: 'No connection. Check it and try again.',
+  error_unknown: 'We couldn’t send your enquiry. Please try again.',
+
+  enquiry_intent_title: 'What would you like to know?',
+  price_deal_discount: 'Prices and discounts',
+  unit_availability: 'Available units',
+  floor_plans: 'Floor plans',
+  brochures: 'Brochure',
+
+  project_enquiry_message: 'Hi, I’d like to know more about {{projectName}}. Please get in touch with me.',
+  profile_enquiry_message: 'Hi, I found you on Kelmora and have a question. Please get in touch with me.',
+  subsale_enquiry_message: 'Hi, I’d like to know more about this property. Please get in touch with me.',
+
+  enquiry_success_title: 'Your enquiry is on its way',
+  enquiry_sent_to_agent: 'The agent will get back to you.',
+  enquiry_sent_to_developer: 'The developer will get back to you.',
+  shortlisted_saved: 'We’ve saved the listing for you, too.',
+  ok: 'Done',
+})
