@@ -1,6 +1,7 @@
 import {buildSchema, graphql} from 'graphql'
 import type {Answers} from '../http/answers.ts'
 import {optional, record, recordWith, text} from '../http/checks.ts'
+import {articlesTopic} from './articles.ts'
 import {bookmarks} from './bookmarks.ts'
 import {Asker, ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
@@ -12,7 +13,7 @@ import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [bookmarks, enquiries, listings, projects, reports, sales, suggestions, viewer]
+const topics: Topic[] = [articlesTopic, bookmarks, enquiries, listings, projects, reports, sales, suggestions, viewer]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))

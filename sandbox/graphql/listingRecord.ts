@@ -6,7 +6,7 @@ import {agentsOf} from '../data/agents.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {UnusualName} from '../data/unusual.ts'
 import type {Asker} from './Asker.ts'
-import {type Channel, channelOf, isTransacted, tierOf} from './offer.ts'
+import {type Channel, channelOf, hasDeal, hasTour, isTransacted, tierOf} from './offer.ts'
 import {organisationOf} from './organisations.ts'
 import {namesAround} from './places.ts'
 
@@ -70,7 +70,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
   const {electricity, lift} = unitDetails as {electricity?: {supply: number; phase: {code: string}}; lift?: object}
   const isNew = home.subType === 'PROJ'
   const perArea = (area?: number) => (area && !priceOnRequest ? (price / area).toFixed(2) : undefined)
-  const hasTour = home.videos.includes('tour')
+  const isWalkable = hasTour(home)
   const facts = building.metaByType.project
   const bedrooms = spanned(
     home.bedrooms,
@@ -113,8 +113,8 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
     auctionDate: iso(full.dates.auction),
     minimumStay: home.leaseYears ? `${home.leaseYears * 12} months` : undefined,
     maintenanceFee: full.price.maintenanceFee,
-    image360: hasTour ? `${origin}/tours/${id}` : undefined,
-    image360s: hasTour ? [{roomType: 'Living room', url: `${origin}/tours/${id}`}] : [],
+    image360: isWalkable ? `${origin}/tours/${id}` : undefined,
+    image360s: isWalkable ? [{roomType: 'Living room', url: `${origin}/tours/${id}`}] : [],
     hideBuildingName: Boolean(home.maskAddress),
     block: location.address.block,
     unit: location.address.maskUnit ? undefined : location.address.unit,
@@ -199,7 +199,7 @@ function usualRecord(home: Listing, answering: Answering) {
     transacted: isTransacted(home),
     multilanguagePlace: {placeId: String(project.id), enGB: places},
     logo: isNew ? mediaOf(template(origin, `project-${project.id}`, 'logo')) : undefined,
-    greatDeal: isNew && id % 2 === 0 ? {dealTag: ['5% rebate', 'Free legal fees'][(id >> 1) % 2]} : undefined,
+    greatDeal: hasDeal(home) ? {dealTag: ['5% rebate', 'Free legal fees'][(id >> 1) % 2]} : undefined,
     isLiveTourAvailable: home.videos.includes('tour'),
     lcv3Fields: {
       rentalType: type === 'rent' && !project.commercial ? (room ? 'ROOM' : 'ENT') : undefined,

@@ -3,7 +3,7 @@ import type {Listing} from '../data/types.ts'
 import {pricePerArea} from '../search/matches.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 import {aboutText} from '../search/words.ts'
-import {type Channel, channelOf, isTransacted, tierOf} from './offer.ts'
+import {type Channel, channelOf, hasDeal, hasTour, isTransacted, tierOf} from './offer.ts'
 import {isBuiltBy} from './organisations.ts'
 import {placesById} from './places.ts'
 
@@ -28,6 +28,8 @@ interface Filters {
   transactedIncluded?: boolean
   rentalType?: string
   auction?: boolean
+  hasGreatDeal?: boolean
+  hasThreeSixtyImages?: boolean
 }
 
 export interface ListingSearch {
@@ -78,6 +80,8 @@ function fits(home: Listing, filters: Filters): boolean {
     within([home.parking], filters.carParkRange) &&
     (!tenure || home.project.tenure.startsWith(tenures[tenure] ?? '-')) &&
     (!auction || home.subType === 'AUC') &&
+    (!filters.hasGreatDeal || hasDeal(home)) &&
+    (!filters.hasThreeSixtyImages || hasTour(home)) &&
     (rentalType !== 'ROOM' || home.room !== undefined) &&
     (!roomType || home.room?.type === roomType) &&
     (!furnishing || (home.floorArea !== undefined && home.furnishing === furnishing)) &&

@@ -37,6 +37,12 @@ function summaryOf(homes: Listing[], asker: Asker) {
   }
 }
 
+/** The states that some homes are in. */
+const statesOf = (homes: Listing[]) =>
+  placesOf.my.regions
+    .filter(({districts}) => homes.some(({project}) => districts.some(({code}) => code === project.district)))
+    .map(({code, name}) => ({id: code, type: 'location', resolution: 'Level_1', title: name.en}))
+
 function ascListings({pageToken, pageSize = PAGE_SIZE, isIncludeListingSummary, ...asked}: Asked, asker: Asker) {
   const homes = asker.world.markets.my.listings
   const found = searched(homes, asked)
@@ -70,7 +76,9 @@ function ascListings({pageToken, pageSize = PAGE_SIZE, isIncludeListingSummary, 
         },
       })),
     developerSuggestion: developers.find(({id}) => id === asked.developerId),
-    listingSummary: isIncludeListingSummary ? {sale: summary('sale'), rent: summary('rent')} : null,
+    listingSummary: isIncludeListingSummary
+      ? {sale: summary('sale'), rent: summary('rent'), new: () => ({locations: statesOf(found)})}
+      : null,
   }
 }
 
@@ -146,7 +154,9 @@ export const listings: Topic = {
     type TypeCount { value: String, count: Int }
     type LocationCount { type: String, title: String, subtitle: String, label: String, count: Int }
     type ListingSummary { propertyTypes: [TypeCount!], locations: [LocationCount!], totalCount: Int }
-    type ChannelListingSummary { sale: ListingSummary, rent: ListingSummary }
+    type PlaceOption { id: ID!, type: String, resolution: String, title: String }
+    type PlaceOptions { locations: [PlaceOption!] }
+    type ChannelListingSummary { sale: ListingSummary, rent: ListingSummary, new: PlaceOptions }
     type ListingPage {
       items: [Listing!], totalCount: Int, nextPageToken: String, searchToken: String, listingSummary: ChannelListingSummary
       multilanguagePlaces: [MultilanguagePlace!], poiSuggestions: [PoiSuggestion!], developerSuggestion: DeveloperSuggestion
@@ -158,7 +168,7 @@ export const listings: Topic = {
       propertyTypes: [String!], priceRange: NumberRange, builtupSizeRange: NumberRange, landSizeRange: NumberRange
       bedroomRange: CountRange, bathroomRange: CountRange, carParkRange: CountRange
       roomType: String, furnishing: String, floorZone: String, tenure: String, transactedIncluded: Boolean, rentalType: String
-      auction: Boolean
+      auction: Boolean, hasGreatDeal: Boolean, hasThreeSixtyImages: Boolean
     }
     extend type Query {
       ascListings(

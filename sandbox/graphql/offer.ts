@@ -8,6 +8,11 @@ export function channelOf({intent, subType}: Listing): Channel {
   return intent === 'SALE' ? 'sale' : 'rent'
 }
 
+/** A project whose developer adds something. */
+export const hasDeal = ({id, subType}: Listing) => subType === 'PROJ' && id % 2 === 0
+
+export const hasTour = ({id, subType, videos}: Listing) => videos.includes('tour') || (subType === 'PROJ' && id % 3 === 0)
+
 /** The homes made by hand stand first in the market's list. */
 const PLANNED = 40
 

@@ -19,6 +19,25 @@ export const screens: Screens = {
     reopen: () => ({}),
   },
 
+  GreatDeals: {
+    load: () => import('@kvt/screens/deals/GreatDealsScreen').then(file => file.GreatDealsScreen),
+    title: 'Great deals',
+    address: 'great-property-deals',
+    reopen: () => ({}),
+  },
+  ThreeSixtyListings: {
+    load: () => import('@kvt/screens/deals/ThreeSixtyListingsScreen').then(file => file.ThreeSixtyListingsScreen),
+    title: '360° tours',
+    address: 'tours',
+    reopen: () => ({}),
+  },
+  Articles: {
+    load: () => import('@kvt/screens/articles/ArticleListScreen').then(file => file.ArticleListScreen),
+    title: 'Good to know',
+    address: 'articles',
+    reopen: ({params}) => params ?? {},
+  },
+
   // Signing in
   Gating: {load: () => import('./GatingStackScreen').then(file => file.GatingStackScreen)},
   LoginSignUp: {

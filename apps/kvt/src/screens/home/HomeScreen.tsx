@@ -15,7 +15,7 @@ import {City} from './City'
 import {DiscoverCTA} from './DiscoverCTA'
 import {LocalRecentSearches} from './LocalRecentSearches'
 import {HomeSections} from './sections/HomeSections'
-import {Searchbar} from './Searchbar'
+import {Searchbar, searchbarOverlap} from './Searchbar'
 import {t} from './texts'
 
 declare module '@kvt/base/routes' {
@@ -52,9 +52,9 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
-        onScroll={({nativeEvent}) => setAway(nativeEvent.contentOffset.y > SKY - SEARCH / 2)}
+        onScroll={({nativeEvent}) => setAway(nativeEvent.contentOffset.y >= SKY - searchbarOverlap(0))}
       >
-        <City style={{height: SKY + headerTop(top), paddingTop: headerTop(top)}}>
+        <City style={{height: SKY + headerTop(top), paddingTop: headerTop(top), marginBottom: -searchbarOverlap(top)}}>
           <Text typography="label/m" color="text/focus/primary" style={styles.name}>
             Kelmora
           </Text>
@@ -73,7 +73,6 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
 })
 
 const SKY = 272
-const SEARCH = 52
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},

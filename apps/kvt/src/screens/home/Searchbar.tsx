@@ -17,9 +17,8 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
     logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', label: 'homeSearch', source: 'homeSearch'})
     openSearch?.({activeChannel: 'buy'})
   }
-  const above = headerTop(top) + 8
   return (
-    <View style={[styles.bar, {paddingTop: above, marginTop: -above - HEIGHT / 2}, isAlone && styles.alone]}>
+    <View style={[styles.bar, {paddingTop: headerTop(top) + ABOVE}, isAlone && styles.alone]}>
       <Surface.Pressable
         role="button"
         backgroundColor="fill/neutral/secondary"
@@ -38,6 +37,10 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
 }
 
 const HEIGHT = 52
+const ABOVE = 8
+
+/** How far it reaches into what stands above it. */
+export const searchbarOverlap = (top: number) => headerTop(top) + ABOVE + HEIGHT / 2
 
 const styles = StyleSheet.create({
   bar: {paddingHorizontal: 16, paddingBottom: 8},

@@ -10,5 +10,7 @@ export const t = textsFrom({
   buy: 'Buy',
   rent: 'Rent',
   great_property_deals: 'Great deals',
+  past_sales: 'Past sales',
+  guides_and_insights: 'Good to know',
   orbix_virtual_tour: '360° tours',
 })

@@ -1,0 +1,70 @@
+import {makeObservable, observableRef, runInAction} from 'mobx'
+import {PagedList, type Page} from '@/core/loading/PagedList'
+import {graphql, withFragments} from '@kvt/base/graphql'
+import type {Listing} from '@kvt/listings/Listing'
+import {searchResultsListingFields} from '@kvt/listings/listingFields'
+
+export interface StateChip {
+  id: string
+  type: string
+  resolution: string
+  title: string
+}
+
+interface Answer {
+  items?: Listing[] | null
+  totalCount: number
+  nextPageToken?: string | null
+  listingSummary?: {new?: {locations?: StateChip[] | null} | null} | null
+}
+
+const QUERY = withFragments(
+  `query SHOWCASE($placeIds: [String], $filters: ListingFilter, $pageToken: String) {
+  ascListings(
+    channels: ["new"], placeIds: $placeIds, filters: $filters, isIncludeListingSummary: true, pageSize: 20, pageToken: $pageToken
+  ) {
+    items { ...searchResultsListingFields } totalCount nextPageToken
+    listingSummary { new { locations { id type resolution title } } }
+  }
+}`,
+  searchResultsListingFields,
+)
+
+/** New projects that have something special, in all of Malaysia or in one state. */
+export class Showcase extends PagedList<Listing> {
+  /** Where there are any. The first answer tells, whatever is chosen later. */
+  states: readonly StateChip[] = []
+  state: StateChip | null = null
+  private nextPageToken?: string | null
+
+  constructor(private readonly filter: 'hasGreatDeal' | 'hasThreeSixtyImages') {
+    super()
+    makeObservable(this, {states: observableRef, state: observableRef})
+  }
+
+  choose(state: StateChip | null) {
+    runInAction(() => (this.state = state))
+    return this.loadFirst()
+  }
+
+  protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Page<Listing>> {
+    const variables = {
+      placeIds: this.state ? [this.state.id] : [],
+      filters: {[this.filter]: true},
+      pageToken: pageNumber === 1 ? null : this.nextPageToken,
+    }
+    const {ascListings: page} = await graphql<{ascListings: Answer}>(QUERY, variables, signal)
+    signal.throwIfAborted()
+    this.nextPageToken = page.nextPageToken
+    if (!this.states.length) {
+      const locations = page.listingSummary?.new?.locations ?? []
+      runInAction(() => (this.states = locations.filter(({type, resolution}) => type === 'location' && resolution === 'Level_1')))
+    }
+    return {items: page.items ?? [], totalItems: page.totalCount, totalPages: pageNumber + Number(Boolean(page.nextPageToken))}
+  }
+
+  protected override takePage(answer: Page<Listing>, pageNumber: number) {
+    super.takePage(answer, pageNumber)
+    this.totalPages = answer.totalPages
+  }
+}
