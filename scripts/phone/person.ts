@@ -116,11 +116,12 @@ export async function tapUntil(goal: What, way: What) {
 }
 
 /** With the code that the sandbox sends, from the page that asks for an address. */
-export async function signIn() {
+/** `sent` shows once the code is on its way. */
+export async function signIn(sent: What = /^Resend code \(/) {
   await see('Email address')
   await type('code@zorvani.example')
   await tap('Continue')
-  await see(/^Resend code \(/)
+  await see(sent)
   const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
   await type(code)
 }
