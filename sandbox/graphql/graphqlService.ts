@@ -8,12 +8,13 @@ import type {Topic} from './Topic.ts'
 import {enquiries} from './enquiries.ts'
 import {listings} from './listings.ts'
 import {projects} from './projects.ts'
+import {recommendations} from './recommendations.ts'
 import {reports} from './reports.ts'
 import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [articlesTopic, bookmarks, enquiries, listings, projects, reports, sales, suggestions, viewer]
+const topics: Topic[] = [articlesTopic, recommendations, bookmarks, enquiries, listings, projects, reports, sales, suggestions, viewer]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))
