@@ -34,7 +34,6 @@ function locationRecommendations({count}: {count: number}, {world}: Asker) {
 /** Places for people who have none in mind. */
 export const recommendations: Topic = {
   types: `
-    type DisplayName { enGB: String }
     type AssociateName { displayName: DisplayName }
     type AssociatePlace { locationLevel: Int, name: AssociateName }
     type RecommendedPlace { id: ID!, title: String, locationLevel: Int, associateLocations: [AssociatePlace!] }
