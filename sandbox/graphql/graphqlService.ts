@@ -6,6 +6,7 @@ import {bookmarks} from './bookmarks.ts'
 import {Asker, ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
 import {enquiries} from './enquiries.ts'
+import {listers} from './listers.ts'
 import {listings} from './listings.ts'
 import {projects} from './projects.ts'
 import {recommendations} from './recommendations.ts'
@@ -14,7 +15,19 @@ import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
 import {viewer} from './viewer.ts'
 
-const topics: Topic[] = [articlesTopic, recommendations, bookmarks, enquiries, listings, projects, reports, sales, suggestions, viewer]
+const topics: Topic[] = [
+  articlesTopic,
+  bookmarks,
+  enquiries,
+  listers,
+  listings,
+  projects,
+  recommendations,
+  reports,
+  sales,
+  suggestions,
+  viewer,
+]
 
 const schema = buildSchema(['type Query', 'type Mutation', ...topics.map(({types}) => types)].join('\n'))
 const rootValue = Object.assign({}, ...topics.map(({answers}) => answers))

@@ -36,7 +36,7 @@ export function phonesOf({mobile}: Agent) {
     : []
 }
 
-const listerOf = (agent: Agent, {origin}: Answering) => ({
+export const listerOf = (agent: Agent, {origin}: Answering) => ({
   id: String(agent.id),
   type: 'agent',
   name: agent.name.en,

@@ -1,5 +1,5 @@
 import {projectsOf} from '../data/projects.ts'
-import type {Listing} from '../data/types.ts'
+import type {Agent, Listing} from '../data/types.ts'
 
 export interface Organisation {
   id: string
@@ -29,20 +29,20 @@ export const developers: readonly Organisation[] = [
 
 const developerOf = ({project}: Listing) => developers.find(({name}) => name === project.developer?.en)
 
+export const agencyOf = ({agency}: Agent): Organisation | undefined =>
+  agency && {
+    id: String(agency.id),
+    type: 'agency',
+    name: agency.name,
+    license: agency.license,
+    color: colors[agency.id % colors.length],
+    pictures: `agency-${agency.id}`,
+  }
+
 /** Who stands behind a listing: the developer of a new project, else the agent's agency. */
 export function organisationOf(home: Listing): Organisation | undefined {
   if (home.subType === 'PROJ') return developerOf(home)
-  const {agency} = home.agent
-  return (
-    agency && {
-      id: String(agency.id),
-      type: 'agency',
-      name: agency.name,
-      license: agency.license,
-      color: colors[agency.id % colors.length],
-      pictures: `agency-${agency.id}`,
-    }
-  )
+  return agencyOf(home.agent)
 }
 
 /** Whether a developer built the home, whoever offers it. */

@@ -141,6 +141,20 @@ export const screens: Screens = {
     reopen: ({params}) => params,
   },
 
+  // Listers
+  AgentProfile: {
+    load: () => import('@kvt/screens/lister/AgentProfileScreen').then(file => file.AgentProfileScreen),
+    title: 'Agent',
+    hasHeading: true,
+    reopen: ({params: {listerId}}) => ({listerId}),
+  },
+  Organisation: {
+    load: () => import('@kvt/screens/lister/OrganisationScreen').then(file => file.OrganisationScreen),
+    title: 'Developer',
+    hasHeading: true,
+    reopen: ({params}) => params,
+  },
+
   // Enquiries
   Enquiry: {load: () => import('@kvt/screens/enquiry/EnquiryScreen').then(file => file.EnquiryScreen), title: 'Send enquiry'},
   EnquiryConfirmation: {

@@ -32,7 +32,7 @@ export function ContactBar(contact: Contact) {
         )}
         {enquire && (
           <Button style={styles.button} onPress={() => void enquire()}>
-            <Button.Text>{t(isForDeveloper ? 'contact_developer' : 'send_enquiry')}</Button.Text>
+            <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
           </Button>
         )}
       </View>

@@ -175,6 +175,6 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
 const styles = StyleSheet.create({
   page: {flex: 1},
   content: {gap: 20, padding: 16},
-  intents: {gap: 12},
+  intents: {gap: 4},
   foot: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
 })

@@ -1,0 +1,30 @@
+import {graphql, withFragments} from '@kvt/base/graphql'
+import type {Lister, Organisation, PlaceNames} from '@kvt/listings/Listing'
+import {mediaFields} from '@kvt/listings/listingFields'
+
+const AGENT_PROFILE = withFragments(
+  `query ascLister($id: String!) {
+  ascLister(id: $id) {
+    id type name license jobTitle description website startWorkDate image { ...mediaFields }
+    contact { phones { number label via } } socialMedias { label link } specialistLocations { level1 level2 }
+    organisation { id name license logo { ...mediaFields } }
+  }
+}`,
+  mediaFields,
+)
+
+export interface Agent extends Lister {
+  jobTitle?: string | null
+  /** HTML. */
+  description?: string | null
+  website?: string | null
+  startWorkDate?: string | null
+  /** They typed the addresses themselves. */
+  socialMedias?: {label?: string | null; link?: string | null}[] | null
+  specialistLocations?: PlaceNames[] | null
+  organisation?: (Organisation & {license?: string | null}) | null
+}
+
+/** Null for somebody who has left. */
+export const queryAgent = async (id: string, signal?: AbortSignal) =>
+  (await graphql<{ascLister: Agent | null}>(AGENT_PROFILE, {id}, signal)).ascLister
