@@ -76,7 +76,9 @@ export class AutoSuggestionItem {
   }
 
   static fromDistricts(districts: CodedName[], isAlert?: boolean) {
-    const names = withoutSelectAll(districts).map(({code, description}) => (isAlert ? description : `${code} ${description}`).trim())
+    // In the districts' own order, as the search box names them, whichever was pressed first.
+    const chosen = [...withoutSelectAll(districts)].sort((one, other) => one.code.localeCompare(other.code))
+    const names = chosen.map(({code, description}) => (isAlert ? description : `${code} ${description}`).trim())
     return make({
       objectType: SuggestionObjectType.OstrelDistrict,
       objectId: codesOf(districts),

@@ -296,3 +296,11 @@ test('reads a search of the web site', () => {
   })
   expect(SearchCriteria.fromDeeplinkParameters({property_id: 8}).autoSuggestionItem).toEqual(fromProperty('8', ''))
 })
+
+test('districts are named in their own order, whichever was pressed first', () => {
+  const [orchard, katong] = [
+    {code: 'D09', description: 'Orchard'},
+    {code: 'D15', description: 'Katong'},
+  ]
+  expect(fromDistricts([katong, orchard]).displayText).toBe('D09 Orchard, D15 Katong')
+})
