@@ -26,7 +26,7 @@ test('somebody signs up, loses their password, and deletes their account in the 
   await expect(page.getByRole('heading', {name: 'Welcome to Kelmora'})).toBeVisible()
   await expectForEverybody(page)
   await press(page, 'Continue')
-  await expect(page.getByText('new@kelmora.example')).toBeVisible()
+  await expect(page.getByText('Edit profile')).toBeVisible()
 
   await press(page, /^Settings/)
   await expectForEverybody(page)
