@@ -79,7 +79,7 @@ const Results = observer(function Results({
 
   const {list, snapshot} = sales
   const isDetail = getIsTransactionDetail(search.locationType)
-  const isEmpty = list.isLoaded && list.data.length === 0
+  const isEmpty = list.result.status === 'success' && list.data.length === 0
   return (
     <View style={styles.page}>
       <PlaceBar
@@ -97,7 +97,12 @@ const Results = observer(function Results({
           </FailureColumn>
         ) : (
           <>
-            <Loaded load={snapshot} loading={<Wait />} failed={LoadFailure} empty={null}>
+            <Loaded
+              load={snapshot}
+              loading={<Wait />}
+              failed={props => <LoadFailure {...props} onRetry={() => sales.load()} />}
+              empty={null}
+            >
               {value => <Snapshot search={search} snapshot={value} />}
             </Loaded>
             {snapshot.result.status === 'success' && (
