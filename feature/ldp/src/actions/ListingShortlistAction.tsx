@@ -1,14 +1,18 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect} from 'react'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {HeartFill} from '@/design-system/icons/HeartFill'
 import {HeartOutline} from '@/design-system/icons/HeartOutline'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
 import {ShortlistsRepository, useListingActionGating} from '@/feature/listing-actions/src'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
+import {getBuildProfileResultAtom} from '../state/results'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {ShortlistTestId} from '../testIds'
@@ -16,10 +20,11 @@ import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
 import {shortlistedAtom, toggleShortlistActionAtom} from './shortlist'
 
-/** The heart of the page. */
+/** The heart of the page; Kelmora's homes have a star everywhere. */
 export function ListingShortlistAction() {
   const shortlisted = useAtomValue(shortlistedAtom)
   const {originPageNumber, rankInOriginPage} = useAtomValue(listingUiAtom)
+  const isKelmora = useAtomValue(getBuildProfileResultAtom).data === BuildProfile.Kelmora
   const toggleShortlist = useSetAtom(toggleShortlistActionAtom)
   const handleListingAction = useListingActionGating()
   const track = useScreenEventTracker()
@@ -48,10 +53,12 @@ export function ListingShortlistAction() {
       testID={shortlisted ? ShortlistTestId.shortlistedIcon : ShortlistTestId.unShortlistIcon}
       onPress={press}
     >
-      {shortlisted ? <Icon icon={HeartFill} color="icon/error/primary" /> : <HeartOutline />}
+      {isKelmora ? <Star isMarked={shortlisted} /> : shortlisted ? <Icon icon={HeartFill} color="icon/error/primary" /> : <HeartOutline />}
     </RoundButton>
   )
 }
+
+const Star = ({isMarked}: {isMarked: boolean}) => (isMarked ? <StarFavoriteAwardFill fill="#FEB022" /> : <StarFavoriteAwardOutline />)
 
 /** The heart has gone back by itself by then. */
 function useRefusals() {
