@@ -21,8 +21,9 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
   const styles = useStyles()
   const openListing = useOpenListing(source)
   const badge = badgeOf(listing)
+  // Studios and rooms have a name in place of a number.
   const rooms = featuresOf(listing).flatMap(({icon, text}) =>
-    icon === 'bedroom' ? [`${text} bed`] : icon === 'bathroom' ? [`${text} bath`] : [],
+    icon === 'bedroom' ? [/^\d/.test(text) ? `${text} bed` : text] : icon === 'bathroom' ? [`${text} bath`] : [],
   )
   return (
     <View style={styles.row}>

@@ -9,7 +9,7 @@ import {PageHeader} from './PageHeader'
 
 const t = textsFrom({
   listing_gone: 'No longer available',
-  listing_gone_reason: 'This listing has been taken down.',
+  listing_gone_reason: 'It may have been sold, rented out or withdrawn.',
   see_others: 'See other homes',
 })
 

@@ -28,9 +28,8 @@ declare module '@kvt/base/routes' {
   }
 }
 
-/** A browser has no short name for what it runs on. */
 const phone =
-  Platform.OS === 'web' ? device.model : t('device_info_template', {os: Platform.OS, osVersion: device.systemVersion, device: device.model})
+  Platform.OS === 'web' ? t('browser') : t('device_info_template', {os: Platform.OS, osVersion: device.systemVersion, device: device.model})
 
 const openPage = (path: string) => () => void linking.openURL(siteAddress() + path).catch(() => {})
 

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Rows} from '@/core/list/Rows'
 import {Loaded} from '@/core/loading/Loaded'
+import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
@@ -28,6 +29,7 @@ const t = textsFrom({
   saved: 'Saved',
   empty_saved_list_title: 'Keep the homes you like',
   empty_saved_list_description: 'Press the star on a home, and it waits for you here, on every phone.',
+  see_homes: 'See homes',
   login: 'Log in',
   remove_bookmark_notification: 'Taken off your list',
   undo: 'Undo',
@@ -109,6 +111,7 @@ const EmptyBookmarkList = observer(function EmptyBookmarkList() {
   const {spacing} = useVandra()
   const {user} = useStore(bookmarkMembers)
   const signIn = useSignIn()
+  const openResults = usePush('SearchResults')
   return (
     <ScrollView contentContainerStyle={[styles.empty, {gap: spacing('x4'), padding: spacing('x6')}]}>
       <View style={styles.star}>
@@ -120,7 +123,11 @@ const EmptyBookmarkList = observer(function EmptyBookmarkList() {
       <Text color="text/active/secondary" style={styles.words}>
         {t('empty_saved_list_description')}
       </Text>
-      {!user.isLoggedIn && (
+      {user.isLoggedIn ? (
+        <Button onPress={() => openResults?.()}>
+          <Button.Text>{t('see_homes')}</Button.Text>
+        </Button>
+      ) : (
         <Button onPress={() => void signIn({source: 'savedShortlist'})}>
           <Button.Text>{t('login')}</Button.Text>
         </Button>
