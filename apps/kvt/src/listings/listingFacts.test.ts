@@ -1,5 +1,5 @@
 import type {Listing} from './Listing'
-import {badgeOf, featuresOf, pricePerSizeOf, resolvePriceType} from './listingFacts'
+import {badgeOf, featuresOf, pricePerSizeOf, resolvePriceType, roomsInWordsOf} from './listingFacts'
 
 const home = (facts: Partial<Listing>): Listing => ({id: '1', channels: ['sale'], ...facts})
 
@@ -19,6 +19,14 @@ test.each<[string, Partial<Listing>, string[]]>([
   ],
 ])('what there is of %s', (_, facts, features) =>
   expect(featuresOf(home(facts)).map(({icon, text}) => `${icon} ${text}`)).toEqual(features),
+)
+
+test.each([
+  ['3', ['3 bed', '2 bath']],
+  ['STUDIO', ['Studio', '2 bath']],
+  ['-1', ['Room', '2 bath']],
+])('with %s for bedrooms a row says %j', (bedroom, words) =>
+  expect(roomsInWordsOf(home({attributes: {bedroom, bathroom: '2'}}))).toEqual(words),
 )
 
 test.each<[string | undefined, Partial<Listing>]>([

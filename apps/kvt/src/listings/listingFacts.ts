@@ -47,6 +47,8 @@ const known = (features: {icon: Feature['icon']; text?: string | number | null |
 
 function bedroomsOf({bedroom, extraroom}: NonNullable<Listing['attributes']>) {
   if (bedroom === 'STUDIO') return t('studio')
+  // Kept so by the page that both apps share.
+  if (bedroom === '-1') return t('room')
   return bedroom && extraroom && !bedroom.includes('+') ? `${bedroom}+${extraroom}` : bedroom
 }
 
@@ -72,6 +74,12 @@ export function featuresOf({attributes, lcv3Fields, channels}: Listing): Feature
     {icon: 'carpark', text: attributes?.carPark},
   ])
 }
+
+/** "3 bed" and "2 bath", or what there is in place of a number. */
+export const roomsInWordsOf = (listing: Listing) =>
+  featuresOf(listing).flatMap(({icon, text}) =>
+    icon === 'bedroom' ? [/^\d/.test(text) ? `${text} bed` : text] : icon === 'bathroom' ? [`${text} bath`] : [],
+  )
 
 export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && formatSize(attributes.builtUp, attributes.sizeUnit)
 

@@ -18,6 +18,12 @@ export const screens: Screens = {
     address: 'recent-searches',
     reopen: () => ({}),
   },
+  ViewedListings: {
+    load: () => import('@kvt/screens/saved/ViewedListingsScreen').then(file => file.ViewedListingsScreen),
+    title: 'Recently viewed',
+    address: 'recently-viewed',
+    reopen: () => ({}),
+  },
 
   GreatDeals: {
     load: () => import('@kvt/screens/deals/GreatDealsScreen').then(file => file.GreatDealsScreen),

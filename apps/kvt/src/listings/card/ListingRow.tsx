@@ -6,7 +6,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
-import {badgeOf, builtUpOf, featuresOf, propertyTypeOf} from '../listingFacts'
+import {badgeOf, builtUpOf, propertyTypeOf, roomsInWordsOf} from '../listingFacts'
 import {useOpenListing} from '../useOpenListing'
 import {CardPicture} from './CardPictures'
 
@@ -21,10 +21,6 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
   const styles = useStyles()
   const openListing = useOpenListing(source)
   const badge = badgeOf(listing)
-  // Studios and rooms have a name in place of a number.
-  const rooms = featuresOf(listing).flatMap(({icon, text}) =>
-    icon === 'bedroom' ? [/^\d/.test(text) ? `${text} bed` : text] : icon === 'bathroom' ? [`${text} bath`] : [],
-  )
   return (
     <View style={styles.row}>
       <PlatformPressable role="link" style={styles.link} onPress={() => openListing(listing)}>
@@ -47,7 +43,7 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
             {propertyTypeOf(listing)}
           </Text>
           <Text numberOfLines={1} style={styles.minor}>
-            {[...rooms, builtUpOf(listing)].filter(Boolean).join(' · ')}
+            {[...roomsInWordsOf(listing), builtUpOf(listing)].filter(Boolean).join(' · ')}
           </Text>
         </View>
       </PlatformPressable>

@@ -1,33 +1,24 @@
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {Text, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
-import {parseJson} from '@/core/storage/parseJson'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {asyncStorage} from '@/platform/async-storage'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPrices} from '@kvt/base/price'
 import {CardPicture} from '@kvt/listings/card/CardPictures'
 import type {Listing} from '@kvt/listings/Listing'
-import {builtUpOf, featuresOf, titleOf} from '@kvt/listings/listingFacts'
+import {builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
 import {useOpenListing} from '@kvt/listings/useOpenListing'
+import {useViewedListings} from '@kvt/listings/useViewedListings'
 import {CardRow, Section} from '../Section'
 import {t} from '../texts'
 
-/** The pages of homes keep them there. */
-function getListings(): Listing[] {
-  const kept = parseJson(asyncStorage.getItemNow('@storage:recentlyViewedListings'))
-  return Array.isArray(kept) ? kept : []
-}
-
 /** The homes that somebody has looked at, the last one first. */
 export function LocallyStoredViewedListing({onSettled}: SectionProps) {
-  const [listings, setListings] = useState(getListings)
+  const listings = useViewedListings()
   const openViewed = usePush('ViewedListings')
   const isThere = listings.length > 0
-  useFocusEffect(useCallback(() => setListings(getListings()), []))
   useEffect(onSettled, [onSettled])
   useEffect(() => {
     if (isThere) logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', label: 'home', source: 'home'})
@@ -53,8 +44,7 @@ export function LocallyStoredViewedListing({onSettled}: SectionProps) {
 function RecentlyViewedListing({listing}: {listing: Listing}) {
   const styles = useStyles()
   const open = useOpenListing('home')
-  const bedrooms = featuresOf(listing).find(({icon}) => icon === 'bedroom')?.text
-  const facts = [bedrooms && `${bedrooms} bed`, builtUpOf(listing), listing.propertyType].filter(Boolean)
+  const facts = [roomsInWordsOf(listing)[0], builtUpOf(listing), listing.propertyType].filter(Boolean)
   return (
     <PlatformPressable role="link" style={styles.card} onPress={() => open(listing)}>
       <View style={styles.picture}>
