@@ -5,6 +5,7 @@ afterEach(leave)
 
 test('Kelmora opens, signs a guest in with a code, and forgets them when they leave', async () => {
   start()
+  await tap('Skip')
   await tap('Me')
   await tap('Log in or sign up')
   await signIn(/^Send a new code in/)
