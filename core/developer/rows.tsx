@@ -113,7 +113,7 @@ export const Typed = ({id, label, errorText, ...input}: TypedProps) => (
       <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
     </TextField.TitleLayout>
     <TextField.InputLayout>
-      <TextField.InputLayout.Input autoCapitalize="none" autoCorrect={false} {...injectViewId(id)} {...input} />
+      <TextField.InputLayout.Input aria-label={label} autoCapitalize="none" autoCorrect={false} {...injectViewId(id)} {...input} />
     </TextField.InputLayout>
     {errorText ? (
       <TextField.HelperLayout>

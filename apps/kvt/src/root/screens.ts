@@ -192,6 +192,10 @@ export const screens: Screens = {
     title: 'Details',
     reopen: ({params}) => params,
   },
+  ENQUIRY_STACK: {
+    load: () => import('@kvt/screens/listing/SharedEnquiryScreen').then(file => file.SharedEnquiryScreen),
+    title: 'Send enquiry',
+  },
   LOGIN_STACK_NAVIGATOR: {load: () => import('@kvt/screens/listing/SharedLoginScreen').then(file => file.SharedLoginScreen)},
   ProjectProfile: {
     load: () => import('@kvt/screens/project/ProjectProfileScreen').then(file => file.ProjectProfileScreen),

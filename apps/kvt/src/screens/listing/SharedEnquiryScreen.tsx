@@ -1,0 +1,35 @@
+import {useEffect, useState} from 'react'
+import {Load} from '@/core/loading/Load'
+import {Loaded} from '@/core/loading/Loaded'
+import {parseJson} from '@/core/storage/parseJson'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {EnquiryScreen} from '../enquiry/EnquiryScreen'
+import {loadHome} from './HomeDetails'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    /** The home as the shared page has it. */
+    ENQUIRY_STACK: {listingJson: string}
+  }
+}
+
+/** Where the page that both apps share sends somebody to write to an agent: the app's own form, with the home as the app's own service tells it. */
+export function SharedEnquiryScreen({route, navigation}: ScreenProps<'ENQUIRY_STACK'>) {
+  const {listingJson} = route.params
+  const [home] = useState(() => new Load((id: string, {signal}) => loadHome(id, signal)))
+  useEffect(() => {
+    void home.start(String((parseJson(listingJson) as {id: number}).id))
+    return () => home.reset()
+  }, [home, listingJson])
+  return (
+    <Loaded load={home} loading={<Spinner />} failed={LoadFailure} empty={<LoadFailure failure="gone" onRetry={() => void home.again()} />}>
+      {listing => {
+        const {listers, organisations} = listing
+        const entities = listers?.length ? listers : (organisations ?? [])
+        return <EnquiryScreen route={{...route, params: {listing, entities, source: 'pdp'}}} navigation={navigation} />
+      }}
+    </Loaded>
+  )
+}
