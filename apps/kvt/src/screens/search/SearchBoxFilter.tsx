@@ -8,7 +8,7 @@ import {picksOf, withoutPick} from '@kvt/search/picks'
 import type {Search} from '@kvt/search/Search'
 import {titleOf} from '@kvt/search/searchSummary'
 
-const t = textsFrom({where: 'Where: {{title}}', more_places: 'Add another'})
+const t = textsFrom({where: 'Where: {{title}}', where_more: 'Where: {{title}}. Add another', more_places: 'Add another'})
 
 interface SearchBoxFilterProps {
   search: Search
@@ -27,7 +27,7 @@ export function SearchBoxFilter({search, onChange, onPress}: SearchBoxFilterProp
       ))}
       <Surface.Pressable
         role="button"
-        aria-label={t('where', {title})}
+        aria-label={t(picks.length ? 'where_more' : 'where', {title})}
         foregroundColor={DefaultSurfaceForeground}
         borderRadius="small"
         style={styles.text}

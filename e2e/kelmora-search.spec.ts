@@ -1,0 +1,65 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, test} from './journey'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
+const choose = (page: Page, group: string, name: string) =>
+  page.getByRole('radiogroup', {name: group}).getByRole('radio', {name, exact: true}).filter({visible: true}).last().tap()
+
+/** What the cards say, from the first to the last, though the list keeps only some of them. */
+async function readAll(page: Page, count: number) {
+  const cards: string[] = []
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    const shown = await page.getByRole('link', {name: /^RM/}).filter({visible: true}).allTextContents()
+    cards.push(...shown.filter(card => !cards.includes(card)))
+    await page.mouse.wheel(0, 1500)
+    expect(cards).toHaveLength(count)
+  }).toPass()
+  return cards
+}
+
+test('somebody looks for a flat in one of two places, reads all there are and keeps one', async ({open, sandbox, problems}) => {
+  await sandbox.reset({homes: 5200})
+  const page = await open('kvt')
+  await press(page, 'Place, building or station')
+  await page.getByRole('textbox', {name: 'Where would you like to buy?'}).fill('buk')
+  await press(page, /^Bukit Bintang Area/)
+  await press(page, /^Bukit Jalil Area/)
+  await expectForEverybody(page)
+  await press(page, 'Remove Bukit Bintang')
+  await press(page, 'Search')
+  const status = page.getByRole('status').filter({hasText: 'in Bukit Jalil', visible: true})
+  await expect(status).toContainText('57 properties')
+  await expectForEverybody(page)
+
+  await press(page, 'All filters')
+  await choose(page, 'Bedrooms', '3+')
+  await choose(page, 'Furnishing', 'Fully furnished')
+  await expectForEverybody(page)
+  await press(page, 'Search')
+  await expect(status).not.toContainText('57 properties')
+  await press(page, /^Sort/)
+  await page
+    .getByRole('radio', {name: /lowest/i})
+    .filter({visible: true})
+    .first()
+    .tap()
+  await expect(page.getByRole('button', {name: /^Sort: .*lowest/i})).toBeVisible()
+  await page.reload()
+  const count = Number(/\d+/.exec(await status.innerText())![0])
+  const cards = await readAll(page, count)
+  const prices = cards.map(card => Number(/RM\s([\d,]+)/.exec(card)![1].replaceAll(',', '')))
+  expect(prices).toEqual([...prices].sort((one, other) => one - other))
+  for (const card of cards) expect(card).toContain('Fully furnished')
+  // An address that the service doesn't know is no success to the browser.
+  expect(problems).toEqual([])
+
+  await press(page, 'Save')
+  await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill('ann@kelmora.example')
+  await page.keyboard.press('Enter')
+  await expect.poll(async () => (await sandbox.messages()).length).toBe(1)
+  await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.messages())[0].text)
+  await press(page, 'Continue')
+  await expect(page.getByRole('button', {name: 'Saved', exact: true}).filter({visible: true}).first()).toBeVisible()
+})
