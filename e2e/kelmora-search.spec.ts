@@ -6,17 +6,33 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', {n
 const choose = (page: Page, group: string, name: string) =>
   page.getByRole('radiogroup', {name: group}).getByRole('radio', {name, exact: true}).filter({visible: true}).last().tap()
 
-/** What the cards say, from the first to the last, though the list keeps only some of them. */
+const priceOf = (card: string) => Number(/RM\s([\d,]+)/.exec(card)![1].replaceAll(',', ''))
+
+/** The cards that are drawn, from the top. The list uses its rows again, so they come in any order. */
+const drawnCards = (page: Page) =>
+  page
+    .getByRole('link', {name: /^RM/})
+    .filter({visible: true})
+    .evaluateAll(links =>
+      links
+        .map(link => ({text: link.textContent, top: link.getBoundingClientRect().top}))
+        .sort((one, other) => one.top - other.top)
+        .map(({text}) => text),
+    )
+
+/** Reads to the end, and sees on the way that the cheapest come first. */
 async function readAll(page: Page, count: number) {
-  const cards: string[] = []
+  const cards = new Set<string>()
   await page.mouse.move(200, 500)
   await expect(async () => {
-    const shown = await page.getByRole('link', {name: /^RM/}).filter({visible: true}).allTextContents()
-    cards.push(...shown.filter(card => !cards.includes(card)))
-    await page.mouse.wheel(0, 1500)
-    expect(cards).toHaveLength(count)
+    const drawn = await drawnCards(page)
+    const prices = drawn.map(priceOf)
+    expect(prices).toEqual([...prices].sort((one, other) => one - other))
+    for (const card of drawn) cards.add(card)
+    await page.mouse.wheel(0, 500)
+    expect(cards.size).toBe(count)
   }).toPass()
-  return cards
+  return [...cards]
 }
 
 test('somebody looks for a flat in one of two places, reads all there are and keeps one', async ({open, sandbox, problems}) => {
@@ -48,10 +64,7 @@ test('somebody looks for a flat in one of two places, reads all there are and ke
   await expect(page.getByRole('button', {name: /^Sort: .*lowest/i})).toBeVisible()
   await page.reload()
   const count = Number(/\d+/.exec(await status.innerText())![0])
-  const cards = await readAll(page, count)
-  const prices = cards.map(card => Number(/RM\s([\d,]+)/.exec(card)![1].replaceAll(',', '')))
-  expect(prices).toEqual([...prices].sort((one, other) => one - other))
-  for (const card of cards) expect(card).toContain('Fully furnished')
+  for (const card of await readAll(page, count)) expect(card).toContain('Fully furnished')
   // An address that the service doesn't know is no success to the browser.
   expect(problems).toEqual([])
 

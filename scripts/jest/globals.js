@@ -6,6 +6,8 @@ const give = values => {
 }
 give({TextEncoder: util.TextEncoder, TextDecoder: util.TextDecoder, structuredClone: value => JSON.parse(JSON.stringify(value))})
 give({ReadableStream: streams.ReadableStream, TransformStream: streams.TransformStream, WritableStream: streams.WritableStream})
+// Events leave a while after they happened; a slow test is still there then.
+give({fetch: () => Promise.reject(new TypeError('Tests reach no network'))})
 globalThis.__DEV__ = true
 if (typeof window !== 'undefined') {
   window.matchMedia ??= query => ({
