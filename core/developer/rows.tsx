@@ -1,4 +1,4 @@
-import type {ComponentProps, ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -6,7 +6,7 @@ import {MultiChips} from '@/design-system/selection/chips/MultiChips'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {Text} from '@/design-system/text/Text'
-import {TextField} from '@/design-system/text-field/TextField'
+import {InputField, type InputFieldProps} from '@/design-system/text-field/InputField'
 
 interface Labelled {
   label: string
@@ -101,26 +101,9 @@ export const Choices = ({label, chosen, options, onChange}: ChoicesProps) => (
   </View>
 )
 
-interface TypedProps extends ComponentProps<typeof TextField.InputLayout.Input> {
-  label: string
-  errorText?: string
-}
-
 /** Something typed that is no prose. */
-export const Typed = ({id, label, errorText, ...input}: TypedProps) => (
-  <TextField error={Boolean(errorText)} style={styles.typed}>
-    <TextField.TitleLayout>
-      <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
-    </TextField.TitleLayout>
-    <TextField.InputLayout>
-      <TextField.InputLayout.Input aria-label={label} autoCapitalize="none" autoCorrect={false} {...injectViewId(id)} {...input} />
-    </TextField.InputLayout>
-    {errorText ? (
-      <TextField.HelperLayout>
-        <TextField.HelperLayout.HelpText>{errorText}</TextField.HelperLayout.HelpText>
-      </TextField.HelperLayout>
-    ) : null}
-  </TextField>
+export const Typed = ({id, ...input}: InputFieldProps) => (
+  <InputField autoCapitalize="none" autoCorrect={false} containerStyle={styles.typed} {...injectViewId(id)} {...input} />
 )
 
 /** What a page leads to, always in reach. */

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import type {Form} from '@/core/form/Form'
 import {isEmailValid} from '@/core/text/validation'
-import {InputField} from '@kvt/kit/InputField'
+import {InputField} from '@/design-system/text-field/InputField'
 import {t} from './texts'
 
 export function emailError(email: string): string | undefined {

@@ -1,22 +1,22 @@
-import type {ComponentProps} from 'react'
-import {TextField} from '@/design-system/text-field/TextField'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {TextField} from './TextField'
+import type {TextFieldInputProps} from './TextFieldInput'
 
-type Input = ComponentProps<typeof TextField.InputLayout.Input>
-
-interface InputFieldProps extends Input {
+export interface InputFieldProps extends TextFieldInputProps {
   label: string
   /** What is wrong with the text; nothing as long as it is fine. */
   errorText?: string
+  containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A field with its name above it, and below it what is wrong. */
-export const InputField = ({label, errorText, ...input}: InputFieldProps) => (
-  <TextField error={Boolean(errorText)}>
+export const InputField = ({label, errorText, containerStyle, ...input}: InputFieldProps) => (
+  <TextField error={Boolean(errorText)} style={containerStyle}>
     <TextField.TitleLayout>
       <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
     </TextField.TitleLayout>
     <TextField.InputLayout>
-      <TextField.InputLayout.Input {...input} />
+      <TextField.InputLayout.Input aria-label={label} {...input} />
     </TextField.InputLayout>
     {errorText ? (
       <TextField.HelperLayout>
