@@ -20,6 +20,10 @@ export function perAreaNumber(psf: number): string {
   return hasCents ? psf.toFixed(2) : String(formatThousands(Math.round(psf)))
 }
 
+/** "S$ 1,894", where the words around it say that it is by area. */
+export const perAreaPrice = (psf: number, say: Say) =>
+  say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: perAreaNumber(psf)})
+
 /** "S$ 1,894 psf" */
 export const perAreaText = (value: string, say: Say) =>
   say('past_transactions.transaction_history_psf', {currency: say('currency_sign'), value})

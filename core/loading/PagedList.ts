@@ -118,10 +118,8 @@ export abstract class PagedList<Row, Answer extends Page<Row> = Page<Row>> {
   }
 
   protected takePage({items, totalPages, totalItems = items.length}: Answer, pageNumber: number) {
-    if (pageNumber === 1) {
-      this.totalPages = totalPages
-      this.itemCount = totalItems
-    }
+    this.totalPages = totalPages
+    if (pageNumber === 1) this.itemCount = totalItems
     this.data = pageNumber === 1 ? [...items] : [...this.data, ...items]
     this.pageNumber = pageNumber + 1
     this.isRefreshing = false

@@ -2,7 +2,6 @@
 export const commonRegexp = {
   // Each "." or "-" belongs to one place only: nested repeats would try every way to split a long address and hang the app.
   email: /^\w+(?:(?:\+[.-]?|[.-])\w+)*@\w+(?:[.-]\w+)*\.\w{2,}$/,
-  boldText: /<b>([\s\S]+?)<\/b>/g,
   /** A phone number of Singapore. */
   countryCode: /((?:\+65|65)?[689]\d{7})/,
   website: String.raw`((https?://)?(www\.)?[-a-zA-Z0-9@:%._\+~#=]{1,256}\.(co|com|me|com\.sg|com\.id|com\.my|com\.th|sg|id|my|th)\b([-a-zA-Z0-9()@:%_\+.~#?&//=]*)?)|(((https?://)|(www\.))[-a-zA-Z0-9@:%._\+~#=]{1,256}\.[a-zA-Z0-9()]{2,8}\b([-a-zA-Z0-9()@:%_\+.~#?&//=]*)?)`,

@@ -115,8 +115,7 @@ export async function tapUntil(goal: What, way: What) {
   }, `${way} doesn't lead to ${goal}`)
 }
 
-/** With the code that the sandbox sends, from the page that asks for an address. */
-/** `sent` shows once the code is on its way. */
+/** With the code that the sandbox sends, from the page that asks for an address. `sent` shows once the code is on its way. */
 export async function signIn(sent: What = /^Resend code \(/) {
   await see('Email address')
   await type('code@zorvani.example')

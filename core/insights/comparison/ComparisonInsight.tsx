@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {commonRegexp} from '@/core/text/commonRegexp'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronDoubleDownFill} from '@/design-system/icons/ChevronDoubleDownFill'
 import {ChevronDoubleUpFill} from '@/design-system/icons/ChevronDoubleUpFill'
 import {MinusSmallFill} from '@/design-system/icons/MinusSmallFill'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ComparisonText} from './comparisonTexts'
@@ -36,17 +36,9 @@ export function ComparisonInsight({id, comparison, emptyText}: ComparisonInsight
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
       <Icon icon={icon} color={iconColor} testID={id.icon} />
-      <Text typography="body/s" testID={id.text} style={styles.text}>
-        {comparison.text.split(commonRegexp.boldText).map((part, index) =>
-          index % 2 ? (
-            <Text key={part} typography="label/m" color={textColor}>
-              {part}
-            </Text>
-          ) : (
-            part
-          ),
-        )}
-      </Text>
+      <MarkedText typography="body/s" testID={id.text} style={styles.text} marked={{typography: 'label/m', color: textColor}}>
+        {comparison.text}
+      </MarkedText>
     </View>
   )
 }

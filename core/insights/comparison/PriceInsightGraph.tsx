@@ -2,7 +2,7 @@ import {StyleSheet, View, type ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Circle, Defs, LinearGradient, Rect, Stop, Svg} from '@/platform/svg'
-import {perAreaNumber, priceText} from '../figures'
+import {perAreaPrice, priceText} from '../figures'
 import type {Say} from '../texts/insightTexts'
 import {graphPlaces} from './graphPlaces'
 import {type PriceInsightMetric, PriceInsightsType} from './priceInsights'
@@ -28,10 +28,7 @@ interface PriceInsightGraphProps {
 export function PriceInsightGraph({id, metric, asked, type, say}: PriceInsightGraphProps) {
   const {color} = useVandra()
   const places = graphPlaces(metric, asked)
-  const write = (value: number) =>
-    type === PriceInsightsType.Price
-      ? priceText(value, say)
-      : say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: perAreaNumber(value)})
+  const write = (value: number) => (type === PriceInsightsType.Price ? priceText(value, say) : perAreaPrice(value, say))
   const own = {name: say('price_insights.this_listing'), text: write(asked), place: places.asked}
   const others = [
     {name: say('price_insights.lowest'), text: write(metric.min), place: places.min},

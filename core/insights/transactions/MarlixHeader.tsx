@@ -1,11 +1,10 @@
 import {StyleSheet} from 'react-native'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
-import {commonRegexp} from '@/core/text/commonRegexp'
 import {Icon} from '@/design-system/icon/Icon'
 import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOutline'
 import {Trending1TrendsFill} from '@/design-system/icons/Trending1TrendsFill'
 import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {linking} from '@/platform/linking'
 import {constructMarlixUrl, TRANSACTION_SITE} from './transactionSite'
@@ -37,17 +36,9 @@ export function MarlixHeader({context: {listing, say}, priceFilterKey, onPress}:
       }}
     >
       <Icon icon={Trending1TrendsFill} />
-      <Text typography="body/xs" style={styles.text}>
-        {text.split(commonRegexp.boldText).map((part, index) =>
-          index % 2 ? (
-            <Text key={part} typography="label/s" style={styles.name}>
-              {part}
-            </Text>
-          ) : (
-            part
-          ),
-        )}
-      </Text>
+      <MarkedText typography="body/xs" style={styles.text} marked={{typography: 'label/s', style: styles.name}}>
+        {text}
+      </MarkedText>
       <Icon icon={OpenLinkExternalOutline} width={20} height={20} />
     </Surface.Pressable>
   )

@@ -22,7 +22,7 @@ export interface PriceObject {
   max?: number | null
 }
 
-const amount = (value: number) => `${CURRENCY}${NO_BREAK}${digits.format(value)}`
+export const amount = (value: number) => `${CURRENCY}${NO_BREAK}${digits.format(value)}`
 
 /** "RM 500,000", or the span, or what is known of it. */
 export function formatBarePrice({min, max}: PriceObject = {}): string {

@@ -1,3 +1,4 @@
+import {receivedOr} from '@/core/config/readRemoteValue'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import {buildQueryParameters} from '@kvt/search/buildQueryParameters'
 import type {Search} from '@kvt/search/Search'
@@ -47,14 +48,16 @@ const SEARCH_QUERY_BY_ASC = (lsotEnabled: boolean) =>
   )
 
 interface Options {
-  lsotEnabled: boolean
+  /** Remote configuration tells, where nobody else does. */
+  lsotEnabled?: boolean
   /** Of the page before; none for the first page. */
   pageToken?: string
   pageSize?: number
   signal?: AbortSignal
 }
 
-export async function searchListings(search: Search, {lsotEnabled, pageToken, pageSize, signal}: Options): Promise<ListingPage> {
+export async function searchListings(search: Search, {pageToken, pageSize, signal, ...told}: Options): Promise<ListingPage> {
+  const lsotEnabled = told.lsotEnabled ?? (await receivedOr('lsotEnabled', true))
   const variables = {...buildQueryParameters(search, lsotEnabled), pageToken, pageSize}
   return (await graphql<{ascListings: ListingPage}>(SEARCH_QUERY_BY_ASC(lsotEnabled), variables, signal)).ascListings
 }

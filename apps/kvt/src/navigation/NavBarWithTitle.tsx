@@ -4,71 +4,40 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {RoundButton} from '@/design-system/button/RoundButton'
-import {Divider} from '@/design-system/divider/Divider'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {Surface} from '@/design-system/surface/Surface'
-import {Text, type TextProps} from '@/design-system/text/Text'
+import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import type {ColorToken} from '@/design-system/theme/VandraTheme'
 
 export const NAVIGATION_TITLE_HEIGHT = 52
 
-interface NavBarTitleProps extends Omit<TextProps, 'children'> {
-  title: string
-  subtitle?: string
-  textColor?: ColorToken
-}
-
-export function NavBarTitle({title, subtitle, textColor = 'text/active/primary', ...text}: NavBarTitleProps) {
-  const {spacing} = useVandra()
-  return (
-    <View style={styles.title}>
-      <Text role="heading" numberOfLines={1} typography="label/l" color={textColor} {...text}>
-        {title}
-      </Text>
-      {subtitle ? (
-        <Text numberOfLines={1} typography="caption/xs" color={textColor} style={{marginTop: spacing('x1')}}>
-          {subtitle}
-        </Text>
-      ) : null}
-    </View>
-  )
-}
-
 interface NavBarWithTitleProps extends Pick<StackHeaderProps, 'navigation' | 'options'> {
   title?: string
-  subtitle?: string
-  textColor?: ColorToken
-  withShadow?: boolean
-  withDivider?: boolean
   style?: StyleProp<ViewStyle>
   onLeftButtonPress?: () => void
 }
 
 /** The usual header: a way back, the screen's title, and what the screen adds on the right. */
-export function NavBarWithTitle({navigation, options, withShadow, withDivider, style, onLeftButtonPress, ...own}: NavBarWithTitleProps) {
+export function NavBarWithTitle({navigation, options, title, style, onLeftButtonPress}: NavBarWithTitleProps) {
   const {spacing} = useVandra()
-  const {title = options.headerTitle ?? options.title ?? 'Kelmora', subtitle, textColor} = own
+  const shown = title ?? options.headerTitle ?? options.title ?? 'Kelmora'
   return (
-    <Surface
-      backgroundColor="fill/neutral/secondary"
-      elevation={withShadow ? 'soft/down/small' : undefined}
-      style={[{paddingTop: spacing('x3')}, style]}
-    >
+    <Surface backgroundColor="fill/neutral/secondary" style={[{paddingTop: spacing('x3')}, style]}>
       <View style={[styles.row, {gap: spacing('x4'), paddingHorizontal: spacing('x4'), marginBottom: spacing('x2')}]}>
         {options.headerLeft?.({}) ?? (
           <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={onLeftButtonPress ?? navigation.goBack}>
             <ArrowLeftOutline />
           </RoundButton>
         )}
-        {typeof title === 'string' && title ? (
-          <NavBarTitle testID="nav-bar-title" title={title} subtitle={subtitle} textColor={textColor} />
-        ) : (
-          <View style={styles.title} />
-        )}
+        <View style={styles.title}>
+          {typeof shown === 'string' && shown ? (
+            <Text role="heading" numberOfLines={1} typography="label/l" testID="nav-bar-title">
+              {shown}
+            </Text>
+          ) : null}
+        </View>
         {options.headerRight && <View style={styles.right}>{options.headerRight({})}</View>}
       </View>
-      {withDivider && <Divider />}
     </Surface>
   )
 }

@@ -30,7 +30,7 @@ export function StartGate() {
 }
 
 const serviceAnswers = () =>
-  searchListings(newSearch('buy'), {lsotEnabled: true, pageSize: 1}).then(
+  searchListings(newSearch('buy'), {pageSize: 1}).then(
     () => true,
     () => false,
   )

@@ -152,7 +152,7 @@ export const screens: Screens = {
     load: () => import('@kvt/screens/lister/AgentProfileScreen').then(file => file.AgentProfileScreen),
     title: 'Agent',
     hasHeading: true,
-    reopen: ({params: {listerId}}) => ({listerId}),
+    reopen: ({params}) => params,
   },
   Organisation: {
     load: () => import('@kvt/screens/lister/OrganisationScreen').then(file => file.OrganisationScreen),

@@ -33,7 +33,7 @@ export interface QueryOptions {
   excludeListingIds?: ListingId[]
 }
 
-const noGroup: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, ANY_CODE]
+export const noGroup: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, ANY_CODE]
 
 /** The criteria in the older services' words. Absent values are left out; false, 0 and empty lists are values. */
 export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingIds}: QueryOptions, forSearch: boolean): SearchQuery {

@@ -21,7 +21,7 @@ export function ListingOverflowAction() {
   const [sheet, openSheet] = useAtom(actionSheetAtom)
   const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions()
   const close = () => openSheet(undefined)
-  useReportLink()
+  useReportLink(openReport)
   return (
     <>
       <RoundButton

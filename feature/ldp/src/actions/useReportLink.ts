@@ -3,13 +3,11 @@ import {useEffect, useEffectEvent} from 'react'
 import {REPORT_LISTING_UTM_CONTENT} from '@/core/constants/enquiry'
 import {isCompleteAtom} from '../state/listingUi'
 import {campaignContentParamAtom} from '../state/params'
-import {useListingActions} from './useListingActions'
 
 /** Letters have a link with which a listing can be reported: its page opens with the question what is wrong. */
-export function useReportLink() {
+export function useReportLink(openReport?: () => void) {
   const isComplete = useAtomValue(isCompleteAtom)
   const isAsked = useAtomValue(campaignContentParamAtom) === REPORT_LISTING_UTM_CONTENT && isComplete
-  const {openReport} = useListingActions()
   const open = useEffectEvent(() => openReport?.())
   useEffect(() => {
     if (isAsked) open()

@@ -1,7 +1,11 @@
 import {action, computed, makeObservable, observable, observableRef, reaction} from 'mobx'
-import {backportShortlistSyncSubject, portKvtShortlistDeleteSubject, portShortlistCreateSubject} from '@/core/change-streams/changeStreams'
+import {
+  backportShortlistSyncSubject,
+  portKvtShortlistDeleteSubject,
+  portShortlistCreateSubject,
+  shortlistedListings,
+} from '@/core/change-streams/changeStreams'
 import {Load} from '@/core/loading/Load'
-import {useStore} from '@/core/store/useStore'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import type {User} from '@kvt/user/User'
 import {userMembers} from '@kvt/user/useUser'
@@ -71,7 +75,11 @@ export class Bookmarks {
       {fireImmediately: true},
     )
     // The page that both apps share has a heart of its own.
-    backportShortlistSyncSubject.subscribe(() => void this.ids.again())
+    backportShortlistSyncSubject.subscribe(() => {
+      const shared = shortlistedListings.value
+      // A star pressed here comes back as an echo.
+      if (shared.size !== this.known.size || [...this.known].some(id => !shared.has(Number(id)))) void this.ids.again()
+    })
   }
 
   private forget() {
@@ -134,6 +142,3 @@ export class Bookmarks {
 }
 
 export const bookmarkMembers = userMembers.with({bookmarks: ({user}) => new Bookmarks(user)})
-
-/** Whoever reads them is an `observer`. */
-export const useBookmarks = () => useStore(bookmarkMembers).bookmarks

@@ -78,7 +78,7 @@ export function Branding({listing, onPress}: BrandingProps) {
 function BrandPicture({media, style, contentFit}: {media: Media; style: object; contentFit: 'cover' | 'contain'}) {
   return (
     <Image
-      source={addressOf(media.urlTemplate, 'V150', BuildProfile.Kelmora)}
+      source={addressOf(media.urlTemplate, 'V150', BuildProfile.Kelmora) ?? media.url}
       buildProfile={BuildProfile.Kelmora}
       contentFit={contentFit}
       style={style as ImageStyle}

@@ -38,14 +38,14 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
   const viewProfile = after(() => {
     const told = {category: 'listingInteractions', action: 'profile', label: 'pdp', source: 'pdp'} as const
     logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, listingParameters(listing))
-    openProfile?.({listerId: lister.id, listing})
+    openProfile?.({listerId: lister.id})
   })
   return (
     <CardSheet isVisible={isVisible} title={t('contact_agent')} onClosePress={onClose} style={styles.body}>
       <View style={styles.who}>
         {image && (
           <Image
-            source={addressOf(image.urlTemplate, 'V150', BuildProfile.Kelmora)}
+            source={addressOf(image.urlTemplate, 'V150', BuildProfile.Kelmora) ?? image.url}
             buildProfile={BuildProfile.Kelmora}
             contentFit="cover"
             style={styles.face as ImageStyle}

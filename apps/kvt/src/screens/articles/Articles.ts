@@ -38,11 +38,6 @@ export class ArticleProvider extends PagedList<Article> {
     this.nextPageToken = articles?.nextPageToken
     return {items: articles?.items ?? [], totalPages: pageNumber + Number(Boolean(this.nextPageToken))}
   }
-
-  protected override takePage(answer: Page<Article>, pageNumber: number) {
-    super.takePage(answer, pageNumber)
-    this.totalPages = answer.totalPages
-  }
 }
 
 /** The home page and the page of all articles show the same lists. */

@@ -62,9 +62,4 @@ export class Showcase extends PagedList<Listing> {
     }
     return {items: page.items ?? [], totalItems: page.totalCount, totalPages: pageNumber + Number(Boolean(page.nextPageToken))}
   }
-
-  protected override takePage(answer: Page<Listing>, pageNumber: number) {
-    super.takePage(answer, pageNumber)
-    this.totalPages = answer.totalPages
-  }
 }

@@ -26,6 +26,7 @@ export const LocalRecentSearchList = observer(function LocalRecentSearchList() {
   useEffect(() => logScreen('propertySearchAllHistory', 'searchAllHistory'), [])
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom}}>
+      {items.length === 0 && <Text style={{padding: 24, textAlign: 'center'}}>What you search for is kept here.</Text>}
       {items.map(search => {
         const {title, label} = getSearchSummary(search)
         return (

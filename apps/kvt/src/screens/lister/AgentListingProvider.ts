@@ -41,7 +41,6 @@ export class AgentListingProvider extends PagedList<Listing, Answer> {
 
   protected override takePage(answer: Answer, pageNumber: number) {
     super.takePage(answer, pageNumber)
-    this.totalPages = answer.totalPages
     this.nextPageToken = answer.nextPageToken
   }
 }

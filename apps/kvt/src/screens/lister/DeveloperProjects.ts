@@ -46,7 +46,6 @@ export class DeveloperProjects extends PagedList<Listing, Answer> {
 
   protected override takePage(answer: Answer, pageNumber: number) {
     super.takePage(answer, pageNumber)
-    this.totalPages = answer.totalPages
     this.developer = answer.developer
   }
 }

@@ -46,7 +46,7 @@ function Row({lister, agency, listing}: {lister: Lister; agency?: string | null;
         role={open && 'link'}
         disabled={!open}
         style={[styles.row, styles.texts, {gap: spacing('x3')}]}
-        onPress={() => open?.({listerId: id, listing})}
+        onPress={() => open?.({listerId: id})}
       >
         <View style={[styles.face, {backgroundColor: color('fill/neutral/primary')}]}>
           {image ? (

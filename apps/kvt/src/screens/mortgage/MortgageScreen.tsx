@@ -1,3 +1,4 @@
+import {amount} from '@kvt/base/price'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -32,8 +33,6 @@ const t = textsFrom({
   loan_term_error_message: 'Choose between 1 and {{year}} years.',
   disclaimer_text: 'An estimate to plan with. Banks set their own rates and fees, so ask yours before you decide.',
 })
-
-const amount = (value: number) => `RM\u00a0${value.toLocaleString('en')}`
 
 /** What a loan costs a month, worked out with every key. */
 export function MortgageScreen({route, navigation}: ScreenProps<'Mortgage'>) {

@@ -7,7 +7,6 @@ export const t = textsFrom({
   about_project: 'About {{projectTitle}}',
   floor_plan_information: 'Homes and floor plans',
   more_details: 'See all {{count}} types',
-  floor_plan: 'Floor plan',
   project_information: 'Project details',
   more: 'See all details',
   facilities: 'Facilities',

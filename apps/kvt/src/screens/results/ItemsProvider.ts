@@ -1,5 +1,4 @@
 import {action, makeObservable, observableRef} from 'mobx'
-import {receivedOr} from '@/core/config/readRemoteValue'
 import {PagedList, type Page} from '@/core/loading/PagedList'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Listing} from '@kvt/listings/Listing'
@@ -35,21 +34,19 @@ export class ItemsProvider extends PagedList<ResultItem, Answer> {
 
   protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Answer> {
     if (pageNumber === 1) logScreen('propertySearchResult', 'srp', searchParameters(this.search!))
-    const lsotEnabled = await receivedOr('lsotEnabled', true)
     const pageToken = pageNumber === 1 ? undefined : (this.nextPageToken ?? undefined)
-    const listingPage = await searchListings(this.search!, {lsotEnabled, pageToken, signal})
+    const listingPage = await searchListings(this.search!, {pageToken, signal})
     const hasMore = Boolean(listingPage.nextPageToken)
     return {items: [], totalItems: listingPage.totalCount, totalPages: pageNumber + Number(hasMore), listingPage}
   }
 
   protected override takePage(answer: Answer, pageNumber: number) {
-    const {listingPage, totalPages} = answer
+    const {listingPage} = answer
     // What was posted meanwhile has pushed some homes of the last page to this one.
     const known = new Set(pageNumber === 1 ? [] : this.data.map(({id}) => id))
     const listings = (listingPage.items ?? []).filter(({id}) => !known.has(id))
     const lastItemIndex = pageNumber === 1 ? 0 : this.data.filter(item => !isAd(item)).length
     super.takePage({...answer, items: withAds(listings, pageNumber)}, pageNumber)
-    this.totalPages = totalPages
     this.nextPageToken = listingPage.nextPageToken
     if (pageNumber === 1) this.firstPage = listingPage
     if (listings.length) this.reportPage(listings, pageNumber, lastItemIndex)

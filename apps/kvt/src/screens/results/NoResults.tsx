@@ -4,7 +4,6 @@ import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
 import {defaultFilters, type FiltersModel} from '@kvt/search/FiltersModel'
 import type {Search} from '@kvt/search/Search'
-import {moreFilterCount} from './moreFilterCount'
 
 const t = textsFrom({
   error_no_results_title: 'Nothing found',
@@ -24,7 +23,7 @@ export function NoResults({search, onFilter}: NoResultsProps) {
   const {filters} = search
   const {microChannelCombination} = filters
   const none = {...defaultFilters(filters.channel), microChannelCombination}
-  const isFiltered = moreFilterCount(filters) > 0 || JSON.stringify(filters) !== JSON.stringify(none)
+  const isFiltered = JSON.stringify(filters) !== JSON.stringify(none)
   return (
     <FailureColumn title={t('error_no_results_title')} reason={t('error_no_results_subtitle')}>
       {isFiltered && (

@@ -5,6 +5,7 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {picksOf} from '@kvt/search/picks'
 import {titleOf} from '@kvt/search/searchSummary'
 import type {Search} from '@kvt/search/Search'
 import {fittingPills, WIDEST} from './fittingPills'
@@ -16,10 +17,7 @@ const AROUND = 128
 export function SearchField({search}: {search: Search}) {
   const openSearch = usePush('Search')
   const {width} = useWindowDimensions()
-  const {type, place, poi, suggestion} = search
-  const isBuilding = suggestion[0]?.type === 'property'
-  const titles = type === 'place' && !isBuilding ? place : type === 'poi' ? poi : []
-  const names = titles.map(({title}) => title ?? '')
+  const names = picksOf(search).map(({title}) => title)
   const shown = fittingPills(names, width - AROUND)
   return (
     <Surface.Pressable

@@ -5,21 +5,19 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {Load} from '@/core/loading/Load'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
-import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Divider} from '@/design-system/divider/Divider'
-import {Icon} from '@/design-system/icon/Icon'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
-import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {MALAYSIA_ROOT_LOCATION, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
+import {SuggestionCell} from '@kvt/screens/search/SuggestionCell'
 import {t} from './texts'
 import {aroundOf, nameOf, placeOf, suggestLocations, type TransactionLocation} from './transactionQueries'
 
@@ -114,17 +112,7 @@ const Suggestion = ({item, onPress}: {item: TransactionLocation; onPress: () => 
 function Row({icon, title, kind, onPress}: {icon: 'building' | 'place'; title: string; kind: string; onPress: () => void}) {
   return (
     <>
-      <Surface.Pressable role="button" backgroundColor={surfaceBackground} style={styles.row} onPress={onPress}>
-        <Icon icon={icon === 'building' ? BuildingOutline : MapPinLocationOutline} />
-        <View style={styles.words}>
-          <Text typography="label/s" numberOfLines={1}>
-            {title}
-          </Text>
-          <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
-            {kind}
-          </Text>
-        </View>
-      </Surface.Pressable>
+      <SuggestionCell icon={icon === 'building' ? BuildingOutline : MapPinLocationOutline} title={title} label={kind} onPress={onPress} />
       <Divider />
     </>
   )
@@ -135,6 +123,4 @@ const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
   field: {flex: 1},
   hint: {padding: 16},
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12},
-  words: {flex: 1},
 })

@@ -12,21 +12,17 @@ const PAGE_SIZES = {detail: 10, area: 20}
 /** The sales of a search, page by page. */
 export class TransactionList extends PagedList<TransactionItem> {
   totalTransaction = 0
-  window = {from: '', to: ''}
 
   constructor(readonly search: TransactionSearch) {
     super()
-    makeObservable(this, {totalTransaction: observableRef, window: observableRef})
+    makeObservable(this, {totalTransaction: observableRef})
   }
 
   protected async fetchPage(pageNumber: number, {signal}: AbortController) {
     const isDetail = getIsTransactionDetail(this.search.locationType)
     const pageSize = isDetail ? PAGE_SIZES.detail : PAGE_SIZES.area
-    const {items, meta, transactionWindow} = await searchTransactions(this.search, pageNumber, pageSize, signal)
-    runInAction(() => {
-      this.totalTransaction = meta.totalTransaction
-      this.window = transactionWindow
-    })
+    const {items, meta} = await searchTransactions(this.search, pageNumber, pageSize, signal)
+    runInAction(() => (this.totalTransaction = meta.totalTransaction))
     // Of single sales only the latest are told.
     return {items, totalItems: meta.totalCount, totalPages: isDetail ? 1 : Math.ceil(meta.totalCount / pageSize)}
   }
@@ -51,12 +47,14 @@ export class PastSales {
   }
 
   private loadOffers(channel: Channel) {
-    return new Load((_: void, {signal}) => searchListings(offersIn(this.search, channel), {lsotEnabled: true, pageSize: 10, signal}))
+    return new Load((_: void, {signal}) => searchListings(offersIn(this.search, channel), {pageSize: 10, signal}))
   }
 
   load() {
     void this.snapshot.start()
     void this.list.loadFirst()
+    // The page of a township shows none.
+    if (this.search.locationType === 'TOWNSHIP') return
     void this.offers.buy.start()
     void this.offers.rent.start()
   }

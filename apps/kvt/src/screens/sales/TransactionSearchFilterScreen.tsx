@@ -50,6 +50,8 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
   const {bottom} = useSafeAreaInsets()
   const {transactionSearch} = route.params
   const [config, setConfig] = useState(transactionSearch.propertyConfig)
+  // Sliders keep where their thumbs are: cleared, they start anew.
+  const [clearings, setClearings] = useState(0)
   const [count] = useState(
     () =>
       new Load(
@@ -59,6 +61,11 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
   )
   useEffect(() => void count.start(config), [count, config])
   const change = (choice: Partial<PropertyConfig>) => setConfig({...config, ...choice})
+
+  function clear() {
+    setConfig(newPropertyConfig(category))
+    setClearings(clearings + 1)
+  }
 
   function apply() {
     const propertyConfig = config
@@ -96,7 +103,7 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
           />
         )}
         <RangeSlider
-          key={`price ${category}`}
+          key={`price ${category} ${clearings}`}
           title={t('price')}
           data={prices}
           range={{min: config.minPrice, max: config.maxPrice}}
@@ -105,6 +112,7 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
         />
         {category === 'LAND' || category === 'AGRICULTURE' ? (
           <RangeSlider
+            key={`land ${clearings}`}
             title={t('land_area')}
             data={sizes}
             range={{min: config.minLandArea, max: config.maxLandArea}}
@@ -113,6 +121,7 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
           />
         ) : (
           <RangeSlider
+            key={`built-up ${clearings}`}
             title={t('built_up_size')}
             data={sizes}
             range={{min: config.minBuiltUpSize, max: config.maxBuiltUpSize}}
@@ -123,7 +132,7 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
       </ScrollView>
       {count.failure && <LoadFailure isRow failure={count.failure} onRetry={() => void count.again()} />}
       <View style={[styles.footer, {paddingBottom: bottom + 16}]}>
-        <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} onPress={() => setConfig(newPropertyConfig(category))}>
+        <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} onPress={clear}>
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
         <Button style={styles.apply} loading={count.isLoading} disabled={left === 0} onPress={apply}>

@@ -57,7 +57,6 @@ export const t = textsFrom({
   TOWNSHIP: 'Township',
   PROPERTY_NAME: 'Building',
   COUNTRY: 'Country',
-  clear: 'Clear',
   category: 'What was sold',
   residential: 'Homes',
   commercial: 'Commercial',

@@ -25,7 +25,6 @@ export const t = textsFrom({
   verified_email_failed: 'This link no longer works. Sign up again, and we’ll send you a new one.',
   reset_request_duplicate_message: 'Your password has been changed with this link already. Log in with the new one.',
 
-  verify_email: 'Verify email',
   verify_email_title: 'Who can the {{lister}} reply to?',
   verify_email_subTitle: 'The {{lister}} hears from real people only. Tell us your email address, and we’ll send you a code.',
   report_listing_verify_email_title: 'Who is reporting?',

@@ -1,3 +1,4 @@
+import {orUnknown} from '@/core/async/orUnknown'
 import {Load} from '@/core/loading/Load'
 import {DateService} from '@/core/dates/DateService'
 import {succeededOr} from '@/core/network/Result'
@@ -21,9 +22,7 @@ export class ContentCards {
   /** Asks for the newest, and waits for them only while the user's taste isn't known. */
   async ready() {
     if (this.contextualData) return void this.load.again()
-    let timer
-    await Promise.race([this.load.start(), new Promise(resolve => (timer = setTimeout(resolve, PATIENCE)))])
-    clearTimeout(timer)
+    await orUnknown(this.load.start(), PATIENCE)
   }
 
   /** Those that the developers' page lists. */

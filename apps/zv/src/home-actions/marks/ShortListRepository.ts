@@ -70,9 +70,12 @@ export class ShortListRepository {
     return press
   }
 
-  private async add({id}: ListingRecord, isWanted: () => boolean): Promise<Result> {
-    const result = await this.remote.add(id)
-    if (result.isSuccessful && result.data.ids?.length && isWanted()) portShortlistCreateSubject.next()
+  private async add(listing: ListingRecord, isWanted: () => boolean): Promise<Result> {
+    const result = await this.remote.add(listing.id)
+    if (!result.isSuccessful || !result.data.ids?.length) return result
+    // A list that takes it off again names its entry, which is a new one.
+    listing.shortlistId = result.data.ids[0]
+    if (isWanted()) portShortlistCreateSubject.next()
     return result
   }
 

@@ -7,6 +7,7 @@ import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {LinkAnswer} from './DeeplinkRemoteRepository'
 
 interface Visit {
+  /** Only links from outside have one; what people press in the app opens like any other page. */
   campaign?: Campaign
   originPage?: AnalyticOrigin
   locale: LocaleCode
@@ -28,9 +29,9 @@ const tabs = (focused: RouteName = ROUTES.HOME_TAB): OpenedRoute => ({
 })
 
 /** The screens that a link opens, from the tabs upwards; none when it leads nowhere. */
-export function routesOf(answer: LinkAnswer, {campaign = {}, originPage, locale, ...app}: Visit): OpenedRoute[] {
+export function routesOf(answer: LinkAnswer, {campaign, originPage, locale, ...app}: Visit): OpenedRoute[] {
   const {redirectTo, listingResults, listingDetails: listing, projectInsights, agent, alertMessage, rayId} = answer
-  const link = {
+  const link = campaign && {
     campaignName: campaign.name,
     campaignSource: campaign.source,
     campaignMedium: campaign.medium,

@@ -107,9 +107,7 @@ export function useDeeplink() {
     const [, ...above] = answer?.isSuccessful ? screensFor(answer.data, AnalyticOrigin.HomePage) : []
     const page = above.at(-1)
     if (!page) return inAppBrowser.open(url).catch(error => captureException(error))
-    // It opens like any other page that people press their way to.
-    const {deeplinkParameters: _answer, isFromDeeplink: _origin, ...params} = (page.params ?? {}) as Record<string, unknown>
-    TopLevelNavigationService.dispatch(TopLevelNavigationService.commonActions.navigate(page.name, params))
+    TopLevelNavigationService.dispatch(TopLevelNavigationService.commonActions.navigate(page.name, page.params))
   }
 
   return {handleLink, followLink, isFollowing}

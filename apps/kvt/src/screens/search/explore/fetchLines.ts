@@ -1,3 +1,4 @@
+import {once} from '@/core/async/once'
 import {graphql} from '@kvt/base/graphql'
 import type {PickedItem} from '@kvt/search/picks'
 
@@ -69,6 +70,5 @@ export function linesOf({routes, stations}: TrainSuggestions): Line[] {
   })
 }
 
-export async function fetchLines(): Promise<Line[]> {
-  return linesOf((await graphql<{ascTrainSuggestions: TrainSuggestions}>(TRAINS)).ascTrainSuggestions)
-}
+/** They don't change while the app runs. */
+export const fetchLines = once(async () => linesOf((await graphql<{ascTrainSuggestions: TrainSuggestions}>(TRAINS)).ascTrainSuggestions))

@@ -27,7 +27,7 @@ export const CommuteSection = observer(function CommuteSection({service, searchI
       dataType: 'CommuteTime',
       poiCategory: 'SavedPlaces',
       action,
-      label: action.startsWith('AddDestination') ? action.replace('AddDestination', `AddDestination${locationNumber}`) : action,
+      label: action.replace('AddDestination', `AddDestination${locationNumber}`),
       locationNumber,
       locationType: name === undefined ? undefined : getSavedLocationType(name, t).code,
     }),

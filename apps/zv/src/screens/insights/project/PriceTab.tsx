@@ -99,6 +99,7 @@ export const PriceTab = observer(function PriceTab({viewModel, district, initial
             initialSection={section.current}
             scroller={scroller}
             onOpen={open}
+            onClose={() => (section.current = undefined)}
           />
         )}
       </Loaded>

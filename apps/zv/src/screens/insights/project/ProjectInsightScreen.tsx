@@ -96,6 +96,7 @@ function Project({viewModel, project: {overview, location}, tab: firstTab, secti
   const [visited, setVisited] = useState([selected])
 
   function open(next: Tab) {
+    if (next === selected) return
     select(next)
     onTab(next)
     setVisited([...visited, next])

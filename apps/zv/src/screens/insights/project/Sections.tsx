@@ -29,10 +29,11 @@ interface SectionsProps {
   /** Brings what is opened into sight. */
   scroller: RefObject<ComponentRef<typeof ScrollView> | null>
   onOpen: (section: Section) => void
+  onClose?: () => void
 }
 
 /** Each section says the most important thing in its header and the rest once it is open. One is open at a time. */
-export function Sections({sections, initialSection, scroller, onOpen}: SectionsProps) {
+export function Sections({sections, initialSection, scroller, onOpen, onClose}: SectionsProps) {
   const {spacing} = useVandra()
   const [open, setOpen] = useState(initialSection)
   const [visited, setVisited] = useState([initialSection])
@@ -53,7 +54,10 @@ export function Sections({sections, initialSection, scroller, onOpen}: SectionsP
   }, [moved, scroller])
 
   function toggle(id: Section) {
-    if (id === open) return setOpen(undefined)
+    if (id === open) {
+      onClose?.()
+      return setOpen(undefined)
+    }
     setOpen(id)
     setMoved(open && positionOf(open) < positionOf(id) ? id : undefined)
     setVisited([...visited, id])

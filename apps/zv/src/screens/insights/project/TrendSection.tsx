@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {perAreaNumber} from '@/core/insights/figures'
+import {perAreaPrice} from '@/core/insights/figures'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -41,9 +41,7 @@ export function TrendSection({trends, growth, intent, district, onModalPress}: T
 
   const change = (value: number) => ({text: changeText(value), color: looks[wayOf(value)].color})
   const psf = (median: Trends['recentYearProject']) => ({
-    text: median?.medianPsf
-      ? t('past_transactions.transaction_history_price', {currency: t('currency_sign'), value: perAreaNumber(median.medianPsf)})
-      : '-',
+    text: median?.medianPsf ? perAreaPrice(median.medianPsf, t) : '-',
   })
   return (
     <View style={{gap: spacing('x3')}}>

@@ -47,13 +47,13 @@ export interface Departure {
   viewModel?: SearchResultsViewModel
 }
 
-const isNewList = ({startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch}: Departure) =>
-  startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch
+/** From the filters, the search is still being narrowed. */
+const isNewList = ({startNewSearch, isTabbedScreen, isRecentSearch, isSavedSearch, originPage}: Departure) =>
+  originPage !== AnalyticOrigin.MoreFilters && (startNewSearch || isTabbedScreen || isRecentSearch || isSavedSearch)
 
 export const leadsToResults = (departure: Departure) =>
   !departure.isNHL &&
   departure.originPage !== AnalyticOrigin.MapSearch &&
-  departure.originPage !== AnalyticOrigin.MoreFilters &&
   (isNewList(departure) || departure.originPage === AnalyticOrigin.ListingSearch)
 
 /** Leaves the search options towards the results, or back to where they were opened from. */
@@ -62,9 +62,6 @@ export function navigateFromSearchOptions(departure: Departure) {
   if (departure.isNHL) return navigateBackTo('NEW_HOMES_SCREEN', {isNewLaunch: true, searchCriteria})
 
   if (originPage === AnalyticOrigin.MapSearch) return navigateBackTo('MAP_SEARCH_SCREEN', {searchCriteria})
-
-  // The search is still being narrowed.
-  if (originPage === AnalyticOrigin.MoreFilters) return navigation.getParent()?.goBack()
 
   if (isNewList(departure)) {
     const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined

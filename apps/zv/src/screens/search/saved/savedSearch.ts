@@ -1,10 +1,4 @@
-import {
-  ANY_CODE,
-  ListingIntent,
-  PROPERTY_TYPE_GROUP_ALL_COMMERCIAL,
-  PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
-  SearchMarket,
-} from '@/core/market-data/codes'
+import {ANY_CODE, ListingIntent, SearchMarket} from '@/core/market-data/codes'
 import {propertyTypes as my} from '@/core/market-data/propertyTypes/my'
 import {propertyTypes as sg} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as th} from '@/core/market-data/propertyTypes/th'
@@ -12,6 +6,7 @@ import {buildConfig} from '@/platform/build-config'
 import {criteriaOfWebSearch, listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import {filterFields} from '@zv/criteria/filterFields'
 import {rentalTypeOf, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {noGroup} from '@zv/criteria/searchQuery'
 import {mapArray, mapBeds, mapFeatures, mapListingFeatures, reverseMapAvailability} from '@zv/criteria/valueMappers'
 import {placeOfSaved, type SavedPlace, savedPlaceOf} from './savedPlace'
 
@@ -29,7 +24,6 @@ export interface SavedSearch extends SavedPlace {
 const propertyTypes = {sg, my, th}
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const ALL_BEDS = ['0', '1', '2', '3', '4', '5'].map(code => ({code}))
-const allTypes: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, ANY_CODE]
 
 const counts = (codes: string[] = []) => codes.map(Number).sort((a, b) => a - b)
 
@@ -46,7 +40,7 @@ export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
     listingFeatures: undefined,
     ...mapListingFeatures(criteria.listingFeatures),
     market: criteria.market,
-    property_type: allTypes.includes(criteria.property_type) ? undefined : criteria.property_type,
+    property_type: noGroup.includes(criteria.property_type) ? undefined : criteria.property_type,
     property_type_code: types.length > 1 ? types.filter(code => code !== ANY_CODE) : types,
     beds: counts(mapBeds(criteria.rentalType, criteria.beds, ALL_BEDS)),
     baths: counts(mapArray(criteria.baths)),

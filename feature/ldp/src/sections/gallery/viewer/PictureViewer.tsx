@@ -182,6 +182,6 @@ const styles = StyleSheet.create({
   caption: {position: 'absolute', left: 24, right: 24, alignItems: 'center', pointerEvents: 'none'},
   foot: {position: 'absolute', left: 0, right: 0},
   captionText: {textAlign: 'center'},
-  unseen: {opacity: 0},
+  unseen: {opacity: 0, pointerEvents: 'none'},
   page: {alignItems: 'center', justifyContent: 'center'},
 })

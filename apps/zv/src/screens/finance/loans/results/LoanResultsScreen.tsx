@@ -46,6 +46,7 @@ const LoanResultsScreen = observer(function LoanResultsScreen() {
   }, [results, hasBanks, search])
 
   function select(loanType: LoanType) {
+    if (loanType === search.loanType) return
     filter.selectLoanType(loanType)
     report('LoansTabSwitch', loanType === LoanType.NewPurchase ? 'LOCLoansNewPurchase' : 'LOCLoansRefinance')
   }

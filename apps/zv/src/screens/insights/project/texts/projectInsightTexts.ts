@@ -1,4 +1,4 @@
-import {featureTexts} from '@/core/i18n/older/t'
+import {singaporeTexts} from '@/core/i18n/older/t'
 import english from './en-SG.json'
 
 type ProjectInsightTexts = typeof english
@@ -7,5 +7,4 @@ declare module '@/core/i18n/older/TextKey' {
   interface OlderTexts extends ProjectInsightTexts {}
 }
 
-/** Only Singapore tells so much of its projects, in English. */
-export const projectInsightTexts = featureTexts({'en-SG': english, 'th-TH': async () => ({default: english})})
+export const projectInsightTexts = singaporeTexts(english)
