@@ -1,6 +1,6 @@
 import {type Atom, atom} from 'jotai'
 import {atomWithDefault, selectAtom} from 'jotai/utils'
-import {BehaviorSubject, switchMap} from 'rxjs'
+import {BehaviorSubject, type Observable, switchMap} from 'rxjs'
 import type {PastTransactionsQuery} from '@/core/api/mobile-bff/PastTransactionsApi'
 import {type AppliedFilters, filtersLike, hasBedroomFilter, type Intent} from '@/core/insights/filters/filters'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
@@ -54,6 +54,9 @@ const queryOf = (listing: ListingFacts, transactionType: Intent, filters: Applie
 
 const reloads = new BehaviorSubject(undefined)
 
+/** Runs a request, and once more whenever somebody asks again. */
+export const withReloads = <Value>(request: () => Observable<Value>): Observable<Value> => reloads.pipe(switchMap(request))
+
 /** Asks again for whatever could not be had, on all open pages. */
 export const reloadActionAtom = atom(null, () => reloads.next(undefined))
 
@@ -63,7 +66,7 @@ const resultOf = (query: Atom<PastTransactionsQuery>) => {
   return atomWithResult<Result<PastTransactionsEntity>, typeof Loading>(
     (run, read) => {
       const asked = read(settled)
-      return reloads.pipe(switchMap(() => run(LoadPastTransactionsUseCase, asked)))
+      return withReloads(() => run(LoadPastTransactionsUseCase, asked))
     },
     {initialValue: Loading},
   )

@@ -32,23 +32,28 @@ async function open({
   type = 'N',
   price = 1_100_000,
   floor = byArea,
+  isRoom = false,
+  firstSimilar = similar,
 }: {
   past: unknown
   type?: string
   price?: number
   floor?: object[]
+  isRoom?: boolean
+  firstSimilar?: object
 }) {
   const getPastTransactions = jest.fn(async () => ({
     transactions: [{contractDate: '2024-03-05', transactedPrice: 1_250_000, psf: 2100, bedrooms: 2}],
     lastUsedLocationLevel: 'propertyIdZorva',
   }))
-  const insights = {getSimilarListingsPriceInsights: async () => similar, getPastTransactionPriceInsights: jest.fn(async () => past)}
+  const getSimilarListingsPriceInsights = jest.fn(async (): Promise<object> => similar).mockResolvedValueOnce(firstSimilar)
+  const insights = {getSimilarListingsPriceInsights, getPastTransactionPriceInsights: jest.fn(async () => past)}
   const page = await renderSection(Section, {
     answer: {
-      listingType: {code: 'SALE'},
+      listingType: {code: isRoom ? 'RENT' : 'SALE'},
       price: {min: price, perArea: {floor}},
       project: {legacyId: 53, name: 'Amber Park', property: {type: {code: type}}},
-      unitDetails: {configuration: {bedrooms: {value: 2}}, dimensions: {floor: {size: [{uom: 'sqft', value: 1000}]}}},
+      unitDetails: {configuration: {bedrooms: {value: isRoom ? -1 : 2}}, dimensions: {floor: {size: [{uom: 'sqft', value: 1000}]}}},
     },
     services(container) {
       container.bind(NonPersistentDatabase).toConstantValue(new NonPersistentDatabase('app'))
@@ -105,6 +110,13 @@ test('a broken figure is no "0 %", and a broken answer no comparison', async () 
   jest.spyOn(console, 'warn').mockImplementation()
   const {askedPast} = await open({past: {}})
   askedPast.mockResolvedValue({count: 0})
+  fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
+  expect(await screen.findByTestId('similarListing-text')).toBeTruthy()
+})
+
+test('a room, whose rents nobody registers, is compared once more on request, too', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  await open({past: {}, price: 1200, isRoom: true, firstSimilar: {}})
   fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
   expect(await screen.findByTestId('similarListing-text')).toBeTruthy()
 })

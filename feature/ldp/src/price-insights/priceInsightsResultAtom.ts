@@ -5,7 +5,7 @@ import {marketOf} from '@/core/config/BuildProfile'
 import {supportsPastTransactionPriceInsights} from '@/core/insights/comparison/supportedInsights'
 import {Loading, type Result} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
-import {ownTransactionsResultAtom} from '../price-history/pastTransactionsAtoms'
+import {ownTransactionsResultAtom, withReloads} from '../price-history/pastTransactionsAtoms'
 import {listingFactsAtom, listingUiAtom} from '../state/listingUi'
 import {getBuildProfileResultAtom} from '../state/results'
 import {sameContent} from '../state/sameContent'
@@ -26,7 +26,7 @@ export const priceInsightsResultAtom = atomWithResult<Result<PriceInsights>, typ
   (run, read) => {
     const {listing, propertyTypeText} = read(comparedAtom)
     const hasPastTransactions = supportsPastTransactionPriceInsights(listing, marketOf(read(getBuildProfileResultAtom).data))
-    if (!hasPastTransactions) return run(LoadPriceInsightsUseCase, listing, propertyTypeText)
+    if (!hasPastTransactions) return withReloads(() => run(LoadPriceInsightsUseCase, listing, propertyTypeText))
     const own = read(ownTransactionsResultAtom)
     return own.status === 'success' ? run(LoadPriceInsightsUseCase, listing, propertyTypeText, own.data) : of(own)
   },
