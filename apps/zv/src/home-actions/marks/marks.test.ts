@@ -45,6 +45,16 @@ test('the list is asked for when the service has heard of every heart', async ()
   expect(calls).toEqual(['remove 12,13', 'list', 'add 1', 'list'])
 })
 
+test('a home that was put back is a new entry, and can be taken off again', async () => {
+  const {repository, calls, remoteDataSource} = shortlist()
+  const home = {id: 2, shortlistId: 12}
+  remoteDataSource.add.mockResolvedValue(done({ids: [99]}))
+  await repository.removeAll([home])
+  await repository.setShortlisted(home, true)
+  await repository.removeAll([home])
+  expect(calls).toEqual(['remove 12', 'remove 99'])
+})
+
 test('what can’t be taken off for want of a connection is back', async () => {
   const {repository, remoteDataSource} = shortlist()
   const marks = heard()
