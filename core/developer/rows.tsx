@@ -26,16 +26,10 @@ const Words = ({label, hint}: Labelled) => (
 )
 
 /** A row that opens or does something. */
-export const Press = ({label, hint, id, value, isDim, onPress}: Labelled & {value?: string; isDim?: boolean; onPress: () => unknown}) => (
+export const Press = ({label, hint, id, value, onPress}: Labelled & {value?: string; onPress: () => unknown}) => (
   <Pressable {...injectViewId(id)} role="button" style={styles.press} onPress={() => void onPress()}>
     <View style={styles.words}>
-      {isDim ? (
-        <Text typography="body/s" color="text/inactive/primary">
-          {label}
-        </Text>
-      ) : (
-        <Words label={label} hint={hint} />
-      )}
+      <Words label={label} hint={hint} />
     </View>
     {value ? (
       <Text typography="label/s" color="text/active/secondary">

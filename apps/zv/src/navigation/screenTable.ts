@@ -13,9 +13,9 @@ export type StackKey = RouteKey | 'ROOT'
 
 /** All there is to say about a route, beside its parameters. */
 export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
-  /** Fetches its code on the first visit. Until somebody has written it, the route shows a page that names it. */
+  /** Fetches its code on the first visit. The app's frame comes with the app, and earlier tabs have none. */
   load?: () => Promise<ComponentType<ScreenProps<Key>>>
-  /** A stack's first screen, where the app may not have it yet. */
+  /** The screen that a stack opens with, where it isn't its first in the table. */
   opensOn?: ScreenKey
   /** The stacks that it opens in. Without one it covers the tabs. */
   in?: StackKey | readonly StackKey[]
@@ -52,18 +52,12 @@ let keys = new Map<string, RouteKey>()
 export function showScreens(table: Screens) {
   screens = table
   keys = new Map((Object.keys(table) as ScreenKey[]).filter(isRoute).map(key => [ROUTES[key], key]))
-  offerRoutes([...keys].filter(([, key]) => leadsSomewhere(key)).map(([name]) => name))
+  offerRoutes([...keys].filter(([, key]) => loaderOf(key)).map(([name]) => name))
 }
-
-/** A stack doesn't before the screen that it opens on is written. */
-const leadsSomewhere = (key: RouteKey) => isBuilt(key) && isBuilt(entryOf(key).opensOn ?? key)
 
 const isRoute = (key: ScreenKey): key is RouteKey => !('insteadOf' in screens[key]!)
 
-/** Whether a route leads to more than a page that names it. */
-export const isBuilt = (key: ScreenKey) => Boolean(screens[key]?.load)
-
-export const loaderOf = (key: ScreenKey) => screens[key]?.load as (() => Promise<ComponentType<any>>) | undefined
+export const loaderOf = (key: ScreenKey) => screens[key]?.load as () => Promise<ComponentType<any>>
 
 export const entryOf = (key: RouteKey): ScreenEntry<RouteKey> => (screens[key] as ScreenEntry<any> | undefined) ?? {}
 

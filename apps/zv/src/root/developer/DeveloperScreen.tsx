@@ -10,7 +10,7 @@ import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import {Preloader} from '@zv/kit/basics/preloader/Preloader'
 import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {isBuilt, routesIn} from '@zv/navigation/screenTable'
+import {routesIn} from '@zv/navigation/screenTable'
 import {FoundRows, type Section} from '@/core/developer/FoundRows'
 import {OnNow} from '@/core/developer/OnNow'
 import {useOptions} from './options/useOptions'
@@ -70,12 +70,11 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
 
   // Any route, with whatever opens it.
   const push = navigation.push as (name: string, params?: object) => void
-  const row = (label: string, open: () => unknown, isDim = false): Row => ({
+  const row = (label: string, open: () => unknown): Row => ({
     words: label,
-    shown: <Press label={label} isDim={isDim} onPress={open} />,
+    shown: <Press label={label} onPress={open} />,
   })
-  const screen = (key: RouteKey, label: string, params?: object, isDim = !isBuilt(key)) =>
-    row(label, () => push(ROUTES[key], params), isDim)
+  const screen = (key: RouteKey, label: string, params?: object) => row(label, () => push(ROUTES[key], params))
   const listing = (id: number) => ({listing: {id}})
   /** Screens that a home's page opens, with all that it knows. */
   const ofHome = (key: RouteKey, label: string, id: number) =>
@@ -145,7 +144,7 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
         openedByHomes.includes(key)
           ? ofHome(key, key, homes[4]?.[1])
           : screen(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
-        ...routesIn(key).map(inner => screen(key, `    ${inner}`, {screen: ROUTES[inner]}, !isBuilt(inner))),
+        ...routesIn(key).map(inner => screen(key, `    ${inner}`, {screen: ROUTES[inner]})),
       ]),
     },
   ]

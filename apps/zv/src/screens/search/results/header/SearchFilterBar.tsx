@@ -11,7 +11,6 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useTheme} from '@zv/kit/styles/theme'
-import {isBuilt} from '@zv/navigation/screenTable'
 import {getFilterCount} from '@zv/criteria/filterCount'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {useOpenFilters} from '../../filters/useOpenFilters'
@@ -49,7 +48,7 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
         fieldProps={injectViewId(searchResultScreen.searchLocationBox)}
         clearProps={injectViewId(searchResultScreen.crossButton)}
       />
-      {isBuilt('FILTER') ? <FilterButton searchCriteria={searchCriteria} /> : null}
+      <FilterButton searchCriteria={searchCriteria} />
     </View>
   )
 })

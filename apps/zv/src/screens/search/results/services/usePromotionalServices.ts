@@ -7,7 +7,6 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import {CheckWrappedInStar} from '@zv/kit/icons/svg/CheckWrappedInStar'
-import {isBuilt} from '@zv/navigation/screenTable'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 
 interface PromotionalService {
@@ -49,5 +48,5 @@ export function usePromotionalServices(): PromotionalService[] {
     description: [t('promotional_services.loan_eligibility.description')],
     action: {title: t('promotional_services.loan_eligibility.action.title'), onPress: open('Mortgage')},
   }
-  return [...(isBuilt(tools.HomeOwner) ? [valuation] : []), ...(isBuilt(tools.Mortgage) ? [loan] : [])]
+  return [valuation, loan]
 }
