@@ -9,6 +9,7 @@ import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {ScreenBoundary} from '@/core/navigation/ScreenBoundary'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import {searchOptionsTexts} from '../search/options/texts/searchOptionsTexts'
 import {resultsTexts} from '../search/results/texts/resultsTexts'
 import type {NewHomesViewModel} from '../search/results/NewHomesViewModel'
 import {NewHomesList} from './NewHomesList'
@@ -36,7 +37,7 @@ declare module '@zv/base/routes/routes' {
 }
 
 export async function loadNewHomesScreen() {
-  await Promise.all([filterTexts.load(), resultsTexts.load(), cardTexts.load()])
+  await Promise.all([filterTexts.load(), resultsTexts.load(), searchOptionsTexts.load(), cardTexts.load()])
   return NewHomesScreen
 }
 

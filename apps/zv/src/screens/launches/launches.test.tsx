@@ -36,6 +36,7 @@ async function openLaunches(params: object = {}) {
 test('a project opens at the type of home that was pressed, and the film at its project', async () => {
   const {opened, goBack, requests} = await openLaunches()
   await screen.findByText('1 new launch')
+  expect(screen.getByText('Anywhere in Singapore')).toBeTruthy()
   expect(requests[0].searchCriteriaParam).toMatchObject({listingSubType: 'PROJ', listingType: 'sale'})
   expect(screen.getByText('2 more unit types')).toBeTruthy()
   fireEvent.click(screen.getByText('$3M'))
