@@ -52,7 +52,7 @@ function headlinesOf(home: Listing, locale: Locale): string[] {
   if (home.subType === 'AUC')
     return say(true, `Auction sale: ${type} in ${place}, viewing by appointment`, `ขายทอดตลาด ${type} ทำเล${place} นัดชมได้`)
   if (home.subType === 'PROJ')
-    return say(true, `New in ${place}: ${roomsOnOffer(home)} bedrooms, show flat open daily`, `โครงการใหม่ย่าน${place} เปิดชมห้องตัวอย่างทุกวัน`)
+    return say(true, `New in ${place}: ${roomsOnOffer(home)} bedrooms, show unit open daily`, `โครงการใหม่ย่าน${place} เปิดชมห้องตัวอย่างทุกวัน`)
   if (home.room)
     return [
       ...say(home.room.utilities, 'Furnished room with its own key, bills included', 'ห้องพักตกแต่งครบ รวมค่าน้ำค่าไฟ มีกุญแจส่วนตัว'),
@@ -163,7 +163,7 @@ export function descriptionOf(home: Listing, locale: Locale): string {
         shared.length > 0 && `Shared by the residents: ${shared.join(', ').toLowerCase()}.`,
         station &&
           `${station} station is ${minutes} min away on foot.${isHome ? ' Food, groceries and schools are around the corner.' : ''}`,
-        building.isNew && `Expected to be ready in ${building.completed}. Floor plans and the price list are at the show flat.`,
+        building.isNew && `Expected to be ready in ${building.completed}. Floor plans and the price list are at the sales gallery.`,
         intent === 'RENT' && `Minimum ${['one', 'two', 'three'][leaseYears - 1]}-year lease, two months’ deposit.`,
         `Viewings every evening and at weekends. Call or message ${agentName} on ${agent.mobile}.`,
       ]

@@ -25,7 +25,7 @@ export const ads: Answers = {
     return {
       index: id,
       MastheadImage: picture(`masthead-${answering.locale}`),
-      Headline: answering.locale === 'th' ? `ชมห้องตัวอย่าง ${name}` : `Step inside the show flat of ${name}`,
+      Headline: answering.locale === 'th' ? `ชมห้องตัวอย่าง ${name}` : `Step inside the show unit of ${name}`,
       Image: picture('showcase'),
     }
   },
