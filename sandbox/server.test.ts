@@ -215,6 +215,14 @@ test('an expired login is renewed once, unless the service refuses', async () =>
   expect((await renew(renewed.refreshToken)).status).toBe(400)
 })
 
+test('a search is kept for the country that it was made in', async () => {
+  const headers = {authorization: `Bearer ${(await signIn()).accessToken}`}
+  await send('/v2/save-search?region=my', {method: 'POST', headers, body: {alertName: 'Bangsar', searchParams: {maxPrice: 900000}}})
+  const namesIn = async (region: string) =>
+    (await json(`/v2/save-search?region=${region}`, {headers})).data.map((search: any) => search.alertName)
+  expect([await namesIn('my'), await namesIn('th')]).toEqual([['Bangsar'], []])
+})
+
 test('a one-time code lets in whom it was sent to, once, and nobody may guess for long', async () => {
   const order = async (recipient: string) => {
     const {otp_id: id} = await json('/otp/generate', {method: 'POST', body: {recipient, id: 'phone'}})

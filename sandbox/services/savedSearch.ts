@@ -4,11 +4,15 @@ import type {Row} from '../state/UserRecords.ts'
 
 const query = {userId: optional(text), status: optional(list(oneOf('ACT', 'INACT', 'DEL')))}
 
-const shown = ({id, owner: _owner, ...search}: Row<'savedSearch'>) => ({saveSearchId: String(id), ...search})
+const shown = ({id, owner: _owner, market: _market, ...search}: Row<'savedSearch'>) => ({saveSearchId: String(id), ...search})
 
+/** One account serves every country, whose places and money mean nothing in another. */
 function kept(call: Call) {
   const {status = ['ACT', 'INACT']} = call.query(query)
-  return call.world.users.all('savedSearch', call.owner).filter(search => (status as string[]).includes(search.status))
+  const {market} = call
+  return call.world.users
+    .all('savedSearch', call.owner)
+    .filter(search => search.market === market && (status as string[]).includes(search.status))
 }
 
 /** The same search, whatever order its parameters came in. */
@@ -38,7 +42,7 @@ export const savedSearch: Answers = {
       createdOn: new Date().toISOString(),
       ...call.body(recordWith({searchParams: recordWith({})})),
     }
-    const id = call.world.users.add('savedSearch', call.owner, search)
+    const id = call.world.users.add('savedSearch', call.owner, {...search, market: call.market})
     return {data: {saveSearchId: String(id), ...search}}
   },
 

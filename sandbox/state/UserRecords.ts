@@ -52,7 +52,7 @@ export interface Kept {
   }
   /** A reference that messages to the operator carry. */
   enquiryToken: {token: string; createdOn: string; sent: object}
-  savedSearch: {status: string; alertName: string; createdOn: string; [field: string]: unknown}
+  savedSearch: {market: Market; status: string; alertName: string; createdOn: string; [field: string]: unknown}
   watchList: {
     market: Market
     watchlistName: string
