@@ -64,7 +64,7 @@ test('a link opens its page above the tabs, and nothing when the answer lacks wh
   expect(open({redirectTo: 'agent', agent: {agentId: '7'}})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.AGENT_DETAILS_HOME_STACK_V2])
   expect(routesOf({redirectTo: 'enquiries'}, visit)[0].state?.index).toBe(1)
   const campaign = {redirectTo: 'nhl', listingResults: {...listingResults, campaignDetail: {id: 1}}}
-  expect(routesOf(campaign, visit)[1].params).toMatchObject({viewModel: {campaignDetail: {id: 1}}})
+  expect(routesOf(campaign, visit)[1].params).toMatchObject({viewModel: {campaignDetail: {id: 1}}, searchCriteria: {newProject: true}})
   for (const answer of [{redirectTo: 'srp'}, {redirectTo: 'ldp'}, {redirectTo: 'agent', agent: {}}, {redirectTo: 'elsewhere'}, {}])
     expect(open(answer)).toEqual([])
   expect(routesOf({redirectTo: 'srp', listingResults}, visit)[1].params).toMatchObject({campaignSource: 'mail', isFromDeeplink: true})

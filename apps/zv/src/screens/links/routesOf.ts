@@ -57,6 +57,7 @@ export function routesOf(answer: LinkAnswer, {campaign, originPage, locale, ...a
       if (!listingResults) return []
       const searchCriteria = search()
       searchCriteria.setIsNewLaunchSearch(true)
+      searchCriteria.setNewProject(true)
       const viewModel = app.createNewHomesViewModel(listingResults.campaignDetail)
       return [tabs(), {name: ROUTES.NEW_HOMES_SCREEN, params: {searchCriteria, viewModel, isNewLaunch: true, alertMessage, ...link}}]
     }
