@@ -126,6 +126,8 @@ export const agentReviews = (agent: Agent, market: Market, answering: Answering)
   reviewsOf(agent, market).map(review => {
     const at = (daysAgo: number) => timeBefore(answering, daysAgo).timestamp * 1000
     const {profileImage} = agentProfile(agent, [], answering)
+    // People write in their own language, whoever reads it, and are answered in it.
+    const written = /[ก-๙]/.test(review.customer) ? 'th' : 'en'
     return {
       recordId: review.id,
       customerName: review.customer,
@@ -134,13 +136,13 @@ export const agentReviews = (agent: Agent, market: Market, answering: Answering)
       agentPhotoUrl: profileImage[0]?.mediaUrl,
       overallRating: review.stars,
       approval: review.isRejected ? 'REJECTED' : 'APPROVED',
-      dataObject: {'Describe your experience': inLocale(review.text, answering.locale)},
+      dataObject: {'Describe your experience': inLocale(review.text, written)},
       receivedTime: at(review.daysAgo),
       replies: review.reply && [
         {
           recordId: review.id * 10,
-          reply: inLocale(review.reply, answering.locale),
-          username: inLocale(agent.name, answering.locale),
+          reply: inLocale(review.reply, written),
+          username: inLocale(agent.name, written),
           replyDate: at(review.daysAgo - 2),
         },
       ],
