@@ -1,4 +1,5 @@
-import {ANY_CODE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
+import {SEARCH_CONFIG} from '@/core/constants/search'
+import {ANY_CODE, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
 import {RentalType} from './config/codes'
 import type {CriteriaFields} from './CriteriaFields'
 
@@ -54,7 +55,11 @@ export const FILTER_FIELD_COUNT_GROUPS = [
 /** What a criteria holds without any filter being set. */
 const UNSET: Readonly<Record<string, readonly unknown[]>> = {
   rentalType: [RentalType.All],
-  property_type: [ANY_CODE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL],
+  property_type: [
+    ANY_CODE,
+    PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
+    ...Object.values(SEARCH_CONFIG).map(market => market.SEARCHFILTER_DEFAULT_COMMERCIAL_TYPE),
+  ],
 }
 
 /** The number on the filter button. */
