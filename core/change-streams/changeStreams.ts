@@ -28,6 +28,9 @@ export interface FinanceDetails<Value = number> {
 /** The listings that the user keeps, always the newest. Both layers' hearts show it. */
 export const shortlistedListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
 
+/** The listings that the user has hidden, as the older layer knows them once it has shown a list. */
+export const hiddenListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
+
 /** A heart that the older layer has turned over. It tells the server itself. */
 export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean}>()
 export const portShortlistCreateSubject = new Subject<void>()

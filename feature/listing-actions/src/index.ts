@@ -1,5 +1,6 @@
 export {ListingFeedbackBottomSheet} from './feedback/ListingFeedbackBottomSheet'
 export {mapReasonsToApiStrings, type Reason} from './feedback/reasons'
+export {MAX_HIDDEN_LISTINGS, type HideOutcome} from './hide/HideListingRepository'
 export {HideListingUseCase} from './hide/HideListingUseCase'
 export {SubmitHideListingReasonUseCase} from './hide/SubmitHideListingReasonUseCase'
 export {SubscribeToListingHiddenUseCase} from './hide/SubscribeToListingHiddenUseCase'

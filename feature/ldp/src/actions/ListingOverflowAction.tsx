@@ -11,6 +11,7 @@ import {ListingFeedbackBottomSheet} from '@/feature/listing-actions/src'
 import {HiddenListingsTestId, LdpScreenTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
+import {HideLimit} from './HideLimit'
 import {actionSheetAtom, listingActionUiAtom} from './listingActions'
 import {useListingActions} from './useListingActions'
 import {useReportLink} from './useReportLink'
@@ -76,6 +77,7 @@ export function ListingOverflowAction() {
         ) : null}
       </VandraBottomModalWrapper>
       <ListingFeedbackBottomSheet feedbackType="hide" isVisible={sheet === 'hide'} onDismiss={close} onSubmit={submitHideReasons} />
+      <HideLimit isVisible={sheet === 'full'} onClosePress={close} />
       <ListingFeedbackBottomSheet
         feedbackType="report"
         isVisible={sheet === 'report' && !isListingReported}

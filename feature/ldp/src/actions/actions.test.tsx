@@ -19,6 +19,7 @@ import {ListingOverflowAction} from './ListingOverflowAction'
 const yes = {isSuccess: true}
 const hides = {
   isListingHidden: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
+  fetchHiddenListings: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
   hideListing: jest.fn(async () => yes),
   restoreListing: jest.fn(async () => yes),
   updateHideReasons: jest.fn(async () => yes),
@@ -91,6 +92,20 @@ test('a listing hidden in an earlier run can be restored; what the service refus
   await press('Hide')
   await toast('We couldn’t hide this listing')
   await waitFor(() => expect(screen.queryByText('Why did you hide this listing?')).toBeNull())
+})
+
+test('who has hidden as many as they may is led to where they make room, and nothing is hidden', async () => {
+  signIn()
+  offerRoutes([SHARED_ROUTES.HIDDEN_PROPERTIES])
+  const hidden = Array.from({length: 50}, (_, index) => ({id: 100 + index}))
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: hidden}})
+  const {opened} = await open()
+  await press('Hide')
+  await press('Hidden listings')
+  expect([opened().map(({name}) => name), hides.hideListing.mock.calls]).toEqual([['HIDDEN_PROPERTIES'], []])
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: hidden.slice(1)}})
+  await press('Hide')
+  await screen.findByRole('button', {name: 'Unhide'})
 })
 
 test('a listing is reported once, in the words of the service or the user’s own', async () => {

@@ -8,6 +8,7 @@ import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {
   HideListingUseCase,
+  type HideOutcome,
   type Reason,
   ReportListingUseCase,
   SubmitHideListingReasonUseCase,
@@ -41,19 +42,20 @@ export const listingActionUiAtom = atom(get => ({
 }))
 
 /** The sheet that is open. */
-export const actionSheetAtom = atom<'menu' | 'hide' | 'report' | undefined>(undefined)
+export const actionSheetAtom = atom<'menu' | 'hide' | 'full' | 'report' | undefined>(undefined)
 
 /** Whether the service has done it. */
 const isDone = async (answer: Observable<Success<boolean> | Failure>) => isTrue(await lastValueFrom(answer))
 
-const hidingAtom = atom<Promise<boolean>>(Promise.resolve(true))
+const hidingAtom = atom(Promise.resolve<HideOutcome>('done'))
 
 /** Hides the listing, or restores one that was hidden when the button was pressed. */
 export const toggleHiddenActionAtom = atom(null, (get, set, wasHidden: boolean) => {
   const container = get(getRootContainerAtom)
   // Right after a login nobody else knows yet who it is.
   const umstId = container.get(CurrentUserIdRecord).get() ?? ''
-  const hiding = isDone(container.get(HideListingUseCase).invoke({shouldHide: wasHidden, listingId: get(listingIdParamAtom), umstId}))
+  const answer = container.get(HideListingUseCase).invoke({shouldHide: wasHidden, listingId: get(listingIdParamAtom), umstId})
+  const hiding = lastValueFrom(answer).then((result): HideOutcome => (result.status === 'success' ? result.data : 'refused'))
   set(hidingAtom, hiding)
   return hiding
 })
@@ -65,7 +67,7 @@ interface Feedback {
 
 export const hideWithReasonsActionAtom = atom(null, async (get, _set, feedback: Feedback) => {
   // Hiding a listing forgets its reasons.
-  if (!(await get(hidingAtom))) return false
+  if ((await get(hidingAtom)) !== 'done') return false
   const container = get(getRootContainerAtom)
   const umstId = container.get(CurrentUserIdRecord).get() ?? ''
   return isDone(container.get(SubmitHideListingReasonUseCase).invoke({...feedback, listingId: get(listingIdParamAtom), umstId}))

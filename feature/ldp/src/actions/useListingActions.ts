@@ -35,10 +35,15 @@ export function useListingActions() {
     if (listingHidden) track('Restore_Listing', 'Restore_Listing')
     else track('Hide_Listing', 'Click Hide Listing')
     if (!listingHidden) openSheet('hide')
-    const isDone = await toggleHidden(listingHidden)
-    if (!isDone) openSheet(undefined)
-    if (!isDone) ToastService.show({text: listingText(listingHidden ? 'restore_failed' : 'hide_listing_failed')})
-    else if (listingHidden) ToastService.show({text: listingText('restore_successful')})
+    const outcome = await toggleHidden(listingHidden)
+    if (outcome === 'full') {
+      track('Hide_Listing', 'Maximum Limit Warning')
+      return openSheet('full')
+    }
+    if (outcome === 'refused') {
+      openSheet(undefined)
+      ToastService.show({text: listingText(listingHidden ? 'restore_failed' : 'hide_listing_failed')})
+    } else if (listingHidden) ToastService.show({text: listingText('restore_successful')})
   }
   return {
     async share() {

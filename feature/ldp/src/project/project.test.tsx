@@ -1,6 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {useAtomValue} from 'jotai'
 import {of} from 'rxjs'
+import {hiddenListings} from '@/core/change-streams/changeStreams'
 import type {Container} from '@/core/container/Container'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -54,6 +55,13 @@ test('from a project to its page, another of its homes, and all of them', async 
     {name: 'Click', action: 'Click_ViewProjectDetails', loc: 'Below Project Overview'},
     {name: 'ListingClick', action: 'ListingClick', section: 'Project Overview'},
   ])
+})
+
+test('a home of the project that its user has hidden isn’t offered', async () => {
+  await open({listings: success([...others, {...others[0], id: 9}])})
+  act(() => hiddenListings.next(new Set([8])))
+  expect([screen.queryByTestId('listing-card-8'), Boolean(screen.queryByTestId('listing-card-9'))]).toEqual([null, true])
+  act(() => hiddenListings.next(new Set()))
 })
 
 test('a project that the older services don’t know asks for nothing and shows nothing', async () => {

@@ -1,6 +1,7 @@
 import {atom} from 'jotai'
-import {atomWithReducer, selectAtom} from 'jotai/utils'
+import {atomWithObservable, atomWithReducer, selectAtom} from 'jotai/utils'
 import {of} from 'rxjs'
+import {hiddenListings} from '@/core/change-streams/changeStreams'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {Loading, type Result, success} from '@/core/network/Result'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
@@ -46,7 +47,7 @@ export const projectResultAtom = atomWithResult<Result<ProjectEntity | undefined
   {initialValue: Loading},
 )
 
-export const projectListingsResultAtom = atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
+const listingsResultAtom = atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
   (run, read) => {
     read(projectListingsAttemptAtom)
     const project = read(projectParamsAtom)
@@ -54,3 +55,12 @@ export const projectListingsResultAtom = atomWithResult<Result<ShortListingAnswe
   },
   {initialValue: Loading},
 )
+
+const hiddenIdsAtom = atomWithObservable(() => hiddenListings, {initialValue: hiddenListings.value})
+
+/** Nobody is offered what they have hidden. */
+export const projectListingsResultAtom = atom(get => {
+  const result = get(listingsResultAtom)
+  const hidden = get(hiddenIdsAtom)
+  return result.status === 'success' ? success(result.data.filter(({id}) => !hidden.has(Number(id)))) : result
+})

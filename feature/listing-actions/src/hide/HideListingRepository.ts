@@ -6,6 +6,12 @@ import {inject, injectable} from '@/core/container/injectable'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import type {Reason} from '../feedback/reasons'
 
+/** How many listings a user can hide. */
+export const MAX_HIDDEN_LISTINGS = 50
+
+/** What became of a listing that somebody wanted out of their results, or back in them. */
+export type HideOutcome = 'done' | 'refused' | 'full'
+
 /** The listings that users have hidden. The device marks what the service has accepted. */
 @injectable()
 export class HideListingRepository {
@@ -27,11 +33,14 @@ export class HideListingRepository {
     await this.saveHiddenListing(listingId, umstId, reasons, freeText)
   }
 
-  /** Tells whether the service has done it. */
-  async hideListing(id: string, umstId: string): Promise<boolean> {
+  async hideListing(id: string, umstId: string): Promise<HideOutcome> {
+    // Only the service knows them all: those of other devices, and those that were hidden on cards.
+    const known = await this.api.fetchHiddenListings({umstId, zvutid: installationId()}).catch(() => undefined)
+    const others = known?.data?.listings?.filter(hidden => Number(hidden.id) !== Number(id)) ?? []
+    if (others.length >= MAX_HIDDEN_LISTINGS) return 'full'
     const {isSuccess} = await this.api.hideListing({user: {umstId}, listings: [{id}]})
     if (isSuccess) await this.saveHiddenListing(id, umstId, [], '')
-    return isSuccess
+    return isSuccess ? 'done' : 'refused'
   }
 
   async updateReasons(id: string, umstId: string, tags: Reason[], freetext: string): Promise<boolean> {
@@ -40,10 +49,10 @@ export class HideListingRepository {
     return isSuccess
   }
 
-  async restoreListing(listingId: string, umstId: string): Promise<boolean> {
+  async restoreListing(listingId: string, umstId: string): Promise<HideOutcome> {
     const {isSuccess = true} = await this.api.restoreListing({user: {umstId}, listings: [listingId]})
     if (isSuccess) await this.dao.restoreListingAction(listingId, umstId)
-    return isSuccess
+    return isSuccess ? 'done' : 'refused'
   }
 
   /** Tells the older layer's lists of what was hidden and restored. */

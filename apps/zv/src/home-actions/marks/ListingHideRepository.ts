@@ -1,7 +1,8 @@
 import {computed, makeObservable, observableRef, reaction, runInAction} from 'mobx'
-import {backportHideListingCardSyncSubject, portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {backportHideListingCardSyncSubject, hiddenListings, portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {abortedError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
+import {MAX_HIDDEN_LISTINGS} from '@/feature/listing-actions/src'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {HideItem, ListingHideRemoteRepository} from './ListingHideRemoteRepository'
@@ -15,7 +16,6 @@ interface Dependencies {
   listingRepository: Pick<ListingsRepository, 'checkActiveListingsWithIds'>
 }
 
-const LIMIT = 50
 /** Results aren't held up any longer by what may be missing from them. */
 const PATIENCE_MS = 1000
 
@@ -43,6 +43,10 @@ export class ListingHideRepository {
       () => authModel.isLoggedIn,
       () => this.clear(),
     )
+    reaction(
+      () => this.hiddenIds,
+      ids => hiddenListings.next(ids),
+    )
     backportHideListingCardSyncSubject.subscribe(({listingId, isHidden}) => this.mark([listingId], isHidden))
   }
 
@@ -51,7 +55,7 @@ export class ListingHideRepository {
   }
 
   isHiddenLimitReached() {
-    return this.hiddenListings.length >= LIMIT
+    return this.hiddenListings.length >= MAX_HIDDEN_LISTINGS
   }
 
   /** Resolves once it is known what the user has hidden, or when that takes too long. */

@@ -92,12 +92,13 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
 })
 
 /** The film opens the list of all projects. Whoever looks for certain ones wants to see those, and nobody a list that is pushed down. */
-function useHero({data, heroListing, heroListingLoaded}: NewHomesViewModel, searchCriteria: SearchCriteria) {
+function useHero(viewModel: NewHomesViewModel, searchCriteria: SearchCriteria) {
+  const {data, heroListing, heroListingLoaded} = viewModel
   const [isLate, setLate] = useState(false)
   const isListed = data.length > 0
   if (isListed && !heroListingLoaded && !isLate) setLate(true)
   const isNarrowed = getFilterCount(searchCriteria) > 0 || searchCriteria.autoSuggestionItem
-  return isListed && !isLate && !isNarrowed ? heroListing : null
+  return heroListing && isListed && !isLate && !isNarrowed && !viewModel.isHidden(heroListing.id) ? heroListing : null
 }
 
 const useStyles = themedStyles(({spacing}) => ({

@@ -44,6 +44,10 @@ export class NewHomesViewModel extends SearchResultsViewModel {
     makeObservable(this, {heroListing: observableRef, heroListingLoaded: observable, viewOption: observable, setViewOption: action})
   }
 
+  isHidden(id: number) {
+    return this.listingHideRepository.hiddenIds.has(Number(id))
+  }
+
   setViewOption(option: NewLaunchVariant) {
     this.viewOption = option
   }
@@ -78,7 +82,9 @@ export class NewHomesViewModel extends SearchResultsViewModel {
       statusCode: StatusCode.Act,
       typeCode: FeaturedProjectListingTypeCode.NewHomes,
     })
-    const first = projects.isSuccessful ? projects.data?.[0] : undefined
+    await this.listingHideRepository.ready()
+    const shown = projects.isSuccessful ? projects.data?.filter(({id}) => !this.isHidden(id)) : undefined
+    const first = shown?.[0]
     const details = first && (await this.listingsRepository.fetchListingDetails(first.id))
     runInAction(() => {
       if (details?.isSuccessful) this.heroListing = details.data

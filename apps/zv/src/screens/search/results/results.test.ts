@@ -224,12 +224,12 @@ test('shows the insights of the project searched last', async () => {
   expect(results.projectInsightsResponse).toBeUndefined()
 })
 
-test('new launches leave hidden listings to the service and open with a project’s video', async () => {
+test('new launches leave hidden listings to the service and open with the video of a project that isn’t hidden', async () => {
   const homes = service()
-  const fetchListingDetails = jest.fn(async () => success({id: 3}))
+  const fetchListingDetails = jest.fn(async (id: number) => success({id}))
   const {dependencies, hidden} = viewModel(homes, {}, {fetchListingDetails}, {newHomesDefaultMapView: true})
   hidden.fetchHiddenListings.mockResolvedValue(success([{id: 5}]))
-  const fetchFeaturedProjectListings = jest.fn(async () => new Result(true, [{id: 3}], 200))
+  const fetchFeaturedProjectListings = jest.fn(async () => new Result(true, [{id: 5}, {id: 3}], 200))
   const newHomes = (campaignDetail?: object) =>
     new NewHomesViewModel({
       ...dependencies,
