@@ -118,17 +118,10 @@ interface RangeButtonProps {
 function RangeButton({title, chosen, filters, onChange, source, whenClear, renderFilter}: RangeButtonProps) {
   const [pending, setPending] = useState<FiltersModel>()
   const [isOpen, setOpen] = useState(false)
-  // A slider keeps where its thumbs are: cleared, it starts anew.
-  const [clearings, setClearings] = useState(0)
 
   function open() {
     setPending(filters)
-    setClearings(clearings + 1)
     setOpen(true)
-  }
-  function clear() {
-    setPending({...filters, ...whenClear})
-    setClearings(clearings + 1)
   }
   function confirm() {
     setOpen(false)
@@ -145,9 +138,9 @@ function RangeButton({title, chosen, filters, onChange, source, whenClear, rende
       />
       {pending && (
         <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
-          <View key={clearings}>{renderFilter(pending, setPending)}</View>
+          {renderFilter(pending, setPending)}
           <View style={styles.confirm}>
-            <Button type="secondary" style={styles.half} onPress={clear}>
+            <Button type="secondary" style={styles.half} onPress={() => setPending({...filters, ...whenClear})}>
               <Button.Text>{t('clear')}</Button.Text>
             </Button>
             <Button style={styles.half} onPress={confirm}>

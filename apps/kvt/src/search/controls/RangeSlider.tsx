@@ -10,6 +10,9 @@ const t = textsFrom({any: 'Any', lowest: '{{title}}: lowest', highest: '{{title}
 /** The insets of a page or a sheet, and half a thumb on either side. */
 const AROUND = 96
 
+const isSame = (one: Range<number>, other: Range<number>) =>
+  (one.min || null) === (other.min || null) && (one.max || null) === (other.max || null)
+
 interface RangeSliderProps {
   title: string
   /** Stands above it already. */
@@ -26,7 +29,12 @@ interface RangeSliderProps {
 export function RangeSlider({title, hidesTitle, data, range, format, onChange}: RangeSliderProps) {
   const stops = [0, ...data, data.at(-1)! + 1]
   const {width} = useWindowDimensions()
-  const [shown, setShown] = useState(range)
+  const [{seen, shown, generation}, setOwn] = useState({seen: {data, range}, shown: range, generation: 0})
+  // The slider keeps where its thumbs are. What somebody else has chosen makes it start anew.
+  if (data !== seen.data || !isSame(range, seen.range)) {
+    const isOurs = data === seen.data && isSame(range, shown)
+    setOwn({seen: {data, range}, shown: range, generation: generation + (isOurs ? 0 : 1)})
+  }
   // The first and the last stop are no values: whichever thumb stands there leaves its end open.
   const valueAt = (stop?: number) => (stop === stops[0] || stop === stops.at(-1) ? null : stop)
   const rangeOf = ({min, max}: {min: number; max?: number}): Range<number> => ({min: valueAt(min), max: valueAt(max)})
@@ -38,13 +46,14 @@ export function RangeSlider({title, hidesTitle, data, range, format, onChange}: 
         <Text typography="body/s">{format(shown) ?? t('any')}</Text>
       </View>
       <Slider
+        key={generation}
         type="RANGE"
         sliderLength={width - AROUND}
         data={stops}
         labels={[t('lowest', {title}), t('highest', {title})]}
         minSelectedIndex={at(range.min, 0)}
         maxSelectedIndex={at(range.max, stops.length - 1)}
-        onMove={values => setShown(rangeOf(values))}
+        onMove={values => setOwn({seen, shown: rangeOf(values), generation})}
         onValueChanged={values => onChange(rangeOf(values))}
       />
     </View>

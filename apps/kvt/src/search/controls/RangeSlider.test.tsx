@@ -1,0 +1,30 @@
+import {fireEvent, render, screen} from '@testing-library/react'
+import {useState} from 'react'
+import type {Range} from '../FiltersModel'
+import {RangeSlider} from './RangeSlider'
+
+const steps = [100, 200, 300]
+
+function Filter() {
+  const [range, setRange] = useState<Range<number>>({min: 200})
+  return (
+    <>
+      <RangeSlider title="Price" data={steps} range={range} format={({min}) => min?.toString()} onChange={setRange} />
+      <button onClick={() => setRange({})}>Clear</button>
+    </>
+  )
+}
+
+test('the thumbs stay where they are put, and follow what is chosen elsewhere', () => {
+  render(<Filter />)
+  const lowest = () => screen.getByRole('slider', {name: 'Price: lowest'})
+  const held = lowest()
+  fireEvent.keyDown(held, {key: 'ArrowRight'})
+  expect(lowest().getAttribute('aria-valuenow')).toBe('300')
+  // Still the one that has the focus.
+  expect(lowest()).toBe(held)
+
+  fireEvent.click(screen.getByText('Clear'))
+  expect(lowest().getAttribute('aria-valuenow')).toBe('0')
+  screen.getByText('Any')
+})
