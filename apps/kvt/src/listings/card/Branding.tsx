@@ -1,13 +1,11 @@
 import {lazy, Suspense, useState} from 'react'
-import {StyleSheet, Text, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
-import {Image} from '@/core/pictures/Image'
+import {StyleSheet, Text, View} from 'react-native'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {isDarkColor} from '@kvt/base/isDarkColor'
-import type {Listing, Media} from '../Listing'
+import type {Listing} from '../Listing'
 import {isNew} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 import {getTierConfiguration} from './getTierConfiguration'
@@ -58,13 +56,13 @@ export function Branding({listing, onPress}: BrandingProps) {
         {picture && (
           // It hangs over the pictures.
           <View style={styles.face}>
-            <BrandPicture media={picture} style={styles.fill} contentFit="cover" />
+            <MediaPicture media={picture} style={styles.fill} />
           </View>
         )}
         <Text numberOfLines={1} style={[styles.name, color && isDarkColor(color) ? styles.light : undefined]}>
           {name}
         </Text>
-        {logo && <BrandPicture media={logo} style={[styles.logo, {height: height - 8}]} contentFit="contain" />}
+        {logo && <MediaPicture media={logo} isWhole style={[styles.logo, {height: height - 8}]} />}
       </PlatformPressable>
       {lister && isOpen !== undefined && (
         <Suspense>
@@ -72,17 +70,6 @@ export function Branding({listing, onPress}: BrandingProps) {
         </Suspense>
       )}
     </>
-  )
-}
-
-function BrandPicture({media, style, contentFit}: {media: Media; style: object; contentFit: 'cover' | 'contain'}) {
-  return (
-    <Image
-      source={addressOf(media.urlTemplate, 'V150', BuildProfile.Kelmora) ?? media.url}
-      buildProfile={BuildProfile.Kelmora}
-      contentFit={contentFit}
-      style={style as ImageStyle}
-    />
   )
 }
 

@@ -1,9 +1,7 @@
-import {StyleSheet, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
+import {StyleSheet, View} from 'react-native'
 import {WayButton} from '@/core/enquiry/WayButton'
-import {addressOf} from '@/core/listing/media'
 import {usePush} from '@/core/navigation/usePush'
-import {Image} from '@/core/pictures/Image'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
@@ -43,14 +41,7 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
   return (
     <CardSheet isVisible={isVisible} title={t('contact_agent')} onClosePress={onClose} style={styles.body}>
       <View style={styles.who}>
-        {image && (
-          <Image
-            source={addressOf(image.urlTemplate, 'V150', BuildProfile.Kelmora) ?? image.url}
-            buildProfile={BuildProfile.Kelmora}
-            contentFit="cover"
-            style={styles.face as ImageStyle}
-          />
-        )}
+        {image && <MediaPicture media={image} style={styles.face} />}
         <View style={styles.texts}>
           <Text typography="label/m">{name}</Text>
           {license && <Text typography="body/xs">{license}</Text>}

@@ -1,20 +1,19 @@
-import {Platform, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
-import {inAppBrowser} from '@/platform/in-app-browser'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
-import {articleAddress} from './articleAddress'
+import {openArticle} from '@kvt/base/openArticle'
 import type {Article} from './Articles'
 
-/** An article to open. Its page is anybody's, so nobody's login goes there. */
+/** An article to open. */
 export function ArticleItem({article, source}: {article: Article; source: Source}) {
   const {id, title, url, thumbnail} = article
   function open() {
     const told = {category: 'articleInteractions', action: 'viewArticle', label: source, source, content: 'Article'} as const
     logEvent('select_article', told, {event_label: url, event_target: url, article_id: id, article_title: title})
-    void inAppBrowser.open(articleAddress(url, Platform.OS)).catch(() => {})
+    openArticle(url)
   }
   return (
     <PlatformPressable role="link" style={styles.row} onPress={open}>

@@ -1,8 +1,6 @@
-import {StyleSheet, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
+import {StyleSheet, View} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
-import {addressOf} from '@/core/listing/media'
-import {Image} from '@/core/pictures/Image'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {linking} from '@/platform/linking'
@@ -39,14 +37,7 @@ export function ListerInformation({name, lines, picture, isLogo = false, facts, 
   return (
     <>
       <View style={styles.who}>
-        {picture && (
-          <Image
-            source={addressOf(picture.urlTemplate, 'V150', BuildProfile.Kelmora) ?? picture.url}
-            buildProfile={BuildProfile.Kelmora}
-            contentFit={isLogo ? 'contain' : 'cover'}
-            style={(isLogo ? styles.logo : styles.face) as ImageStyle}
-          />
-        )}
+        {picture && <MediaPicture media={picture} isWhole={isLogo} style={isLogo ? styles.logo : styles.face} />}
         <View style={styles.texts}>
           <Text role="heading" typography="title/s">
             {name}

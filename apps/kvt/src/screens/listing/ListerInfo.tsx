@@ -1,8 +1,6 @@
-import {StyleSheet, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
+import {StyleSheet, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
-import {Image} from '@/core/pictures/Image'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {Icon} from '@/design-system/icon/Icon'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -49,16 +47,7 @@ function Row({lister, agency, listing}: {lister: Lister; agency?: string | null;
         onPress={() => open?.({listerId: id})}
       >
         <View style={[styles.face, {backgroundColor: color('fill/neutral/primary')}]}>
-          {image ? (
-            <Image
-              source={addressOf(image.urlTemplate, 'V150', BuildProfile.Kelmora) ?? image.url}
-              buildProfile={BuildProfile.Kelmora}
-              contentFit="cover"
-              style={StyleSheet.absoluteFill as ImageStyle}
-            />
-          ) : (
-            <Icon icon={PeopleUserPersonAvatarOutline} />
-          )}
+          {image ? <MediaPicture media={image} style={StyleSheet.absoluteFill} /> : <Icon icon={PeopleUserPersonAvatarOutline} />}
         </View>
         <View style={styles.texts}>
           <Text typography="label/m" numberOfLines={1}>

@@ -1,8 +1,6 @@
-import {StyleSheet, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
+import {StyleSheet, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
-import {Image} from '@/core/pictures/Image'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -29,12 +27,7 @@ export function Developer({project}: {project: Project}) {
       >
         {logo ? (
           <View style={[styles.logo, {borderRadius: borderRadius('small'), borderColor: color('border/active/secondary')}]}>
-            <Image
-              source={addressOf(logo.urlTemplate, 'V150', BuildProfile.Kelmora) ?? logo.url}
-              buildProfile={BuildProfile.Kelmora}
-              contentFit="contain"
-              style={StyleSheet.absoluteFill as ImageStyle}
-            />
+            <MediaPicture media={logo} isWhole style={StyleSheet.absoluteFill} />
           </View>
         ) : null}
         <Text typography="label/m" style={styles.name}>

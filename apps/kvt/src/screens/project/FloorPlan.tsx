@@ -1,9 +1,7 @@
-import {StyleSheet, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
+import {StyleSheet, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
-import {Image} from '@/core/pictures/Image'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {SitePlanSitePlanOutline} from '@/design-system/icons/SitePlanSitePlanOutline'
@@ -30,12 +28,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
     >
       <View style={[styles.plan, {borderRadius: borderRadius('medium'), borderColor: color('border/active/secondary')}]}>
         {plan ? (
-          <Image
-            source={addressOf(plan.urlTemplate, 'V150', BuildProfile.Kelmora) ?? plan.url}
-            buildProfile={BuildProfile.Kelmora}
-            contentFit="contain"
-            style={StyleSheet.absoluteFill as ImageStyle}
-          />
+          <MediaPicture media={plan} isWhole style={StyleSheet.absoluteFill} />
         ) : (
           <Icon icon={SitePlanSitePlanOutline} color="icon/inactive/primary" />
         )}

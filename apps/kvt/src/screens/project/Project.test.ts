@@ -1,7 +1,6 @@
 // What counts is what the service takes and tells.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
-import {articleLink} from './PropertyReview'
 import {loadProject} from './Project'
 
 test('the service knows every field that the page asks for', async () => {
@@ -12,8 +11,3 @@ test('the service knows every field that the page asks for', async () => {
   expect(project?.properties?.map(({title}) => title)).toEqual(['Type A3', 'Type B4', 'Type C5'])
   await expect(loadProject('1')).rejects.toMatchObject({status: 404})
 })
-
-test.each([
-  ['https://kelmora.example/a', 'https://kelmora.example/a?platform=web'],
-  ['https://kelmora.example/a?from=b', 'https://kelmora.example/a?from=b&platform=web'],
-])('an article at %s is told where it is read', (url, link) => expect(articleLink(url)).toBe(link))

@@ -1,4 +1,4 @@
-import {articleAddress} from './articleAddress'
+import {articleAddress} from './openArticle'
 
 test.each([
   ['https://a.example/b', 'android', 'https://a.example/b?platform=android'],
