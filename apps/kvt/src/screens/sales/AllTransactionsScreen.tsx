@@ -2,14 +2,12 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
-import {CardSheet} from '@/core/sheets/CardSheet'
-import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
-import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {SortButton} from '@kvt/kit/SortButton'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {
   getIsTransactionDetail,
@@ -32,6 +30,7 @@ declare module '@kvt/base/routes' {
 }
 
 const ROW_HEIGHT = 120
+const orders = transactionSortOrders.map(order => [order, t(order)] as const)
 
 /** Every project of a place that homes were sold in, or its latest sales. */
 export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps<'AllTransactionsListing'>) {
@@ -95,7 +94,6 @@ interface HeaderProps {
 }
 
 const Header = observer(function Header({list, sortBy, onSort}: HeaderProps) {
-  const [isOpen, setOpen] = useState<boolean>()
   const count = list.itemCount
   return (
     <View style={styles.header}>
@@ -106,28 +104,7 @@ const Header = observer(function Header({list, sortBy, onSort}: HeaderProps) {
             ? t('transactions_result', {count, sales: list.totalTransaction.toLocaleString('en')})
             : t('transactions_detail', {count})}
       </Text>
-      {sortBy && (
-        <Button type="tertiary" size="small" aria-haspopup="dialog" onPress={() => setOpen(true)}>
-          <Button.Text>{t(sortBy)}</Button.Text>
-        </Button>
-      )}
-      {isOpen !== undefined && (
-        <CardSheet isVisible={isOpen} title={t('sort')} onClosePress={() => setOpen(false)}>
-          <RadioGroup
-            value={sortBy}
-            onValueChange={(order: TransactionSortOrder) => {
-              setOpen(false)
-              onSort(order)
-            }}
-          >
-            {transactionSortOrders.map(order => (
-              <RadioGroup.Radio key={order} value={order}>
-                <RadioGroup.Radio.Label>{t(order)}</RadioGroup.Radio.Label>
-              </RadioGroup.Radio>
-            ))}
-          </RadioGroup>
-        </CardSheet>
-      )}
+      {sortBy && <SortButton orders={orders} current={sortBy} onChange={onSort} />}
     </View>
   )
 })
@@ -135,6 +112,6 @@ const Header = observer(function Header({list, sortBy, onSort}: HeaderProps) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   wait: {minHeight: 240, alignItems: 'center', justifyContent: 'center'},
-  header: {flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingLeft: 16},
+  header: {flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16},
   title: {flex: 1},
 })

@@ -36,7 +36,6 @@ export const t = textsFrom({
   properties_sale: 'For sale in {{place}} now',
   properties_rent: 'For rent in {{place}} now',
   properties_button_view: 'See all {{count}}',
-  sort: 'Sort',
   'transaction-count-desc': 'Most sales',
   'transaction-count-asc': 'Fewest sales',
   'median-price-desc': 'Highest price',
