@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import {useAtom, useAtomValue} from 'jotai'
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -11,8 +10,8 @@ import {readListing} from '@/core/listing/readListing'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {headerTop} from '@/core/constants/layout'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {BackButton} from '@/core/navigation/BackButton'
 import {RoundButton} from '@/design-system/button/RoundButton'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {MinusLargeOutline} from '@/design-system/icons/MinusLargeOutline'
 import {PlusAddLargeOutline} from '@/design-system/icons/PlusAddLargeOutline'
@@ -44,7 +43,6 @@ export const ActiveListingsMapScreen = ({route}: {route: {params?: {agentId?: nu
 )
 
 function ActiveListingsMap() {
-  const navigation = useNavigation()
   const {spacing} = useVandra()
   const {top, bottom} = useSafeAreaInsets()
   const map = useRef<MapHandle>(null)
@@ -77,9 +75,7 @@ function ActiveListingsMap() {
         <ListingPins clusters={clusters} selectedId={selectedId || undefined} onPress={press} />
       </MapView>
       <View style={[styles.bar, {top: headerTop(top) + spacing('x3'), left: spacing('x4'), gap: spacing('x3')}]}>
-        <RoundButton small appearance="light" aria-label={agentText('back')} onPress={() => navigation.goBack()}>
-          <ArrowLeftOutline />
-        </RoundButton>
+        <BackButton />
         {buildProfile === BuildProfile.Singapore && (
           <RegionFilter
             isBrief

@@ -1,13 +1,9 @@
 import {useAtomValue} from 'jotai'
-import {StyleSheet, View, type LayoutChangeEvent} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
-import {TransitionView} from '@/design-system/internal/Transition'
-import {Surface} from '@/design-system/surface/Surface'
+import type {LayoutChangeEvent} from 'react-native'
+import {PageHeader} from '@/core/navigation/PageHeader'
 import {ListingOverflowAction} from '../actions/ListingOverflowAction'
 import {ListingShortlistAction} from '../actions/ListingShortlistAction'
 import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
-import {FADE_MS, NavBar} from './NavBar'
 import {SectionTabs} from './SectionTabs'
 
 interface ListingHeaderProps {
@@ -18,31 +14,15 @@ interface ListingHeaderProps {
   onLayout: (event: LayoutChangeEvent) => void
 }
 
-/** Lies over the top of the page, and comes before it for keyboard and screen reader. */
+/** Names the home and, once all of it is there, its sections. */
 export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: ListingHeaderProps) {
   const {title, caption} = useAtomValue(listingUiAtom)
   const isComplete = useAtomValue(isCompleteAtom)
-  const {top} = useSafeAreaInsets()
-  const fading = {transition: {opacity: FADE_MS}, hidden: isOverPicture}
-  const seen = isOverPicture && styles.unseen
+  const tabs = isComplete && <SectionTabs section={section} onChange={onTabPress} />
   return (
-    <View pointerEvents="box-none" style={[styles.header, {paddingTop: headerTop(top)}]} onLayout={onLayout}>
-      <TransitionView {...fading} style={[StyleSheet.absoluteFill, seen]}>
-        <Surface backgroundColor="surface" elevation="soft/down/small" style={styles.ground} />
-      </TransitionView>
-      <NavBar title={title} caption={caption} isOverPicture={isOverPicture} pointerEvents="box-none">
-        <ListingShortlistAction />
-        <ListingOverflowAction />
-      </NavBar>
-      <TransitionView {...fading} style={seen}>
-        {isComplete && <SectionTabs section={section} onChange={onTabPress} />}
-      </TransitionView>
-    </View>
+    <PageHeader title={title} caption={caption} isOverPicture={isOverPicture} below={tabs} onLayout={onLayout}>
+      <ListingShortlistAction />
+      <ListingOverflowAction />
+    </PageHeader>
   )
 }
-
-const styles = StyleSheet.create({
-  header: {position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0},
-  ground: {flex: 1},
-  unseen: {opacity: 0, pointerEvents: 'none'},
-})

@@ -1,11 +1,9 @@
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
-import {RoundButton} from '@/design-system/button/RoundButton'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
+import {BackButton} from '@/core/navigation/BackButton'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingText} from '../texts/listingText'
 
 /** Names what covers the page, and leads back to it. */
 export function FullScreenHeader({title, onBack}: {title: string; onBack: () => void}) {
@@ -14,9 +12,7 @@ export function FullScreenHeader({title, onBack}: {title: string; onBack: () => 
   const place = {marginTop: headerTop(top), minHeight: HEADER_HEIGHT, paddingHorizontal: spacing('x4'), gap: spacing('x4')}
   return (
     <View style={[styles.header, place]}>
-      <RoundButton small appearance="light" aria-label={listingText('back')} onPress={onBack}>
-        <ArrowLeftOutline />
-      </RoundButton>
+      <BackButton onPress={onBack} />
       <Text typography="label/l" role="heading">
         {title}
       </Text>

@@ -16,7 +16,7 @@ import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 import {DetailedCarousel} from './DetailedCarousel'
-import {PageHeader} from './PageHeader'
+import {PageHeader} from '@/core/navigation/PageHeader'
 import {usePictureHeight} from './usePictureHeight'
 
 const t = textsFrom({share: 'Share'})

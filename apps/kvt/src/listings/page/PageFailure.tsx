@@ -5,7 +5,7 @@ import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
-import {PageHeader} from './PageHeader'
+import {PageHeader} from '@/core/navigation/PageHeader'
 
 const t = textsFrom({
   listing_gone: 'No longer available',

@@ -5,6 +5,7 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {picksOf} from '@kvt/search/picks'
 import {titleOf} from '@kvt/search/searchSummary'
 import type {Search} from '@kvt/search/Search'
@@ -55,7 +56,7 @@ const Pill = ({title}: {title: string}) => (
 )
 
 const styles = StyleSheet.create({
-  field: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, overflow: 'hidden'},
+  field: {flex: 1, height: FIELD_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, overflow: 'hidden'},
   text: {flex: 1},
   pill: {maxWidth: WIDEST, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 8, backgroundColor: '#FFFFFF'},
 })

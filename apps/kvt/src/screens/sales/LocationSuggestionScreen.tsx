@@ -1,19 +1,15 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
 import {Load} from '@/core/loading/Load'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
-import {failureTexts} from '@/core/result-views/failureTexts'
-import {RoundButton} from '@/design-system/button/RoundButton'
 import {Divider} from '@/design-system/divider/Divider'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {FieldBar} from '@kvt/kit/FieldBar'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {MALAYSIA_ROOT_LOCATION, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
@@ -32,7 +28,6 @@ const PAUSE_MS = 300
 
 /** Finds the place that somebody wants to know the sales of. */
 export const LocationSuggestionScreen = observer(function LocationSuggestionScreen({route, navigation}: ScreenProps<'LocationSuggestion'>) {
-  const {top} = useSafeAreaInsets()
   const field = useRef<ComponentRef<typeof TextInput>>(null)
   const current = route.params?.transactionSearch
   const category = current?.propertyConfig.propertyCategoryType ?? 'RESIDENTIAL'
@@ -64,10 +59,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
   const found = result.status === 'success' ? result.data : undefined
   return (
     <View style={styles.page}>
-      <View style={[styles.bar, {paddingTop: headerTop(top) + 8}]}>
-        <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={navigation.goBack}>
-          <ArrowLeftOutline />
-        </RoundButton>
+      <FieldBar>
         <SearchField currentLength={typed.length} style={styles.field}>
           <SearchField.InputLayout borderRadius="small-medium" elevation={undefined}>
             <SearchField.InputLayout.Input
@@ -84,7 +76,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
             <SearchField.InputLayout.ClearButton onPress={() => setTyped('')} />
           </SearchField.InputLayout>
         </SearchField>
-      </View>
+      </FieldBar>
       <ScrollView keyboardShouldPersistTaps="handled">
         {!keyword && (
           <>
@@ -120,7 +112,6 @@ function Row({icon, title, kind, onPress}: {icon: 'building' | 'place'; title: s
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  bar: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
   field: {flex: 1},
   hint: {padding: 16},
 })

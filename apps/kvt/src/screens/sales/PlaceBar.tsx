@@ -1,15 +1,11 @@
-import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
-import {failureTexts} from '@/core/result-views/failureTexts'
+import {StyleSheet} from 'react-native'
 import {Button} from '@/design-system/button/Button'
-import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {FieldBar, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {getAppliedFilterCount, type TransactionSearch} from '@kvt/search/TransactionSearch'
 import {t} from './texts'
 
@@ -22,13 +18,9 @@ interface PlaceBarProps {
 
 /** Whose sales these are; each of its parts changes them. */
 export function PlaceBar({search, onBack, onPlacePress, onFilterPress}: PlaceBarProps) {
-  const {top} = useSafeAreaInsets()
   const count = getAppliedFilterCount(search.propertyConfig)
   return (
-    <View style={[styles.bar, {paddingTop: headerTop(top) + 8}]}>
-      <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={onBack}>
-        <ArrowLeftOutline />
-      </RoundButton>
+    <FieldBar onBack={onBack}>
       <Surface.Pressable
         role="button"
         backgroundColor="fill/neutral/primary"
@@ -42,15 +34,15 @@ export function PlaceBar({search, onBack, onPlacePress, onFilterPress}: PlaceBar
           {search.name}
         </Text>
       </Surface.Pressable>
-      <Button type="tertiary" size="small" onPress={onFilterPress}>
+      <Button type="tertiary" size="small" style={styles.filters} onPress={onFilterPress}>
         <Button.Text>{count ? t('filters_count', {count}) : t('filters')}</Button.Text>
       </Button>
-    </View>
+    </FieldBar>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
-  field: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12},
+  field: {flex: 1, height: FIELD_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12},
   text: {flex: 1},
+  filters: {alignSelf: 'center'},
 })

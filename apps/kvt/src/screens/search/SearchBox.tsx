@@ -1,13 +1,10 @@
 import {useEffect, useRef, useState, type ComponentRef, type Ref} from 'react'
-import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
-import {failureTexts} from '@/core/result-views/failureTexts'
+import {ScrollView, StyleSheet, type TextInput} from 'react-native'
 import {RoundButton} from '@/design-system/button/RoundButton'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
 import {TextField} from '@/design-system/text-field/TextField'
 import {textsFrom} from '@kvt/base/texts'
+import {FieldBar, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {SearchPill} from '@kvt/search/controls/SearchPill'
 import type {Channel} from '@kvt/search/FiltersModel'
 import type {Pick} from '@kvt/search/picks'
@@ -34,7 +31,6 @@ interface SearchBoxProps {
 
 /** What is picked and what is typed, in one field. */
 export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, onClear, onSubmit, onBack}: SearchBoxProps) {
-  const top = headerTop(useSafeAreaInsets().top)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   // The first backspace in an empty field marks the last pill, the second one takes it away.
   const [marked, setMarked] = useState<string>()
@@ -49,10 +45,7 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
   }
 
   return (
-    <View style={[styles.bar, {paddingTop: top + 8}]}>
-      <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={onBack}>
-        <ArrowLeftOutline />
-      </RoundButton>
+    <FieldBar onBack={onBack}>
       <TextField style={styles.field}>
         <TextField.InputLayout
           backgroundColor="fill/neutral/primary"
@@ -86,19 +79,20 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
         </TextField.InputLayout>
       </TextField>
       {onClear && (
-        <RoundButton small appearance="light" aria-label={t('clear')} onPress={onClear}>
+        <RoundButton small appearance="light" aria-label={t('clear')} style={styles.clear} onPress={onClear}>
           <CloseXCircleRemoveOutline />
         </RoundButton>
       )}
-    </View>
+    </FieldBar>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
   field: {flex: 1},
-  box: {minHeight: 44, paddingHorizontal: 8},
+  box: {minHeight: FIELD_HEIGHT, paddingHorizontal: 8},
   scroll: {maxHeight: 105},
   content: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
+  // In the middle of the first line.
+  clear: {marginTop: 2},
   input: {minWidth: 120, height: 32, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 4},
 })

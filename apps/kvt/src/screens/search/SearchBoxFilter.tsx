@@ -3,6 +3,7 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {SearchPill} from '@kvt/search/controls/SearchPill'
 import {picksOf, withoutPick} from '@kvt/search/picks'
 import type {Search} from '@kvt/search/Search'
@@ -44,7 +45,7 @@ export function SearchBoxFilter({search, onChange, onPress}: SearchBoxFilterProp
 const styles = StyleSheet.create({
   box: {
     flex: 1,
-    minHeight: 44,
+    minHeight: FIELD_HEIGHT,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -2,16 +2,13 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
-import {failureTexts} from '@/core/result-views/failureTexts'
 import {Button} from '@/design-system/button/Button'
-import {RoundButton} from '@/design-system/button/RoundButton'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {ROUTES, type RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
+import {FieldBar} from '@kvt/kit/FieldBar'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
@@ -52,20 +49,14 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const {search = newSearch('buy'), otherFilters} = params
   const {filters} = search
   const {channel} = filters
-  const {top, bottom} = useSafeAreaInsets()
+  const {bottom} = useSafeAreaInsets()
   const {roomFilterEnabled = false} = useToggles()
   const showResults = useShowResults()
   const [isClearing, setClearing] = useState(false)
-  // Sliders keep where their thumbs are. When the filters change by anything but a control, they start anew.
-  const [own, setOwn] = useState({filters, generation: 0})
-  if (own.filters !== filters) setOwn({filters, generation: own.generation + 1})
 
   useEffect(() => logScreen('propertySearchFilter', 'filter'), [])
 
-  function choose(changed: FiltersModel) {
-    setOwn({...own, filters: changed})
-    navigation.setParams({search: {...search, filters: changed}})
-  }
+  const choose = (changed: FiltersModel) => navigation.setParams({search: {...search, filters: changed}})
 
   function changeChannel(next: Channel) {
     logEvent('search_input', {...told, action: 'tab', label: next})
@@ -92,12 +83,9 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const control = {filters, onChange: choose}
   return (
     <View style={styles.page}>
-      <View style={[styles.bar, {paddingTop: headerTop(top) + 8}]}>
-        <RoundButton small appearance="light" aria-label={failureTexts().back} onPress={navigation.goBack}>
-          <ArrowLeftOutline />
-        </RoundButton>
+      <FieldBar>
         <SearchBoxFilter search={search} onChange={changed => navigation.setParams({search: changed})} onPress={openSearch} />
-      </View>
+      </FieldBar>
       <ScrollView style={styles.list} contentContainerStyle={styles.filters}>
         <ChannelToggle activeChannel={channel} onChange={changeChannel} />
         {channel === 'buy' && (
@@ -107,11 +95,9 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
           />
         )}
         <PropertyTypeRow {...control} />
-        <View key={own.generation} style={styles.sliders}>
-          <Prices {...control} />
-          <BuiltUpSize {...control} />
-          <LandArea {...control} />
-        </View>
+        <Prices {...control} />
+        <BuiltUpSize {...control} />
+        <LandArea {...control} />
         <Furnishing {...control} />
         <TenureType {...control} />
         <Bedrooms {...control} withRooms={roomFilterEnabled && channel === 'rent'} />
@@ -151,10 +137,8 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  bar: {flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingHorizontal: 12, paddingBottom: 8},
   list: {flex: 1},
   filters: {gap: 28, padding: 16, paddingBottom: 32},
-  sliders: {gap: 28},
   // Its row has insets of its own.
   switch: {marginHorizontal: -12},
   footer: {

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import {atom, useAtomValue} from 'jotai'
 import {useState} from 'react'
 import {Pressable, StatusBar, StyleSheet, View} from 'react-native'
@@ -7,9 +6,8 @@ import {webLink} from '@/core/enquiry/contactLinks'
 import {Image} from '@/core/pictures/Image'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
-import {RoundButton} from '@/design-system/button/RoundButton'
+import {BackButton} from '@/core/navigation/BackButton'
 import {Icon} from '@/design-system/icon/Icon'
-import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -49,7 +47,6 @@ export function PostScreen({route: {params = {}}}: {route: {params?: PostRoutePa
 const postsAtom = atom(get => get(agentProfileAtom)?.posts ?? [])
 
 function PostDetails({postId}: {postId: string}) {
-  const navigation = useNavigation()
   const {spacing} = useVandra()
   const openLink = useOutsideLink()
   const post = useAtomValue(postsAtom).find(({id}) => String(id) === postId)
@@ -59,9 +56,7 @@ function PostDetails({postId}: {postId: string}) {
   return (
     <>
       <View style={[styles.row, {gap: spacing('x4'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
-        <RoundButton small appearance="light" aria-label={agentText('back')} onPress={() => navigation.goBack()}>
-          <ArrowLeftOutline />
-        </RoundButton>
+        <BackButton />
         <Text typography="label/l" color="text/static/primary" role="heading" aria-level={1} numberOfLines={2} style={styles.rest}>
           {applyMaskingToString(post?.title ?? '')}
         </Text>

@@ -1,7 +1,6 @@
 import {useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {useBackPress} from '@/core/navigation/useBackPress'
@@ -64,7 +63,7 @@ const linesLoad = () => new Load(fetchLines)
 export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps<'ExploreSelector'>) {
   const {selectorType, search, opened} = params
   const isTrain = selectorType === 'trainStationSelector'
-  const {top, bottom} = useSafeAreaInsets()
+  const {bottom} = useSafeAreaInsets()
   const showResults = useShowResults()
   const [isResetting, setResetting] = useState(false)
   const [states] = useState(statesLoad)
@@ -182,21 +181,13 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
 
   return (
     <View style={styles.page}>
-      <NavBarWithTitle
-        navigation={navigation as never}
-        title={opened?.title ?? t(selectorType)}
-        style={{paddingTop: headerTop(top) + 8}}
-        onLeftButtonPress={goBack}
-        options={{
-          headerRight: () =>
-            !opened &&
-            picks.length > 0 && (
-              <Button type="tertiary" size="small" onPress={() => setResetting(true)}>
-                <Button.Text>{t('reset')}</Button.Text>
-              </Button>
-            ),
-        }}
-      />
+      <NavBarWithTitle title={opened?.title ?? t(selectorType)} onBack={goBack}>
+        {!opened && picks.length > 0 && (
+          <Button type="tertiary" size="small" onPress={() => setResetting(true)}>
+            <Button.Text>{t('reset')}</Button.Text>
+          </Button>
+        )}
+      </NavBarWithTitle>
       {picks.length > 0 && (
         <View style={styles.pills}>
           {picks.map(pick => (

@@ -1,0 +1,25 @@
+import {useNavigation} from '@react-navigation/native'
+import {failureTexts} from '@/core/result-views/failureTexts'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
+
+interface BackButtonProps {
+  /** In place of leaving the screen. */
+  onPress?: () => void
+}
+
+/** The way back, at the start of a header. */
+export function BackButton({onPress}: BackButtonProps) {
+  const navigation = useNavigation()
+  return (
+    <RoundButton
+      small
+      appearance="light"
+      aria-label={failureTexts().back}
+      testID="backButton"
+      onPress={onPress ?? (() => navigation.goBack())}
+    >
+      <ArrowLeftOutline />
+    </RoundButton>
+  )
+}
