@@ -22,9 +22,13 @@ const esm = [
   '@hono',
 ].join('|')
 
+// Packages are found without a list of their hundred thousand files.
+const roots = ['apps', 'core', 'design-system', 'e2e', 'feature', 'platform', 'sandbox', 'scripts'].map(folder => `<rootDir>/${folder}`)
+
 const shared = {
   preset: 'jest-expo/web',
   rootDir: __dirname,
+  roots,
   transformIgnorePatterns: [`/node_modules/(?!(${esm})(/|$))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/$1',
@@ -40,6 +44,7 @@ const shared = {
 const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transform}) => ({
   displayName: phoneOS,
   rootDir: __dirname,
+  roots,
   cacheDirectory: '<rootDir>/.cache/jest',
   globals: {phoneOS},
   haste,
