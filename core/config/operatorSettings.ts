@@ -29,6 +29,9 @@ export interface OperatorSettings {
   companies: Record<Country, {name: string; number: string}>
   /** The code of the account at the ad server. */
   adNetworkCode: string
+  /** Of the one that banks pay into. */
+  mortgageAdNetworkCode: string
+  adServerKey: string
   /** The template of its account that fills the top of the home page. */
   mastheadTemplateId: string
   /** Web page where people tell what is wrong with a verified listing. */
@@ -63,6 +66,8 @@ const sandboxSettings: OperatorSettings = {
     th: {name: 'Quenlo Thailand Co., Ltd.', number: '(sample 0003)'},
   },
   adNetworkCode: 'sandbox-ads',
+  mortgageAdNetworkCode: 'sandbox-mortgages',
+  adServerKey: 'sandbox-ad-key',
   mastheadTemplateId: 'sandbox-masthead',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
   mapsWebsite: 'https://www.google.com',

@@ -30,21 +30,29 @@ export const ads: Answers = {
     }
   },
 
-  /** Between the homes that a search of the second app finds. Some places are not sold, some hold markup that only a web page could show. */
+  /** Between the homes that a search of the second app finds, and with what a home costs a month. Some places are not sold, some hold markup that only a web page could show. */
   'GET /gampad/adx': call => {
     const {tile, iu} = call.query({iu: text, c: wholeNumber, tile: wholeNumber, sz: text, t: text})
     const {context, answering, world} = call
-    if (tile % 4 === 0 || world.switches.isOn('empty', 'ads')) return context.body('', 200)
+    if (!context.req.header('x-api-key')) throw new Refusal(403, 'Advertisements are for the app only')
+    if (world.switches.isOn('empty', 'ads')) return context.body('', 200)
+    const picture = (subject: string, name: string) => sized(template(answering.origin, subject, name), 'V800').V800
+    const viewedImp = `${answering.origin}/gampad/seen?iu=${encodeURIComponent(iu)}`
+    // A bank, with the terms that it lends at.
+    if (iu.endsWith('/propertydetails')) {
+      const terms = {downPayment: 10, interestRate: {default: 345}, loanTerm: {default: 35}}
+      return {logoImageURL: picture('agency-209', 'logo'), viewedImp, ...terms}
+    }
+    if (tile % 4 === 0) return context.body('', 200)
     if (tile % 4 === 3) return context.html('<p>A banner</p>')
     const [offer, CTAText, page] = adverts[(tile - 1) % adverts.length]
-    const picture = (subject: string, name: string) => sized(template(answering.origin, subject, name), 'V800').V800
     return {
       description: offer,
       CTAText,
       CTAURL: `${answering.origin}/pages/en-MY/${page}`,
       logoURL: picture(`agency-20${tile}`, 'logo'),
       propertyImageURL: picture(`project-73000${tile}`, tile % 2 ? 'living-1' : 'kitchen-1'),
-      viewedImp: `${answering.origin}/gampad/seen?iu=${encodeURIComponent(iu)}`,
+      viewedImp,
     }
   },
 

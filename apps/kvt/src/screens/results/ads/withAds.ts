@@ -1,7 +1,6 @@
 import {once} from '@/core/async/once'
-import {webLink} from '@/core/enquiry/contactLinks'
+import {fetchNativeAd, type NativeAd, tellAdIsSeen} from '@kvt/listings/ads/fetchAd'
 import type {Listing} from '@kvt/listings/Listing'
-import {fetchAd, type NativeAd} from './fetchAd'
 
 /** So many homes stand between two advertisements, */
 const INTERVAL = 4
@@ -22,11 +21,9 @@ function adItem(id: string, first: Listing, slot: number): AdItem {
   let isViewed = false
   return {
     id,
-    load: once(() => fetchAd(first, slot)),
-    view({viewedImp}) {
-      const address = webLink(viewedImp)
-      // A bare request: nothing of the user's, and none of our keys, goes to whoever sells the space.
-      if (address && !isViewed) void fetch(address, {credentials: 'omit'}).catch(() => {})
+    load: once(() => fetchNativeAd(first, slot)),
+    view(ad) {
+      if (!isViewed) tellAdIsSeen(ad)
       isViewed = true
     },
   }
