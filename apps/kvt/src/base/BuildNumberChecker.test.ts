@@ -17,7 +17,11 @@ test('an outdated build is stopped until its file says otherwise, and by nothing
   answer.mockResolvedValueOnce(new Response(null, {status: 304}))
   expect(await BuildNumberChecker.test()).toBe(false)
   expect(answer.mock.lastCall![0].headers.get('if-none-match')).toBe('"b"')
+  answer.mockRejectedValue(new TypeError('Failed to fetch'))
+  expect(await BuildNumberChecker.test()).toBe(true)
 
+  answer.mockResolvedValueOnce(Response.json({web: 'the newest'}, {headers: {etag: '"c"'}}))
+  expect(await BuildNumberChecker.test()).toBe(true)
   answer.mockResolvedValueOnce(Response.json({web: 1}, {headers: {etag: '"c"'}}))
   expect(await BuildNumberChecker.test()).toBe(true)
 })

@@ -18,32 +18,35 @@ const file = `/mobile/forceupdate/consumer/malaysia${buildConfig.FLAVOR === 'int
 
 const known = () => parseJson(asyncStorage.getItemNow(KEY)) as Minimum | undefined
 
+/** A minimum that isn't told, or is no number, keeps nobody out. */
+const reaches = (minimum?: number) => !(Number(appInfo.buildNumber) < (minimum ?? 0))
+
 /** Whether this build may still be used. The maker's file says which is the oldest. */
 export const BuildNumberChecker = {
   /** Developers let an old build through. */
   skipped: false,
 
   /** By what was last heard, at once. */
-  passed: () => BuildNumberChecker.skipped || Number(appInfo.buildNumber) >= (known()?.build ?? 0),
+  passed: () => BuildNumberChecker.skipped || reaches(known()?.build),
 
-  /** Asks anew. Whatever goes wrong on the way keeps nobody out. */
+  /** Asks anew. Whoever can't hear that their build is too old may use it, as without a connection. */
   async test(): Promise<boolean> {
-    if (BuildNumberChecker.skipped) return true
-    await renew().catch(() => {})
-    return BuildNumberChecker.passed()
+    return BuildNumberChecker.skipped || reaches(await askMinimum().catch(() => undefined))
   },
 }
 
-async function renew() {
+async function askMinimum(): Promise<number | undefined> {
   const answer = await transport.get(serviceAddress('assets', apiEnvironment()) + file, {
     searchParams: {timestamp: Date.now()},
     headers: {'If-None-Match': known()?.etag ?? ''},
     cache: 'no-cache',
     throwHttpErrors: false,
   })
-  if (answer.status !== 200) return
+  if (answer.status === 304) return known()?.build
+  if (answer.status !== 200) return undefined
   const {[Platform.OS]: build} = await answer.json<Record<string, number | string | undefined>>()
   // What was read and how to ask for changes of it belong together.
   const minimum: Minimum = {etag: answer.headers.get('etag') ?? '', build: build === undefined ? undefined : Number(build)}
   await asyncStorage.setItem(KEY, JSON.stringify(minimum))
+  return minimum.build
 }
