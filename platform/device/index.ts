@@ -1,4 +1,4 @@
-import {modelName, osVersion} from 'expo-device'
+import {brand, modelName, osName, osVersion} from 'expo-device'
 
 /** As people tell it to those who help them. */
-export const device = {model: modelName ?? '', systemVersion: osVersion ?? ''}
+export const device = {brand: brand ?? '', model: modelName ?? '', system: osName ?? '', systemVersion: osVersion ?? ''}

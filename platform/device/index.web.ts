@@ -1,2 +1,2 @@
 /** As people tell it to those who help them. A browser names itself and its system in one. */
-export const device = {model: 'browser', systemVersion: navigator.userAgent}
+export const device = {brand: '', model: 'browser', system: '', systemVersion: navigator.userAgent}

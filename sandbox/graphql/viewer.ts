@@ -1,11 +1,20 @@
+import type {Answering} from '../answers/answering.ts'
+import {sized, template} from '../answers/media.ts'
+import {agentsOf} from '../data/agents.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {ownerOf} from '../state/accounts.ts'
 import type {Topic} from './Topic.ts'
 
-const viewerOf = (account: Row<'account'>) => ({
+/** Agents have a picture of themselves. */
+function avatarOf({roles}: Row<'account'>, {origin}: Answering) {
+  return roles?.includes('AGENT') ? sized(template(origin, `agent-${agentsOf('my')[0].id}`, 'portrait'), 'V150').V150 : null
+}
+
+const viewerOf = (account: Row<'account'>, answering: Answering) => ({
   id: String(account.id),
   comId: ownerOf(account),
   displayName: `${account.firstName} ${account.lastName}`.trim(),
+  avatarFullPath: avatarOf(account, answering),
   email: account.email,
   firstLoginDate: account.firstLoginOn ?? '2026-01-05T08:00:00Z',
   isCustomer: false,
@@ -45,7 +54,7 @@ export const viewer: Topic = {
     extend type Mutation { updateProfile(input: UpdateViewerInput!): Updated }
   `,
   answers: {
-    viewer: (_, {account}) => viewerOf(account),
+    viewer: (_, {account, call}) => viewerOf(account, call.answering),
     remoteToggle: () => ({featureFlag: {transactionData: true}}),
     updateProfile({input: {firstName, lastName, contact}}, {account, world}) {
       const phone = contact?.consumerPrimaryPhone

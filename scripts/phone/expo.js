@@ -109,7 +109,7 @@ Object.assign(expo.modules, {
   ExpoClipboard: {setStringAsync: async text => (phone.clipboard = text)},
   ExpoCrypto: {getRandomValues: array => randomFillSync(array), randomUUID: () => randomUUID()},
   ExpoCryptoAES: {EncryptionKey: SharedObject, SealedData: SharedObject},
-  ExpoDevice: {modelName: 'Test phone', osVersion: '1'},
+  ExpoDevice: {brand: 'Test', modelName: 'Test phone', osName: 'Test OS', osVersion: '1'},
   ExpoFetchModule: {NativeRequest, NativeResponse},
   ExpoFontLoader: {getLoadedFonts: () => [], isLoaded: () => false, loadAsync: async () => {}},
   ExpoImage: {Image: SharedRef, prefetch: async () => true, clearDiskCache: async () => true},

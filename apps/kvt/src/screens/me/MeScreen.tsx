@@ -1,15 +1,17 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
-import {Platform, ScrollView, StyleSheet, View} from 'react-native'
+import {type ImageStyle, Platform, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {mailLink} from '@/core/enquiry/contactLinks'
 import {usePush} from '@/core/navigation/usePush'
+import {Image} from '@/core/pictures/Image'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {EmailEnvelopeFill} from '@/design-system/icons/EmailEnvelopeFill'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
@@ -32,14 +34,18 @@ declare module '@kvt/base/routes' {
   }
 }
 
+const AVATAR = 56
+
 const tell = (action: Action, target?: Target, name: EventName = 'navigation') =>
   logEvent(name, {category: 'user', action, target, label: 'me', source: 'me'})
 
 /** Below room for what somebody has to say stands what we would ask them for. */
 function writeToUs() {
+  const {brand, model, system, systemVersion} = device
   const facts = [
-    `Model: ${device.model}`,
-    `OS Version: ${Platform.OS} ${device.systemVersion}`,
+    ...(brand ? [`Device Brand: ${brand}`] : []),
+    `Model: ${model}`,
+    `OS Version: ${`${system} ${systemVersion}`.trim()}`,
     `App Version: ${appInfo.version}`,
     `Build No.: ${appInfo.buildNumber}`,
   ]
@@ -126,22 +132,35 @@ const Header = observer(function Header() {
       role={open && 'button'}
       disabled={!open}
       backgroundColor={surfaceBackground}
-      style={[styles.header, {gap: spacing('x1'), padding: spacing('x4'), paddingBottom: spacing('x6')}]}
+      style={[styles.row, {gap: spacing('x4'), padding: spacing('x4'), paddingBottom: spacing('x6')}]}
       onPress={onPress}
     >
-      <Text typography="title/s" numberOfLines={1}>
-        {name ? t('welcome_name', {name}) : t('welcome')}
-      </Text>
-      {isLoggedIn && !openProfile ? (
-        <Text color="text/active/secondary">{account?.email}</Text>
-      ) : (
-        <Text typography="label/s" color="text/focus/primary">
-          {t(isLoggedIn ? 'edit_profile' : 'login_or_sign_up')}
+      {isLoggedIn && <Avatar picture={account?.avatarUrl} />}
+      <View style={[styles.words, {gap: spacing('x1')}]}>
+        <Text typography="title/s" numberOfLines={1}>
+          {name ? t('welcome_name', {name}) : t('welcome')}
         </Text>
-      )}
+        {isLoggedIn && !openProfile ? (
+          <Text color="text/active/secondary">{account?.email}</Text>
+        ) : (
+          <Text typography="label/s" color="text/focus/primary">
+            {t(isLoggedIn ? 'edit_profile' : 'login_or_sign_up')}
+          </Text>
+        )}
+      </View>
     </Surface.Pressable>
   )
 })
+
+/** The user's own picture, over one that stands for anybody. */
+function Avatar({picture}: {picture?: string | null}) {
+  return (
+    <Surface backgroundColor="fill/active/secondary" style={styles.avatar}>
+      <Icon icon={PeopleUserPersonAvatarOutline} color="text/focus/primary" />
+      {picture ? <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill as ImageStyle} /> : null}
+    </Surface>
+  )
+}
 
 interface RowProps {
   icon: SvgIcon
@@ -176,8 +195,8 @@ function Row({icon, title, description, onPress}: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  header: {alignItems: 'flex-start'},
   row: {flexDirection: 'row', alignItems: 'center'},
+  avatar: {width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, overflow: 'hidden', alignItems: 'center', justifyContent: 'center'},
   tile: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   words: {flex: 1},
 })

@@ -28,8 +28,11 @@ declare module '@kvt/base/routes' {
   }
 }
 
+const {brand, model, system, systemVersion} = device
 const phone =
-  Platform.OS === 'web' ? t('browser') : t('device_info_template', {os: Platform.OS, osVersion: device.systemVersion, device: device.model})
+  Platform.OS === 'web'
+    ? t('browser')
+    : t('device_info_template', {os: system, osVersion: systemVersion, device: `${brand} ${model}`.trim()})
 
 const openPage = (path: string) => () => void linking.openURL(siteAddress() + path).catch(() => {})
 

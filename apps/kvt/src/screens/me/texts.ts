@@ -20,7 +20,7 @@ export const t = textsFrom({
   privacy_policy: 'Privacy policy',
   device_and_application: 'Device and app',
   browser: 'Web browser',
-  device_info_template: '{{os}} {{osVersion}} {{device}}',
+  device_info_template: '{{os}} {{osVersion}}, {{device}}',
   version_build_template: 'Version {{version}} ({{build}})',
   delete_account: 'Delete account',
   logout: 'Log out',
