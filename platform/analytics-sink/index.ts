@@ -1,13 +1,18 @@
 interface AnalyticsSink {
+  /** The last ones, the newest last. */
+  readonly told: readonly {name: string; facts?: object}[]
   log(name: string, properties?: object): void
+  /** Facts of whoever uses the app. They go with all that is logged from now on. */
+  setUserProperty(properties: object): void
 }
 
-let hasSaidSo = false
+const MOST = 200
+const told: {name: string; facts?: object}[] = []
 
-/** The device's own analytics service. This build has none: it says so once and drops what it is handed. */
-export const analyticsSink: AnalyticsSink = {
-  log() {
-    if (!hasSaidSo) console.info('No second analytics service in this build: events are not forwarded.')
-    hasSaidSo = true
-  },
+function keep(name: string, facts?: object) {
+  told.push({name, facts})
+  if (told.length > MOST) told.shift()
 }
+
+/** This build has no analytics service on the device: what it would be told stays here, where the developer tools list it. */
+export const analyticsSink: AnalyticsSink = {told, log: keep, setUserProperty: properties => keep('user', properties)}

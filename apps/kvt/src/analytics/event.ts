@@ -4,12 +4,17 @@ import {segmentClient} from './segmentClient'
 const prefixed = (prefix: string, facts: object = {}) =>
   Object.fromEntries(Object.entries(facts).map(([key, value]) => [`${prefix}.${key}`, value]))
 
+const everywhere = () => ({zvutid: installationId(), locale: 'en'})
+
+/** Names the installation, before anything is told of it. */
+export function init() {
+  segmentClient.userInfo.set(info => ({...info, anonymousId: installationId(), traits: everywhere()}))
+}
+
 /** Tells the product's own analytics of something that happened; `logEvent` tells the shop's. */
 export function event(name: string, {eventData, metaData}: {eventData?: object; metaData?: object}) {
-  segmentClient.track(name, {
-    zvutid: installationId(),
-    locale: 'en',
-    ...prefixed('eventData', eventData),
-    ...prefixed('metaData', metaData),
-  })
+  segmentClient.track(name, {...everywhere(), ...prefixed('eventData', eventData), ...prefixed('metaData', metaData)})
 }
+
+/** Tells it what somebody sees; `logScreen` does so where it should know. */
+export const screen = (name: string) => segmentClient.screen(name, {name, ...everywhere()})

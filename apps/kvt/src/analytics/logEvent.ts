@@ -1,4 +1,5 @@
 import {analyticsSink} from '@/platform/analytics-sink'
+import {screen} from './event'
 import {
   type Action,
   type Category,
@@ -28,7 +29,23 @@ type Facts = object | undefined
 
 const worded = (word: Source | Action) => spoken[word] ?? word
 
-const withoutNothing = (facts: object) => Object.fromEntries(Object.entries(facts).filter(([, value]) => value != null))
+/** Screens that the product's own analytics counts, too. */
+const countedTwice: readonly ScreenName[] = [
+  'property',
+  'project',
+  'mortgage',
+  'propertySearchResult',
+  'propertyOrbix',
+  'transactionCountry',
+  'transactionArea',
+  'transactionDistrict',
+  'transactionTownship',
+  'transactionBuilding',
+  'transactionAll',
+]
+
+/** What isn't known goes nowhere, however deep it stands. */
+const known = (facts: object): object => JSON.parse(JSON.stringify(facts, (_, value: unknown) => value ?? undefined))
 
 /** Tells the analytics service what somebody did. It never fails, and nobody waits for it. */
 export function logEvent(name: EventName, {category, action, label, source, target, method, content}: Told, ...facts: Facts[]) {
@@ -41,11 +58,12 @@ export function logEvent(name: EventName, {category, action, label, source, targ
     content_type: content,
     method,
   }
-  analyticsSink.log(name, withoutNothing(Object.assign(told, ...facts)))
+  analyticsSink.log(name, known(Object.assign(told, ...facts)))
 }
 
 /** Tells it what somebody sees. */
 export function logScreen(name: ScreenName, source: Source | '' = '', ...facts: Facts[]) {
+  if (countedTwice.includes(name)) screen(screenName[name])
   const told = {screen_name: screenName[name], screen_class: screenName[name], event_source: source && worded(source)}
-  analyticsSink.log('screen_view', withoutNothing(Object.assign(told, ...facts)))
+  analyticsSink.log('screen_view', known(Object.assign(told, ...facts)))
 }

@@ -1,4 +1,4 @@
-import type {Listing, Organisation} from './Listing'
+import type {Lister, Listing, Organisation} from './Listing'
 import {isNew} from './listingFacts'
 
 const tierNames = {
@@ -10,9 +10,17 @@ const tierNameOf = (listing: Listing) => tierNames[isNew(listing) ? 'new' : 'oth
 /** Empty where the service tells nothing. */
 const text = (value?: string | number | null) => String(value || '')
 
-function agentParameters(agent: {id: string; type?: string | null; name?: string | null} | undefined, agency?: Organisation) {
-  return agent && {agent_id: agent.id, agent_name: text(agent.name), agent_type: text(agent.type), agent_agency: text(agency?.name)}
+interface Agent extends Pick<Lister, 'id' | 'type' | 'name'> {
+  organisation?: Pick<Organisation, 'name'> | null
 }
+
+/** Whoever offers homes, as events tell of them. */
+export const agentParameters = ({id, name, type, organisation}: Agent, agency?: Organisation) => ({
+  agent_id: id,
+  agent_name: text(name),
+  agent_type: text(type),
+  agent_agency: text(organisation?.name ?? agency?.name),
+})
 
 /** A home, as events tell of it. */
 export function listingParameters(listing: Listing) {
@@ -20,6 +28,7 @@ export function listingParameters(listing: Listing) {
   const [price] = prices ?? []
   const {level1, level2, level3} = multilanguagePlace?.enGB ?? {}
   const organisation = organisations?.[0]
+  const agent = isNew(listing) ? organisation : listers?.[0]
   return {
     listing_id: id,
     listing_title: text(title),
@@ -29,7 +38,7 @@ export function listingParameters(listing: Listing) {
     listing_channel: text(price?.type),
     listing_market: 'Local',
     listing_price: text(price?.max),
-    listing_product_id: text(listing.tier),
+    listing_product_id: String(listing.tier ?? ''),
     listing_product_name: tierNameOf(listing),
     listing_property_type: listing.propertyType || 'AR',
     listing_property_tenure: text(attributes?.tenure),
@@ -46,7 +55,7 @@ export function listingParameters(listing: Listing) {
     listing_property_floor: text(attributes?.floors),
     listing_property_direction: text(attributes?.facingDirection),
     listing_property_facilities: text(listing.featureDescription),
-    ...(isNew(listing) ? agentParameters(organisation) : agentParameters(listers?.[0], organisation)),
+    ...(agent && agentParameters(agent, isNew(listing) ? undefined : organisation)),
     item_id: id,
     item_name: text(title),
     item_category: text(price?.type),

@@ -2,7 +2,8 @@ import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {installationId} from '@/core/config/installationId'
 import {engagement} from '@/platform/engagement'
-import {segmentClient} from '@kvt/analytics/segmentClient'
+import {init} from '@kvt/analytics/event'
+import {setUserProperty} from '@kvt/analytics/setUserProperty'
 import {syncEngagement} from '@kvt/user/syncEngagement'
 import {useUser} from '@kvt/user/useUser'
 
@@ -10,13 +11,14 @@ import {useUser} from '@kvt/user/useUser'
 export const AccountSync = observer(function AccountSync() {
   const {account, isLoggedIn} = useUser()
   useEffect(() => {
-    const anonymousId = installationId()
-    segmentClient.userInfo.set(info => ({...info, anonymousId, traits: {zvutid: anonymousId, locale: 'en'}}))
-    engagement.addAlias(anonymousId, 'kvt_anonymous_id')
+    init()
+    engagement.addAlias(installationId(), 'kvt_anonymous_id')
   }, [])
   useEffect(() => {
     // While the account is on its way, nobody knows more than before.
-    if (account || !isLoggedIn) void syncEngagement(account)
+    if (!account && isLoggedIn) return
+    setUserProperty(account)
+    void syncEngagement(account)
   }, [account, isLoggedIn])
   return null
 })

@@ -49,5 +49,6 @@ export function searchParameters(search: Search) {
     poi_id: joined(stations.map(({id}) => id)),
     poi_name: joined(stations.map(({title}) => title)),
     poi_sub_type: joined(stations.map(({subtitle}) => subtitle)),
+    poi_category: joined(stations.map(() => 'transportation')),
   }
 }
