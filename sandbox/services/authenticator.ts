@@ -12,6 +12,8 @@ type Code =
   | 'ERR_INVALID_OTP'
   | 'ERR_EXPIRED_OTP'
   | 'ERR_EMAIL_REGISTERED'
+  | 'ERR_PENDING_CONFIRMATION'
+  | 'ERR_DUPLICATED_EMAIL_SIGNUP_CONFIRM'
   | 'ERR_MIGRATED_USER'
   | 'ERR_INVALID_TOKEN'
   | 'ERR_USED_TOKEN'
@@ -37,9 +39,9 @@ function sendLink({world, context}: Call, email: string, section: 'reset-passwor
   world.deliver(email, subject, `${new URL(context.req.url).origin}/?link=${encodeURIComponent(link)}`)
 }
 
-function letterOf({world}: Call, token: string) {
+function letterOf({world}: Call, token: string, used: Code = 'ERR_USED_TOKEN') {
   const letter = world.users.all('letter').find(sent => sent.token === token) ?? refuse('ERR_INVALID_TOKEN')
-  return letter.isUsed ? refuse('ERR_USED_TOKEN') : letter
+  return letter.isUsed ? refuse(used) : letter
 }
 
 /** Signs people in to the second app. */
@@ -62,6 +64,12 @@ export const authenticator: Answers = {
     return {otpId: sendCode(call.world, recipient, 5)}
   },
 
+  'POST /authenticator/verifyOTP': call => {
+    const {otpId, otp} = call.body(record({otpId: text, otp: text}))
+    if (judgeCode(call.world, otpId, otp) === 'EXPIRED') refuse('ERR_EXPIRED_OTP')
+    return redeemCode(call.world, otpId, otp) ? {} : refuse('ERR_INVALID_OTP')
+  },
+
   'POST /authenticator/otpLogin': call => {
     const {recipient, otpId, otp} = call.body(record({recipient: text, otpId: text, otp: text}))
     if (judgeCode(call.world, otpId, otp) === 'EXPIRED') refuse('ERR_EXPIRED_OTP')
@@ -81,14 +89,15 @@ export const authenticator: Answers = {
   'POST /authenticator/signUp': call => {
     const {email, password} = call.body(record({email: text, password: text}))
     const {users} = call.world
-    if (accountByEmail(users, email)) refuse('ERR_EMAIL_REGISTERED')
+    const known = accountByEmail(users, email)
+    if (known) refuse(known.isEmailVerified === false ? 'ERR_PENDING_CONFIRMATION' : 'ERR_EMAIL_REGISTERED')
     users.change(signUp(users, newcomer(email)), {password, isEmailVerified: false})
     sendLink(call, email, 'confirm', 'Confirm your address')
     return {}
   },
 
   'POST /authenticator/verifyEmail': call => {
-    const letter = letterOf(call, call.body(record({token: text})).token)
+    const letter = letterOf(call, call.body(record({token: text})).token, 'ERR_DUPLICATED_EMAIL_SIGNUP_CONFIRM')
     const {users} = call.world
     users.change(letter, {isUsed: true})
     users.change(accountByEmail(users, letter.email)!, {isEmailVerified: true})

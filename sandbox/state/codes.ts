@@ -29,7 +29,7 @@ export function judgeCode({users, switches}: World, otpId: string, typed: string
 }
 
 /** Whether the code proves that the address is the caller's. It does so once. */
-export function redeemCode(world: World, otpId: string, typed: string, recipient: string): boolean {
+export function redeemCode(world: World, otpId: string, typed: string, recipient?: string): boolean {
   const sent = world.users.all('code', recipient).find(code => code.otpId === otpId)
   if (!sent || judgeCode(world, otpId, typed) !== 'SUCCESS') return false
   world.users.remove(sent.id)

@@ -39,7 +39,7 @@ export const Tokens = {
 }
 
 /** The service has signed the token; here it only says who it is for. */
-function userOf(accessToken: string): string {
+export function userOf(accessToken: string): string {
   const payload = accessToken.split('.')[1].replaceAll('-', '+').replaceAll('_', '/')
   const {umstid} = JSON.parse(atob(payload)) as {umstid: string}
   return umstid

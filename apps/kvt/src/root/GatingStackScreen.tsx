@@ -10,6 +10,6 @@ const Stack = createStack()
 export function GatingStackScreen() {
   const {gate} = useStore(userMembers)
   // Whoever waits hears of the end whichever way it comes.
-  useEffect(() => () => gate.close(), [gate])
+  useEffect(() => gate.enter(), [gate])
   return <Stack.Navigator screenOptions={stackOptions}>{screensIn('Gating')}</Stack.Navigator>
 }

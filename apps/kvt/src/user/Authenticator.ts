@@ -4,6 +4,7 @@ import {HTTPError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
+import {withLogin} from '@/core/network/withLogin'
 import type {TokenRecord} from '@kvt/base/Tokens'
 import {codeOf} from './codeOf'
 
@@ -13,6 +14,8 @@ interface Pair {
   idToken: string
 }
 
+const client = withLogin(transport)
+
 const recordOf = ({accessToken, refreshToken, idToken}: Pair): TokenRecord => ({
   auth_at: accessToken,
   auth_rt: refreshToken,
@@ -21,6 +24,8 @@ const recordOf = ({accessToken, refreshToken, idToken}: Pair): TokenRecord => ({
 
 /** The sign-in service. What it refuses is an error whose message is JSON with a `code`. */
 export class Authenticator {
+  private readonly verified = new Set<string>()
+
   emailLogin(email: string, password: string): Promise<TokenRecord> {
     return this.call<Pair>('emailLogin', {email, password}).then(recordOf)
   }
@@ -33,8 +38,19 @@ export class Authenticator {
     return this.call('generateOTP', {recipient})
   }
 
+  /** Whether a code is the one that was sent. Nobody is signed in by it. */
+  verifyOTP(otpId: string, otp: string) {
+    return this.call<object>('verifyOTP', {otpId, otp})
+  }
+
   verifyUserExist(recipient: string): Promise<{id: string; isEmailVerified: boolean}> {
     return this.call('verifyUserExist', {recipient})
+  }
+
+  /** Whether the service knows an address to be its owner's. What it has said yes to stays so, also without a connection. */
+  async isEmailVerified(email: string): Promise<boolean> {
+    if (!this.verified.has(email) && (await this.verifyUserExist(email)).isEmailVerified) this.verified.add(email)
+    return this.verified.has(email)
   }
 
   /** Whether an address is known here. */
@@ -83,9 +99,12 @@ export class Authenticator {
   private async call<Answer>(method: string, json: object, headers?: Record<string, string>): Promise<Answer> {
     try {
       const address = `${serviceAddress('auth', apiEnvironment())}/authenticator/${method}`
-      return await transport.post(address, {json, headers: {...getUserAgent('kvt'), ...headers}}).json<Answer>()
+      return await client.post(address, {json, headers: {...getUserAgent('kvt'), ...headers}}).json<Answer>()
     } catch (error) {
-      const refusal = error instanceof HTTPError ? (error.data as {error?: string} | undefined)?.error : undefined
+      if (!(error instanceof HTTPError)) throw error
+      // Whoever guards the service says it without a code.
+      if (error.response.status === 429) throw new Error('{"code": "ERR_TOO_MANY_TRIES"}')
+      const refusal = (error.data as {error?: string} | undefined)?.error
       throw refusal ? new Error(refusal) : error
     }
   }

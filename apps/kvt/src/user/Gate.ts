@@ -45,6 +45,14 @@ export class Gate {
     this.method = method
   }
 
+  /** Of the pages, as they open. What they get back ends their own visit, and none that began while they were leaving the screen. */
+  enter() {
+    const {answer} = this
+    return () => {
+      if (answer === this.answer) this.close()
+    }
+  }
+
   close() {
     this.answer?.(this.method)
     this.answer = undefined

@@ -5,7 +5,7 @@ import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {keyValueStore} from '@/platform/key-value'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {type TokenRecord, Tokens} from '@kvt/base/Tokens'
+import {type TokenRecord, Tokens, userOf} from '@kvt/base/Tokens'
 import {queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
 
 const userId = new CurrentUserIdRecord(keyValueStore)
@@ -54,7 +54,8 @@ export class User {
   async whenKnown(): Promise<Account | undefined> {
     if (this.isLoggedIn && !this.account && !this.accountLoading) await this.loading.start()
     await when(() => !this.accountLoading)
-    if (this.isLoggedIn && !this.account) throw new Error('The account could not be loaded')
+    const {result} = this.loading
+    if (result.status === 'failure') throw result.exception
     return this.account
   }
 
@@ -69,9 +70,17 @@ export class User {
     return isTaken
   }
 
-  /** Signed in means that the tokens are stored; the account follows. */
-  async signIn(tokens: Promise<TokenRecord>): Promise<void> {
-    Tokens.save(await tokens)
+  /**
+   * Whether they are signed in now: the tokens are stored, and the account follows. Who has left the page meanwhile has changed their mind,
+   * and may be signing in as somebody else.
+   */
+  async signIn(tokens: Promise<TokenRecord>, isWanted = () => true): Promise<boolean> {
+    const record = await tokens
+    if (!isWanted()) return false
+    // What the device keeps of one user is not for the next.
+    if (this.isLoggedIn && this.id !== userOf(record.auth_at)) await login.end()
+    Tokens.save(record)
+    return true
   }
 
   logOut(): Promise<void> {

@@ -2,9 +2,11 @@ import {login} from '@/core/account/login'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+import {asyncStorage} from '@/platform/async-storage'
 import {Authenticator} from './Authenticator'
 import {graphql} from '@kvt/base/graphql'
 import {Tokens} from '@kvt/base/Tokens'
+import {User} from './User'
 
 const VIEWER = 'query { viewer { email } }'
 
@@ -38,6 +40,37 @@ test('an answer that comes after the sign-out brings nothing back', async () => 
   await login.end()
   await expect(late).rejects.toThrow('signed out')
   expect(Tokens.hasValue()).toBe(false)
+})
+
+const messages = async () => (await (await sandbox.request('/sandbox/messages')).json()) as {text: string}[]
+
+test('whoever signs in next finds nothing of the one before, and nobody signs in who has turned back', async () => {
+  const [user, authenticator] = [new User(), new Authenticator()]
+  const dana = Tokens.get().auth_at
+  await asyncStorage.setItem('@storage:recentlyViewedListings', '["a home"]')
+  const logIn = (isWanted: boolean) => user.signIn(authenticator.socialLogin('google:mei@zorvani.example', 'GOOGLE'), () => isWanted)
+  expect(await logIn(false)).toBe(false)
+  expect(Tokens.get().auth_at).toBe(dana)
+  expect(await logIn(true)).toBe(true)
+  expect((await user.whenKnown())?.email).toBe('mei@zorvani.example')
+  expect(await asyncStorage.getItem('@storage:recentlyViewedListings')).toBeNull()
+})
+
+test('a code proves a number once, and signs nobody in', async () => {
+  const authenticator = new Authenticator()
+  const {otpId} = await authenticator.generateOTP('+60123456789')
+  const code = (await messages()).at(-1)!.text
+  await authenticator.verifyOTP(otpId, code)
+  await expect(authenticator.verifyOTP(otpId, code)).rejects.toThrow('ERR_INVALID_OTP')
+  expect(await authenticator.hasAccount('+60123456789')).toBe(false)
+})
+
+test('an account can be deleted although the login has run out', async () => {
+  const authenticator = new Authenticator()
+  const {id} = await authenticator.verifyUserExist('demo@zorvani.example')
+  await steer('/sandbox/switches', {expiredToken: true})
+  await authenticator.deleteAccount(id)
+  expect(await authenticator.hasAccount('demo@zorvani.example')).toBe(false)
 })
 
 test('what the schema does not know is refused', () => expect(graphql('query { viewer { shoeSize } }')).rejects.toThrow('shoeSize'))

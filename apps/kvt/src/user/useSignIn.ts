@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
+import {failureKindOf} from '@/core/loading/failureKindOf'
 import {useStore} from '@/core/store/useStore'
 import type {AppNavigation} from '@kvt/navigation/ScreenProps'
 import type {Purpose, SignInMethod} from './Gate'
@@ -36,16 +37,17 @@ export function useLeadGate() {
     let email: string | undefined
     try {
       email = (await user.whenKnown())?.email
-      if (email && (await authenticator.verifyUserExist(email)).isEmailVerified) return isWanted()
-    } catch {
-      if (isWanted()) navigation.navigate('Gating', {screen: 'ErrorScreen'})
+      if (email && (await authenticator.isEmailVerified(email))) return isWanted()
+    } catch (error) {
+      const isOffline = failureKindOf(error) === 'offline'
+      if (isWanted()) navigation.navigate('Gating', {screen: 'ErrorScreen', params: {isOffline}})
       return false
     }
     // Who has left the page meanwhile has changed their mind.
     if (!isWanted()) return false
     const answer = gate.open(purpose)
     navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email}})
-    return (await answer) !== undefined
+    return (await answer) !== undefined && isLastPress()
   }
 }
 
@@ -55,7 +57,7 @@ export function useNumberCheck() {
   const {gate} = useStore(userMembers)
   return async (recipient: string, purpose: Purpose): Promise<boolean> => {
     const answer = gate.open(purpose)
-    navigation.navigate('Gating', {screen: 'VerifyCode', params: {recipient, hasAccount: false, isNumber: true}})
+    navigation.navigate('Gating', {screen: 'VerifyCode', params: {recipient, reason: 'number'}})
     return (await answer) !== undefined
   }
 }

@@ -14,37 +14,57 @@ interface Dependencies {
   prove: (otpId: string, code: string) => Promise<unknown>
 }
 
+/** What to say of a refused code, by the service's word for it. */
+const problems = {ERR_EXPIRED_OTP: 'code_expired', ERR_TOO_MANY_TRIES: 'code_tries'} as const
+
 /** A one-time code on its way: sent, typed and proved. */
 export class CodeCheck {
   code = ''
   secondsToWait = 0
-  problem?: 'code_wrong' | 'code_expired'
+  problem?: 'code_wrong' | 'codes_sent' | (typeof problems)[keyof typeof problems]
   readonly sending: Load<unknown, {otpId: string}>
   readonly checking: Load<string, void>
   private timer?: ReturnType<typeof setInterval>
 
   constructor({authenticator, recipient, prove}: Dependencies) {
-    this.sending = new Load(() => authenticator.generateOTP(recipient))
-    this.checking = new Load(async (code: string): Promise<void> => {
-      const {result} = this.sending
-      if (result.status !== 'success') return
+    this.sending = new Load(async () => {
       try {
-        await prove(result.data!.otpId, code)
+        return await authenticator.generateOTP(recipient)
+      } catch (error) {
+        if (codeOf(error) === 'ERR_TOO_MANY_TRIES') runInAction(() => (this.problem = 'codes_sent'))
+        throw error
+      }
+    })
+    this.checking = new Load(async (code: string): Promise<void> => {
+      try {
+        await prove(this.otpId!, code)
       } catch (error) {
         const refusal = codeOf(error)
         if (!refusal) throw error
-        runInAction(() => (this.problem = refusal === 'ERR_EXPIRED_OTP' ? 'code_expired' : 'code_wrong'))
+        const spent = problems[refusal as keyof typeof problems]
+        runInAction(() => (this.problem = spent ?? 'code_wrong'))
+        // Nobody has to wait with a code that is worth nothing any more.
+        if (spent) this.endPause()
       }
     })
     makeAutoObservable<this, 'timer'>(this, {sending: false, checking: false, timer: false}, {autoBind: true})
+  }
+
+  private get otpId() {
+    const {result} = this.sending
+    return result.status === 'success' ? result.data!.otpId : undefined
   }
 
   /** A new code makes the one before worthless. */
   async send() {
     this.problem = undefined
     this.code = ''
+    this.checking.reset()
     await this.sending.start()
-    if (!this.sending.failure) this.pause()
+    if (this.sending.failure) return
+    this.pause()
+    // Letters may be quicker than the answer.
+    this.check()
   }
 
   private pause() {
@@ -56,14 +76,24 @@ export class CodeCheck {
     }, 1000)
   }
 
+  private endPause() {
+    this.stop()
+    this.secondsToWait = 0
+  }
+
   stop() {
     clearInterval(this.timer)
   }
 
-  /** A whole code is checked by itself. */
   type(code: string) {
     this.code = code
     this.problem = undefined
-    if (code.length === CODE_LENGTH) void this.checking.start(code)
+    this.checking.reset()
+    this.check()
+  }
+
+  /** A whole code is checked by itself. */
+  check() {
+    if (this.otpId && this.code.length === CODE_LENGTH) void this.checking.start(this.code)
   }
 }

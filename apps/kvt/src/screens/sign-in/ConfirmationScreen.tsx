@@ -44,7 +44,8 @@ async function confirmationHandler({section, token}: {section?: string; token?: 
     return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('reset_request_duplicate_message')}}
   }
   const refusal = token ? await refusalOf(authenticator.verifyEmail(token)) : 'ERR_INVALID_TOKEN'
-  if (refusal && refusal !== 'ERR_USED_TOKEN') return {screen: 'LoginSignUp', params: {mode: 'signUp', notice: t('verified_email_failed')}}
+  const isConfirmed = !refusal || refusal === 'ERR_DUPLICATED_EMAIL_SIGNUP_CONFIRM'
+  if (!isConfirmed) return {screen: 'LoginSignUp', params: {mode: 'signUp', notice: t('verified_email_failed')}}
   return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('verified_email_success')}}
 }
 

@@ -10,7 +10,7 @@ import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField, emailError, PasswordField, passwordError} from './fields'
 import {SendButton} from './SendButton'
-import {SignInPage} from './SignInPage'
+import {showSuccess, SignInPage} from './SignInPage'
 import {Or, SocialLogin} from './SocialLogin'
 import {t} from './texts'
 
@@ -27,6 +27,8 @@ declare module '@kvt/base/routes' {
       | undefined
   }
 }
+
+const descriptions = {signUp: 'sign_up_description', password: 'login_password_description', code: 'login_description'} as const
 
 /** Where people come in: an address is enough, and the service knows whether it is new. */
 export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, navigation}: ScreenProps<'LoginSignUp'>) {
@@ -74,8 +76,8 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
 
   async function logIn(address: string, password: string, refuse: Refuse) {
     try {
-      await user.signIn(authenticator.emailLogin(address, password))
-      navigation.replace('VerifySuccess', {method: 'password', hasAccount: true})
+      const isSignedIn = await user.signIn(authenticator.emailLogin(address, password), navigation.isFocused)
+      if (isSignedIn) showSuccess(navigation, {method: 'password', hasAccount: true})
     } catch (error) {
       const refusal = codeOf(error)
       if (refusal === 'ERR_MIGRATED_USER') navigation.navigate('ForgotPassword', {email: address, isRequired: true})
@@ -87,12 +89,20 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
   async function sendCode(address: string) {
     if (purpose.triggerPoint) tell('gatingLoginContinue')
     const hasAccount = await authenticator.hasAccount(address)
-    navigation.replace('VerifyCode', {recipient: address, hasAccount})
+    if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient: address, hasAccount, reason: hasAccount ? 'login' : 'signup'})
   }
 
-  if (sentTo) return <SignInPage title={t('sign_up_sent_title')} description={t('sign_up_sent', {email: sentTo})} />
+  if (sentTo) {
+    return (
+      <SignInPage title={t('sign_up_sent_title')} description={t('sign_up_sent', {email: sentTo})}>
+        <Button onPress={() => navigation.goBack()}>
+          <Button.Text>{t('ok')}</Button.Text>
+        </Button>
+      </SignInPage>
+    )
+  }
   return (
-    <SignInPage title={t('login_in_or_sign_up')} description={t(mode === 'signUp' ? 'sign_up_description' : 'login_description')} hasTerms>
+    <SignInPage title={t('login_in_or_sign_up')} description={t(descriptions[mode ?? 'code'])} hasTerms>
       {notice ? (
         <Alert color="light">
           <Alert.Layout>
@@ -103,8 +113,13 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
       <EmailField form={form} />
       {mode && <PasswordField form={form} isNew={mode === 'signUp'} />}
       <SendButton form={form} title={t(mode === 'signUp' ? 'sign_up' : mode === 'password' ? 'login' : 'continue')} />
+      {mode && (
+        <Button type="tertiary" onPress={() => navigation.replace('LoginSignUp', {email: form.values.email})}>
+          <Button.Text>{t('use_code')}</Button.Text>
+        </Button>
+      )}
       <Or />
-      <SocialLogin onSignedIn={method => navigation.replace('VerifySuccess', {method, hasAccount: true})} />
+      <SocialLogin onSignedIn={(method, hasAccount) => showSuccess(navigation, {method, hasAccount})} />
       <Button
         type="tertiary"
         onPress={() => {

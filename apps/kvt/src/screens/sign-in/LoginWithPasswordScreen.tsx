@@ -9,7 +9,7 @@ import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
 import {PasswordField} from './fields'
 import {SendButton} from './SendButton'
-import {SignInPage} from './SignInPage'
+import {showSuccess, SignInPage} from './SignInPage'
 import {t} from './texts'
 
 declare module '@kvt/base/routes' {
@@ -28,16 +28,19 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
         values: {password: ''},
         check: ({password}) => ({password: password.trim() ? undefined : t('empty_field_error')}),
         async send({password}, refuse) {
+          const {source, target} = gate.purpose
+          const tell = (action: 'gatingLoginPasswordStatusCorrect' | 'gatingLoginPasswordStatusInvalid') =>
+            logEvent('navigation', {category: 'gatingEnquirer', action, label: source, source, target})
           try {
-            await user.signIn(authenticator.emailLogin(email, password))
-            const {source, target} = gate.purpose
-            logEvent('navigation', {category: 'gatingEnquirer', action: 'gatingLoginPasswordStatus', label: source, source, target})
-            navigation.replace('VerifySuccess', {method: 'password', hasAccount: true})
+            if (!(await user.signIn(authenticator.emailLogin(email, password), navigation.isFocused))) return
+            tell('gatingLoginPasswordStatusCorrect')
+            showSuccess(navigation, {method: 'password', hasAccount: true})
           } catch (error) {
             const refusal = codeOf(error)
-            if (refusal === 'ERR_MIGRATED_USER') navigation.navigate('ForgotPassword', {email, isRequired: true})
-            else if (refusal === 'ERR_INVALID_CREDENTIAL') refuse({password: t('login_error_message_gating')})
-            else throw error
+            if (refusal === 'ERR_MIGRATED_USER') return navigation.navigate('ForgotPassword', {email, isRequired: true})
+            if (refusal !== 'ERR_INVALID_CREDENTIAL') throw error
+            tell('gatingLoginPasswordStatusInvalid')
+            refuse({password: t('login_error_message_gating')})
           }
         },
       }),
@@ -46,7 +49,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
     <SignInPage title={t('login')} description={t('input_password', {email})} hasTerms>
       <PasswordField form={form} />
       <SendButton form={form} title={t('login')} />
-      <Button type="tertiary" onPress={() => navigation.replace('ForgotPassword', {email})}>
+      <Button type="tertiary" onPress={() => navigation.navigate('ForgotPassword', {email})}>
         <Button.Text>{t('forgot_password_question')}</Button.Text>
       </Button>
     </SignInPage>

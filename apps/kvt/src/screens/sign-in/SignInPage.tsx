@@ -2,11 +2,25 @@ import {useState, type ReactNode} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {linking} from '@/platform/linking'
+import {ROUTES, type RouteParams} from '@kvt/base/routes'
 import {siteAddress} from '@kvt/base/siteAddress'
+import type {AppNavigation} from '@kvt/navigation/ScreenProps'
 import {t} from './texts'
+
+/** Closes the pages on which people sign in. Whoever has left them already stays where they are. */
+export function leave(navigation: AppNavigation) {
+  if (navigation.isFocused()) navigation.getParent()?.goBack()
+}
+
+/** There is no way back into the login for who is signed in. */
+export const showSuccess = (navigation: AppNavigation, params: RouteParams['VerifySuccess']) =>
+  navigation.reset({index: 0, routes: [{name: ROUTES.VerifySuccess, params}]})
+
+const openTerms = (index: number) => void linking.openURL(siteAddress() + ['/terms-of-service', '/privacy-policy'][index]).catch(() => {})
 
 interface SignInPageProps {
   title: string
@@ -41,15 +55,14 @@ export function SignInPage({title, description, hasTerms = false, children}: Sig
         {children}
       </ScrollView>
       {hasTerms && (
-        <Text
-          role="link"
+        <MarkedText
           typography="caption/xs"
           color="text/active/secondary"
           style={[styles.terms, {padding: spacing('x4'), paddingBottom: spacing('x4') + bottom}]}
-          onPress={() => void linking.openURL(`${siteAddress()}/terms-of-service`).catch(() => {})}
+          onLinkPress={openTerms}
         >
           {t('pics')}
-        </Text>
+        </MarkedText>
       )}
     </KeyboardAvoidingView>
   )

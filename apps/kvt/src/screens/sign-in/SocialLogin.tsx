@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -17,20 +18,22 @@ const services = {apple: 'APPLE', google: 'GOOGLE', facebook: 'FACEBOOK'} as con
 
 interface SocialLoginProps {
   onPress?: (provider: SocialProvider) => void
-  onSignedIn: (method: SignInMethod) => void
+  onSignedIn: (method: SignInMethod, hasAccount: boolean) => void
 }
 
 /** The ways in that the build has keys for. Who turns back on a provider's page is where they were. */
 export const SocialLogin = observer(function SocialLogin({onPress, onSignedIn}: SocialLoginProps) {
   const {user, authenticator} = useStore(userMembers)
+  const navigation = useNavigation()
   const [login] = useState(
     () =>
       new Load(async (provider: SocialProvider) => {
         const proof = await socialSignIn.signIn(provider)
         if (!proof) return
         if (!proof.token) throw new Error('The provider has told nothing')
-        await user.signIn(authenticator.socialLogin(proof.token, services[provider]))
-        onSignedIn(provider)
+        if (!(await user.signIn(authenticator.socialLogin(proof.token, services[provider]), navigation.isFocused))) return
+        const account = await user.whenKnown().catch(() => undefined)
+        if (navigation.isFocused()) onSignedIn(provider, !account?.isNewUser)
       }),
   )
   if (!socialSignIn.providers.length) return null

@@ -21,6 +21,9 @@ declare module '@kvt/base/routes' {
 export const UpdatePasswordScreen = observer(function UpdatePasswordScreen({route, navigation}: ScreenProps<'UpdatePassword'>) {
   const {token} = route.params
   const {authenticator} = useStore(userMembers)
+  function logIn(notice: string) {
+    if (navigation.isFocused()) navigation.replace('LoginSignUp', {mode: 'password', notice})
+  }
   useEffect(() => logScreen('updatePassword', 'meUpdatePassword'), [])
   const [form] = useState(
     () =>
@@ -35,12 +38,15 @@ export const UpdatePasswordScreen = observer(function UpdatePasswordScreen({rout
           try {
             await authenticator.updatePassword(token, password)
           } catch (error) {
-            if (!codeOf(error)) throw error
-            navigation.replace('ForgotPassword', {isExpired: true})
+            const refusal = codeOf(error)
+            // An answer that got lost on its way here has changed it all the same.
+            if (refusal === 'ERR_USED_TOKEN') return logIn(t('reset_request_duplicate_message'))
+            if (refusal !== 'ERR_INVALID_TOKEN' && refusal !== 'ERR_EXPIRED_TOKEN') throw error
+            if (navigation.isFocused()) navigation.replace('ForgotPassword', {isExpired: true})
             return
           }
           logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', label: 'meUpdatePassword', source: 'meUpdatePassword'})
-          navigation.replace('LoginSignUp', {mode: 'password', notice: t('update_password_success_title')})
+          logIn(t('update_password_success_title'))
         },
       }),
   )

@@ -11,63 +11,72 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {userMembers} from '@kvt/user/useUser'
 import {CODE_LENGTH, CodeCheck} from './CodeCheck'
 import {SendFailure} from './SendButton'
-import {SignInPage} from './SignInPage'
+import {leave, showSuccess, SignInPage} from './SignInPage'
 import {t} from './texts'
+
+/** Why somebody is asked for a code, and how events call what becomes of it. */
+const reasons = {
+  login: {status: 'gatingLoginOtpStatus', resend: 'gatingLoginResendCode'},
+  signup: {status: 'signupOtpStatus', resend: 'signupResendCode'},
+  email: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
+  /** Of somebody who is signed in already: the code proves the number, and nobody else's login takes the place of theirs. */
+  number: {status: 'verifyEmailOtpStatus', resend: 'mobileOTPResend'},
+} as const
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    VerifyCode: {
-      recipient: string
-      hasAccount: boolean
-      /** Of somebody who is signed in already: the code proves the number, and nobody else's login takes the place of theirs. */
-      isNumber?: boolean
-    }
+    VerifyCode: {recipient: string; reason: keyof typeof reasons; hasAccount?: boolean}
   }
 }
 
 /** Signs somebody in by a code that only they can read. */
 export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navigation}: ScreenProps<'VerifyCode'>) {
-  const {recipient, hasAccount, isNumber} = route.params
+  const {recipient, reason, hasAccount = false} = route.params
   const {user, gate, authenticator} = useStore(userMembers)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
-  const [check] = useState(
-    () =>
-      new CodeCheck({
-        authenticator,
-        recipient,
-        async prove(otpId, code) {
-          if (isNumber) {
-            await authenticator.otpLogin(recipient, otpId, code)
-            if (!navigation.isFocused()) return
-            gate.pass('otp')
-            navigation.getParent()?.goBack()
-            return
-          }
-          await user.signIn(authenticator.otpLogin(recipient, otpId, code))
-          if (navigation.isFocused()) navigation.replace('VerifySuccess', {method: 'otp', hasAccount})
-        },
-      }),
-  )
+
+  function tell(
+    action: (typeof reasons)[typeof reason]['resend'] | `${(typeof reasons)[typeof reason]['status']}${'Correct' | 'Invalid'}`,
+  ) {
+    const {source, target} = gate.purpose
+    logEvent('navigation', {category: reason === 'number' ? 'verification' : 'gatingEnquirer', action, label: source, source, target})
+  }
+
+  async function prove(otpId: string, code: string) {
+    const {status} = reasons[reason]
+    try {
+      if (reason === 'number') {
+        await authenticator.verifyOTP(otpId, code)
+        if (navigation.isFocused()) gate.pass('otp')
+        leave(navigation)
+      } else if (await user.signIn(authenticator.otpLogin(recipient, otpId, code), navigation.isFocused)) {
+        showSuccess(navigation, {method: 'otp', hasAccount})
+      }
+      tell(`${status}Correct`)
+    } catch (error) {
+      tell(`${status}Invalid`)
+      throw error
+    }
+  }
+
+  const [check] = useState(() => new CodeCheck({authenticator, recipient, prove}))
+  const {code, problem, secondsToWait, sending, checking} = check
   useEffect(() => {
     void check.send()
     return check.stop
   }, [check])
   useEffect(() => focusOnArrival(field), [])
+  useEffect(() => {
+    // Phones put the keyboard away while a code is checked.
+    if (problem) field.current?.focus()
+  }, [problem])
 
   function resend() {
-    const {source, target} = gate.purpose
-    logEvent('navigation', {
-      category: 'gatingEnquirer',
-      action: hasAccount ? 'gatingLoginResendCode' : 'signupResendCode',
-      label: source,
-      source,
-      target,
-    })
+    tell(reasons[reason].resend)
     void check.send()
     field.current?.focus()
   }
 
-  const {code, problem, secondsToWait, sending, checking} = check
   const failure = sending.failure ?? checking.failure
   return (
     <SignInPage title={t('verify_code_title')} description={t('verify_code_sent', {recipient})}>
@@ -87,12 +96,17 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
           </Text>
         ) : failure ? (
           <SendFailure failure={failure} />
-        ) : isNumber ? null : (
+        ) : reason === 'number' ? null : (
           <Text typography="body/xs" color="text/active/secondary">
             {t('check_spam')}
           </Text>
         )}
       </View>
+      {checking.failure && (
+        <Button onPress={check.check}>
+          <Button.Text>{t('try_again')}</Button.Text>
+        </Button>
+      )}
       <Button type="secondary" disabled={secondsToWait > 0 || sending.isLoading} onPress={resend}>
         <Button.Text>{secondsToWait > 0 ? t('resend_code_in', {seconds: secondsToWait}) : t('resend_code')}</Button.Text>
       </Button>

@@ -36,7 +36,7 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
           tell('verifyEmailContinue')
           const recipient = email.trim()
           const hasAccount = await authenticator.hasAccount(recipient)
-          navigation.replace('VerifyCode', {recipient, hasAccount})
+          if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, hasAccount, reason: 'email'})
         },
       }),
   )

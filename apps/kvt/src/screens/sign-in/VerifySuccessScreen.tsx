@@ -4,7 +4,7 @@ import {Button} from '@/design-system/button/Button'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {LeadType, SignInMethod} from '@kvt/user/Gate'
 import {userMembers} from '@kvt/user/useUser'
-import {SignInPage} from './SignInPage'
+import {leave, SignInPage} from './SignInPage'
 import {t} from './texts'
 
 declare module '@kvt/base/routes' {
@@ -36,7 +36,7 @@ export function VerifySuccessScreen({route, navigation}: ScreenProps<'VerifySucc
   useEffect(() => gate.pass(method), [gate, method])
   useEffect(() => {
     if (!autoRedirection) return
-    const timer = setTimeout(() => navigation.getParent()?.goBack(), READING)
+    const timer = setTimeout(() => leave(navigation), READING)
     return () => clearTimeout(timer)
   }, [autoRedirection, navigation])
 
@@ -50,7 +50,7 @@ export function VerifySuccessScreen({route, navigation}: ScreenProps<'VerifySucc
       description={words.filter(Boolean).join(' ')}
     >
       {!autoRedirection && (
-        <Button onPress={() => navigation.getParent()?.goBack()}>
+        <Button onPress={() => leave(navigation)}>
           <Button.Text>{t('continue')}</Button.Text>
         </Button>
       )}

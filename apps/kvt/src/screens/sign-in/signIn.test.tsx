@@ -5,10 +5,12 @@ import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {type Account, queryUserAccount} from '@kvt/user/account'
 import {Authenticator} from '@kvt/user/Authenticator'
+import {Gate} from '@kvt/user/Gate'
 import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {ConfirmationScreen} from './ConfirmationScreen'
 import {LoginSignUpScreen} from './LoginSignUpScreen'
+import {VerifyCodeScreen} from './VerifyCodeScreen'
 
 jest.mock('@kvt/user/account')
 const service = (method: keyof Authenticator) => jest.spyOn(Authenticator.prototype, method) as jest.SpyInstance
@@ -41,8 +43,34 @@ test('somebody who is signed in isn’t asked who they are while their account i
   const {opened} = renderInApp(<Asker />, {store: userMembers.newStore()})
   const press = () => act(() => mayGoOn({triggerPoint: 'call', source: 'srp'}))
   expect(await press()).toBe(false)
-  expect(opened()).toEqual([{name: 'Gating', params: {screen: 'ErrorScreen'}}])
+  expect(opened()).toEqual([{name: 'Gating', params: {screen: 'ErrorScreen', params: {isOffline: true}}}])
   jest.mocked(queryUserAccount).mockResolvedValue({email: 'demo@zorvani.example'} as Account)
   expect(await press()).toBe(true)
   await login.end()
+})
+
+test('a code that was typed before the service had an answer counts, and can be sent again after a lost connection', async () => {
+  let answer!: (sent: {otpId: string}) => void
+  service('generateOTP').mockReturnValue(new Promise(resolve => (answer = resolve)))
+  const otpLogin = service('otpLogin').mockRejectedValue(new ConnectionError())
+  renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: 'ann@x.example', reason: 'signup'}})
+  fireEvent.change(screen.getByLabelText('One-time code'), {target: {value: '12345'}})
+  expect(otpLogin).not.toHaveBeenCalled()
+  await act(async () => answer({otpId: 'o1'}))
+  await screen.findByText(/^No connection/)
+  otpLogin.mockRejectedValue(new Error('{"code": "ERR_TOO_MANY_TRIES"}'))
+  fireEvent.click(screen.getByRole('button', {name: 'Try again'}))
+  await screen.findByText(/^Too many wrong codes/)
+  expect(otpLogin.mock.calls).toEqual(Array(2).fill(['ann@x.example', 'o1', '12345']))
+})
+
+test('pages that are still leaving the screen end no later visit', async () => {
+  const gate = new Gate()
+  const given = gate.open({source: 'srp', triggerPoint: 'call'})
+  const leave = gate.enter()
+  const next = gate.open({source: 'srp', triggerPoint: 'whatsApp'})
+  leave()
+  gate.pass('otp')
+  gate.close()
+  expect([await given, await next]).toEqual([undefined, 'otp'])
 })

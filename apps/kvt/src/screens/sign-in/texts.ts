@@ -16,13 +16,14 @@ export const t = textsFrom({
 
   login_in_or_sign_up: 'Log in or sign up',
   login_description: 'Enter your email address. We’ll send you a code, and that’s all it takes.',
+  login_password_description: 'Enter your email address and your password.',
   sign_up_description: 'Choose a password, and confirm your address with the letter that we’ll send you.',
   email_registered: 'There is an account with this address already',
   sign_up_sent_title: 'Check your inbox',
   sign_up_sent: 'We’ve sent a letter to {{email}}. Its link finishes your sign-up.',
   continue_with: 'Continue with {{platform}}',
   verified_email_success: 'Your address is confirmed. You can log in now.',
-  verified_email_failed: 'This link no longer works. Sign up again, and we’ll send you a new one.',
+  verified_email_failed: 'This link no longer works. Sign up again, or let us send you a code.',
   reset_request_duplicate_message: 'Your password has been changed with this link already. Log in with the new one.',
 
   verify_email_title: 'Who can the {{lister}} reply to?',
@@ -37,10 +38,14 @@ export const t = textsFrom({
   check_spam: 'Nothing there? Look into your spam folder, too.',
   one_time_code: 'One-time code',
   code_wrong: 'That’s not the code. Check it and try again.',
-  code_expired: 'This code has run out. We’ll send you a new one.',
+  code_expired: 'This code has run out. Send yourself a new one.',
+  code_tries: 'Too many wrong codes. Send yourself a new one.',
+  codes_sent: 'We’ve sent several codes there already. Wait ten minutes, then ask for another.',
+  try_again: 'Try again',
   resend_code: 'Send a new code',
   resend_code_in: 'Send a new code in {{seconds}} s',
   use_password: 'Use my password',
+  use_code: 'Use a code instead',
 
   input_password: 'Enter the password for {{email}}.',
   login_error_message_gating: 'That’s not the password. Check it and try again.',
@@ -78,5 +83,5 @@ export const t = textsFrom({
   whatsapp2_verify_success_message: 'WhatsApp opens in a moment.',
   account_created: 'We’ve made you an account, so that you find your saved homes on every phone.',
 
-  pics: 'By going on you agree to our terms of service and privacy policy.',
+  pics: 'By going on you agree to our <b>terms of service</b> and <b>privacy policy</b>.',
 })
