@@ -121,6 +121,7 @@ Object.assign(expo.modules, {
       return {coords: {latitude: 1.35, longitude: 103.94}}
     },
   },
+  ExpoStoreReview: {isAvailableAsync: async () => true, requestReview: async () => void phone.requests.push('store review')},
   ExpoWebBrowser: {openBrowserAsync: async url => void phone.requests.push(url)},
   ExponentConstants: {
     manifest: {

@@ -4,6 +4,8 @@ import {eventually} from '@/core/async/testing/eventually'
 // What counts is what the service keeps.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+import {asyncStorage} from '@/platform/async-storage'
+import {storeReview} from '@/platform/store-review'
 import {newSearch} from '@kvt/search/Search'
 import {userMembers} from '@kvt/user/useUser'
 import {searchListings} from '../searchListings'
@@ -40,6 +42,38 @@ test('a star shows at once; the last press counts, however slow the service is',
   const later = again()
   await eventually(() => expect(later.has(home.id)).toBe(true))
   expect(later.has(other.id)).toBe(false)
+})
+
+test('a list that was asked for before a star was pressed doesn’t put it out', async () => {
+  const {bookmarks, homes} = await signedIn()
+  await steer({slow: 20, slowServices: ['graphql']})
+  const late = bookmarks.list.again()
+  await steer({slow: 0})
+  await bookmarks.toggle(homes[0])
+  await late
+  expect([bookmarks.has(homes[0].id), bookmarks.listings.length]).toEqual([true, 1])
+})
+
+test('all are listed, however many there are, also when the stars could not be had before', async () => {
+  const {bookmarks} = await signedIn()
+  const {items} = await searchListings(newSearch('rent'), {lsotEnabled: true, pageSize: 301})
+  await Promise.all(items!.map(home => bookmarks.toggle(home)))
+  await steer({failing: ['graphql']})
+  const {bookmarks: later} = bookmarkMembers.newStore()
+  await eventually(() => expect(later['ids'].failure).toBe('failed'))
+  await steer({failing: []})
+  await later.list.start()
+  expect(new Set(later.listings.map(({id}) => id))).toEqual(new Set(items!.map(({id}) => id)))
+})
+
+test('the third home that is saved on a device brings the question for a review, once', async () => {
+  const ask = jest.spyOn(storeReview, 'ask')
+  await asyncStorage.removeItem('@storage:inAppRating:starredListingCounter')
+  const {bookmarks, homes} = await signedIn()
+  for (const home of [homes[0], homes[1], homes[1]]) await bookmarks.toggle(home)
+  expect(ask).not.toHaveBeenCalled()
+  for (const home of [homes[1], homes[2]]) await bookmarks.toggle(home)
+  expect(ask).toHaveBeenCalledTimes(1)
 })
 
 test('a star that the service refuses turns back', async () => {

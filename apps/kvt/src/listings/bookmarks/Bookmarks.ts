@@ -11,6 +11,7 @@ import type {User} from '@kvt/user/User'
 import {userMembers} from '@kvt/user/useUser'
 import type {Listing} from '../Listing'
 import {searchResultsListingFields} from '../listingFields'
+import {countForReview} from './countForReview'
 
 const LIMIT = 300
 const STAR_LISTING = 'mutation ($id: String!) { addViewerBookmark(input: {id: $id}) }'
@@ -26,16 +27,16 @@ interface Page<Item> {
 }
 
 /** All of them, page after page. */
-async function queryStarredListingIds(signal: AbortSignal): Promise<string[]> {
-  const ids: string[] = []
+async function queryStarredListings<Item extends {id: string}>(query: string, signal: AbortSignal): Promise<Item[]> {
+  const listings = new Map<string, Item>()
   const asked = new Set<number>()
   for (let pageToken: number | null | undefined = 1; pageToken && !asked.has(pageToken);) {
     asked.add(pageToken)
-    const {results}: Page<{id: string}> = await graphql(STARRED_LISTINGS_IDS, {pageToken}, signal)
-    ids.push(...results.items.map(({listing}) => listing.id))
+    const {results}: Page<Item> = await graphql(query, {pageToken}, signal)
+    for (const {listing} of results.items) listings.set(listing.id, listing)
     pageToken = results.pagination.nextPageToken
   }
-  return ids
+  return [...listings.values()]
 }
 
 /** The homes that a user keeps. Every star of the app shows what is known here, and turns over before the service has answered. */
@@ -44,18 +45,13 @@ export class Bookmarks {
   private known: ReadonlySet<string> = new Set()
   /** What was pressed and isn't settled: the last word on each home. */
   private readonly wishes = observable.map<string, boolean>()
-  private readonly sending = new Set<string>()
+  private readonly sending = new Map<string, Promise<boolean>>()
   /** Homes that were marked here, for lists that show them before they are asked for again. */
   private marked: readonly Listing[] = []
-  private readonly ids = new Load(
-    (_: void, {signal}) => queryStarredListingIds(signal),
-    ids => (this.known = new Set(ids)),
-  )
-  /** The first page, as the service has it. */
-  readonly list = new Load(async (_: void, {signal}) => {
-    const {results} = await graphql<Page<Listing>>(STARRED_LISTINGS_QUERY, {}, signal)
-    return results.items.map(({listing}) => listing)
-  })
+  private changes = 0
+  private readonly ids = this.loadOf<{id: string}>(STARRED_LISTINGS_IDS)
+  /** With all that their rows show, as the service has them. */
+  readonly list = this.loadOf<Listing>(STARRED_LISTINGS_QUERY)
 
   constructor(user: User) {
     makeObservable<this, 'known' | 'marked' | 'forget' | 'settle'>(this, {
@@ -82,6 +78,20 @@ export class Bookmarks {
     })
   }
 
+  private loadOf<Item extends {id: string}>(query: string) {
+    return new Load(
+      async (_: void, {signal}) => {
+        // A star that was pressed on the way is missing in the answer, and may have moved others to a page that was read before.
+        for (;;) {
+          const {changes} = this
+          const listings = await queryStarredListings<Item>(query, signal)
+          if (changes === this.changes) return listings
+        }
+      },
+      listings => (this.known = new Set(listings.map(({id}) => id))),
+    )
+  }
+
   private forget() {
     this.ids.reset()
     this.list.reset()
@@ -102,23 +112,19 @@ export class Bookmarks {
     return [...added, ...loaded].filter(({id}) => this.has(id))
   }
 
-  async reload() {
-    await Promise.all([this.ids.again(), this.list.again()])
-  }
-
   /** Resolves with whether the service has taken it. */
   toggle(listing: Listing): Promise<boolean> {
     const {id} = listing
     const isMarked = !this.has(id)
     this.wishes.set(id, isMarked)
     if (isMarked) this.marked = [listing, ...this.marked.filter(other => other.id !== id)]
-    return this.send(id)
+    const sent = this.sending.get(id) ?? this.send(id)
+    this.sending.set(id, sent)
+    return sent
   }
 
   /** One request for each home at a time; whatever is pressed meanwhile is sent after it. */
   private async send(id: string): Promise<boolean> {
-    if (this.sending.has(id)) return true
-    this.sending.add(id)
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
         await graphql(wish ? STAR_LISTING : UNSTAR_LISTING, {id})
@@ -134,10 +140,12 @@ export class Bookmarks {
   }
 
   private settle(id: string, isMarked: boolean) {
+    this.changes++
     const others = [...this.known].filter(other => other !== id)
     this.known = new Set(isMarked ? [id, ...others] : others)
-    if (isMarked) portShortlistCreateSubject.next()
-    else portKvtShortlistDeleteSubject.next(id)
+    if (!isMarked) return portKvtShortlistDeleteSubject.next(id)
+    countForReview()
+    portShortlistCreateSubject.next()
   }
 }
 

@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite'
+import {lazy, Suspense, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useStore} from '@/core/store/useStore'
 import {Icon} from '@/design-system/icon/Icon'
@@ -16,6 +17,8 @@ import {bookmarkMembers} from './Bookmarks'
 
 const BOOKMARKED = '#FEB022'
 
+const LoginPrompt = lazy(async () => ({default: (await import('./LoginPrompt')).LoginPrompt}))
+
 const t = textsFrom({save: 'Save', saved: 'Saved'})
 
 interface ListingBookmarkButtonProps {
@@ -24,37 +27,65 @@ interface ListingBookmarkButtonProps {
   onListingUnbookmarked?: (listing: Listing) => void
 }
 
-/** The star of a home. A guest signs in first; then it is saved without another press. */
+/** The star of a home. A guest is asked to sign in; then it is saved without another press. */
 export const ListingBookmarkButton = observer(function ListingBookmarkButton(props: ListingBookmarkButtonProps) {
   const {listing, source, onListingUnbookmarked} = props
   const {bookmarks, user} = useStore(bookmarkMembers)
   const signIn = useSignIn()
+  const [isAsking, setAsking] = useState(false)
   const isMarked = bookmarks.has(listing.id)
+  const told = {
+    category: source === 'agentProfilePage' ? 'agentInteractions' : 'listingInteractions',
+    label: source,
+    source,
+    content: 'Listing',
+  } as const
 
-  async function press() {
-    if (!user.isLoggedIn && !(await signIn({source}))) return
-    // Whoever has just signed in may have saved it long ago.
-    if (!isMarked && bookmarks.has(listing.id)) return
-    const category = source === 'agentProfilePage' ? 'agentInteractions' : 'listingInteractions'
-    const told = {category, label: source, source, content: 'Listing'} as const
-    if (isMarked) logEvent('remove_from_wishlist', {...told, action: 'unstarred'}, listingParameters(listing))
-    else logEvent('add_to_wishlist', {...told, action: 'starred'}, listingParameters(listing))
+  function star() {
+    logEvent('add_to_wishlist', {...told, action: 'starred'}, listingParameters(listing))
     void bookmarks.toggle(listing)
-    if (isMarked) onListingUnbookmarked?.(listing)
+  }
+
+  async function unstar() {
+    logEvent('remove_from_wishlist', {...told, action: 'unstarred'}, listingParameters(listing))
+    const isTaken = await bookmarks.toggle(listing)
+    if (isTaken && !bookmarks.has(listing.id)) onListingUnbookmarked?.(listing)
+  }
+
+  function answer(action: 'login' | 'skip') {
+    setAsking(false)
+    logEvent('navigation', {category: 'navigation', action, label: source, source}, listingParameters(listing))
+  }
+
+  async function logIn() {
+    answer('login')
+    // Whoever has just signed in may have saved it long ago.
+    if ((await signIn({source})) && !bookmarks.has(listing.id)) star()
   }
 
   return (
-    <Surface.Pressable
-      role="button"
-      aria-label={t(isMarked ? 'saved' : 'save')}
-      aria-pressed={isMarked}
-      borderRadius="full"
-      foregroundColor={DefaultSurfaceForeground}
-      style={styles.star}
-      onPress={() => void press()}
-    >
-      {isMarked ? <StarFavoriteAwardFill fill={BOOKMARKED} /> : <Icon icon={StarFavoriteAwardOutline} />}
-    </Surface.Pressable>
+    <>
+      <Surface.Pressable
+        role="button"
+        aria-label={t(isMarked ? 'saved' : 'save')}
+        aria-pressed={isMarked}
+        borderRadius="full"
+        foregroundColor={DefaultSurfaceForeground}
+        style={styles.star}
+        onPress={() => {
+          if (!user.isLoggedIn) setAsking(true)
+          else if (isMarked) void unstar()
+          else star()
+        }}
+      >
+        {isMarked ? <StarFavoriteAwardFill fill={BOOKMARKED} /> : <Icon icon={StarFavoriteAwardOutline} />}
+      </Surface.Pressable>
+      {isAsking && (
+        <Suspense>
+          <LoginPrompt onSkip={() => answer('skip')} onLogin={() => void logIn()} />
+        </Suspense>
+      )}
+    </>
   )
 })
 

@@ -7,13 +7,13 @@ import {Loaded} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
-import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {SavedPicture} from '@kvt/listings/bookmarks/SavedPicture'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {Listing} from '@kvt/listings/Listing'
@@ -70,26 +70,33 @@ const Shortlist = observer(function Shortlist() {
 
   async function refresh() {
     setRefreshing(true)
-    await bookmarks.reload()
+    await list.again()
     setRefreshing(false)
   }
+  function undo() {
+    setRemoved(undefined)
+    if (!bookmarks.has(removed!.id)) void bookmarks.toggle(removed!)
+  }
+  const rows = (
+    <Rows
+      data={listings}
+      keyOf={({id}) => id}
+      renderItem={renderItem}
+      rowHeight={ROW_HEIGHT}
+      // The homes in sight are those of before.
+      header={list.failure && <LoadFailure isRow failure={list.failure} onRetry={() => void refresh()} />}
+      empty={<EmptyBookmarkList />}
+      isRefreshing={isRefreshing}
+      onRefresh={() => void refresh()}
+      onEndNear={() => {}}
+    />
+  )
   return (
     <View style={styles.page}>
-      <Rows
-        data={listings}
-        keyOf={({id}) => id}
-        renderItem={renderItem}
-        rowHeight={ROW_HEIGHT}
-        empty={
-          <Loaded load={list} loading={<ListingCardsToCome />} failed={LoadFailure} empty={<EmptyBookmarkList />}>
-            {() => <EmptyBookmarkList />}
-          </Loaded>
-        }
-        isRefreshing={isRefreshing}
-        onRefresh={() => void refresh()}
-        onEndNear={() => {}}
-      />
-      {removed && <Removed onUndo={() => void bookmarks.toggle(removed).then(() => setRemoved(undefined))} />}
+      <Loaded load={list} loading={<ListingCardsToCome />} failed={LoadFailure} empty={rows}>
+        {() => rows}
+      </Loaded>
+      {removed && <Removed onUndo={undo} />}
     </View>
   )
 })
@@ -114,9 +121,7 @@ const EmptyBookmarkList = observer(function EmptyBookmarkList() {
   const openResults = usePush('SearchResults')
   return (
     <ScrollView contentContainerStyle={[styles.empty, {gap: spacing('x4'), padding: spacing('x6')}]}>
-      <View style={styles.star}>
-        <StarFavoriteAwardFill width={48} height={48} fill="#FEB022" />
-      </View>
+      <SavedPicture />
       <Text role="heading" typography="title/xs" style={styles.words}>
         {t('empty_saved_list_title')}
       </Text>
@@ -139,7 +144,6 @@ const EmptyBookmarkList = observer(function EmptyBookmarkList() {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
-  star: {width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFF6E2'},
   words: {textAlign: 'center', maxWidth: 320},
   notice: {
     position: 'absolute',

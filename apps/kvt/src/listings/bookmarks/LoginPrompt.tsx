@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native'
+import {Button} from '@/design-system/button/Button'
+import {Modal} from '@/design-system/modal/Modal'
+import {Text} from '@/design-system/text/Text'
+import {textsFrom} from '@kvt/base/texts'
+import {SavedPicture} from './SavedPicture'
+
+const t = textsFrom({
+  bookmark_login_prompt_title: 'Log in to save this',
+  bookmark_login_prompt_subtitle: 'It then waits for you under “Saved”, on every phone.',
+  skip: 'Not now',
+  login: 'Log in',
+})
+
+interface LoginPromptProps {
+  onSkip: () => void
+  onLogin: () => void
+}
+
+/** Tells a guest what a star is for, before it takes them away from the home. */
+export const LoginPrompt = ({onSkip, onLogin}: LoginPromptProps) => (
+  <Modal aria-label={t('bookmark_login_prompt_title')} position="center" pressMaskToDismiss={false} onRequestClose={onSkip}>
+    <Modal.Body>
+      <View style={styles.content}>
+        <SavedPicture />
+        <Text role="heading" typography="title/xs" style={styles.words}>
+          {t('bookmark_login_prompt_title')}
+        </Text>
+        <Text typography="body/s" color="text/active/secondary" style={styles.words}>
+          {t('bookmark_login_prompt_subtitle')}
+        </Text>
+        <View style={styles.buttons}>
+          <Button type="secondary" style={styles.button} onPress={onSkip}>
+            <Button.Text>{t('skip')}</Button.Text>
+          </Button>
+          <Button style={styles.button} onPress={onLogin}>
+            <Button.Text>{t('login')}</Button.Text>
+          </Button>
+        </View>
+      </View>
+    </Modal.Body>
+  </Modal>
+)
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'center', gap: 12, paddingTop: 8},
+  words: {textAlign: 'center'},
+  buttons: {alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingTop: 12},
+  button: {flex: 1},
+})
