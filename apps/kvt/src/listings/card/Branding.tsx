@@ -6,9 +6,8 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {isDarkColor} from '@kvt/base/isDarkColor'
 import type {Listing} from '../Listing'
-import {isNew} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
-import {getTierConfiguration} from './getTierConfiguration'
+import {brandOf} from './brandOf'
 
 const ListerSheet = lazy(async () => ({default: (await import('../contact/ListerSheet')).ListerSheet}))
 
@@ -18,23 +17,13 @@ interface BrandingProps {
   onPress: () => void
 }
 
-/** Who offers the home: the developer of a new project, else the agent. Colours and logo are for agents with a licence. */
-function brandOf(listing: Listing) {
-  const organisation = listing.organisations?.[0]
-  if (isNew(listing)) return organisation && {...organisation, picture: undefined}
-  const lister = listing.listers?.[0]
-  return lister && {name: lister.name, picture: lister.image, ...(lister.license && {color: organisation?.color, logo: organisation?.logo})}
-}
-
 /** The strip above the pictures of a card that is paid for. */
 export function Branding({listing, onPress}: BrandingProps) {
   const styles = useStyles()
   const [isOpen, setOpen] = useState<boolean>()
-  const {brandingHeight: height} = getTierConfiguration(listing)
-  const brand = height > 0 && brandOf(listing)
-  if (!brand || !(brand.name || brand.logo)) return null
-  const {name, picture, logo, color} = brand
-  const lister = isNew(listing) ? undefined : listing.listers?.[0]
+  const brand = brandOf(listing)
+  if (!brand) return null
+  const {name, picture, logo, color, height, lister} = brand
 
   function press() {
     if (!lister) return onPress()

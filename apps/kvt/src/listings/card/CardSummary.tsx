@@ -4,23 +4,26 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {formatPrices} from '@kvt/base/price'
 import {featureIcons} from '../featureIcons'
 import type {Listing} from '../Listing'
-import {builtUpOf, featuresOf, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
+import {builtUpOf, featuresOf, isNew, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
 
 /** What a card says of a home: the price, the place, how large it is, and of what kind. */
 export function CardSummary({listing}: {listing: Listing}) {
   const styles = useStyles()
   const {prices, address, attributes, greatDeal} = listing
-  const perSize = pricePerSizeOf(listing)
+  // A project's homes differ in all the rest.
+  const isProject = isNew(listing)
+  const perSize = isProject ? undefined : pricePerSizeOf(listing)
+  const deal = isProject && greatDeal?.dealTag
   const title = titleOf(listing)
-  const features = featuresOf(listing)
+  const features = isProject ? [] : featuresOf(listing)
   const builtUp = builtUpOf(listing)
-  const kind = [propertyTypeOf(listing), landAreaOf(listing), attributes?.furnishing].filter(Boolean).join(' · ')
+  const kind = [propertyTypeOf(listing), ...(isProject ? [] : [landAreaOf(listing), attributes?.furnishing])].filter(Boolean).join(' · ')
   return (
     <View style={styles.summary}>
       <View style={styles.row}>
         <Text style={styles.price}>{formatPrices(prices ?? [], {separator: '  |  ', ignoresPriceSymbol: true})}</Text>
         {perSize && <Text style={styles.minor}>{perSize}</Text>}
-        {greatDeal?.dealTag ? <Text style={styles.deal}>{greatDeal.dealTag}</Text> : null}
+        {deal ? <Text style={styles.deal}>{deal}</Text> : null}
       </View>
       <View>
         {title ? (

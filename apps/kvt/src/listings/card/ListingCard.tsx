@@ -7,8 +7,10 @@ import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
 import {useOpenListing} from '../useOpenListing'
 import {Branding} from './Branding'
+import {showsSRPLead} from './brandOf'
 import {CardPictures} from './CardPictures'
 import {CardSummary} from './CardSummary'
+import {LeadCaptureSRP} from './LeadCaptureSRP'
 
 interface ListingCardProps {
   listing: Listing
@@ -21,6 +23,7 @@ export const ListingCard = memo(function ListingCard({listing, source}: ListingC
   const styles = useStyles()
   const openListing = useOpenListing(source)
   const open = () => openListing(listing)
+  const hasLead = source === 'srp' && showsSRPLead(listing)
   return (
     <View style={styles.card}>
       <View style={styles.top}>
@@ -34,8 +37,9 @@ export const ListingCard = memo(function ListingCard({listing, source}: ListingC
         <PlatformPressable role="link" onPress={open} style={styles.summary}>
           <CardSummary listing={listing} />
         </PlatformPressable>
-        <ListingBookmarkButton listing={listing} source={source} />
+        {!hasLead && <ListingBookmarkButton listing={listing} source={source} />}
       </View>
+      {hasLead && <LeadCaptureSRP listing={listing} />}
     </View>
   )
 })

@@ -1,0 +1,46 @@
+import {View} from 'react-native'
+import {usePush} from '@/core/navigation/usePush'
+import {Button} from '@/design-system/button/Button'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
+import type {Listing} from '../Listing'
+import {listingParameters} from '../listingParameters'
+
+const t = textsFrom({contact: 'Contact'})
+
+const source = 'srp'
+
+/** Ends the card of a home whose agent or developer has no strip to press. */
+export function LeadCaptureSRP({listing}: {listing: Listing}) {
+  const styles = useStyles()
+  const openEnquiry = usePush('Enquiry')
+  const {listers, organisations} = listing
+
+  function contact() {
+    logEvent(
+      'generate_lead',
+      {category: 'listingInteractions', action: 'contact', label: source, source, content: 'Listing'},
+      listingParameters(listing),
+    )
+    openEnquiry!({listing, entities: listers?.length ? listers : organisations, source})
+  }
+  return (
+    <View style={styles.bar}>
+      {openEnquiry && (
+        <Button type="secondary" size="small" onPress={contact}>
+          <Button.Text>{t('contact')}</Button.Text>
+        </Button>
+      )}
+      <View style={styles.star}>
+        <ListingBookmarkButton listing={listing} source={source} />
+      </View>
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color}) => ({
+  bar: {flexDirection: 'row', alignItems: 'center', borderTopWidth: 1, borderColor: color('border/active/secondary')},
+  star: {marginLeft: 'auto'},
+}))
