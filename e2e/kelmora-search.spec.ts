@@ -69,10 +69,59 @@ test('somebody looks for a flat in one of two places, reads all there are and ke
   expect(problems).toEqual([])
 
   await press(page, 'Save')
+  await expectForEverybody(page)
+  await press(page, 'Log in')
   await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill('ann@kelmora.example')
   await page.keyboard.press('Enter')
   await expect.poll(async () => (await sandbox.messages()).length).toBe(1)
   await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.messages())[0].text)
   await press(page, 'Continue')
   await expect(page.getByRole('button', {name: 'Saved', exact: true}).filter({visible: true}).first()).toBeVisible()
+})
+
+test('a guest calls an agent from the homes near a train line, and finds three saved homes again', async ({open, sandbox, problems}) => {
+  const page = await open('kvt')
+  const verify = async (email: string) => {
+    await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(email)
+    await page.keyboard.press('Enter')
+    await expect.poll(async () => (await sandbox.messages()).length).toBe(1)
+    await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.messages())[0].text)
+    await press(page, 'Continue')
+  }
+  await press(page, 'Place, building or station')
+  await press(page, 'Train lines')
+  await press(page, /^LRT Kelana Jaya/)
+  await page.getByRole('checkbox', {name: /^Bangsar/}).tap()
+  await page.getByRole('checkbox', {name: /^Universiti/}).tap()
+  await expectForEverybody(page)
+  await press(page, 'Search')
+  await expect(page.getByRole('status').filter({hasText: /near Bangsar \(LRT\), Universiti \(LRT\)/, visible: true})).toBeVisible()
+
+  const agent = page.getByRole('listitem').locator('[aria-haspopup=dialog]').first()
+  await agent.scrollIntoViewIfNeeded()
+  await agent.tap()
+  await press(page, 'Call')
+  await verify('ann@kelmora.example')
+  await expect.poll(async () => (await sandbox.enquiries()).length).toBe(1)
+  await page.keyboard.press('Escape')
+
+  const homes: string[] = []
+  for (let kept = 0; kept < 3; kept++) {
+    const card = page
+      .getByRole('listitem')
+      .filter({has: page.getByRole('button', {name: 'Save', exact: true}), visible: true})
+      .first()
+    homes.push(/RM\s[\d,]+/.exec(await card.innerText())![0])
+    await card.getByRole('button', {name: 'Save', exact: true}).tap()
+  }
+  await page.goBack()
+  await press(page, 'Saved')
+  await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(3)
+  for (const price of homes) await expect(page.getByRole('link', {name: price}).filter({visible: true}).first()).toBeVisible()
+  await expectForEverybody(page)
+  await page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true}).first().tap()
+  await press(page, 'Undo')
+  await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(3)
+  // An address that the service doesn't know is refused, and browsers write that down.
+  expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })

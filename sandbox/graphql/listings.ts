@@ -6,6 +6,7 @@ import {type ListingSearch, searched} from './listingSearch.ts'
 import {channelOf} from './offer.ts'
 import {developers} from './organisations.ts'
 import {namesAround, placesById} from './places.ts'
+import {stationInfoOf} from './suggestions.ts'
 import type {Topic} from './Topic.ts'
 
 const PAGE_SIZE = 20
@@ -66,15 +67,7 @@ function ascListings({pageToken, pageSize = PAGE_SIZE, isIncludeListingSummary, 
     }),
     poiSuggestions: placesOf.my.stations
       .filter(({poiId}) => asked.poiIds?.includes(poiId))
-      .map(({poiId: id, name, codes}) => ({
-        id,
-        type: 'transportationStation',
-        additionalInfo: {
-          __typename: 'SuggestionAdditionalStationInfo',
-          name: {enGB: name.en},
-          stops: codes.map(code => ({routeId: code.replace(/\d+$/, ''), subType: 'Train'})),
-        },
-      })),
+      .map(station => ({id: station.poiId, type: 'transportationStation', additionalInfo: stationInfoOf(station)})),
     developerSuggestion: developers.find(({id}) => id === asked.developerId),
     listingSummary: isIncludeListingSummary
       ? {sale: summary('sale'), rent: summary('rent'), new: () => ({locations: statesOf(found)})}

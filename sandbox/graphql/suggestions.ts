@@ -99,45 +99,49 @@ function ascLocationSuggestions({level1}: {level1?: string}) {
 }
 
 /** "LRT Kelana Jaya Line" is of the kind "LRT". */
-const kindOfLine = (name: string) => (name.endsWith('Monorail') ? 'Monorail' : name.split(' ')[0].replace('KTM', 'KTM KOMUTER'))
+const kindOfLine = (name: string) => (name.endsWith('Monorail') ? 'Monorail' : name.split(' ')[0].replace('KTM', 'KTM Komuter'))
 
-function ascTrainSuggestions() {
-  const routes = lines.map(({code, name, color}, index) => ({
-    id: `route-${code}`,
-    type: 'transportationRoute',
-    title: name.en,
-    additionalInfo: {
-      __typename: 'SuggestionAdditionalRouteInfo',
-      subType: kindOfLine(name.en),
-      name: {enGB: name.en},
-      routeCode: code,
-      routeColorCode: color,
-      routeDisplaySequence: index + 1,
-    },
-  }))
-  const stopsOf = (poiId: string) =>
-    lines.flatMap(({stations: theirs}, line) =>
-      theirs.flatMap((station, index) => {
-        if (station.poiId !== poiId) return []
-        const {id: routeId, title, additionalInfo} = routes[line]
-        return {
-          ...additionalInfo,
-          routeId,
-          routeName: {enGB: title},
-          isExternalStop: false,
-          stopDisplaySequence: index + 1,
-          stopIsUnderConstruction: false,
-        }
-      }),
-    )
-  return {
-    routes,
-    stations: stations.map(station => ({
-      ...stationRow(station),
-      additionalInfo: {__typename: 'SuggestionAdditionalStationInfo', name: {enGB: station.name.en}, stops: stopsOf(station.poiId)},
-    })),
-  }
-}
+const routes = lines.map(({code, name, color}, index) => ({
+  id: `route-${code}`,
+  type: 'transportationRoute',
+  title: name.en,
+  additionalInfo: {
+    __typename: 'SuggestionAdditionalRouteInfo',
+    subType: kindOfLine(name.en),
+    name: {enGB: name.en},
+    routeCode: code,
+    routeColorCode: color,
+    routeDisplaySequence: index + 1,
+  },
+}))
+
+const stopsOf = (poiId: string) =>
+  lines.flatMap(({stations: theirs}, line) =>
+    theirs.flatMap((station, index) => {
+      if (station.poiId !== poiId) return []
+      const {id: routeId, title, additionalInfo} = routes[line]
+      return {
+        ...additionalInfo,
+        routeId,
+        routeName: {enGB: title},
+        isExternalStop: false,
+        stopDisplaySequence: index + 1,
+        stopIsUnderConstruction: false,
+      }
+    }),
+  )
+
+/** A station with the lines that stop there. */
+export const stationInfoOf = ({poiId, name}: StationWithCodes) => ({
+  __typename: 'SuggestionAdditionalStationInfo',
+  name: {enGB: name.en},
+  stops: stopsOf(poiId),
+})
+
+const ascTrainSuggestions = () => ({
+  routes,
+  stations: stations.map(station => ({...stationRow(station), additionalInfo: stationInfoOf(station)})),
+})
 
 /** What a typed text may mean, and the places and stations to choose from instead. */
 export const suggestions: Topic = {

@@ -35,3 +35,21 @@ test('an order chosen while a page is on its way holds for the whole list, and n
   expect(prices).toEqual([...prices].sort((a, b) => a - b))
   expect(new Set(homes.map(({id}) => id)).size).toBe(results.itemCount)
 })
+
+test('a page with nothing new leads on to the next one', async () => {
+  const home = (id: string) => ({id, channels: ['rent']})
+  const pages = [['1', '2'], ['2'], [], ['3']].map((ids, index) => ({
+    items: ids.map(home),
+    totalCount: 3,
+    nextPageToken: index < 3 ? String(index + 1) : null,
+  }))
+  globalThis.fetch = async (input, init) => {
+    const {variables} = await new Request(input, init).json()
+    return Response.json({data: {ascListings: pages[Number(variables.pageToken ?? 0)]}})
+  }
+  const results = new ItemsProvider()
+  await results.show(newSearch('rent'))
+  await results.loadMore()
+  expect(results.data.map(({id}) => id)).toEqual(['1', '2', '3'])
+  expect(results.hasReachedEnd).toBe(true)
+})

@@ -32,11 +32,18 @@ export class ItemsProvider extends PagedList<ResultItem, Answer> {
     return this.loadFirst()
   }
 
+  /** A page may hold nothing new. The list doesn't grow by it, so nobody scrolls on to the next one. */
+  override async loadMore() {
+    const {data, pageNumber} = this
+    await super.loadMore()
+    if (this.pageNumber > pageNumber && this.data.length === data.length) await this.loadMore()
+  }
+
   protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Answer> {
     if (pageNumber === 1) logScreen('propertySearchResult', 'srp', searchParameters(this.search!))
     const pageToken = pageNumber === 1 ? undefined : (this.nextPageToken ?? undefined)
     const listingPage = await searchListings(this.search!, {pageToken, signal})
-    const hasMore = Boolean(listingPage.nextPageToken)
+    const hasMore = Boolean(listingPage.nextPageToken) && listingPage.nextPageToken !== pageToken
     return {items: [], totalItems: listingPage.totalCount, totalPages: pageNumber + Number(hasMore), listingPage}
   }
 

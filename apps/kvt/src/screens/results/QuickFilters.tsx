@@ -7,6 +7,7 @@ import {Chip} from '@/design-system/chip/Chip'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
 import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
+import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
@@ -14,7 +15,7 @@ import {textsFrom} from '@kvt/base/texts'
 import {PropertyTypeSheet} from '@kvt/search/controls/PropertyTypeSheet'
 import {BuiltUpSize, builtUpTitle, Prices, priceTitle} from '@kvt/search/controls/ranges'
 import {propertyTypeTitle} from '@kvt/search/filterOptions'
-import {defaultFilters, type FiltersModel, withChoice} from '@kvt/search/FiltersModel'
+import {type FiltersModel, withChoice} from '@kvt/search/FiltersModel'
 import type {Search} from '@kvt/search/Search'
 import {moreFilterCount} from './moreFilterCount'
 
@@ -28,8 +29,8 @@ const t = textsFrom({
 
 interface QuickFiltersProps {
   search: Search
-  /** `source` tells which button it was. */
-  onChange: (filters: FiltersModel, source: Source) => void
+  /** For events: `source` is the button, `target` what was chosen there. */
+  onChange: (filters: FiltersModel, source: Source, target: string) => void
 }
 
 /** The filters that people change most, and the way to all of them. */
@@ -37,7 +38,6 @@ export function QuickFilters({search, onChange}: QuickFiltersProps) {
   const {filters} = search
   const price = formatPriceRange(filters.priceRange)
   const size = formatSizeRange(filters.builtupSizeRange)
-  const {priceRange, builtupSizeRange} = defaultFilters(filters.channel)
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       <TypeButton filters={filters} onChange={onChange} />
@@ -46,7 +46,7 @@ export function QuickFilters({search, onChange}: QuickFiltersProps) {
         chosen={price}
         {...{filters, onChange}}
         source="srpQuickFilterPrice"
-        whenClear={{priceRange}}
+        filter="priceRange"
         renderFilter={(pending, change) => <Prices hidesTitle filters={pending} onChange={change} />}
       />
       <RangeButton
@@ -54,7 +54,7 @@ export function QuickFilters({search, onChange}: QuickFiltersProps) {
         chosen={size}
         {...{filters, onChange}}
         source="srpQuickFilterBuiltUp"
-        whenClear={{builtupSizeRange}}
+        filter="builtupSizeRange"
         renderFilter={(pending, change) => <BuiltUpSize hidesTitle filters={pending} onChange={change} />}
       />
       <MoreButton search={search} />
@@ -86,7 +86,8 @@ function TypeButton({filters, onChange}: {filters: FiltersModel; onChange: Quick
     <>
       <QuickFilterButton
         title={propertyTypeTitle(propertyTypes) ?? t('type')}
-        isActive={propertyTypes !== defaultFilters(filters.channel).propertyTypes}
+        // Even "All residential" leaves something out.
+        isActive
         icon={ChevronDownSmallOutline}
         opensDialog
         onPress={() => setOpen(true)}
@@ -95,7 +96,7 @@ function TypeButton({filters, onChange}: {filters: FiltersModel; onChange: Quick
         <PropertyTypeSheet
           isVisible={isOpen}
           chosen={propertyTypes}
-          onChoose={id => onChange(withChoice(filters, {propertyTypes: id}), 'srpQuickFilterPropertyType')}
+          onChoose={id => onChange(withChoice(filters, {propertyTypes: id}), 'srpQuickFilterPropertyType', propertyTypeTitle(id) ?? id)}
           onClose={() => setOpen(false)}
         />
       )}
@@ -110,12 +111,12 @@ interface RangeButtonProps {
   filters: FiltersModel
   onChange: QuickFiltersProps['onChange']
   source: Source
-  whenClear: Partial<FiltersModel>
+  filter: 'priceRange' | 'builtupSizeRange'
   renderFilter: (pending: FiltersModel, change: (filters: FiltersModel) => void) => ReactNode
 }
 
 /** The search changes once the range is confirmed; whoever closes the sheet leaves it as it was. */
-function RangeButton({title, chosen, filters, onChange, source, whenClear, renderFilter}: RangeButtonProps) {
+function RangeButton({title, chosen, filters, onChange, source, filter, renderFilter}: RangeButtonProps) {
   const [pending, setPending] = useState<FiltersModel>()
   const [isOpen, setOpen] = useState(false)
 
@@ -123,9 +124,15 @@ function RangeButton({title, chosen, filters, onChange, source, whenClear, rende
     setPending(filters)
     setOpen(true)
   }
+  const {min, max} = pending?.[filter] ?? {}
+  function clear() {
+    if (min || max) logEvent('search_input', {category: 'searchInteractions', action: 'resetFilter', label: source, source})
+    setPending({...filters, [filter]: {}})
+  }
   function confirm() {
     setOpen(false)
-    if (JSON.stringify(pending) !== JSON.stringify(filters)) onChange(pending!, source)
+    const {min: oldMin, max: oldMax} = filters[filter]
+    if ((min ?? 0) !== (oldMin ?? 0) || (max ?? 0) !== (oldMax ?? 0)) onChange(pending!, source, `${min || 'min'}-${max || 'max'}`)
   }
   return (
     <>
@@ -140,7 +147,7 @@ function RangeButton({title, chosen, filters, onChange, source, whenClear, rende
         <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
           {renderFilter(pending, setPending)}
           <View style={styles.confirm}>
-            <Button type="secondary" style={styles.half} onPress={() => setPending({...filters, ...whenClear})}>
+            <Button type="secondary" style={styles.half} onPress={clear}>
               <Button.Text>{t('clear')}</Button.Text>
             </Button>
             <Button style={styles.half} onPress={confirm}>
@@ -162,7 +169,10 @@ function MoreButton({search}: {search: Search}) {
       title={count ? t('more_filter', {count}) : t('more_filter_default')}
       isActive={count > 0}
       icon={Settings6SliderThreeOutline}
-      onPress={() => openFilters({search})}
+      onPress={() => {
+        logEvent('navigation', {category: 'searchInteractions', action: 'openFilter', label: 'srp', source: 'srp'})
+        openFilters({search})
+      }}
     />
   )
 }

@@ -15,7 +15,7 @@ import {SearchField} from './SearchField'
 interface ResultsHeaderProps {
   search: Search
   scrollPosition: ScrollPosition
-  onFilter: (filters: FiltersModel, source: Source) => void
+  onFilter: (filters: FiltersModel, source: Source, target: string) => void
 }
 
 /** What is searched for stays in sight; the quick filters leave with the list and come back on the way up. */

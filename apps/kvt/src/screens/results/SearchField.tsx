@@ -5,6 +5,7 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {logEvent} from '@kvt/analytics/logEvent'
 import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {picksOf} from '@kvt/search/picks'
 import {titleOf} from '@kvt/search/searchSummary'
@@ -28,7 +29,10 @@ export function SearchField({search}: {search: Search}) {
       foregroundColor={DefaultSurfaceForeground}
       borderRadius="small-medium"
       style={styles.field}
-      onPress={() => openSearch?.({search, isNavigateFromSearchResults: true})}
+      onPress={() => {
+        logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', label: 'srp', source: 'srp'})
+        openSearch?.({search, isNavigateFromSearchResults: true})
+      }}
     >
       <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
       {names.length > 1 ? (

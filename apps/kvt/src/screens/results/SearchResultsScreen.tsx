@@ -13,7 +13,7 @@ import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {FiltersModel} from '@kvt/search/FiltersModel'
 import {searchMembers} from '@kvt/search/RecentSearches'
-import {newSearch, type Search} from '@kvt/search/Search'
+import {newSearch, type Search, type SortOrder} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
 import {AdSlot} from './ads/AdSlot'
@@ -48,14 +48,15 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
     recentSearches.insert(search)
   }, [itemsProvider, recentSearches, search])
 
-  /** `source` says in events which button it was. */
-  function change(choice: Partial<Search>, action: 'sort' | 'search', source: Source) {
+  function change(choice: Partial<Search>, told: {action: 'sort' | 'search'; source: Source}, event: object) {
     const changed = {...search, ...choice}
-    logEvent('search', {category: 'searchInteractions', action, label: source, source}, searchParameters(changed))
+    logEvent('search', {category: 'searchInteractions', label: told.source, ...told}, searchParameters(changed), event)
     sendSearchEventsToSegment(changed, true)
     navigation.setParams({search: changed})
   }
-  const filter = (filters: FiltersModel, source: Source = 'srp') => change({filters}, 'search', source)
+  const sort = (sortOrder: SortOrder) => change({sortOrder}, {action: 'sort', source: 'srp'}, {event_label: sortOrder})
+  const filter = (filters: FiltersModel, source: Source = 'srp', target = 'search') =>
+    change({filters}, {action: 'search', source}, {event_target: target})
 
   return (
     <View style={styles.page}>
@@ -70,7 +71,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
         scrollPosition={scrollPosition}
-        header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sortOrder => change({sortOrder}, 'sort', 'srp')} />}
+        header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sort} />}
         loading={<ListingCardsToCome />}
         failed={LoadFailure}
         empty={<NoResults search={search} onFilter={filter} />}

@@ -8,6 +8,7 @@ const t = textsFrom({
   place_more_one: 'in {{place}} and {{count}} other area',
   place_more_other: 'in {{place}} and {{count}} other areas',
   developer: 'by {{name}}',
+  station_name: '{{name}} ({{lines}})',
   station: 'near {{name}}',
   station_more_one: 'near {{name}} and {{count}} other station',
   station_more_other: 'near {{name}} and {{count}} other stations',
@@ -16,13 +17,23 @@ const t = textsFrom({
 /** From the building to the state. */
 const levels = ['level50', 'level20', 'level10', 'level3', 'level2', 'level1'] as const
 
+type StationInfo = NonNullable<ListingPage['poiSuggestions']>[number]['additionalInfo']
+
 const known = (names: (string | null | undefined)[]) => names.filter(name => name != null && name !== '')
+
+/** "Bangsar" alone may as well be the area. */
+function stationName(station: StationInfo): string | undefined {
+  const name = station?.name?.enGB
+  const lines = [...new Set(known((station?.stops ?? []).map(({subType}) => subType)))].join(', ')
+  return name && lines ? t('station_name', {name, lines}) : (name ?? undefined)
+}
 
 /** Where the homes are, in the service's words as far as it has told them: a search may know its places by their ids only. */
 export function whereabouts({type, customText, place, global, developer, poi}: Search, page?: ListingPage): string | undefined {
   const told = known((page?.multilanguagePlaces ?? []).map(({enGB}) => levels.map(level => enGB?.[level]).find(Boolean)))
   const places = told.length ? told : known(place.map(({title}) => title))
-  const stations = known(poi.map(({title}) => title))
+  const toldStations = known((page?.poiSuggestions ?? []).map(({additionalInfo}) => stationName(additionalInfo)))
+  const stations = toldStations.length ? toldStations : known(poi.map(({title}) => title))
   const [two, rest] = [2, (names: unknown[]) => names.length - 2]
   if (type === 'customText') return customText ? t('custom_text', {text: customText}) : undefined
   if (type === 'global') return global?.title && t('place', {place: global.title})

@@ -1,44 +1,60 @@
 import {StyleSheet} from 'react-native'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {SearchPill} from '@kvt/search/controls/SearchPill'
-import {picksOf, withoutPick} from '@kvt/search/picks'
+import {picksOf, withoutPick, wordsOf} from '@kvt/search/picks'
 import type {Search} from '@kvt/search/Search'
 import {titleOf} from '@kvt/search/searchSummary'
 
-const t = textsFrom({where: 'Where: {{title}}', where_more: 'Where: {{title}}. Add another', more_places: 'Add another'})
+const t = textsFrom({
+  where: 'Where: {{title}}',
+  where_more: 'Where: {{title}}. Add another',
+  more_places: 'Add another',
+  clear: 'Look elsewhere',
+})
 
 interface SearchBoxFilterProps {
   search: Search
-  onChange: (search: Search) => void
-  onPress: () => void
+  /** Opens the field to type in, with what is left after a press on a cross. */
+  onPress: (search: Search) => void
+  /** Opens it empty. */
+  onClear: () => void
 }
 
 /** Where the filters look, and the way to look elsewhere. */
-export function SearchBoxFilter({search, onChange, onPress}: SearchBoxFilterProps) {
+export function SearchBoxFilter({search, onPress, onClear}: SearchBoxFilterProps) {
   const picks = picksOf(search)
   const title = titleOf(search)
   return (
-    <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
-      {picks.map(pick => (
-        <SearchPill key={pick.id} title={pick.title} onRemove={() => onChange(withoutPick(search, pick.id))} />
-      ))}
-      <Surface.Pressable
-        role="button"
-        aria-label={t(picks.length ? 'where_more' : 'where', {title})}
-        foregroundColor={DefaultSurfaceForeground}
-        borderRadius="small"
-        style={styles.text}
-        onPress={onPress}
-      >
-        <Text typography="body/s" numberOfLines={1} color={picks.length ? 'text/active/secondary' : undefined}>
-          {picks.length ? t('more_places') : title}
-        </Text>
-      </Surface.Pressable>
-    </Surface>
+    <>
+      <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
+        {picks.map(pick => (
+          <SearchPill key={pick.id} title={pick.title} onRemove={() => onPress(withoutPick(search, pick.id))} />
+        ))}
+        <Surface.Pressable
+          role="button"
+          aria-label={t(picks.length ? 'where_more' : 'where', {title})}
+          foregroundColor={DefaultSurfaceForeground}
+          borderRadius="small"
+          style={styles.text}
+          onPress={() => onPress(search)}
+        >
+          <Text typography="body/s" numberOfLines={1} color={picks.length ? 'text/active/secondary' : undefined}>
+            {picks.length ? t('more_places') : title}
+          </Text>
+        </Surface.Pressable>
+      </Surface>
+      {(picks.length > 0 || wordsOf(search) !== '') && (
+        <RoundButton small appearance="light" aria-label={t('clear')} onPress={onClear}>
+          <CloseXCircleRemoveOutline />
+        </RoundButton>
+      )}
+    </>
   )
 }
 

@@ -18,7 +18,8 @@ import {PropertyTypeRow} from '@kvt/search/controls/PropertyTypeRow'
 import {BuiltUpSize, LandArea, Prices} from '@kvt/search/controls/ranges'
 import {type Draft, turnedTo} from '@kvt/search/Draft'
 import {type Channel, defaultFilters, type FiltersModel, isRoomSearch, withChoice} from '@kvt/search/FiltersModel'
-import {newSearch} from '@kvt/search/Search'
+import {searchFor} from '@kvt/search/picks'
+import {newSearch, type Search} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
 import {SearchBoxFilter} from './SearchBoxFilter'
@@ -63,10 +64,12 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
     navigation.setParams(turnedTo(next, {search, otherFilters}))
   }
 
-  function openSearch() {
+  function openSearch(shown: Search, isCleared = false) {
     logEvent('search_input', {...told, action: 'tapOnSearchBox'})
     const opener = {isNavigateFromSearchResults: true, isNavigateFromSearchFilters: true}
-    if (navigation.isFocused()) navigation.push(ROUTES.Search, {search, otherFilters, ...opener})
+    if (!navigation.isFocused()) return
+    if (!isCleared) navigation.setParams({search: shown})
+    navigation.push(ROUTES.Search, {search: shown, otherFilters, isCleared, ...opener})
   }
 
   function clear() {
@@ -84,7 +87,7 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   return (
     <View style={styles.page}>
       <FieldBar>
-        <SearchBoxFilter search={search} onChange={changed => navigation.setParams({search: changed})} onPress={openSearch} />
+        <SearchBoxFilter search={search} onPress={openSearch} onClear={() => openSearch(searchFor(search, {customText: ''}), true)} />
       </FieldBar>
       <ScrollView style={styles.list} contentContainerStyle={styles.filters}>
         <ChannelToggle activeChannel={channel} onChange={changeChannel} />

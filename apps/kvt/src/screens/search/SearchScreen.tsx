@@ -15,7 +15,7 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
 import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
 import {type Draft, turnedTo} from '@kvt/search/Draft'
-import {type Channel, withChoice} from '@kvt/search/FiltersModel'
+import {type Channel, type MicroChannelCombination, withChoice} from '@kvt/search/FiltersModel'
 import {MOST_PICKS, picksOf, searchFor, withoutPick, withPick, wordsOf} from '@kvt/search/picks'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
@@ -37,6 +37,8 @@ declare module '@kvt/base/routes' {
         activeChannel?: Channel
         /** What was typed to find another place. */
         text?: string
+        /** Everything was taken away on purpose; the filters keep their place until another one is picked. */
+        isCleared?: boolean
       }
   }
 }
@@ -90,7 +92,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
   function clear() {
     setText('')
-    setSearch(searchFor(search, {customText: ''}))
+    navigation.setParams({search: searchFor(search, {customText: ''}), isCleared: true})
     forget()
     input.current?.focus()
   }
@@ -131,8 +133,10 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }
 
   function finish(chosen: Search, way: Way) {
-    // Picked places lead on to the results, as they do from everywhere; with anything else people go on with their filters.
-    if (isFromFilters && !picksOf(chosen).length) return navigation.popTo(ROUTES.SearchFilter, {search: chosen, otherFilters})
+    // Places and earlier searches lead on to the results, as they do from everywhere; with anything else people go on with their filters.
+    if (isFromFilters && way !== 'recent' && !picksOf(chosen).length) {
+      return navigation.popTo(ROUTES.SearchFilter, {search: chosen, otherFilters})
+    }
     tellOfSearch(chosen, way, params)
     showResults(chosen)
   }
@@ -152,6 +156,13 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     navigation.setParams(turnedTo(next, {search, otherFilters}))
   }
 
+  function chooseCombination(microChannelCombination: MicroChannelCombination) {
+    const source = sourceOf(params)
+    const told = {category: 'searchInteractions', action: 'pickedSubChannel', label: source, source} as const
+    logEvent('search_input', told, {event_label: microChannelCombination})
+    setSearch({...search, filters: withChoice(filters, {microChannelCombination})})
+  }
+
   function explore(selectorType: SelectorType) {
     const source = sourceOf(params)
     const action = selectorType === 'localitySelector' ? 'tapOnSelectStateAndArea' : 'tapOnTrainStation'
@@ -161,9 +172,9 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     if (navigation.isFocused()) navigation.push(ROUTES.ExploreSelector, {selectorType, search, ...opener})
   }
 
-  /** Whoever changes the places of their filters keeps them, also by going back. */
+  /** Whoever changes the places of their filters, or turns from buying to renting, keeps that also by going back. */
   function handBack(): boolean {
-    if (!isFromFilters || !picks.length) return false
+    if (!isFromFilters || (params.isCleared && !picks.length)) return false
     navigation.popTo(ROUTES.SearchFilter, {search, otherFilters})
     return true
   }
@@ -188,12 +199,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
         header={
           <View style={styles.header}>
             <ChannelToggle activeChannel={channel} onChange={changeChannel} />
-            {channel === 'buy' && (
-              <CombinedSearch
-                combination={filters.microChannelCombination}
-                onChange={microChannelCombination => setSearch({...search, filters: withChoice(filters, {microChannelCombination})})}
-              />
-            )}
+            {channel === 'buy' && <CombinedSearch combination={filters.microChannelCombination} onChange={chooseCombination} />}
             <Explore onPress={explore} />
           </View>
         }

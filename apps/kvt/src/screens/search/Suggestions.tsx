@@ -58,17 +58,9 @@ export const Suggestions = observer(function Suggestions({items, text, header, o
     >
       {!text && !items?.length && header}
       {recent.length > 0 && <Title>{t('history')}</Title>}
-      {recent.map(search => {
+      {recent.map((search, index) => {
         const {title, label} = getSearchSummary(search)
-        return (
-          <SuggestionCell
-            key={`${title}${label}`}
-            icon={ClockCircleTimeOutline}
-            title={title}
-            label={label}
-            onPress={() => onRecall(search)}
-          />
-        )
+        return <SuggestionCell key={index} icon={ClockCircleTimeOutline} title={title} label={label} onPress={() => onRecall(search)} />
       })}
       {items && items.length > 0 && <Title>{t('suggestions')}</Title>}
       {items?.map(item => {
