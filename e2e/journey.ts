@@ -12,6 +12,8 @@ export interface Sandbox {
   /** A known state of the sandbox, with named ingredients. */
   reset(ingredients?: object): Promise<void>
   switch(switches: object): Promise<void>
+  /** Remote configuration, where it differs from the usual one. */
+  configure(values: object): Promise<void>
   /** What people would have received, newest last. */
   messages(): Promise<{to: string; text: string}[]>
 }
@@ -44,6 +46,7 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
         enquiries: async () => (await (await fetch(`http://127.0.0.1:${port}/sandbox/enquiries`)).json()).enquiries,
         reset: (ingredients = {}) => post('/sandbox/reset', ingredients),
         switch: switches => post('/sandbox/switches', switches),
+        configure: values => post('/sandbox/configuration', values),
         messages: async () => (await fetch(`http://127.0.0.1:${port}/sandbox/messages`)).json(),
       })
       server.kill()

@@ -21,12 +21,13 @@ export function KelmoraApp() {
       <StoreContext value={store}>
         <Suspense fallback={<LoadingScreen />}>
           <Launched>
-            <NavigationContainer screens={screens}>
-              <RootStack />
-              <Links />
-              <AccountSync />
-              <StartGate />
-            </NavigationContainer>
+            <StartGate>
+              <NavigationContainer screens={screens}>
+                <RootStack />
+                <Links />
+                <AccountSync />
+              </NavigationContainer>
+            </StartGate>
           </Launched>
         </Suspense>
       </StoreContext>

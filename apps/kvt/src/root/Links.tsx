@@ -1,4 +1,4 @@
-import {CommonActions} from '@react-navigation/native'
+import {StackActions} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {linking} from '@/platform/linking'
 import {isOffered} from '@/core/navigation/offeredRoutes'
@@ -8,7 +8,8 @@ import {linkTarget} from './linkTarget'
 function open(link: string | null) {
   const target = link ? linkTarget(link) : undefined
   if (!target || !isOffered(target.screen)) return
-  const opening = CommonActions.navigate(target.screen, target.params)
+  // Above whatever is open, also above a page of the same kind.
+  const opening = StackActions.push(target.screen, target.params)
   if (navigationRef.isReady()) return navigationRef.dispatch(opening)
   const remove = navigationRef.addListener('ready', () => {
     remove()

@@ -18,15 +18,18 @@ const t = textsFrom({
   description_site_maintenance: 'We’re working on Kelmora right now. Please open it again later.',
 })
 
-/** Covers the app when it is too old to go on, or while its services are under maintenance. Nobody waits to hear that neither is so. */
-export function StartGate() {
+/**
+ * Stands in place of the app when it is too old to go on, or while its services are under maintenance. Nobody waits to hear that neither is
+ * so.
+ */
+export function StartGate({children}: {children: ReactNode}) {
   const [isOutdated, setOutdated] = useState(() => !BuildNumberChecker.passed())
   useEffect(() => {
     void BuildNumberChecker.test().then(passes => setOutdated(!passes))
   }, [])
   const isUnderMaintenance = useMaintenance(serviceAnswers)
   if (isOutdated) return <ForceUpdate />
-  return isUnderMaintenance ? <MaintenanceScreen /> : null
+  return isUnderMaintenance ? <MaintenanceScreen /> : children
 }
 
 const serviceAnswers = () =>
@@ -53,10 +56,10 @@ const MaintenanceScreen = () => <Cover title={t('title_site_maintenance')} reaso
 function Cover(texts: {title: string; reason: string; children?: ReactNode}) {
   const {color} = useVandra()
   return (
-    <View role="alert" style={[StyleSheet.absoluteFill, {backgroundColor: color('surface')}]}>
+    <View role="alert" style={[styles.page, {backgroundColor: color('surface')}]}>
       <FailureColumn {...texts} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({button: {alignSelf: 'center'}})
+const styles = StyleSheet.create({page: {flex: 1}, button: {alignSelf: 'center'}})

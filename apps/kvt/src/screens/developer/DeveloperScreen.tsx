@@ -14,8 +14,10 @@ import {useSandbox} from '@/core/developer/useSandbox'
 import {useSampleHomes} from '@/core/developer/useSampleHomes'
 import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 import {Button} from '@/design-system/button/Button'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {relaunch} from '@/platform/app-info'
 import {asyncStorage} from '@/platform/async-storage'
+import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {developerOptions} from '@kvt/base/developerOptions'
@@ -47,6 +49,16 @@ async function setEnvironment(environment: Environment) {
 async function leave({registered}: {registered: boolean}) {
   developerOptions.reset({registered})
   if (apiEnvironment() !== 'Staging') await setEnvironment('Staging')
+}
+
+/** What outside services would have heard, the newest first. */
+function toldRows(): Row[] {
+  const events = analyticsSink.told.map(({name, facts = {}}) => [
+    name,
+    ...Object.entries(facts).flatMap(([fact, value]) => (value === '' ? [] : [`${fact}: ${JSON.stringify(value)}`])),
+  ])
+  const calls = engagement.calls.map(({operation, values}) => [operation, ...values])
+  return [...calls, ...events].reverse().map(lines => ({words: lines.join(' '), shown: <Note>{lines.join('\n')}</Note>}))
 }
 
 /** For the people who make the app: which services it talks to, and trouble on purpose. */
@@ -131,6 +143,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
         : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}],
     },
     {title: 'Trouble on purpose', rows: sandbox ? troubles(sandbox) : []},
+    {title: 'Told to analytics', rows: toldRows()},
     {
       title: 'Sample homes',
       rows: homes.map(([name, id]) => press(name, () => navigation.push(ROUTES.UnifiedLdp, {listing: {id: String(id)}}))),

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {socialSignIn} from '@/platform/social-sign-in'
@@ -48,9 +49,11 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
   return (
     <ScrollView bounces={false} style={{backgroundColor: color('fill/neutral/secondary')}} contentContainerStyle={styles.page}>
       <City style={{paddingTop: headerTop(top)}}>
-        <Button type="tertiary" size="small" style={styles.skip} onPress={skip}>
-          <Button.Text>{t('skip')}</Button.Text>
-        </Button>
+        <PlatformPressable role="button" hitSlop={8} style={styles.skip} onPress={skip}>
+          <Text typography="label/m" color="text/focus/primary">
+            {t('skip')}
+          </Text>
+        </PlatformPressable>
       </City>
       <View style={[styles.content, {gap: spacing('x5'), padding: spacing('x5'), paddingBottom: spacing('x5') + bottom}]}>
         <View style={{gap: spacing('x2')}}>
@@ -74,6 +77,6 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1},
-  skip: {alignSelf: 'flex-end', margin: 8},
+  skip: {alignSelf: 'flex-end', padding: 16},
   content: {flexGrow: 1, justifyContent: 'center'},
 })
