@@ -10,7 +10,7 @@ import {
 } from '@/core/insights/comparison/priceInsights'
 import type {PastTransaction} from '@/core/insights/transactions/PastTransaction'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import {Loading, type Result, success} from '@/core/network/Result'
+import {failure, type Failure, Loading, type Result, type Success, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 
 /** Transactions of homes like the listing, and how far around it they lie. */
@@ -19,27 +19,31 @@ export interface OwnTransactions {
   lastUsedLocationLevel: string
 }
 
+export type Outcome = Success<PriceInsight> | Failure
+
 export interface PriceInsights {
-  similarListingPriceInsights: PriceInsight
+  similarListings: Outcome
   /** Missing where the listing's kind is never registered. */
-  pastTransactionPriceInsights?: PriceInsight
+  pastTransactions?: Outcome
 }
 
-/** How a listing's price stands against what similar homes ask and what was paid for them. One is of little use without the other. */
+/** How a listing's price stands against what similar homes ask and what was paid for them. Either may fail without the other. */
 @injectable()
 export class LoadPriceInsightsUseCase extends ObservableUseCase<
-  [listing: ListingFacts, propertyTypeText: string, own?: OwnTransactions],
+  [listing: ListingFacts, propertyTypeText: string, own?: Success<OwnTransactions> | Failure],
   Result<PriceInsights>
 > {
   constructor(@inject(PriceInsightsApi) private readonly api: PriceInsightsApi) {
     super()
   }
 
-  execute(listing: ListingFacts, propertyType: string, own?: OwnTransactions): Observable<Result<PriceInsights>> {
-    return defer(() => Promise.all([this.similarListings(listing, propertyType), own && this.pastTransactions(listing, own)])).pipe(
-      map(([similarListingPriceInsights, pastTransactionPriceInsights]) =>
-        success({similarListingPriceInsights, pastTransactionPriceInsights}),
-      ),
+  execute(listing: ListingFacts, propertyType: string, own?: Success<OwnTransactions> | Failure): Observable<Result<PriceInsights>> {
+    const past = own?.status === 'success' ? outcomeOf(this.pastTransactions(listing, own.data)) : own
+    return defer(() => Promise.all([outcomeOf(this.similarListings(listing, propertyType)), past])).pipe(
+      map(([similarListings, pastTransactions]) => {
+        if (similarListings.status === 'failure' && pastTransactions?.status !== 'success') throw similarListings.exception
+        return success({similarListings, pastTransactions})
+      }),
       startWith(Loading),
     )
   }
@@ -76,3 +80,5 @@ export class LoadPriceInsightsUseCase extends ObservableUseCase<
     return {...mapPriceInsights(answer, listing), lastTransactionMetric: mapLastTransactedData(transactions, listing)}
   }
 }
+
+const outcomeOf = (insight: Promise<PriceInsight>): Promise<Outcome> => insight.then(success<PriceInsight>, failure)

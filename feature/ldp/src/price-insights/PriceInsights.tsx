@@ -9,6 +9,7 @@ import {PriceInsightsToggle} from '@/core/insights/comparison/PriceInsightsToggl
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {succeededOr} from '@/core/network/Result'
 import {BriefFailure} from '@/core/result-views/BriefFailure'
+import {failureReason} from '@/core/result-views/failureReason'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -20,7 +21,7 @@ import {insightText as say, listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {usePush} from '@/core/navigation/usePush'
 import {priceInsightsResultAtom} from './priceInsightsResultAtom'
-import type {PriceInsights as Insights} from './LoadPriceInsightsUseCase'
+import type {Outcome, PriceInsights as Insights} from './LoadPriceInsightsUseCase'
 import {PriceInsightsToCome} from './PriceInsightsToCome'
 
 const ids = LdpScreenTestId.priceComparison
@@ -48,7 +49,9 @@ function Comparisons() {
   return result.status === 'success' ? <Compared {...result.data} /> : null
 }
 
-function Compared({similarListingPriceInsights, pastTransactionPriceInsights}: Insights) {
+function Compared({similarListings, pastTransactions}: Insights) {
+  const similarListingPriceInsights = succeededOr(similarListings, undefined)
+  const pastTransactionPriceInsights = pastTransactions && succeededOr(pastTransactions, undefined)
   const listing = useAtomValue(listingFactsAtom)
   const {rawString} = useAtomValue(listingUiAtom).listing
   const lastUsedLevel = succeededOr(useAtomValue(ownTransactionsResultAtom), undefined)?.lastUsedLocationLevel
@@ -70,8 +73,6 @@ function Compared({similarListingPriceInsights, pastTransactionPriceInsights}: I
       },
     })
   }
-  const similar = {listing, insight: similarListingPriceInsights, type, say}
-  const past = pastTransactionPriceInsights && {listing, insight: pastTransactionPriceInsights, type, say, level: lastUsedLevel}
   return (
     <>
       <PriceInsightsToggle
@@ -84,20 +85,27 @@ function Compared({similarListingPriceInsights, pastTransactionPriceInsights}: I
           setType(pressed)
         }}
       />
-      <Comparison title={listingText('price_insights.similar_listing_comparison')}>
-        <ComparisonInsight
-          id={{icon: `${ids.similarListing}-icon`, text: `${ids.similarListing}-text`}}
-          comparison={similarListingsText(similar)}
-          emptyText={noComparisonText(similar, false)}
-        />
-      </Comparison>
-      {past && (
-        <Comparison title={listingText(listing.isRent ? 'price_insights.past_rentals_comparison' : 'price_insights.past_sales_comparison')}>
+      <Comparison title={listingText('price_insights.similar_listing_comparison')} outcome={similarListings}>
+        {insight => (
           <ComparisonInsight
-            id={{icon: `${ids.pastTransaction}-icon`, text: `${ids.pastTransaction}-text`}}
-            comparison={pastTransactionsText(past)}
-            emptyText={noComparisonText(past, true)}
+            id={{icon: `${ids.similarListing}-icon`, text: `${ids.similarListing}-text`}}
+            comparison={similarListingsText({listing, insight, type, say})}
+            emptyText={noComparisonText({listing, insight, type, say}, false)}
           />
+        )}
+      </Comparison>
+      {pastTransactions && (
+        <Comparison
+          title={listingText(listing.isRent ? 'price_insights.past_rentals_comparison' : 'price_insights.past_sales_comparison')}
+          outcome={pastTransactions}
+        >
+          {insight => (
+            <ComparisonInsight
+              id={{icon: `${ids.pastTransaction}-icon`, text: `${ids.pastTransaction}-text`}}
+              comparison={pastTransactionsText({listing, insight, type, say, level: lastUsedLevel})}
+              emptyText={noComparisonText({listing, insight, type, say}, true)}
+            />
+          )}
         </Comparison>
       )}
       {openInsights && (
@@ -123,14 +131,25 @@ function Compared({similarListingPriceInsights, pastTransactionPriceInsights}: I
   )
 }
 
-function Comparison({title, children}: {title: string; children: ReactNode}) {
+interface ComparisonProps {
+  title: string
+  outcome: Outcome
+  children: (insight: PriceInsight) => ReactNode
+}
+
+function Comparison({title, outcome, children}: ComparisonProps) {
   const {spacing} = useVandra()
+  const retry = useSetAtom(reloadActionAtom)
   return (
     <View style={{gap: spacing('x1')}}>
       <Text typography="label/m" role="heading" aria-level={3}>
         {title}
       </Text>
-      {children}
+      {outcome.status === 'success' ? (
+        children(outcome.data)
+      ) : (
+        <BriefFailure exception={outcome.exception} reason={failureReason(outcome.exception)} retry={retry} />
+      )}
     </View>
   )
 }

@@ -102,7 +102,7 @@ test('where too few were sold lately, the last sale counts, whatever is looked a
   expect(said('pastTransaction')).toBe('12% lower than the last price paid for 2-bedroom condos in Amber Park: S$ 1.25M on 5 Mar 2024')
 })
 
-test('a broken figure is no "0 %", and a broken answer no comparison', async () => {
+test('a broken figure is no "0 %", and a broken answer takes no other comparison with it', async () => {
   await open({past: {count: 5, price: {...figures(9), median: 0}, psf: figures(2500)}})
   await screen.findByTestId('pastTransaction-text')
   expect(said('pastTransaction')).toBe('We couldn’t compare the prices.')
@@ -110,8 +110,10 @@ test('a broken figure is no "0 %", and a broken answer no comparison', async () 
   jest.spyOn(console, 'warn').mockImplementation()
   const {askedPast} = await open({past: {}})
   askedPast.mockResolvedValue({count: 0})
-  fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
-  expect(await screen.findByTestId('similarListing-text')).toBeTruthy()
+  await screen.findByTestId('similarListing-text')
+  fireEvent.click(screen.getByRole('button', {name: 'Retry'}))
+  await screen.findByTestId('pastTransaction-text')
+  expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
 })
 
 test('a room, whose rents nobody registers, is compared once more on request, too', async () => {

@@ -28,7 +28,7 @@ export const priceInsightsResultAtom = atomWithResult<Result<PriceInsights>, typ
     const hasPastTransactions = supportsPastTransactionPriceInsights(listing, marketOf(read(getBuildProfileResultAtom).data))
     if (!hasPastTransactions) return withReloads(() => run(LoadPriceInsightsUseCase, listing, propertyTypeText))
     const own = read(ownTransactionsResultAtom)
-    return own.status === 'success' ? run(LoadPriceInsightsUseCase, listing, propertyTypeText, own.data) : of(own)
+    return own.status === 'loading' ? of(own) : run(LoadPriceInsightsUseCase, listing, propertyTypeText, own)
   },
   {initialValue: Loading},
 )

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {memo, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
@@ -9,7 +10,7 @@ import {ContactBar} from '../contact/ContactBar'
 import {useProfileToast} from '../renter-profile/useProfileToast'
 import {isCompleteAtom} from '../state/listingUi'
 import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
-import {tapOnMapActionAtom} from '../state/tapOnMapActionAtom'
+import {wantedSectionAtom} from '../state/wantedSectionAtom'
 import {useRecentView} from '../state/useRecentView'
 import {listingText} from '../texts/listingText'
 import {ToastProvider} from '../toast/ToastProvider'
@@ -41,12 +42,14 @@ export function Listing() {
       ),
   )
   useEffect(() => () => scroll.stop(), [scroll])
-  const [isMapTapped, setMapTapped] = useAtom(tapOnMapActionAtom)
+  const [wanted, want] = useAtom(wantedSectionAtom)
+  const isFocused = useIsFocused()
   useEffect(() => {
-    if (!isMapTapped) return
-    scroll.goTo('location')
-    setMapTapped(false)
-  }, [isMapTapped, scroll, setMapTapped])
+    // Below another page nothing can be scrolled.
+    if (!wanted || !isFocused) return
+    scroll.goTo(wanted)
+    want(undefined)
+  }, [wanted, isFocused, scroll, want])
   useRecentView()
   useProfileToast()
 

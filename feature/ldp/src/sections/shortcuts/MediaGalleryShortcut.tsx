@@ -7,7 +7,7 @@ import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFi
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {PictureSource} from '@/platform/picture'
-import {tapOnMapActionAtom} from '../../state/tapOnMapActionAtom'
+import {tapOnMapActionAtom} from '../../state/wantedSectionAtom'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {LdpScreenTestId} from '../../testIds'
 import {listingText, type ListingTextKey} from '../../texts/listingText'

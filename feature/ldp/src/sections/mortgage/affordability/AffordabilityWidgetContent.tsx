@@ -1,4 +1,4 @@
-import {useAtomValue} from 'jotai'
+import {useAtomValue, useSetAtom} from 'jotai'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {AffordabilityState} from '@/core/finance/loanTerms'
@@ -10,6 +10,7 @@ import {ShHomeSparkleOutline} from '@/design-system/icons/ShHomeSparkleOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {wantedSectionAtom} from '../../../state/wantedSectionAtom'
 import {useCommonTracker} from '../../../state/useCommonTracker'
 import {LdpScreenTestId, MortgageTestId} from '../../../testIds'
 import {listingText} from '../../../texts/listingText'
@@ -40,7 +41,9 @@ export function AffordabilityWidgetContent() {
   const push = usePush(SHARED_ROUTES.FINANCE_FORM_SCREEN)
   const [isExplained, setExplained] = useState(false)
   const {spacing} = useVandra()
-  const openForm = push && (() => push({commonTracker}))
+  const want = useSetAtom(wantedSectionAtom)
+  // The answer grows above the button that was pressed.
+  const openForm = push && (() => push({commonTracker, handlers: {onUpdateDetails: () => want('mortgage')}}))
   const amounts = {loan: money(totalMaxLoanSize), missing: money(topUpAmount)}
   return (
     <Surface
