@@ -25,7 +25,7 @@ export const listingFeedback: Answers = {
         rating: number,
       }),
     )
-    call.world.users.add('feedback', call.owner, feedback)
+    call.world.users.add('feedback', call.owner, {...feedback, createdOn: new Date().toISOString()})
     return {listingId: feedback.listingId}
   },
 

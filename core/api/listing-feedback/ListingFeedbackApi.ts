@@ -9,6 +9,7 @@ export interface ListingFeedback {
   agentId?: string | number
   review?: {reviewEnum?: string[]; isLiked?: boolean; reviewStr?: string; isDeleted?: boolean}
   rating?: number
+  createdOn?: string
 }
 
 @injectable('Transient')

@@ -1,5 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
-import type {Observable} from 'rxjs'
+import {map, type Observable} from 'rxjs'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ListingFeedbackEntity} from '../tables/ListingFeedbackEntity'
 
@@ -10,6 +10,7 @@ interface Feedback {
   reviewEnum: string[]
   isLiked: boolean
   reviewStr: string
+  createdOn?: string
 }
 
 /** A user has one record at most for each listing. */
@@ -45,6 +46,11 @@ export class ListingFeedbackDao {
     return this.feedback.observeCount({listingId, userId})
   }
 
+  /** What the user has said of the listing, once they have. */
+  observeFeedback(listingId: string, userId: string): Observable<ListingFeedbackEntity | undefined> {
+    return this.feedback.observe({listingId, userId}).pipe(map(([feedback]) => feedback))
+  }
+
   async getReportedListingIdsByUserId(userId: string): Promise<string[]> {
     return (await this.getFeedbackByUserId(userId)).map(({listingId}) => listingId)
   }
@@ -68,9 +74,11 @@ export class ListingFeedbackDao {
     reviewEnum: string[],
     isLiked: boolean,
     reviewStr: string,
+    /** When they said so, if that was in an earlier run. */
+    createdOn?: string,
   ): Promise<ListingFeedbackEntity> {
     const feedback = {_id, agentId, rating, reviewEnum, isLiked, reviewStr}
-    return this.store(listingId, userId, feedback, feedback)
+    return this.store(listingId, userId, feedback, {...feedback, createdOn})
   }
 
   /** Fails when there is no such record. */
@@ -88,7 +96,9 @@ export class ListingFeedbackDao {
       const found = await this.getFeedbackByUserAndListing(userId, listingId)
       const change = found
         ? this.feedback.prepareUpdate(found, draft => draft.assign({...update, updatedOn}))
-        : this.feedback.prepareCreate(draft => draft.assign({...creation, listingId, userId, createdOn: updatedOn, updatedOn}))
+        : this.feedback.prepareCreate(draft =>
+            draft.assign({...creation, listingId, userId, createdOn: creation.createdOn ?? updatedOn, updatedOn}),
+          )
       await batch([change])
       return change.record
     })

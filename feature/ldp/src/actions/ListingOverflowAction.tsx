@@ -18,7 +18,7 @@ import {useReportLink} from './useReportLink'
 
 /** The menu of the page, and the sheets that its entries open. */
 export function ListingOverflowAction() {
-  const {listingHidden, isListingReported} = useAtomValue(listingActionUiAtom)
+  const {listingHidden, isListingReported, reportedOn} = useAtomValue(listingActionUiAtom)
   const [sheet, openSheet] = useAtom(actionSheetAtom)
   const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions()
   const close = () => openSheet(undefined)
@@ -80,7 +80,8 @@ export function ListingOverflowAction() {
       <HideLimit isVisible={sheet === 'full'} onClosePress={close} />
       <ListingFeedbackBottomSheet
         feedbackType="report"
-        isVisible={sheet === 'report' && !isListingReported}
+        reportedOn={reportedOn}
+        isVisible={sheet === 'report'}
         onDismiss={close}
         onSubmit={submitReport}
       />

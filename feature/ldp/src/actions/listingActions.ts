@@ -3,7 +3,7 @@ import {atomWithObservable} from 'jotai/utils'
 import {lastValueFrom, type Observable, of} from 'rxjs'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
-import {type Failure, type Success, success} from '@/core/network/Result'
+import {type Failure, type Success, succeededOr, success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {
@@ -21,25 +21,35 @@ import {getBuildProfileResultAtom} from '../state/results'
 
 const userIdAtom = atomWithObservable(get => get(getRootContainerAtom).get(CurrentUserIdRecord).observe(), {initialValue: undefined})
 
-const [hiddenResultAtom, reportedResultAtom] = [SubscribeToListingHiddenUseCase, SubscribeToListingReportedUseCase].map(useCase =>
-  atomWithResult(
-    (run, read) => {
-      const userId = read(userIdAtom)
-      return userId ? run(useCase, read(listingIdParamAtom), userId) : of(success(false))
-    },
-    {initialValue: success(false)},
-  ),
+const hiddenResultAtom = atomWithResult(
+  (run, read) => {
+    const userId = read(userIdAtom)
+    return userId ? run(SubscribeToListingHiddenUseCase, read(listingIdParamAtom), userId) : of(success(false))
+  },
+  {initialValue: success(false)},
+)
+
+const reportedResultAtom = atomWithResult(
+  (run, read) => {
+    const userId = read(userIdAtom)
+    return userId ? run(SubscribeToListingReportedUseCase, read(listingIdParamAtom), userId) : of(success(undefined))
+  },
+  {initialValue: success(undefined)},
 )
 
 const isTrue = (result: Success<boolean> | Failure) => result.status === 'success' && result.data
 
 /** What can be done with the listing beside keeping it. */
-export const listingActionUiAtom = atom(get => ({
-  visibility: true,
-  listingHidden: isTrue(get(hiddenResultAtom)),
-  isListingReported: isTrue(get(reportedResultAtom)),
-  displayHideAction: get(getBuildProfileResultAtom).data !== BuildProfile.Kelmora,
-}))
+export const listingActionUiAtom = atom(get => {
+  const reportedOn = succeededOr(get(reportedResultAtom), undefined)
+  return {
+    visibility: true,
+    listingHidden: isTrue(get(hiddenResultAtom)),
+    isListingReported: reportedOn !== undefined,
+    reportedOn,
+    displayHideAction: get(getBuildProfileResultAtom).data !== BuildProfile.Kelmora,
+  }
+})
 
 /** The sheet that is open. */
 export const actionSheetAtom = atom<'menu' | 'hide' | 'full' | 'report' | undefined>(undefined)

@@ -1,11 +1,15 @@
 import {useState} from 'react'
+import {DateService} from '@/core/dates/DateService'
 import {CardSheet} from '@/core/sheets/CardSheet'
+import {Text} from '@/design-system/text/Text'
 import {actionText} from '../texts/actionText'
 import {FeedbackForm} from './FeedbackForm'
 import type {FeedbackType, Reason, ReasonCategory} from './reasons'
 
 interface ListingFeedbackBottomSheetProps {
   isVisible: boolean
+  /** When the user has reported the listing before: once is enough. */
+  reportedOn?: string
   feedbackType: FeedbackType
   onDismiss: () => void
   /** Tells whether the answer has arrived. If not, the sheet says so and lets the user try again. */
@@ -15,11 +19,21 @@ interface ListingFeedbackBottomSheetProps {
 const titles = {hide: 'hide_listing_title', report: 'report_listing_title'} as const
 
 /** Asks why a listing was hidden, or what is wrong with it. */
-export function ListingFeedbackBottomSheet({isVisible, feedbackType, onDismiss, onSubmit}: ListingFeedbackBottomSheetProps) {
+export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn, onDismiss, onSubmit}: ListingFeedbackBottomSheetProps) {
+  // The report that is being sent is no earlier one.
+  const [isSending, setSending] = useState(false)
   const [category, setCategory] = useState<ReasonCategory>()
   const close = () => {
     setCategory(undefined)
     onDismiss()
+  }
+  if (reportedOn && !isSending) {
+    const date = DateService.format(reportedOn, 'D MMMM YYYY', true)
+    return (
+      <CardSheet isVisible={isVisible} title={actionText('feedback_already_reported')} stackBehavior="replace" onClosePress={close}>
+        <Text typography="body/m">{actionText('feedback_already_reported_description', {date})}</Text>
+      </CardSheet>
+    )
   }
   return (
     <CardSheet
@@ -33,8 +47,10 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, onDismiss, 
         category={category}
         onOpen={setCategory}
         onSubmit={async (reason, text) => {
+          setSending(true)
           const hasArrived = await onSubmit([reason], text)
           if (hasArrived) close()
+          else setSending(false)
           return hasArrived
         }}
       />

@@ -1,4 +1,4 @@
-import type {Observable} from 'rxjs'
+import {map, type Observable} from 'rxjs'
 import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
 import {inject, injectable} from '@/core/container/injectable'
 import {ListingFeedbackDao} from '@/core/storage/app/daos/ListingFeedbackDao'
@@ -20,8 +20,9 @@ export class ReportListingRepository {
     @inject(ListingFeedbackDao) private readonly dao: ListingFeedbackDao,
   ) {}
 
-  subscribeToListingReported(listingId: string, userId: string): Observable<number> {
-    return this.dao.observeListingReportedStatus(listingId, userId)
+  /** When the user has reported it. */
+  subscribeToListingReported(listingId: string, userId: string): Observable<string | undefined> {
+    return this.dao.observeFeedback(listingId, userId).pipe(map(report => report?.createdOn))
   }
 
   /** Tells whether the service has taken it down. */
@@ -36,10 +37,11 @@ export class ReportListingRepository {
 
   /** Marks a listing that the user has reported in an earlier run. */
   async isListingReported(listingId: string, userId: string): Promise<boolean> {
-    const {listingId: reported, agentId = '', rating, review = {}} = await this.api.getFeedback({listingId, userId})
+    const {listingId: reported, agentId = '', rating, review = {}, createdOn} = await this.api.getFeedback({listingId, userId})
     if (!reported) return false
     const {reviewEnum = [], isLiked = false, reviewStr = ''} = review
-    await this.dao.saveFeedback(`${listingId}_${userId}`, listingId, userId, String(agentId), rating || 1, reviewEnum, isLiked, reviewStr)
+    const id = `${listingId}_${userId}`
+    await this.dao.saveFeedback(id, listingId, userId, String(agentId), rating || 1, reviewEnum, isLiked, reviewStr, createdOn)
     return true
   }
 }

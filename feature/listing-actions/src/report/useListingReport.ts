@@ -1,6 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {useEffect, useState} from 'react'
-import {lastValueFrom} from 'rxjs'
+import {lastValueFrom, of, switchMap} from 'rxjs'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import type {Reason} from '../feedback/reasons'
@@ -10,14 +10,14 @@ import {SubscribeToListingReportedUseCase} from './SubscribeToListingReportedUse
 /** Reports a listing from outside its page, which knows of it at once. `report` tells whether the service has taken it down. */
 export function useListingReport(listingId: string, agentId = '') {
   const container = useAtomValue(getRootContainerAtom)
-  const [isReported, setReported] = useState(false)
+  const [reportedOn, setReportedOn] = useState<string>()
   useEffect(() => {
-    const userId = container.get(CurrentUserIdRecord).get()
-    if (!userId) return
-    const following = container
-      .get(SubscribeToListingReportedUseCase)
-      .invoke(listingId, userId)
-      .subscribe(result => setReported(result.status === 'success' && result.data))
+    // Who signs in on the way may have reported it before.
+    const users = container.get(CurrentUserIdRecord).observe()
+    const reports = users.pipe(
+      switchMap(userId => (userId ? container.get(SubscribeToListingReportedUseCase).invoke(listingId, userId) : of(undefined))),
+    )
+    const following = reports.subscribe(result => setReportedOn(result?.status === 'success' ? result.data : undefined))
     return () => following.unsubscribe()
   }, [container, listingId])
 
@@ -26,5 +26,5 @@ export function useListingReport(listingId: string, agentId = '') {
     const result = await lastValueFrom(container.get(ReportListingUseCase).invoke({listingId, userId, agentId, reasons, feedback}))
     return result.status === 'success' && result.data
   }
-  return {isReported, report}
+  return {reportedOn, report}
 }

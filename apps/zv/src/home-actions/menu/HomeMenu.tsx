@@ -70,7 +70,7 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
   const {listingHideRepository, listingsRepository} = useStore(markMembers)
   const {trackShare, trackClickListingFeedback, trackSubmitListingFeedback} = useAnalytics()
   const handleListingAction = useListingActionGating()
-  const {isReported, report} = useListingReport(String(listing.id), String(listing.agent?.id ?? ''))
+  const {reportedOn, report} = useListingReport(String(listing.id), String(listing.agent?.id ?? ''))
   const isHidden = listingHideRepository.hiddenIds.has(listing.id)
   const close = () => openSheet(undefined)
   // Right after a start nobody else may have asked.
@@ -122,8 +122,8 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
             <Divider />
             <MenuRow
               icon={FlagReportOutline}
-              text={t(isReported ? 'listing_reported' : 'report_listing')}
-              isDisabled={isReported}
+              text={t(reportedOn ? 'listing_reported' : 'report_listing')}
+              isDisabled={Boolean(reportedOn)}
               onPress={entry(() => {
                 trackClickListingFeedback({...place, listing})
                 handleListingAction({productSource: 'ReportListing', action: () => openSheet('report')})
@@ -132,7 +132,13 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
           </>
         ) : null}
       </VandraBottomModalWrapper>
-      <ListingFeedbackBottomSheet feedbackType="report" isVisible={sheet === 'report'} onDismiss={close} onSubmit={sendReport} />
+      <ListingFeedbackBottomSheet
+        feedbackType="report"
+        reportedOn={reportedOn}
+        isVisible={sheet === 'report'}
+        onDismiss={close}
+        onSubmit={sendReport}
+      />
     </>
   )
 })
