@@ -129,3 +129,13 @@ test.each([
   const {agents} = answering({html, title: 'Ann'})
   expect((await agents.getVideo('https://videos.example/a1')).data).toMatchObject({title: 'Ann', address})
 })
+
+test.each([
+  ['https://www.youtube.com/embed/dQw4w9WgXcQ?rel=0&format=json', 'https://youtu.be/dQw4w9WgXcQ'],
+  ['https://www.youtube.com/watch?v=dQw4w9WgXcQ', 'https://www.youtube.com/watch?v=dQw4w9WgXcQ'],
+  ['https://videos.example/embed/a1', 'https://videos.example/embed/a1'],
+])('the video site is asked for %s as people share it', async (url, asked) => {
+  const {agents, get} = answering({})
+  await agents.getVideo(url)
+  expect(get.mock.calls[0][0].data.url).toBe(asked)
+})

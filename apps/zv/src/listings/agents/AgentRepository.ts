@@ -5,6 +5,7 @@ import type {Page} from '@/core/loading/PagedList'
 import {attempt, record} from '@/core/older/network/attempt'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
 import {embedAddress} from '@/core/text/embedAddress'
+import {extractYoutubeVideoId} from '@/core/text/media'
 import {readEach} from '@/core/report/readEach'
 import {buildConfig} from '@/platform/build-config'
 import {serviceOrigin} from '@/platform/service-origin'
@@ -101,7 +102,7 @@ export class AgentRepository extends BaseRemoteRepository {
       const {data, status} = await this.networkService.get<VideoAnswer>({
         baseApi: operatorSettings.videoSite || serviceOrigin,
         path: '/oembed',
-        data: {url, format: 'json'},
+        data: {url: sharedAddress(url), format: 'json'},
         options: {ignoreAuth: true, abortController},
       })
       const {html, thumbnail_url: thumbnail, title} = record(data)
@@ -130,4 +131,10 @@ export class AgentRepository extends BaseRemoteRepository {
 function pageOf(items: Agent[], total: number | string): Page<Agent> {
   const totalItems = Number.parseInt(String(total), 10) || items.length
   return {items, totalItems, totalPages: Math.ceil(totalItems / PAGE_SIZE)}
+}
+
+/** The video site knows its videos by the address that people share, not by that of its player. */
+function sharedAddress(url: string) {
+  const id = url.includes('embed') && extractYoutubeVideoId(url)
+  return id ? `https://youtu.be/${id}` : url
 }

@@ -1,6 +1,11 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen} from '@testing-library/react'
 import {login} from '@/core/account/login'
+import {of} from 'rxjs'
+import {useSetAtom} from 'jotai'
+import {success} from '@/core/network/Result'
+import {LoadBestRateUseCase} from '../../finance/LoadBestRateUseCase'
+import {unitTypeIndexAtom} from '../../state/listingUi'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {databases} from '@/core/storage/databases'
 import {PersistentDatabase} from '@/core/storage/persistent/PersistentDatabase'
@@ -65,3 +70,26 @@ test('who signs out leaves no numbers behind', async () => {
   await act(() => login.end())
   expect(screen.getByLabelText<HTMLInputElement>('Loan').value).toBe('750,000')
 })
+
+test('another type of home in a project is counted with the rate that banks ask for its loan', async () => {
+  const types = [1_000_000, 2_000_000].map((min, id) => ({id, statusCode: 'ACT', minPrice: {value: min}}))
+  const invoke = jest.fn(() => of(success(3)))
+  const Choice = () => <button onClick={useChoice(1)}>Bigger</button>
+  await renderSection(() => [<Page key="page" />, <Choice key="choice" />], {
+    answer: {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, price: {min: 1_000_000}, unitTypes: types},
+    interestRate: 2.6,
+    services(container) {
+      container.bind(PersistentDatabase).toConstantValue(databases.persistent)
+      container.bind(LoadBestRateUseCase).toConstantValue({invoke} as never)
+    },
+  })
+  expect([screen.getByLabelText<HTMLInputElement>('Interest a year').value, invoke.mock.calls]).toEqual(['2.6', []])
+  fireEvent.click(screen.getByText('Bigger'))
+  expect(screen.getByLabelText<HTMLInputElement>('Interest a year').value).toBe('3')
+  expect(invoke.mock.calls).toEqual([[expect.objectContaining({propertyPrice: 2_000_000})]])
+})
+
+function useChoice(index: number) {
+  const choose = useSetAtom(unitTypeIndexAtom)
+  return () => choose(index)
+}

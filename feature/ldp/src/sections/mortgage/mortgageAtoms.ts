@@ -1,6 +1,10 @@
 import {atom} from 'jotai'
-import {EMPTY} from 'rxjs'
+import {selectAtom} from 'jotai/utils'
+import {EMPTY, of} from 'rxjs'
+import {success, succeededOr} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import type {Financed} from '../../finance/getFintechPackagesParams'
+import {LoadBestRateUseCase} from '../../finance/LoadBestRateUseCase'
 import {LoadFintechPackagesUseCase} from '../../finance/LoadFintechPackagesUseCase'
 import {calculateMortgage, getMortgage, hasBestRate} from '../../finance/mortgage'
 import {
@@ -14,6 +18,7 @@ import {
 } from '../../finance/mortgageInput'
 import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingIdParamAtom} from '../../state/params'
+import {sameContent} from '../../state/sameContent'
 
 export const mortgageUiAtom = atom(get => {
   const {isRent, isAuction} = get(listingUiAtom).listing
@@ -25,9 +30,29 @@ const marketAtom = atom(get => {
   return {mortgageConfig, isCommercial: listing.isCommercial}
 })
 
+/** The loan for a type of home whose price isn't the one that the listing's rate was asked for. */
+const unitTypeLoanAtom = selectAtom(
+  atom((get): Financed | undefined => {
+    const {projectMetaDataByType: projectTypeData, propertyPrice: ownPrice, isCommercial} = get(listingUiAtom).listing
+    const propertyPrice = get(purchasePriceAtom)
+    return propertyPrice && propertyPrice !== ownPrice ? {projectTypeData, propertyPrice, isCommercial} : undefined
+  }),
+  loan => loan,
+  sameContent,
+)
+
+const unitTypeRateAtom = atomWithResult(
+  (run, read) => {
+    const loan = read(unitTypeLoanAtom)
+    return loan ? run(LoadBestRateUseCase, loan) : of(success(undefined))
+  },
+  {initialValue: success(undefined)},
+)
+
 const ownMortgageAtom = atom(get => {
   const {listing, mortgageConfig} = get(listingUiAtom)
-  const {isCommercial, interestRate} = listing
+  const {isCommercial} = listing
+  const interestRate = succeededOr(get(unitTypeRateAtom), listing.interestRate)
   return getMortgage({listing: {propertyPrice: get(purchasePriceAtom), isCommercial, interestRate}, mortgageConfig})
 })
 
