@@ -15,7 +15,7 @@ test('somebody compares the loans of banks, looks into one and asks for a call',
   await page.getByRole('radio', {name: '20 years'}).tap()
   await expectForEverybody(page)
   await page.getByRole('button', {name: 'Search loans'}).tap()
-  await expect(page.getByText('S$1,200,000 over 20 years')).toBeVisible()
+  await expect(page.getByText('S$ 1,200,000 over 20 years')).toBeVisible()
   await expect(loans).toHaveCount(3)
   expect(await loans.first().innerText()).not.toBe(before)
 

@@ -4,7 +4,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {MortgageTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {AmountBreakdown} from './AmountBreakdown'
-import {money} from './money'
+import {money} from '@/core/finance/money'
 import {mortgageCalculationAtom} from './mortgageAtoms'
 
 /** What the loan costs a month, and what has to be there before. */

@@ -10,7 +10,7 @@ import type {MortgageField} from '../../finance/mortgageInput'
 import {purchasePriceAtom} from '../../state/listingUi'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {listingText} from '../../texts/listingText'
-import {money} from './money'
+import {money} from '@/core/finance/money'
 import {mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from './mortgageAtoms'
 
 /** What the loan would cost with other numbers. The page follows while they are typed. */

@@ -51,7 +51,7 @@ export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
       </View>
       <View style={styles.figures}>
         {isNew
-          ? figure(first?.monthlyInstallment ?? '', t('monthly_cost'), ids.monthlyCostValue, ids.monthlyCostLabel)
+          ? figure(monthlyAmountOf(first), t('monthly_cost'), ids.monthlyCostValue, ids.monthlyCostLabel)
           : figure(monthlyAmountOf(first), t('year_savings'), ids.savingsValue, ids.savingsLabel)}
         {figure(`${first?.interestRate ?? '-'}%`, t('mortgage_customize_interest_rate'), ids.interestRateValue, ids.interestRateLabel)}
         {figure(t('year', {count: loan.lockIn}), t('lock-in'), ids.lockInValue, ids.lockInLabel)}

@@ -35,5 +35,6 @@ export interface LoanPackage {
 /** The years that a package tells of; some tell of fewer. */
 export const yearsOf = ({interestRates}: LoanPackage): LoanYear[] => interestRates.map(year => Object.values(year)[0] ?? {})
 
-/** In the market's currency, as the bank sends it. */
-export const monthlyAmountOf = ({monthlyInstallment, monthlySavings}: LoanYear = {}) => monthlyInstallment || monthlySavings || ''
+/** In the market's currency, as the bank sends it, but for the space that all our amounts have. */
+export const monthlyAmountOf = ({monthlyInstallment, monthlySavings}: LoanYear = {}) =>
+  String(monthlyInstallment || monthlySavings || '').replace(/(S\$|RM)(?=\d)/, '$1\u00a0')

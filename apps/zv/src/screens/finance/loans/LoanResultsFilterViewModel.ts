@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableRef} from 'mobx'
 import {t} from '@/core/i18n/older/t'
 import {LoanType} from '@/core/finance/loanTerms'
-import {thousandSeparator} from '@/core/text/numbers'
+import {removeCommas, thousandSeparator} from '@/core/text/numbers'
 import {DEFAULT_LOAN_RESULTS_FILTER_MAP, limits, type LoanSearch, roundDownDigits} from './loanSearch'
 
 /** What somebody asks the banks for. Changes hold once they are saved. */
@@ -26,7 +26,7 @@ export class LoanResultsFilterViewModel {
 
   /** Text that is no number changes nothing. */
   typeLoanAmount(text: string) {
-    const loanAmount = Number(text)
+    const loanAmount = Number(removeCommas(text))
     if (!Number.isNaN(loanAmount)) this.change({loanAmount})
   }
 

@@ -22,9 +22,9 @@ test.each<[string, Partial<LoanSearch>, string | undefined]>([
   ['nothing changed', {}, undefined],
   ['35 years for a private home', {loanTenure: 35}, undefined],
   ['35 years for an HDB flat', {loanTenure: 35, propertyType: PropertyType.Hdb}, 'At most 30 years'],
-  ['an amount that is too small once it is rounded', {loanAmount: 99_999}, 'At least S$100,000'],
-  ['no amount', {loanAmount: 0}, 'At least S$100,000'],
-  ['more than a bank lends', {loanAmount: 1_000_000_000}, 'At most S$999,999,999'],
+  ['an amount that is too small once it is rounded', {loanAmount: 99_999}, 'At least S$ 100,000'],
+  ['no amount', {loanAmount: 0}, 'At least S$ 100,000'],
+  ['more than a bank lends', {loanAmount: 1_000_000_000}, 'At most S$ 999,999,999'],
   ['a rate that no bank takes', {...refinancing, currentInterestRate: '10'}, 'At most 9.99%'],
   ['a rate that is no number', {...refinancing, currentInterestRate: '.'}, 'At least 0.5%'],
   ['a wrong rate that a first loan does without', {currentInterestRate: '.'}, undefined],
@@ -34,6 +34,12 @@ test.each<[string, Partial<LoanSearch>, string | undefined]>([
   const {loanAmountError, loanTenureError, currentInterestRateError, isFormValid} = filter
   expect([loanAmountError, loanTenureError, currentInterestRateError].find(Boolean)).toBe(error)
   expect(isFormValid).toBe(!error)
+})
+
+test('an amount may be typed with its separators', () => {
+  const filter = new LoanResultsFilterViewModel()
+  filter.typeLoanAmount('1,230,000')
+  expect(filter.draft.loanAmount).toBe(1_230_000)
 })
 
 test('a rate may come from a keyboard with a comma', () => {

@@ -15,7 +15,7 @@ import {listingUiAtom} from '../../../state/listingUi'
 import {MortgageTestId} from '../../../testIds'
 import {listingText} from '../../../texts/listingText'
 import {usePush} from '@/core/navigation/usePush'
-import {money} from '../money'
+import {money} from '@/core/finance/money'
 import {financialDetailsAtom} from './affordabilityAtoms'
 
 const fields: readonly FinanceField[] = ['yearOfBirth', 'monthlyIncome', 'monthlyExpenses', 'cash', 'providentFund']

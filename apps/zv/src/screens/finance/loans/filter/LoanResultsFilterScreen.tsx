@@ -4,6 +4,7 @@ import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
+import {formatAmount} from '@/core/text/numbers'
 import {NumberField} from '@/design-system/text-field/NumberField'
 import type {LoanResultEventLabel} from '@zv/analytics/vocabulary/finance'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -131,7 +132,7 @@ const LoanAmount = observer(function LoanAmount({title, id}: {title: string; id:
     <NumberField
       label={title}
       prefix={t('currency_sign')}
-      value={String(filter.draft.loanAmount)}
+      value={formatAmount(String(filter.draft.loanAmount))}
       errorText={filter.loanAmountError}
       // Always there: one that came when the field is left would move the button that is being pressed.
       helpText={t('loan_result_filter_loan_amount_helper')}

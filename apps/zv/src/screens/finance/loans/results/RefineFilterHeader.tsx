@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
-import {thousandSeparator} from '@/core/text/numbers'
+import {money} from '@/core/finance/money'
 import {Button} from '@/design-system/button/Button'
 import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -32,7 +32,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
     <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectViewId(ids.refineFilterCard)}>
       <View style={styles.texts}>
         <Text typography="label/l" {...injectViewId(ids.loanInfoText)}>
-          {t('loanSummary', {amount: `${t('currency_sign')}${thousandSeparator(loanAmount)}`, tenure: loanTenure})}
+          {t('loanSummary', {amount: money(loanAmount), tenure: loanTenure})}
         </Text>
         <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.propertyInfoText)}>
           {home.map(key => t(key)).join(' · ')}
