@@ -45,6 +45,8 @@ export interface ListingRecord extends ListingFacts {
   hiddenDate?: string | number
   reportedOn?: string | number
   selectedUnitTypeId?: number | string
+  /** The place of the unit type that a project's card speaks of: the first that was searched for. */
+  leadingUnitType?: number
   isHeroVideoProjectListing?: boolean
 }
 

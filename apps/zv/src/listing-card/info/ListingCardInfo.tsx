@@ -71,7 +71,7 @@ export function ListingCardInfo({
   const styles = useTheme().getCurrentThemeStyle(infoStyles)
   const [isIntroductionClosed, setIntroductionClosed] = useState(false)
   const station = useMemo(() => nearestStation(listing.mrtStationList, buildConfig.COUNTRY), [listing])
-  const {isDeveloperProject, unitTypes = []} = listing
+  const {isDeveloperProject, unitTypes = [], leadingUnitType = 0} = listing
   const blockId = id && `${id}-listing-card-info`
   const facts = {listing, listingTestIds, withPSF: !isDslAds}
 
@@ -94,12 +94,20 @@ export function ListingCardInfo({
         />
         {isShowPriceInfo &&
           (isDeveloperProject ? (
-            <ProjectPrice unitType={unitTypes[0]} textType={Text.types.BodyTextBigBold} id={listingTestIds?.listingPriceText} />
+            <ProjectPrice
+              unitType={unitTypes[leadingUnitType]}
+              textType={Text.types.BodyTextBigBold}
+              id={listingTestIds?.listingPriceText}
+            />
           ) : (
             <PriceAndAvailability id={blockId ?? listingTestIds?.listingPriceText} listing={listing} />
           ))}
         {isShowInteriorInfo &&
-          (isDeveloperProject ? <ProjectInteriorInfo {...facts} isDslAds={isDslAds} /> : <InteriorInfo {...facts} id={blockId} />)}
+          (isDeveloperProject ? (
+            <ProjectInteriorInfo {...facts} index={leadingUnitType} isDslAds={isDslAds} />
+          ) : (
+            <InteriorInfo {...facts} id={blockId} />
+          ))}
         {isShowWalkingDistance ? <WalkingDistance id={blockId} mrtStation={station} isAvailable={isWalkingDistanceAvailable} /> : null}
         {isShowFooter &&
           (isDslAds ? <DeveloperSponsoredFooter listing={listing} /> : <Footer id={listingTestIds?.listingLabel} listing={listing} />)}

@@ -13,7 +13,7 @@ interface DeveloperPriceDetailsProps {
   /** Among those shown. */
   selectedIndex?: number
   listing: ListingRecord
-  /** One of all types is chosen here. Without it the row goes on from the first type, which the card above tells. */
+  /** One of all types is chosen here. Without it the row has the others than the one that the card above tells. */
   includeFullDetails?: boolean
   /** Told the place of a type among all of them. */
   onItemPress: (index: number) => void
@@ -27,9 +27,8 @@ export function DeveloperPriceDetails(props: DeveloperPriceDetailsProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const row = useRef<ComponentRef<typeof ScrollView>>(null)
-  const {isDeveloperProject, unitTypes = [], propertyName: name = ''} = listing
-  const before = includeFullDetails ? 0 : 1
-  const shown = unitTypes.slice(before)
+  const {isDeveloperProject, unitTypes = [], leadingUnitType = 0, propertyName: name = ''} = listing
+  const shown = unitTypes.map((unitType, index) => ({unitType, index})).filter(({index}) => includeFullDetails || index !== leadingUnitType)
   const start = selectedIndex * (ITEM_WIDTH + ITEM_SEPARATOR)
 
   useEffect(() => row.current?.scrollTo({x: start}), [start])
@@ -51,14 +50,13 @@ export function DeveloperPriceDetails(props: DeveloperPriceDetailsProps) {
         contentOffset={{x: start, y: 0}}
         contentContainerStyle={styles.row}
       >
-        {shown.map((unitType, position) => (
+        {shown.map(({unitType, index}, position) => (
           <PriceDetailsItem
             key={unitType.id}
             id={id && `${id}-${position}`}
-            index={before + position}
             isSelected={position === selectedIndex}
             onPress={onItemPress}
-            {...{unitType, listing, includeFullDetails}}
+            {...{unitType, index, listing, includeFullDetails}}
           />
         ))}
       </ScrollView>

@@ -54,6 +54,8 @@ test('its pills narrow the list; another place is looked for among new launches'
   fireEvent.click(screen.getByRole('checkbox', {name: '2'}))
   fireEvent.click(screen.getByText('Show results'))
   await waitFor(() => expect(requests.at(-1)!.searchCriteriaParam).toMatchObject({bedrooms: [2]}))
+  // The card speaks of a home that was looked for.
+  await waitFor(() => expect(document.body.textContent).toMatch(/\$2M.*\$1M.*\$3M/))
 
   fireEvent.click(screen.getAllByRole('button', {name: 'Clear'})[0])
   const [{name, params}] = opened() as {name: string; params: {searchCriteria: SearchCriteria}}[]

@@ -63,7 +63,9 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
         param: viewModel.extractSearchCriteriaParamFromCluster(cluster),
         loc,
       })
-      if (!canBeExpanded) viewModel.selectClusterMarker(cluster)
+      // The sheet tells of the pin that was pressed last.
+      if (canBeExpanded) viewModel.deselectClusterMarker()
+      else viewModel.selectClusterMarker(cluster)
       const {zoom} = viewModel.camera
       map.current?.animateCamera({center, zoom: canBeExpanded ? zoomInto(zoom, viewModel.country) : zoom}, {duration: MOVE_MS})
     },

@@ -104,7 +104,10 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   }
 
   protected override takePage(answer: PaginatedListings, pageNumber: number) {
-    const page = answer.totalItems === 0 ? [] : answer.items.map(listing => ({...listing}))
+    const page =
+      answer.totalItems === 0
+        ? []
+        : answer.items.map(listing => ({...listing, leadingUnitType: leadingUnitTypeOf(listing, this.searchParam)}))
     markPromotions(page, pageNumber === 1 ? undefined : this.data.at(-1))
     super.takePage({...answer, items: page}, pageNumber)
     this.recsysVariant = answer.recsysVariant ?? ''
@@ -169,4 +172,9 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     this.viewableListingIds = []
     this.isFocused = false
   }
+}
+
+function leadingUnitTypeOf({unitTypes = []}: ListingRecord, {bedrooms}: SearchParams) {
+  const place = bedrooms?.length ? unitTypes.findIndex(({bedroom}) => bedrooms.includes(Number(bedroom))) : -1
+  return place > 0 ? place : undefined
 }

@@ -40,7 +40,7 @@ export function openListing(card: OpenedCard, {navigation, viewModel, params, an
     isDeveloperProject: item.isDeveloperProject,
     isNewLaunch: params?.isNewLaunch,
     searchId,
-    unitTypeIndex: priceUnitIndex,
+    unitTypeIndex: priceUnitIndex ?? item.leadingUnitType,
     initialImageIndex: activeImageIndex,
     originPageNumber: Math.ceil(position / PAGE_SIZE),
     rankInOriginPage: position && ((position - 1) % PAGE_SIZE) + 1,

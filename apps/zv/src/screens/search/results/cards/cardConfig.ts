@@ -119,7 +119,7 @@ function detailsOf(
   transitLines: readonly TransitLine[] | undefined,
 ) {
   const {isDeveloperProject, lastPosted} = listing
-  const unitType = isDeveloperProject ? listing.unitTypes?.[0] : undefined
+  const unitType = isDeveloperProject ? listing.unitTypes?.[listing.leadingUnitType ?? 0] : undefined
   const station = nearestStation(listing.mrtStationList, buildConfig.COUNTRY)
   return {
     pricePerAreaConfigurationsText: listing.pricePerArea ?? '',
