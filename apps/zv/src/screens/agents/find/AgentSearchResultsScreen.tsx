@@ -3,6 +3,7 @@ import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {EnquiryType} from '@/core/constants/enquiry'
 import {PagedRows} from '@/core/list/PagedRows'
+import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {useAgentProfile} from '@zv/home-actions/agents/useAgentProfile'
@@ -19,6 +20,7 @@ import {AgentRow, ROW_HEIGHT} from './AgentRow'
 import {AgentSearchField} from './AgentSearchField'
 import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
 import {AgentSkeletons} from './AgentSkeletons'
+import {categoryOf} from './categories'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
@@ -36,13 +38,14 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   route,
   navigation,
 }: ScreenProps<'AGENT_SEARCH_RESULTS_SCREEN'>) {
-  const {t} = useLocale()
+  const {t, currentLocale} = useLocale()
   const {agentRepository} = useStore(agentMembers)
   const [list] = useState(() => new AgentSearchResultsViewModel(agentRepository))
   const {agentSearchCriteria: criteria} = route.params
   const {freetext} = criteria
   const [text, setText] = useState(freetext ?? '')
   const {data, itemCount: count, isLoaded, failure} = list
+  const category = categoryOf(criteria, currentLocale)
   const firstVerified = data.find(({isVerified}) => isVerified)?.agentId
 
   useEffect(() => {
@@ -70,6 +73,13 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
         keyOf={({agentId}) => String(agentId)}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
+        header={
+          category ? (
+            <Text role="heading" typography="label/l" style={styles.category}>
+              {category}
+            </Text>
+          ) : null
+        }
         loading={<AgentSkeletons />}
         failed={LoadFailure}
         empty={
@@ -92,4 +102,4 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, category: {paddingHorizontal: 16, paddingVertical: 8}})

@@ -1,7 +1,7 @@
 import {DISTRICT_SEARCH_SUPPORTED_REGIONS, EXCLUSION_REGIONS} from '@/core/constants/agent'
 import type {LocaleCode} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
-import {agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
+import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
 
 export interface AgentCategory {
   code: string
@@ -76,4 +76,10 @@ export const categoriesOf = (locale: LocaleCode) => (EXCLUSION_REGIONS.includes(
 export function searchOfCategory(code: string) {
   if (code === 'monthly') return agentSearches.newFeaturedAgentSearch()
   return isDistrictSearchSupported() ? agentSearches.districtSearch(code) : agentSearches.newSpecialistSearch(code)
+}
+
+/** The name of what agents were searched by; nothing for a name or a place. */
+export function categoryOf({freetext, district_code, property_specialist_type_code}: AgentSearchCriteria, locale: LocaleCode) {
+  const chosen = freetext === undefined ? (district_code ?? property_specialist_type_code) : undefined
+  return categoriesOf(locale).find(({code}) => code === chosen)?.description
 }

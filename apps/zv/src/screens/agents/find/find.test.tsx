@@ -67,6 +67,7 @@ test.each([
     undefined,
     isNew,
   )
+  expect(screen.getByRole('heading', {name: 'D09 Orchard / River Valley'})).toBeTruthy()
   const row = screen.getByText('Ann')
   fireEvent.click(row)
   fireEvent.click(row)

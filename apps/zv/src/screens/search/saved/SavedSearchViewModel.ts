@@ -1,7 +1,6 @@
 import {action, makeObservable, reaction} from 'mobx'
 import {t} from '@/core/i18n/older/t'
 import {type Page, PagedList} from '@/core/loading/PagedList'
-import {ListingIntent} from '@/core/market-data/codes'
 import {Result} from '@/core/older/network/OlderResult'
 import type {AppState} from '@/core/older/AppState'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
@@ -121,7 +120,8 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
   private async nameOf(criteria: SearchCriteria) {
     const homes = await this.dependencies.referenceDataService.getPropertyGroupLabel(criteria.getPropertyType())
     const place = criteria.getLocationLabel() || t('default_location_title')
-    return t(criteria.getListingType() === ListingIntent.Rent ? 'alert_name_rent' : 'alert_name_sale', {homes, place})
+    // Whether it is to buy or to rent stands below it.
+    return t('alert_name', {homes, place})
   }
 
   private async settled<Answer>(request: Promise<Result<Answer>>) {

@@ -95,7 +95,7 @@ test('it is saved at once, however often somebody presses, and not any more when
   await press('Save this search', 2)
   await message(/^Search saved/)
   expect(service.sent).toEqual([
-    expect.objectContaining({alertName: 'Anywhere in Singapore · Homes for sale', searchParams: expect.objectContaining({beds: [3]})}),
+    expect.objectContaining({alertName: 'Anywhere in Singapore · Homes', searchParams: expect.objectContaining({beds: [3]})}),
   ])
   expect(list.data).toHaveLength(1)
 })
