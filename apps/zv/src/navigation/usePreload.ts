@@ -7,10 +7,21 @@ import {firstIn, loaderOf, type ScreenKey} from './screenTable'
 
 /** Fetches the code of screens that are likely to come next, once this one stands. */
 export function usePreload(...next: ScreenKey[]) {
-  const keys = next.join()
+  // Tests know only some screens.
+  const known = next.filter(loaderOf)
+  const keys = known.join()
   // Nothing else travels while the processor draws the first screen.
   useState(() => {
-    if (!isFirstScreenUp()) for (const load of next.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
+    if (!isFirstScreenUp()) for (const load of known.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
   })
-  useEffect(() => afterInteractions(() => keys.split(',').forEach(key => void screenOf(key as ScreenKey).preload?.())), [keys])
+  useEffect(
+    () =>
+      afterInteractions(() =>
+        keys
+          .split(',')
+          .filter(Boolean)
+          .forEach(key => void screenOf(key as ScreenKey).preload?.()),
+      ),
+    [keys],
+  )
 }

@@ -47,7 +47,11 @@ function open(pages: ListingScreenRouteParams[], buildProfile: BuildProfile = 't
   const goBack = jest.fn()
   const draw = () =>
     render(
-      <NavigationContext value={{canGoBack: () => true, goBack, addListener: () => () => {}} as unknown as NavigationProp<ParamListBase>}>
+      <NavigationContext
+        value={
+          {canGoBack: () => true, isFocused: () => true, goBack, addListener: () => () => {}} as unknown as NavigationProp<ParamListBase>
+        }
+      >
         <SafeAreaProvider initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}>
           <Provider store={store}>
             {pages.map((params, index) => (

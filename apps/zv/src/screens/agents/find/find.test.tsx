@@ -39,6 +39,7 @@ test('in Malaysia people type a name, and blanks are none', async () => {
 })
 
 async function openResults(search: jest.Mock, criteria = agentSearches.districtSearch('D09'), isAgentProfileV2Enabled = false) {
+  jest.replaceProperty(buildConfig, 'COUNTRY', 'sg')
   const store = agentMembers.newStore()
   store.appState.isAgentProfileV2Enabled = isAgentProfileV2Enabled
   store.agentRepository.search = search
