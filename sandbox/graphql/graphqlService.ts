@@ -13,6 +13,7 @@ import {recommendations} from './recommendations.ts'
 import {reports} from './reports.ts'
 import {sales} from './sales.ts'
 import {suggestions} from './suggestions.ts'
+import {transacted} from './transacted.ts'
 import {viewer} from './viewer.ts'
 
 const topics: Topic[] = [
@@ -26,6 +27,7 @@ const topics: Topic[] = [
   reports,
   sales,
   suggestions,
+  transacted,
   viewer,
 ]
 

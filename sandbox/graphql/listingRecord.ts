@@ -15,7 +15,13 @@ export function mediaOf(urlTemplate: string) {
   return {url: sized('V800'), urlTemplate, thumbnailUrl: sized('V150')}
 }
 
-const named = (list: {code: string; description: string}[]) => list.map(({code, description}) => ({code, description: {enGB: description}}))
+/** This service counts what the others call by letters. */
+const facilityCodes: Record<string, string> = {SEC: '5', SWI: '6', PLAY: '11', BBQ: '21', CARPK: '22', JOG: '23', GYM: '26', FUNC: '50'}
+const featureCodes: Record<string, string> = {BALC: '8', GARD: '9', AIRC: '14', BTHTB: '15'}
+const UNKNOWN_CODE = '99'
+
+const named = (list: {code: string; description: string}[], codes: Record<string, string>) =>
+  list.map(({code, description}) => ({code: codes[code] ?? UNKNOWN_CODE, description: {enGB: description}}))
 const grouped = (value?: number) => value?.toLocaleString('en-US')
 const iso = (date: {timestamp: number} | null) => date && new Date(date.timestamp * 1000).toISOString()
 
@@ -170,8 +176,8 @@ function usualRecord(home: Listing, answering: Answering) {
     propertyType: full.project.metaByType.project.property.subType.text,
     description: full.descriptions[0].text,
     featureDescription: full.unitDetails.features.map(({description}) => description).join(', ') || undefined,
-    unitFeatures: named(full.unitDetails.features),
-    buildingFacilities: named(full.project.metaByType.project.facilities),
+    unitFeatures: named(full.unitDetails.features, featureCodes),
+    buildingFacilities: named(full.project.metaByType.project.facilities, facilityCodes),
     referenceCode: `KM${id}`,
     prices: pricesOf(home, type),
     cover: medias[0],

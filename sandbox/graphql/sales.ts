@@ -64,7 +64,7 @@ interface Sale {
 
 const yearsAgo = (now: Date, years: number) => new Date(now.getFullYear() - years, now.getMonth(), now.getDate()).toISOString().slice(0, 10)
 
-function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, from = yearsAgo(now, WINDOW_YEARS)): Sale[] {
+export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, from = yearsAgo(now, WINDOW_YEARS)): Sale[] {
   const place = placesById.get(locationId)
   if (!place && locationId !== ROOT) throw new ServiceRefusal(404, `Location ${locationId} not found`)
   const category = asked.propertyCategoryType ?? 'RESIDENTIAL'
@@ -91,9 +91,9 @@ const inOrder = (values: number[]) => values.toSorted((a, b) => a - b)
 function quantile(values: number[], share: number): number | null {
   return inOrder(values)[Math.floor((values.length - 1) * share)] ?? null
 }
-const median = (values: number[]) => quantile(values, 0.5)
+export const median = (values: number[]) => quantile(values, 0.5)
 
-const typeName = ({group, type}: PlacedProject) =>
+export const typeName = ({group, type}: PlacedProject) =>
   propertyTypesOf.my.find(({code}) => code === group)?.types.find(({code}) => code === type)?.name.en ?? 'Home'
 const tenureName = ({tenure}: PlacedProject) => (tenure === 'F' ? 'FREEHOLD' : 'LEASEHOLD')
 
@@ -146,7 +146,7 @@ function sorted(items: RolledUp[], sortBy = 'transaction-count-desc') {
 
 const windowOf = (now: Date) => ({from: yearsAgo(now, WINDOW_YEARS), to: now.toISOString().slice(0, 10)})
 
-function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number | null) {
+export function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number | null) {
   const year = yearsAgo(now, 1)
   const of = (some: Sale[]) => some.flatMap(({paid}) => valueOf(paid) ?? [])
   const [recent, before] = [true, false].map(isRecent => median(of(sales.filter(({paid}) => paid.contractDate! >= year === isRecent))))

@@ -3,7 +3,7 @@ import type {Market} from '@/core/market-data/types'
 
 /** Malaysia's transactions are a site of their own; the app shows a part of them and leads there. */
 export const TRANSACTION_SITE = 'Marlix'
-const SITE_ADDRESS = 'https://www.marlix.example'
+export const TRANSACTION_SITE_ADDRESS = 'https://www.marlix.example'
 
 /** How many of the newest sales only the site shows. */
 export const LEFT_TO_SITE = 5
@@ -23,5 +23,12 @@ export function constructMarlixUrl(listing: Omit<ListingFacts, 'id'>, level?: st
   const places = [regionText, districtText, level === 'projectName' ? propertyName : undefined].flatMap(place =>
     place ? sanitizeText(place) : [],
   )
-  return [SITE_ADDRESS, 'transactions', isLandOnly ? 'land' : 'residential', ...places, isLanded ? 'landed' : 'non-landed', ''].join('/')
+  return [
+    TRANSACTION_SITE_ADDRESS,
+    'transactions',
+    isLandOnly ? 'land' : 'residential',
+    ...places,
+    isLanded ? 'landed' : 'non-landed',
+    '',
+  ].join('/')
 }

@@ -192,6 +192,11 @@ export const screens: Screens = {
     title: 'Details',
     reopen: ({params}) => params,
   },
+  TransactionListDetails: {
+    load: () => import('@kvt/screens/listing/TransactionHistory').then(file => file.TransactionListDetails),
+    title: 'Past sales',
+    reopen: ({params}) => params,
+  },
   ENQUIRY_STACK: {
     load: () => import('@kvt/screens/listing/SharedEnquiryScreen').then(file => file.SharedEnquiryScreen),
     title: 'Send enquiry',

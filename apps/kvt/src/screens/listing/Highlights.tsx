@@ -1,37 +1,31 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {Icon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {textsFrom} from '@kvt/base/texts'
 import {Section} from '@kvt/listings/page/Section'
-import type {CodedFeature} from './HomeDetails'
+import type {Highlight} from './codedFeatures'
 
 const t = textsFrom({more: 'See all {{count}}'})
 
 const SHOWN = 6
 
-interface HighlightsProps {
-  title: string
-  items?: readonly CodedFeature[] | null
-  iconOf: (code: string) => SvgIcon
-}
-
 /** What a home or its building has, two to a row. */
-export function Highlights({title, items, iconOf}: HighlightsProps) {
+export function Highlights({title, items}: {title: string; items: readonly Highlight[]}) {
   const {spacing} = useVandra()
   const [isOpen, setOpen] = useState(false)
-  if (!items?.length) return null
   const count = items.length
+  if (!count) return null
   const more = count > SHOWN && !isOpen ? {text: t('more', {count}), onPress: () => setOpen(true)} : undefined
   return (
     <Section title={title} more={more}>
       <View role="list" style={[styles.list, {rowGap: spacing('x3')}]}>
-        {items.slice(0, isOpen ? undefined : SHOWN).map(({code, description}) => (
-          <View key={code} role="listitem" style={[styles.item, {gap: spacing('x2'), paddingRight: spacing('x2')}]}>
-            <Icon icon={iconOf(code)} />
+        {items.slice(0, isOpen ? undefined : SHOWN).map(item => (
+          <View key={item.code} role="listitem" style={[styles.item, {gap: spacing('x2'), paddingRight: spacing('x2')}]}>
+            <Icon icon={item.icon} />
             <Text typography="body/s" style={styles.text}>
-              {description.enGB}
+              {item.title}
             </Text>
           </View>
         ))}

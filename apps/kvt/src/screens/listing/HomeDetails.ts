@@ -1,5 +1,5 @@
 import {graphql, withFragments} from '@kvt/base/graphql'
-import type {Listing, ListingAttributes, PlaceNames, Price, Told} from '@kvt/listings/Listing'
+import type {Listing, ListingAttributes, Price, Told} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
 export interface CodedFeature {
@@ -9,6 +9,9 @@ export interface CodedFeature {
 
 type HomeAttributes = ListingAttributes &
   Told<{
+    /** Of a home in a building. */
+    buildingId: number
+    township: string
     landTitleType: string
     titleType: string
     isBumiLot: boolean
@@ -35,7 +38,7 @@ type HomeAttributes = ListingAttributes &
   }>
 
 /** A home with all that its page tells. */
-export type HomeDetails = Omit<Listing, 'attributes' | 'prices' | 'multilanguagePlace'> &
+export type HomeDetails = Omit<Listing, 'attributes' | 'prices'> &
   Told<{
     description: string
     referenceCode: string
@@ -44,7 +47,6 @@ export type HomeDetails = Omit<Listing, 'attributes' | 'prices' | 'multilanguage
     buildingFacilities: CodedFeature[]
     attributes: HomeAttributes
     prices: (Price & Told<{unifiedType: string}>)[]
-    multilanguagePlace: {placeId?: string | null; enGB: PlaceNames}
   }>
 
 const DOCUMENT = withFragments(
@@ -53,11 +55,11 @@ const DOCUMENT = withFragments(
     ...searchResultsListingFields
     description referenceCode categoryTypeCode
     prices { unifiedType }
+    organisations { type license contact { phones { number label } } }
     unitFeatures { code description { enGB } }
     buildingFacilities { code description { enGB } }
-    multilanguagePlace { placeId }
     attributes {
-      hideBuildingName landTitleType titleType isBumiLot builtUpDimension landAreaDimension maintenanceFee occupancy storeys unit block
+      hideBuildingName buildingId township landTitleType titleType isBumiLot builtUpDimension landAreaDimension maintenanceFee occupancy storeys unit block
       unexpiredLeaseYear availableDate unifiedElectricity { phase supply } lift { cargo totalPassenger capacity }
       maxTenants tenantGender ownerStays cookingType petFriendly wifiIncluded utilitiesIncluded visitorsAllowed roomType
     }

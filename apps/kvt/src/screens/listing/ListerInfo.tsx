@@ -6,9 +6,11 @@ import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPer
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {isDarkColor} from '@kvt/base/isDarkColor'
 import {textsFrom} from '@kvt/base/texts'
+import type {Entity} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
-import type {Lister, Listing} from '@kvt/listings/Listing'
+import type {Listing, Organisation} from '@kvt/listings/Listing'
 import {Section} from '@kvt/listings/page/Section'
 
 const t = textsFrom({
@@ -19,25 +21,49 @@ const t = textsFrom({
 
 const FACE = 48
 
+interface ListerInfoProps {
+  listing: Listing
+  /** The agents, or whoever offers it without one. */
+  entities: readonly (Entity & {license?: string | null})[]
+}
+
 /** Who offers the home, each with a way to call. */
-export function ListerInfo({listing}: {listing: Listing}) {
+export function ListerInfo({listing, entities}: ListerInfoProps) {
   const {listers, organisations, isLiveTourAvailable} = listing
-  if (!listers?.length) return null
+  if (!entities.length) return null
+  const organisation = organisations?.[0]
   return (
     <Section title={t('listed_by')}>
-      {listers.map(lister => (
-        <Row key={lister.id} lister={lister} agency={organisations?.[0]?.name} listing={listing} />
+      {organisation && listers?.[0]?.license ? <Agency {...organisation} /> : null}
+      {entities.map(entity => (
+        <Row key={entity.id} entity={entity} isAgent={Boolean(listers?.length)} listing={listing} />
       ))}
       {isLiveTourAvailable && <Text typography="body/s">{t('live_tour')}</Text>}
     </Section>
   )
 }
 
-function Row({lister, agency, listing}: {lister: Lister; agency?: string | null; listing: Listing}) {
+/** The firm that the agents work for, in its colours. */
+function Agency({name, logo, color: brand}: Organisation) {
+  const {color, spacing, borderRadius} = useVandra()
+  const look = {gap: spacing('x3'), padding: spacing('x3'), borderRadius: borderRadius('medium')}
+  return (
+    <View style={[styles.row, look, {backgroundColor: brand ?? color('fill/neutral/primary')}]}>
+      <Text typography="label/s" color={brand && isDarkColor(brand) ? 'text/static/primary' : 'text/active/primary'} style={styles.texts}>
+        {name}
+      </Text>
+      {logo && (
+        <MediaPicture media={logo} contentFit="contain" style={styles.logo} />
+      )}
+    </View>
+  )
+}
+
+function Row({entity, isAgent, listing}: {entity: ListerInfoProps['entities'][number]; isAgent: boolean; listing: Listing}) {
   const {color, spacing} = useVandra()
   const openProfile = usePush('AgentProfile')
-  const {id, name, license, image} = lister
-  const open = license ? openProfile : undefined
+  const {id, name, license, image, logo} = entity
+  const open = isAgent && license ? openProfile : undefined
   return (
     <View style={[styles.row, {gap: spacing('x3')}]}>
       <PlatformPressable
@@ -47,18 +73,22 @@ function Row({lister, agency, listing}: {lister: Lister; agency?: string | null;
         onPress={() => open?.({listerId: id})}
       >
         <View style={[styles.face, {backgroundColor: color('fill/neutral/primary')}]}>
-          {image ? <MediaPicture media={image} style={StyleSheet.absoluteFill} /> : <Icon icon={PeopleUserPersonAvatarOutline} />}
+          {image || logo ? (
+            <MediaPicture media={(image ?? logo)!} contentFit={image ? 'cover' : 'contain'} style={StyleSheet.absoluteFill} />
+          ) : (
+            <Icon icon={PeopleUserPersonAvatarOutline} />
+          )}
         </View>
         <View style={styles.texts}>
           <Text typography="label/m" numberOfLines={1}>
             {name}
           </Text>
-          <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
-            {license ? [license, agency].filter(Boolean).join(' · ') : t('private_advertiser')}
+          <Text typography="body/xs" numberOfLines={2}>
+            {license || t('private_advertiser')}
           </Text>
         </View>
       </PlatformPressable>
-      <ContactButton way="call" type="secondary" size="medium" contact={{listing, entities: [lister], source: 'pdp'}} />
+      <ContactButton way="call" type="secondary" size="medium" contact={{listing, entities: [entity], source: 'pdp'}} />
     </View>
   )
 }
@@ -67,4 +97,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   face: {width: FACE, height: FACE, borderRadius: FACE / 2, overflow: 'hidden', alignItems: 'center', justifyContent: 'center'},
   texts: {flex: 1},
+  logo: {width: 72, height: 32},
 })

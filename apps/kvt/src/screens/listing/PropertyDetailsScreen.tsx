@@ -1,17 +1,17 @@
 import {useEffect, useState} from 'react'
 import {ScrollView} from 'react-native'
-import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
-import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
 import {transformListingTitle} from '@/core/text/masking'
+import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {formatDateText} from '@kvt/base/formatDateText'
 import {textsFrom} from '@kvt/base/texts'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {waysToCall, waysToChat} from '@kvt/listings/contact/phones'
-import {badgeOf} from '@kvt/listings/listingFacts'
+import {badgeOf, propertyTypeOf} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
@@ -24,12 +24,13 @@ import {Section} from '@kvt/listings/page/Section'
 import {Summary} from '@kvt/listings/page/Summary'
 import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {facilitiesIn, unitFeaturesIn} from './codedFeatures'
 import {Highlights} from './Highlights'
 import {type HomeDetails, loadHome} from './HomeDetails'
 import {allAttributes} from './homeFacts'
 import {ListerInfo} from './ListerInfo'
-import {PastSales} from './PastSales'
 import {ReportListing} from './ReportListing'
+import {TransactionHistory} from './TransactionHistory'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -41,6 +42,7 @@ declare module '@kvt/base/routes' {
 const t = textsFrom({
   negotiable: 'Negotiable',
   view_to_offer: 'View to offer',
+  published_on: 'Posted on {{date}}',
   description: 'About this property',
   property_details: 'Details',
   more: 'See all details',
@@ -75,6 +77,7 @@ function Home({home}: {home: HomeDetails}) {
   const isReachable = entities.length > 0 && Boolean(openEnquiry ?? [...waysToCall(entities), ...waysToChat(entities)].length)
   const facts = allAttributes(home)
   const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails?.({facts})} : undefined
+  const posted = formatDateText(home.updatedAt)
   const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
   useEffect(() => {
     const about = listingParameters(home)
@@ -85,22 +88,29 @@ function Home({home}: {home: HomeDetails}) {
   }, [home])
   return (
     <ListingPage listing={home} source="pdp" foot={isReachable && <ContactBar listing={home} entities={entities} source="pdp" />}>
-      <Summary listing={home} badges={[badgeOf(home)?.text, priceWord && t(priceWord)]} />
+      <Summary listing={home} badges={[badgeOf(home)?.text, priceWord && t(priceWord)]}>
+        <Text typography="body/s">{propertyTypeOf(home)}</Text>
+        {posted ? (
+          <Text typography="body/xs" color="text/active/secondary">
+            {t('published_on', {date: posted})}
+          </Text>
+        ) : null}
+      </Summary>
       <CalculatorSnippet listing={home} source="pdp" />
+      <MapSection listing={home} />
+      {description ? (
+        <CollapsibleText title={t('description')} htmlString={transformListingTitle(description).replaceAll('\n', '<br>')} />
+      ) : null}
       {facts.length ? (
         <Section title={t('property_details')} more={more}>
           <LabelValueList items={facts.slice(0, SHOWN)} />
         </Section>
       ) : null}
-      {description ? (
-        <CollapsibleText title={t('description')} htmlString={transformListingTitle(description).replaceAll('\n', '<br>')} />
-      ) : null}
-      <MapSection listing={home} />
-      <Highlights title={t('property_features')} items={unitFeatures} iconOf={amenitiesIconMapper} />
-      <Highlights title={t('facilities')} items={buildingFacilities} iconOf={facilitiesIconMapper} />
-      <PastSales home={home} />
-      <ListerInfo listing={home} />
+      <Highlights title={t('property_features')} items={unitFeaturesIn(unitFeatures)} />
+      <Highlights title={t('facilities')} items={facilitiesIn(buildingFacilities)} />
+      <TransactionHistory home={home} />
       <ReportListing listing={home} />
+      <ListerInfo listing={home} entities={entities} />
     </ListingPage>
   )
 }

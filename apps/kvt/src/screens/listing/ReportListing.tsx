@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {useStore} from '@/core/store/useStore'
+import {Alert} from '@/design-system/alert/Alert'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -12,8 +13,10 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ListingFeedbackBottomSheet, mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions/src'
+import {asyncStorage} from '@/platform/async-storage'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
+import {formatDateText} from '@kvt/base/formatDateText'
 import {textsFrom} from '@kvt/base/texts'
 import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
@@ -21,9 +24,14 @@ import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {reportedOn, sendReport} from './reports'
 
-const t = textsFrom({report_listing: 'Report this listing', already_reported: 'You reported this listing on {{date}}.'})
+const t = textsFrom({
+  report_listing: 'Report this listing',
+  already_reported: 'You reported this listing on {{date}}.',
+  report_listing_tooltip_subtitle: 'Sold already, or not as described? Tell us here, and we’ll look into it.',
+})
 
-const day = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'})
+/** Holds "false" once somebody has read what the row is for. */
+const INTRODUCTION = '@storage:user:show:tooltip'
 
 /** Takes what is wrong with a listing, once from everybody. Without an agent there is nobody to ask about it. */
 export const ReportListing = observer(function ReportListing({listing}: {listing: Listing}) {
@@ -31,6 +39,7 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
   const mayGoOn = useLeadGate()
   const {spacing} = useVandra()
   const [isOpen, setOpen] = useState(false)
+  const [isNews, setNews] = useState(() => asyncStorage.getItemNow(INTRODUCTION) !== 'false')
   const listingId = listing.id
   const agentId = listing.listers?.[0]?.id
   const userId = user.account?.id
@@ -47,7 +56,13 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
     logEvent('view_item', told, listingParameters(listing), feedback)
   }
 
+  function closeIntroduction() {
+    setNews(false)
+    void asyncStorage.setItem(INTRODUCTION, 'false').catch(() => {})
+  }
+
   async function open() {
+    closeIntroduction()
     if (!(await mayGoOn({triggerPoint: 'reportListing', isListerAgent: true, source: 'pdp', target: 'reportListing'}))) return
     const account = await user.whenKnown()
     if (!account) return
@@ -75,6 +90,14 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
   return (
     <View style={{paddingHorizontal: spacing('x4')}}>
       <Divider />
+      {isNews && !date ? (
+        <Alert color="light" style={{marginTop: spacing('x4')}}>
+          <Alert.Layout>
+            <Alert.Layout.BodyText numberOfLines={undefined}>{t('report_listing_tooltip_subtitle')}</Alert.Layout.BodyText>
+          </Alert.Layout>
+          <Alert.CloseButton onPress={closeIntroduction} />
+        </Alert>
+      ) : null}
       <Surface.Pressable
         role="button"
         disabled={Boolean(date)}
@@ -84,7 +107,7 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
       >
         <Icon icon={FlagReportOutline} />
         <Text typography="body/s" style={styles.text}>
-          {date ? t('already_reported', {date: day.format(Date.parse(date))}) : t('report_listing')}
+          {date ? t('already_reported', {date: formatDateText(date) ?? ''}) : t('report_listing')}
         </Text>
         {!date && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
       </Surface.Pressable>

@@ -1,4 +1,5 @@
 import {roomTypes} from '@/core/market-data/filterValues'
+import {formatDateText} from '@kvt/base/formatDateText'
 import {formatBarePrice} from '@kvt/base/price'
 import {unitName} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
@@ -60,7 +61,6 @@ const cooking: Record<string, 'light_cooking' | 'any_cooking' | 'not_allowed'> =
   ANY: 'any_cooking',
   NOT: 'not_allowed',
 }
-const day = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'})
 
 const text = (value?: string | number | null) => (value && value !== '0' ? String(value) : undefined)
 const wordIn = <Key extends Parameters<typeof t>[0]>(words: Record<string, Key>, code?: string | null) =>
@@ -80,34 +80,35 @@ function perUnit(value?: string | null, code?: string | null) {
   return price && t('price_per_unit', {price, unit: unitName(code).replace(/s$/, '')})
 }
 
-/** What is known of a home, the most asked for first. */
+/** What is known of a home; the page shows the first ones. */
 export function allAttributes({attributes, categoryTypeCode, referenceCode}: HomeDetails): Fact[] {
   const known = attributes ?? {}
   const {unifiedElectricity, lift, maintenanceFee, isBumiLot, availableDate} = known
   const fee = money(maintenanceFee)
   const supply = text(unifiedElectricity?.supply)
   return knownFacts([
-    {label: t('tenure'), value: known.tenure},
-    {label: t('asking_price_psf'), value: money(known.pricePSF)},
-    {label: t('built_up_price'), value: perUnit(known.pricePerSizeUnitBuiltUp, known.sizeUnit)},
-    {label: t('land_area_price'), value: perUnit(known.pricePerSizeUnitLandArea, known.sizeUnitLandArea)},
-    {label: t(categoryTypeCode === 'C' ? 'condition' : 'furnishing'), value: known.furnishing},
-    {label: t('monthly_maintenance_fee'), value: fee && t('fee_per_month', {price: fee})},
     {label: t('land_title'), value: known.landTitleType},
     {label: t('property_title_type'), value: known.titleType},
+    {label: t('tenure'), value: known.tenure},
     // Here a no matters as much as a yes.
     {label: t('bumi_lot'), value: isBumiLot == null ? undefined : t(isBumiLot ? 'yes' : 'no')},
     {label: t('built_up_dimension'), value: known.builtUpDimension},
+    {label: t('built_up_price'), value: perUnit(known.pricePerSizeUnitBuiltUp, known.sizeUnit)},
     {label: t('land_area_dimension'), value: known.landAreaDimension},
+    {label: t('land_area_price'), value: perUnit(known.pricePerSizeUnitLandArea, known.sizeUnitLandArea)},
+    {label: t('asking_price_psf'), value: money(known.pricePSF)},
+    {label: t(categoryTypeCode === 'C' ? 'condition' : 'furnishing'), value: known.furnishing},
+    {label: t('monthly_maintenance_fee'), value: fee && t('fee_per_month', {price: fee})},
     {label: t('occupancy'), value: known.occupancy},
     {label: t('facing_direction'), value: known.facingDirection},
     {label: t('unit_type'), value: known.unitType},
     {label: t('storey'), value: known.storeys},
+    {label: t('unit_house_number'), value: known.unit},
     {label: t('floor'), value: known.floors},
     {label: t('block_tower'), value: known.block},
-    {label: t('unit_house_number'), value: known.unit},
+    {label: t('reference_no'), value: referenceCode},
     {label: t('remaining_lease_year'), value: known.unexpiredLeaseYear},
-    {label: t('available_date'), value: Date.parse(availableDate ?? '') ? day.format(Date.parse(availableDate!)) : undefined},
+    {label: t('available_date'), value: formatDateText(availableDate)},
     {
       label: t('electricity'),
       value: [supply && t('electricity_supply', {supply}), unifiedElectricity?.phase].filter(Boolean).join(', '),
@@ -115,7 +116,6 @@ export function allAttributes({attributes, categoryTypeCode, referenceCode}: Hom
     {label: t('cargo_lift'), value: text(lift?.cargo)},
     {label: t('passenger_lift'), value: text(lift?.totalPassenger)},
     {label: t('lift_maximum_capacity'), value: lift?.capacity ? t('kilograms', {capacity: lift.capacity}) : undefined},
-    {label: t('room_type'), value: roomTypes.find(({code}) => code === known.roomType)?.name.en},
     {label: t('maximum_tenants'), value: text(known.maxTenants)},
     {label: t('tenant_gender'), value: wordIn(genders, known.tenantGender)},
     {label: t('owner_stays_in_unit'), value: yes(known.ownerStays)},
@@ -124,6 +124,6 @@ export function allAttributes({attributes, categoryTypeCode, referenceCode}: Hom
     {label: t('wifi_included'), value: yes(known.wifiIncluded)},
     {label: t('utilities_included'), value: yes(known.utilitiesIncluded)},
     {label: t('visitors_allowed'), value: yes(known.visitorsAllowed)},
-    {label: t('reference_no'), value: referenceCode},
+    {label: t('room_type'), value: roomTypes.find(({code}) => code === known.roomType)?.name.en},
   ])
 }

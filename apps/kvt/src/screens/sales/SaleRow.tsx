@@ -38,13 +38,15 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
   )
 }
 
-function Sale({item}: {item: TransactionSearchDetail}) {
+export function Sale({item}: {item: Omit<TransactionSearchDetail, 'location'>}) {
   const {spacing} = useVandra()
-  const {saleDate, price, pricePerSqft, builtUpSqft, landAreaSqft, bedrooms, buildingType, street, tenure} = item
+  const {saleDate, price, pricePerSqft, builtUpSqft, landAreaSqft, landPricePerSqft, bedrooms, floors, buildingType, street, tenure} = item
   const facts = [
     bedrooms && t('bedrooms', {count: bedrooms}),
+    floors && t('floors', {count: floors}),
     builtUpSqft && formatSize(builtUpSqft),
     landAreaSqft && t('land', {size: formatSize(landAreaSqft)}),
+    landPricePerSqft && t('land_psf', {price: ringgit(landPricePerSqft)}),
   ]
   return (
     // Whoever has no pointer moves through the list by them.

@@ -30,6 +30,8 @@ export interface TransactionSearchDetail {
   pricePerSqft?: number | null
   builtUpSqft?: number | null
   landAreaSqft?: number | null
+  landPricePerSqft?: number | null
+  floors?: number | null
   bedrooms?: number | null
   buildingType?: string | null
   street?: string | null

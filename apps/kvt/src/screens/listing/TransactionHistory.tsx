@@ -1,0 +1,144 @@
+import {observer} from 'mobx-react-lite'
+import {useEffect, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {TRANSACTION_SITE, TRANSACTION_SITE_ADDRESS} from '@/core/insights/transactions/transactionSite'
+import {Load} from '@/core/loading/Load'
+import {usePush} from '@/core/navigation/usePush'
+import {Divider} from '@/design-system/divider/Divider'
+import {MarkedText} from '@/design-system/text/MarkedText'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {linking} from '@/platform/linking'
+import {textsFrom} from '@kvt/base/texts'
+import {resolvePriceType} from '@kvt/listings/listingFacts'
+import {Section} from '@kvt/listings/page/Section'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {Sale} from '../sales/SaleRow'
+import {Disclaimer} from '../sales/TransactionSearchResultsScreen'
+import type {HomeDetails} from './HomeDetails'
+import {type Growth, isLanded, loadTransacted, type Transacted, type TransactedData} from './transactedData'
+
+declare module '@kvt/base/routes' {
+  interface RouteParams {
+    TransactionListDetails: {transactedData: TransactedData; showsLandedFields: boolean}
+  }
+}
+
+const t = textsFrom({
+  transaction_history_title: 'What homes sold for in {{title}}',
+  transaction_history_title_unnamed: 'What homes sold for here',
+  more: 'See the latest {{count}} sales',
+  marlix_disclaimer: 'More sales on <b>{{site}}</b>',
+  investment_title: 'As an investment',
+  capital_growth: 'Change of prices in a year',
+  estimated_rental_yield: 'A year’s rent, as a share of the price',
+  percent: '{{figure}}%',
+  not_available_label: 'Not known',
+  investment_tooltip_capital_growth: 'Estimates from sales until {{lastTransactedDate}}. Prices can fall, too.',
+  invalid_date_investment_tooltip_capital_growth: 'Estimates from past sales. Prices can fall, too.',
+})
+
+const SHOWN = 2
+const month = new Intl.DateTimeFormat('en-GB', {month: 'long', year: 'numeric', timeZone: 'UTC'})
+
+/** What was really paid for homes like this one. The page doesn't wait for it. */
+export const TransactionHistory = observer(function TransactionHistory({home}: {home: HomeDetails}) {
+  const openAll = usePush('TransactionListDetails')
+  const [sold] = useState(() => new Load((asked: HomeDetails, {signal}) => loadTransacted(asked, signal)))
+  const isForSale = resolvePriceType(home) === 'sale'
+  useEffect(() => {
+    if (isForSale) void sold.start(home)
+    return () => sold.reset()
+  }, [sold, home, isForSale])
+
+  const transactedData = sold.result.status === 'success' ? sold.result.data : undefined
+  const items = transactedData?.items
+  if (!transactedData || !items?.length) return null
+  const {title, additionalInfo} = transactedData.meta ?? {}
+  const showsLandedFields = isLanded(home)
+  const count = items.length
+  const more = count > SHOWN ? {text: t('more', {count}), onPress: () => openAll?.({transactedData, showsLandedFields})} : undefined
+  return (
+    <>
+      <Section title={title ? t('transaction_history_title', {title}) : t('transaction_history_title_unnamed')} more={more}>
+        <TransactionList items={items.slice(0, SHOWN)} showsLandedFields={showsLandedFields} />
+      </Section>
+      {additionalInfo && <Investment info={additionalInfo} />}
+    </>
+  )
+})
+
+function TransactionList({items, showsLandedFields}: {items: readonly Transacted[]; showsLandedFields: boolean}) {
+  const {spacing} = useVandra()
+  return (
+    // A row has the page's margins of its own.
+    <View style={{marginHorizontal: -spacing('x4')}}>
+      {items.map(({address, amount, bedroom, builtUp, date, floor, landArea, propertyType, tenure, psfNet, psfGross}, index) => (
+        <View key={index}>
+          {index > 0 && <Divider />}
+          <Sale
+            item={{
+              saleDate: date,
+              price: amount,
+              pricePerSqft: psfNet,
+              builtUpSqft: builtUp,
+              bedrooms: bedroom,
+              buildingType: propertyType,
+              street: address,
+              ...(showsLandedFields && {floors: floor, landAreaSqft: landArea, landPricePerSqft: psfGross, tenure}),
+            }}
+          />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info: Growth}) {
+  const {spacing} = useVandra()
+  if (!psfGrowth && !rentalYield) return null
+  const date = Date.parse(lastTransactedDate ?? '')
+  const figures = [
+    [t('capital_growth'), psfGrowth],
+    [t('estimated_rental_yield'), rentalYield],
+  ] as const
+  return (
+    <Section title={t('investment_title')}>
+      <View style={[styles.figures, {gap: spacing('x4')}]}>
+        {figures.map(([label, figure]) => (
+          <View key={label} style={styles.figure}>
+            <Text typography="title/s">{figure ? t('percent', {figure}) : t('not_available_label')}</Text>
+            <Text typography="body/xs">{label}</Text>
+          </View>
+        ))}
+      </View>
+      <Text typography="body/xs" color="text/active/secondary">
+        {date
+          ? t('investment_tooltip_capital_growth', {lastTransactedDate: month.format(date)})
+          : t('invalid_date_investment_tooltip_capital_growth')}
+      </Text>
+    </Section>
+  )
+}
+
+/** All that the page of the home has, and where there is more. */
+export function TransactionListDetails({route}: ScreenProps<'TransactionListDetails'>) {
+  const {transactedData, showsLandedFields} = route.params
+  const {spacing} = useVandra()
+  return (
+    <ScrollView contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingBottom: spacing('x6')}}>
+      <TransactionList items={transactedData.items ?? []} showsLandedFields={showsLandedFields} />
+      <Divider />
+      <MarkedText
+        typography="body/s"
+        style={{paddingTop: spacing('x4')}}
+        onLinkPress={() => void linking.openURL(TRANSACTION_SITE_ADDRESS).catch(() => {})}
+      >
+        {t('marlix_disclaimer', {site: TRANSACTION_SITE})}
+      </MarkedText>
+      <Disclaimer />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({figures: {flexDirection: 'row'}, figure: {flex: 1}})
