@@ -65,8 +65,10 @@ export type ListingAttributes = Told<{
   minimumStay: string
   tenure: string
   facingDirection: string
-  /** Asked for on pages only. */
+  /** Asked for on pages only, as the next one. */
   hideBuildingName: boolean
+  /** The developer's brochure. */
+  downloadUrl: string
 }>
 
 /** A home, or a developer's project, as every list of the app holds it. */

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
@@ -9,8 +10,15 @@ import {featureIcons} from '../featureIcons'
 import type {Listing} from '../Listing'
 import {builtUpOf, featuresOf, landAreaOf, titleOf} from '../listingFacts'
 
+interface SummaryProps {
+  listing: Listing
+  badges: readonly (string | null | undefined | false)[]
+  /** What only one kind of page tells up here. */
+  children?: ReactNode
+}
+
 /** What it is, where, for how much and how large: all that somebody has to know before they read on. */
-export function Summary({listing, badges}: {listing: Listing; badges: readonly (string | null | undefined | false)[]}) {
+export function Summary({listing, badges, children}: SummaryProps) {
   const {spacing} = useVandra()
   const {prices, address} = listing
   const told = badges.flatMap(text => text || [])
@@ -37,6 +45,7 @@ export function Summary({listing, badges}: {listing: Listing; badges: readonly (
       </View>
       <Text typography="title/xs">{formatPrices(prices ?? [], {showsAllPrices: true})}</Text>
       <Facts listing={listing} />
+      {children}
     </View>
   )
 }

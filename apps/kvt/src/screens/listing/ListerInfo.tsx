@@ -52,9 +52,7 @@ function Agency({name, logo, color: brand}: Organisation) {
       <Text typography="label/s" color={brand && isDarkColor(brand) ? 'text/static/primary' : 'text/active/primary'} style={styles.texts}>
         {name}
       </Text>
-      {logo && (
-        <MediaPicture media={logo} contentFit="contain" style={styles.logo} />
-      )}
+      {logo && <MediaPicture isWhole media={logo} style={styles.logo} />}
     </View>
   )
 }
@@ -74,7 +72,7 @@ function Row({entity, isAgent, listing}: {entity: ListerInfoProps['entities'][nu
       >
         <View style={[styles.face, {backgroundColor: color('fill/neutral/primary')}]}>
           {image || logo ? (
-            <MediaPicture media={(image ?? logo)!} contentFit={image ? 'cover' : 'contain'} style={StyleSheet.absoluteFill} />
+            <MediaPicture media={(image ?? logo)!} isWhole={!image} style={StyleSheet.absoluteFill} />
           ) : (
             <Icon icon={PeopleUserPersonAvatarOutline} />
           )}

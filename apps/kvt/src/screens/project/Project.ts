@@ -12,7 +12,6 @@ export type ProjectAttributes = ListingAttributes &
     bumiDiscount: string
     promotion: string
     highlight: string
-    downloadUrl: string
     projectLicense: string
     projectLicenseValidity: string
     projectAdvertisingPermit: string
@@ -35,6 +34,8 @@ export type Project = Omit<Listing, 'greatDeal' | 'attributes' | 'prices'> &
   Told<{
     description: string
     referenceCode: string
+    /** Of the developer's own look. */
+    color: string
     greatDeal: GreatDeal & {dealTag: string}
     attributes: ProjectAttributes
     prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
@@ -46,7 +47,7 @@ const DOCUMENT = withFragments(
   `query getListingDetails($id: String!) {
   listing(id: $id) {
     ...searchResultsListingFields
-    description referenceCode
+    description referenceCode color
     prices { minPricePerSizeUnitByBuiltUp maxPricePerSizeUnitByBuiltUp }
     greatDeal { dealStartDate dealEndDate dealTypes { valueCode description displayOrder } title remarks status }
     review { title snippet url cover { ...mediaFields } }

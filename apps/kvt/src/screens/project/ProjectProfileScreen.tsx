@@ -7,6 +7,7 @@ import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
+import {LabelValueList} from '@kvt/listings/page/LabelValueList'
 import {ListingPage} from '@kvt/listings/page/ListingPage'
 import {MapSection} from '@kvt/listings/page/MapSection'
 import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
@@ -18,8 +19,10 @@ import {Developer} from './Developer'
 import {DownloadBrochure} from './DownloadBrochure'
 import {FloorPlanInformation} from './FloorPlanInformation'
 import {showsGreatDealInformation, sourceOf} from '@kvt/listings/greatDeal'
+import {GreatDealHighlight} from './GreatDealHighlight'
 import {GreatDealInformation} from './GreatDealInformation'
 import {loadProject, type Project} from './Project'
+import {basicInfoItems} from './projectFacts'
 import {ProjectInformation} from './ProjectInformation'
 import {PropertyReview} from './PropertyReview'
 import {t} from './texts'
@@ -64,8 +67,16 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
     logEvent('view_item', told, facts)
   }, [project, source, isOnCard])
   return (
-    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
-      <Summary listing={project} badges={[attributes?.projectStage, hasDeal && t('great_property_deals_tag')]} />
+    <ListingPage
+      listing={project}
+      source={source}
+      brand={project}
+      foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}
+    >
+      <Summary listing={project} badges={[attributes?.projectStage, hasDeal && t('great_property_deals_tag')]}>
+        <GreatDealHighlight project={project} />
+        <LabelValueList items={basicInfoItems(project)} />
+      </Summary>
       <CalculatorSnippet listing={project} source={source} />
       {isOnCard ? <LinesToCome /> : <Sections project={project} />}
     </ListingPage>
@@ -76,16 +87,16 @@ function Sections({project}: {project: Project}) {
   const {title, description, attributes} = project
   return (
     <>
+      {description ? <CollapsibleText title={t('about_project', {projectTitle: title ?? ''})} htmlString={description} /> : null}
+      <ProjectInformation project={project} />
+      <FloorPlanInformation project={project} />
+      <MapSection listing={project} />
+      <DownloadBrochure project={project} />
       {showsGreatDealInformation(project) ? (
         <GreatDealInformation project={project} />
       ) : attributes?.promotion ? (
         <CollapsibleText title={t('promotions')} htmlString={attributes.promotion} />
       ) : null}
-      <FloorPlanInformation project={project} />
-      {description ? <CollapsibleText title={t('about_project', {projectTitle: title ?? ''})} htmlString={description} /> : null}
-      <ProjectInformation project={project} />
-      <MapSection listing={project} />
-      <DownloadBrochure project={project} />
       <PropertyReview project={project} />
       <Developer project={project} />
     </>

@@ -1,3 +1,4 @@
+import {formatDateText} from '@kvt/base/formatDateText'
 import {formatBarePrice} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
 import {type Fact, knownFacts} from '@kvt/listings/page/LabelValueList'
@@ -29,25 +30,27 @@ const t = textsFrom({
 /** None of something is written "0" or "0%". */
 const some = (value?: string | number | null) => (value && !/^0%?$/.test(String(value)) ? String(value) : undefined)
 
-const day = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'})
-const dayOf = (date?: string | null) => (Date.parse(date ?? '') ? day.format(Date.parse(date!)) : undefined)
-
-/** What is known of a project, the most asked for first. */
-export function allAttributes({prices, attributes, propertyType, updatedAt, referenceCode}: Project): Fact[] {
-  const {minPricePerSizeUnitByBuiltUp: min, maxPricePerSizeUnitByBuiltUp: max} = prices?.[0] ?? {}
-  const fee = some(attributes?.maintenanceFeeByPsf)
-  return knownFacts([
+/** What stands beside the name. */
+export const basicInfoItems = ({propertyType, attributes}: Project): Fact[] =>
+  knownFacts([
     {label: t('property_type'), value: propertyType},
     {label: t('tenure'), value: attributes?.tenure},
     {label: t('completion_date'), value: attributes?.completionDate},
+  ])
+
+/** All else that is known of a project; its page shows the first ones. */
+export function allAttributes({prices, attributes, updatedAt, referenceCode}: Project): Fact[] {
+  const {minPricePerSizeUnitByBuiltUp: min, maxPricePerSizeUnitByBuiltUp: max} = prices?.[0] ?? {}
+  const fee = some(attributes?.maintenanceFeeByPsf)
+  return knownFacts([
+    {label: t('land_title'), value: attributes?.landTitleType},
     {label: t('price_per_square_feet'), value: min || max ? formatBarePrice({min, max}) : undefined},
+    {label: t('maintenance_fee'), value: fee && t('fee_per_sqft', {fee})},
     {label: t('total_units_lots'), value: some(attributes?.totalUnits)},
     {label: t('available_units'), value: some(attributes?.availableUnits)},
-    {label: t('maintenance_fee'), value: fee && t('fee_per_sqft', {fee})},
     {label: t('completion_status'), value: attributes?.completionStatus},
-    {label: t('land_title'), value: attributes?.landTitleType},
     {label: t('bumi_discount'), value: some(attributes?.bumiDiscount)},
-    {label: t('posted_date'), value: dayOf(updatedAt)},
+    {label: t('posted_date'), value: formatDateText(updatedAt)},
     {label: t('reference_no'), value: referenceCode},
   ])
 }

@@ -2,6 +2,7 @@ import {textsFrom} from '@kvt/base/texts'
 
 export const t = textsFrom({
   great_property_deals_tag: 'Great deal',
+  great_property_deal_link: 'See what the developer adds',
   great_deal_until: 'Until {{date}}',
   promotions: 'Offers',
   about_project: 'About {{projectTitle}}',
@@ -20,6 +21,8 @@ export const t = textsFrom({
   property_review: 'Our review',
   read_more: 'Read the review',
   developer: 'Developer',
+  floor_plan: 'Floor plan',
+  enquire: 'Enquire',
   specifications: 'What you get',
   internet: 'Internet',
   electricity: 'Electricity',
