@@ -12,8 +12,6 @@ export const FADE_MS = 200
 export interface NavBarProps extends ViewProps {
   title?: string | null
   caption?: string
-  /** Stands for both; a screen reader hears the title. */
-  logo?: ReactNode
   /** The page has no other heading. */
   isHeading?: boolean
   /** In place of leaving the screen. */
@@ -25,32 +23,23 @@ export interface NavBarProps extends ViewProps {
 }
 
 /** The row of a header: the way back, if there is one, and what the page is called. */
-export function NavBar({title, caption, logo, isHeading = false, isOverPicture = false, onBack, children, style, ...props}: NavBarProps) {
+export function NavBar({title, caption, isHeading = false, isOverPicture = false, onBack, children, style, ...props}: NavBarProps) {
   const navigation = useNavigation()
   const {spacing} = useVandra()
   return (
     <View {...props} style={[styles.row, {paddingHorizontal: spacing('x4'), gap: spacing('x4')}, style]}>
       {(onBack || navigation.canGoBack()) && <BackButton onPress={onBack} />}
-      <TransitionView
-        transition={{opacity: FADE_MS}}
-        hidden={isOverPicture}
-        style={[styles.texts, isOverPicture && styles.unseen]}
-        {...(logo && {role: 'img', 'aria-label': title ?? undefined})}
-      >
-        {logo ?? (
-          <>
-            {title ? (
-              <Text typography="label/l" role={isHeading ? 'heading' : undefined} numberOfLines={1}>
-                {title}
-              </Text>
-            ) : null}
-            {caption ? (
-              <Text typography="caption/xs" numberOfLines={1}>
-                {caption}
-              </Text>
-            ) : null}
-          </>
-        )}
+      <TransitionView transition={{opacity: FADE_MS}} hidden={isOverPicture} style={[styles.texts, isOverPicture && styles.unseen]}>
+        {title ? (
+          <Text typography="label/l" role={isHeading ? 'heading' : undefined} numberOfLines={1}>
+            {title}
+          </Text>
+        ) : null}
+        {caption ? (
+          <Text typography="caption/xs" numberOfLines={1}>
+            {caption}
+          </Text>
+        ) : null}
       </TransitionView>
       {children}
     </View>

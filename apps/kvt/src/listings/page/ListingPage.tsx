@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {HEADER_HEIGHT} from '@/core/constants/layout'
-import {PageHeader} from '@/core/navigation/PageHeader'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -12,12 +11,12 @@ import {shareSheet} from '@/platform/share'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPrices} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
-import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
-import type {Listing, Media, Told} from '../Listing'
+import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 import {DetailedCarousel} from './DetailedCarousel'
+import {PageHeader} from '@/core/navigation/PageHeader'
 import {usePictureHeight} from './usePictureHeight'
 
 const t = textsFrom({share: 'Share'})
@@ -26,15 +25,13 @@ interface ListingPageProps {
   listing: Listing
   /** The page, as events call it. */
   source: 'pdp' | 'npdp' | 'gdnpdp'
-  /** Whose look its header takes. */
-  brand?: Told<{color: string; logo: Media}>
   /** Stays at hand while the page scrolls. */
   foot?: ReactNode
   children: ReactNode
 }
 
 /** A page of Kelmora's own about a home or a project: pictures, then one section after the other. */
-export function ListingPage({listing, source, brand, foot, children}: ListingPageProps) {
+export function ListingPage({listing, source, foot, children}: ListingPageProps) {
   const pictureHeight = usePictureHeight()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
@@ -52,13 +49,7 @@ export function ListingPage({listing, source, brand, foot, children}: ListingPag
   }
   return (
     <View style={styles.page}>
-      <PageHeader
-        title={title}
-        caption={prices?.length ? formatPrices(prices) : undefined}
-        ground={brand?.logo && brand.color ? brand.color : undefined}
-        logo={brand?.logo ? <MediaPicture media={brand.logo} isWhole style={styles.logo} /> : undefined}
-        isOverPicture={isOverPicture}
-      >
+      <PageHeader title={title} caption={prices?.length ? formatPrices(prices) : undefined} isOverPicture={isOverPicture}>
         <Surface elevation="soft/down/small" borderRadius="full" style={styles.star}>
           <ListingBookmarkButton listing={listing} source={source} />
         </Surface>
@@ -82,7 +73,6 @@ export function ListingPage({listing, source, brand, foot, children}: ListingPag
 }
 
 const styles = StyleSheet.create({
-  logo: {height: 40},
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   // As large as the buttons beside it.
   star: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},

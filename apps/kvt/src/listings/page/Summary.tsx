@@ -6,6 +6,7 @@ import {RulerOutline} from '@/design-system/icons/RulerOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatPrices} from '@kvt/base/price'
+import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {featureIcons} from '../featureIcons'
 import type {Listing} from '../Listing'
 import {builtUpOf, featuresOf, landAreaOf, titleOf} from '../listingFacts'
@@ -20,7 +21,7 @@ interface SummaryProps {
 /** What it is, where, for how much and how large: all that somebody has to know before they read on. */
 export function Summary({listing, badges, children}: SummaryProps) {
   const {spacing} = useVandra()
-  const {prices, address} = listing
+  const {prices, address, logo} = listing
   const told = badges.flatMap(text => text || [])
   return (
     <View style={{gap: spacing('x3'), padding: spacing('x4')}}>
@@ -33,15 +34,18 @@ export function Summary({listing, badges, children}: SummaryProps) {
           ))}
         </View>
       ) : null}
-      <View>
-        <Text typography="title/s" role="heading" aria-level={1}>
-          {titleOf(listing)}
-        </Text>
-        {address?.formattedAddress ? (
-          <Text typography="body/s" color="text/active/secondary">
-            {address.formattedAddress}
+      <View style={[styles.name, {gap: spacing('x3')}]}>
+        <View style={styles.texts}>
+          <Text typography="title/s" role="heading" aria-level={1}>
+            {titleOf(listing)}
           </Text>
-        ) : null}
+          {address?.formattedAddress ? (
+            <Text typography="body/s" color="text/active/secondary">
+              {address.formattedAddress}
+            </Text>
+          ) : null}
+        </View>
+        {logo && <MediaPicture media={logo} isWhole style={styles.logo} />}
       </View>
       <Text typography="title/xs">{formatPrices(prices ?? [], {showsAllPrices: true})}</Text>
       <Facts listing={listing} />
@@ -69,6 +73,9 @@ export function Facts({listing}: {listing: Listing}) {
 }
 
 const styles = StyleSheet.create({
+  name: {flexDirection: 'row'},
+  texts: {flex: 1},
+  logo: {width: 88, height: 56},
   badges: {flexDirection: 'row', flexWrap: 'wrap'},
   facts: {flexDirection: 'row', flexWrap: 'wrap'},
   fact: {flexDirection: 'row', alignItems: 'center'},

@@ -107,7 +107,7 @@ function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info:
       <View style={[styles.figures, {gap: spacing('x4')}]}>
         {figures.map(([label, figure]) => (
           <View key={label} style={styles.figure}>
-            <Text typography="title/s">{figure ? t('percent', {figure}) : t('not_available_label')}</Text>
+            <Text typography="title/s">{figure ? t('percent', {figure: String(figure).replace('-', '−')}) : t('not_available_label')}</Text>
             <Text typography="body/xs">{label}</Text>
           </View>
         ))}

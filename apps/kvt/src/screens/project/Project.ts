@@ -34,8 +34,6 @@ export type Project = Omit<Listing, 'greatDeal' | 'attributes' | 'prices'> &
   Told<{
     description: string
     referenceCode: string
-    /** Of the developer's own look. */
-    color: string
     greatDeal: GreatDeal & {dealTag: string}
     attributes: ProjectAttributes
     prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
@@ -47,7 +45,7 @@ const DOCUMENT = withFragments(
   `query getListingDetails($id: String!) {
   listing(id: $id) {
     ...searchResultsListingFields
-    description referenceCode color
+    description referenceCode
     prices { minPricePerSizeUnitByBuiltUp maxPricePerSizeUnitByBuiltUp }
     greatDeal { dealStartDate dealEndDate dealTypes { valueCode description displayOrder } title remarks status }
     review { title snippet url cover { ...mediaFields } }

@@ -67,12 +67,7 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
     logEvent('view_item', told, facts)
   }, [project, source, isOnCard])
   return (
-    <ListingPage
-      listing={project}
-      source={source}
-      brand={project}
-      foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}
-    >
+    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
       <Summary listing={project} badges={[attributes?.projectStage, hasDeal && t('great_property_deals_tag')]}>
         <GreatDealHighlight project={project} />
         <LabelValueList items={basicInfoItems(project)} />
