@@ -48,6 +48,11 @@ export class Members<Known extends object = object> {
     return this as unknown as Members<Known & Made<Added>>
   }
 
+  /** These and others. */
+  and<Others extends object>(_others: Members<Others>): Members<Known & Others> {
+    return this as unknown as Members<Known & Others>
+  }
+
   /** The app's store with these members. */
   of(store: object): Known {
     return store as Known

@@ -4,6 +4,12 @@ import {createHash} from 'node:crypto'
 const REQUEST = 40_000
 /** The share of the people at one place of the app who go on to a place whose code is asked for there. */
 const GO_ON = 0.03
+/** Those who open the app and come to its main screens: nobody is to wait there for what comes later. */
+const MAIN_ROAD: [screen: RegExp, share: number][] = [
+  [/\/SearchOptions(StackNavigator|Screen)\.tsx$/, 0.5],
+  [/\/SearchResult(StackNavigator|Screen)\.tsx$/, 0.3],
+  [/\/(ListingDetailsStackNavigator|FilterScreen)\.tsx$/, 0.1],
+]
 
 /** A file of code as the bundler made it. */
 export interface CodeFile {
@@ -61,7 +67,9 @@ function waysFrom(first: CodeFile, files: CodeFile[], importedOnDemand: (module:
   for (const {there, share} of places.values()) {
     for (const next of there.flatMap(name => askedForIn.get(name)!)) {
       if (places.has(next)) continue
-      places.set(next, {there: filesFor[next], files: filesFor[next].filter(name => !there.includes(name)), share: share * GO_ON})
+      const files = filesFor[next].filter(name => !there.includes(name))
+      const onMainRoad = MAIN_ROAD.find(([screen]) => screen.test(next))
+      places.set(next, {there: filesFor[next], files, share: onMainRoad?.[1] ?? share * GO_ON})
     }
   }
   // What the first file asks for is an app's start, which carries nothing in vain.

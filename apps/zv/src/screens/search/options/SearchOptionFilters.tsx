@@ -10,7 +10,7 @@ import {placeholderOptions} from '@zv/screens/home/placeholderOptions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {AnimatedPlaceholder} from '@zv/kit/controls/search/AnimatedPlaceholder'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from './searchOptionsMembers'
 
 interface SearchOptionFiltersProps {
   ref: RefObject<ComponentRef<typeof TextInput> | null>
@@ -22,7 +22,7 @@ interface SearchOptionFiltersProps {
 export const SearchOptionFilters = observer(function SearchOptionFilters({ref, inputProps, handleSubmitEditing}: SearchOptionFiltersProps) {
   const {t} = useLocale()
   const {searchBarContainer, searchBarText} = useAutomationTest().searchOptions
-  const {searchOptionsViewModel} = useStore(searchMembers)
+  const {searchOptionsViewModel} = useStore(searchOptionsMembers)
   const {text} = searchOptionsViewModel
   // Smaller text makes iPhones zoom in on the field.
   const {fontFamily, fontSize} = useVandra().typography('body/s')

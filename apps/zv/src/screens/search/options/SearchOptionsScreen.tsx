@@ -16,7 +16,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {FilterTypeCode} from '@zv/criteria/config/codes'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from './searchOptionsMembers'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {SearchOptionFilters} from './SearchOptionFilters'
@@ -44,7 +44,7 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   const insets = useSafeAreaInsets()
   const {trackClickEvent} = useAnalytics()
   const {searchOptions, searchFilterScreen} = useAutomationTest()
-  const {searchOptionsViewModel: options} = useStore(searchMembers)
+  const {searchOptionsViewModel: options} = useStore(searchOptionsMembers)
   const {text, suggestions, isSuggestionsVisible} = options
   const startSearch = useStartSearch()
   const firstRow = suggestions.length === 0 || options.hasSuggestionsFailed ? TEXT_ROW : 0

@@ -8,13 +8,13 @@ import {SavedSearches} from '../saved/SavedSearches'
 import {hasWatchLists} from '../saved/watch-lists/hasWatchLists'
 import {RecentSearches} from './recent/RecentSearches'
 import {SearchOptions} from './search-by/SearchOptions'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from './searchOptionsMembers'
 
 /** What to search for without typing. */
 export const SearchTabs = observer(function SearchTabs() {
   const {t} = useLocale()
   const {topTabBar, recentTab, savedTab, searchByTab} = useAutomationTest().searchOptions
-  const {searchOptionsViewModel: options, authModel} = useStore(searchMembers)
+  const {searchOptionsViewModel: options, authModel} = useStore(searchOptionsMembers)
   const recentSearches = options.getRecentSearches(options.searchCriteria?.getMarket(), options.selectedListingType)
 
   const tabViews = [

@@ -1,12 +1,17 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
-import {useRef} from 'react'
+import {useEffect, useRef} from 'react'
 import {FilterOrigin} from '@/core/constants/search'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {type Departure, leadsToResults, navigateFromSearchOptions} from './searchOptionsFlow'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from './searchOptionsMembers'
+
+/** The results' code travels while somebody chooses. Where it isn't there yet, the results screen starts the search itself. */
+let arrived: typeof import('../searchMembers') | undefined
+const loadResults = async () => (arrived = await import('../searchMembers'))
 
 type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch'>
 
@@ -17,8 +22,9 @@ type Kind = Pick<Departure, 'isRecentSearch' | 'isSavedSearch'>
 export function useStartSearch() {
   const navigation = useNavigation<AppNavigation>()
   const {name, params} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>()
-  const {searchOptionsViewModel, createSearchResultsViewModel} = useStore(searchMembers)
+  const store = useStore(searchOptionsMembers)
   const isLeaving = useRef(false)
+  useEffect(() => afterInteractions(() => void loadResults().catch(() => {})), [])
 
   return (change: (criteria: SearchCriteria) => void, kind?: Kind) => {
     if (isLeaving.current || !navigation.isFocused()) return
@@ -26,14 +32,14 @@ export function useStartSearch() {
     if (searchCriteria) {
       // Only the options have a switch between buying and renting; it may stand as another search left it.
       const hasSwitch = name === ROUTES.SEARCH_OPTIONS_SCREEN
-      searchCriteria.changeListingTypeIfNeeded(hasSwitch ? searchOptionsViewModel.selectedListingType : selectedListingType, true)
+      searchCriteria.changeListingTypeIfNeeded(hasSwitch ? store.searchOptionsViewModel.selectedListingType : selectedListingType, true)
       change(searchCriteria)
       searchCriteria.setFilterOrigin(FilterOrigin.None)
     }
     // Another object is another search.
     const search = searchCriteria && new SearchCriteria(searchCriteria)
     const departure = {navigation, searchCriteria: search, startNewSearch, isTabbedScreen, originPage, isNHL, ...kind}
-    const viewModel = search && leadsToResults(departure) ? createSearchResultsViewModel() : undefined
+    const viewModel = search && leadsToResults(departure) ? arrived?.searchMembers.of(store).createSearchResultsViewModel() : undefined
     viewModel?.search(search!)
 
     // To draw the results right away would keep their request from leaving.

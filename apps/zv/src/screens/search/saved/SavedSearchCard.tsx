@@ -6,14 +6,14 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {preparedItems} from '../options/recent/preparedItems'
 import {SearchCard} from '../options/recent/SearchCard'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import type {SavedSearch} from './savedSearch'
 
 /** A saved search under its name, to run again. The bell says that news of it come by email. */
 export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress: () => void}) {
   const {t, currentLocale} = useLocale()
   const {savedSearchTitle, savedSearchText} = useAutomationTest().searchOptions
-  const {savedSearchViewModel: list} = useStore(searchMembers)
+  const {savedSearchViewModel: list} = useStore(searchOptionsMembers)
   const title = unescapeHtml(search.alertName ?? '') || t('default_location_title')
   const place = search.mobileParams?.locationLabel ?? ''
   const hasAlert = search.status === 'ACT'

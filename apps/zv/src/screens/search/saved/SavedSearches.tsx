@@ -16,7 +16,7 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {EmptyStateCard} from '../options/recent/EmptyStateCard'
 import {updateSearchCriteria} from '../options/searchOptionsFlow'
 import {useStartSearch} from '../options/useStartSearch'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import {SavedSearchCard} from './SavedSearchCard'
 
 /** The user's saved searches of the kind that is about to begin. */
@@ -24,7 +24,7 @@ export const SavedSearches = observer(function SavedSearches() {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {tabContainer, savedSearchesTab, savedSearchesEmptyContainer, savedSearchesNoLoginContainer} = useAutomationTest().searchOptions
-  const {savedSearchViewModel: list, searchOptionsViewModel: options, authModel} = useStore(searchMembers)
+  const {savedSearchViewModel: list, searchOptionsViewModel: options, authModel} = useStore(searchOptionsMembers)
   const startSearch = useStartSearch()
   const {isLoggedIn} = authModel
 

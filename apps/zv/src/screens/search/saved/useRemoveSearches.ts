@@ -6,12 +6,12 @@ import type {UndoSaveSearchLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import type {SavedSearch} from './savedSearch'
 
 /** Removes saved searches, with a way back for as long as the message stands. */
 export function useRemoveSearches(place: {currentPage: AnalyticOrigin; loc: UndoSaveSearchLocation}) {
-  const {savedSearchViewModel: list, appState} = useStore(searchMembers)
+  const {savedSearchViewModel: list, appState} = useStore(searchOptionsMembers)
   const {t} = useLocale()
   const {trackUndoSaveSearch} = useAnalytics()
   const {savedSearch: ids} = useAutomationTest()

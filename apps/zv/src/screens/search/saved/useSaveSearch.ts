@@ -12,13 +12,13 @@ import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {searchMembers} from '../searchMembers'
+import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import {useRemoveSearches} from './useRemoveSearches'
 import {useWatchList} from './watch-lists/useWatchList'
 
 /** Keeps the search on screen, or lets it go. Agents have it watched instead. Its component is an observer. */
 export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: AnalyticOrigin = AnalyticOrigin.ListingSearch) {
-  const {savedSearchViewModel: list, authModel, appState} = useStore(searchMembers)
+  const {savedSearchViewModel: list, authModel, appState} = useStore(searchOptionsMembers)
   const {t} = useLocale()
   const {trackSaveSearchSuccess} = useAnalytics()
   const {savedSearch: ids} = useAutomationTest()

@@ -11,14 +11,14 @@ import {useStartSearch} from '../useStartSearch'
 import {EmptyStateCard} from './EmptyStateCard'
 import {preparedItems} from './preparedItems'
 import {SearchCard} from './SearchCard'
-import {searchMembers} from '../../searchMembers'
+import {searchOptionsMembers} from '../searchOptionsMembers'
 
 /** The latest searches, oldest first. */
 export const RecentSearches = observer(function RecentSearches({recentSearches}: {recentSearches: SearchCriteria[]}) {
   const {t} = useLocale()
   const {tabContainer, recentSearchesTab, recentSearchesEmptyContainer, recentSearchTitle, suggestionText} =
     useAutomationTest().searchOptions
-  const {searchOptionsViewModel, appState} = useStore(searchMembers)
+  const {searchOptionsViewModel, appState} = useStore(searchOptionsMembers)
   const startSearch = useStartSearch()
 
   return (

@@ -16,7 +16,7 @@ import {useStartSearch} from '../useStartSearch'
 import {CONFIG, type SearchByChoice} from './searchByChoices'
 import {SearchOption} from './SearchOption'
 import {useApplyCurrentLocationCriteria} from './useApplyCurrentLocationCriteria'
-import {searchMembers} from '../../searchMembers'
+import {searchOptionsMembers} from '../searchOptionsMembers'
 
 const positionProblems = {'not found': 'current_location_failed', outside: 'current_location_outside'} as const
 type PositionProblem = keyof typeof positionProblems
@@ -36,7 +36,7 @@ export const SearchOptions = observer(function SearchOptions() {
   const {t} = useLocale()
   const {spacing} = useVandra()
   const {searchOptions: ids} = useAutomationTest()
-  const {searchOptionsViewModel} = useStore(searchMembers)
+  const {searchOptionsViewModel} = useStore(searchOptionsMembers)
   const {searchCriteria, startNewSearch} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const navigation = useNavigation<AppNavigation>()

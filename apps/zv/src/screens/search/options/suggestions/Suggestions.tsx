@@ -9,7 +9,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {Suggestion as SuggestionRow} from '../SearchOptionsViewModel'
 import {type RowKeys, TEXT_ROW} from './rowKeys.types'
 import {Suggestion} from './Suggestion'
-import {searchMembers} from '../../searchMembers'
+import {searchOptionsMembers} from '../searchOptionsMembers'
 
 interface SuggestionsProps extends Pick<RowKeys, 'marked' | 'listProps' | 'rowProps'> {
   onPick: (suggestion: SuggestionRow) => void
@@ -20,7 +20,7 @@ interface SuggestionsProps extends Pick<RowKeys, 'marked' | 'listProps' | 'rowPr
 export const Suggestions = observer(function Suggestions({marked, listProps, rowProps, onPick, onSearchText}: SuggestionsProps) {
   const {t} = useLocale()
   const {suggestionsContainer, suggestionText} = useAutomationTest().searchOptions
-  const {text, suggestions, hasSuggestionsFailed, isNoResultsVisible} = useStore(searchMembers).searchOptionsViewModel
+  const {text, suggestions, hasSuggestionsFailed, isNoResultsVisible} = useStore(searchOptionsMembers).searchOptionsViewModel
   const words = text.trim()
   return (
     <View {...injectViewId(suggestionsContainer)}>

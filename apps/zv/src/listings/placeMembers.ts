@@ -1,0 +1,17 @@
+import {criteriaMembers} from '@zv/criteria/criteriaMembers'
+import {MapsLocalRepository} from './maps/MapsLocalRepository'
+import {MapsRepository} from './maps/MapsRepository'
+import {MRTDataService} from './stations/MRTDataService'
+
+/** Where homes can be looked for. The search field needs no more, and waits for no code that reads homes. */
+export const placeMembers = criteriaMembers
+  .with({
+    // Few searches have to do with stations: the field that begins all of them doesn't wait for the list.
+    mrtDataService: ({appState}) =>
+      new MRTDataService({appState, mrtReferenceSource: import('./stations/mrtLines').then(({MRT_LINES}) => MRT_LINES)}),
+    mapsLocalRepository: () => new MapsLocalRepository(),
+  })
+  .with({
+    mapsRepository: ({networkService, urlService, appState, mapsLocalRepository: localRepository}) =>
+      new MapsRepository({networkService, urlService, appState, localRepository}),
+  })
