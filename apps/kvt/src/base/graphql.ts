@@ -33,6 +33,10 @@ export class GraphQLError extends Error {
 const user = new CurrentUserIdRecord(keyValueStore)
 login.observe().subscribe(tokens => tokens ?? loginCookies.forget())
 
+const READING_MS = 10_000
+/** A change that nobody waits for any more happens all the same, and once more when they try again. */
+const CHANGE_MS = 60_000
+
 /** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
 export async function graphql<Answer>(document: string, variables: object = {}, signal?: AbortSignal): Promise<Answer> {
   const {delay} = developerOptions.data
@@ -43,6 +47,7 @@ export async function graphql<Answer>(document: string, variables: object = {}, 
     headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
     credentials: loginCookies.credentials,
     signal,
+    timeout: document.startsWith('mutation') ? CHANGE_MS : READING_MS,
   })
   const {data, errors} = await response.json<{data: Answer; errors?: ServiceError[]}>()
   if (asker !== undefined) {

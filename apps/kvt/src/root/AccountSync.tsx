@@ -4,6 +4,7 @@ import {installationId} from '@/core/config/installationId'
 import {engagement} from '@/platform/engagement'
 import {init} from '@kvt/analytics/event'
 import {setUserProperty} from '@kvt/analytics/setUserProperty'
+import {sendWaitingLeads} from '@kvt/listings/contact/waitingLeads'
 import {syncEngagement} from '@kvt/user/syncEngagement'
 import {useUser} from '@kvt/user/useUser'
 
@@ -13,6 +14,9 @@ export const AccountSync = observer(function AccountSync() {
   useEffect(() => {
     init()
     engagement.addAlias(installationId(), 'kvt_anonymous_id')
+  }, [])
+  useEffect(() => {
+    void sendWaitingLeads()
   }, [])
   useEffect(() => {
     // While the account is on its way, nobody knows more than before.

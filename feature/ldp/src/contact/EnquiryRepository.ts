@@ -1,3 +1,4 @@
+import {firstValueFrom} from 'rxjs'
 import {EnquiryApi, type UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
 import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
@@ -5,6 +6,8 @@ import {installationId} from '@/core/config/installationId'
 import type {LeadType} from '@/core/constants/enquiry'
 import {inject, injectable} from '@/core/container/injectable'
 import {leadSource} from '@/core/enquiry/leadSource'
+import {failureKindOf} from '@/core/loading/failureKindOf'
+import {reconnected} from '@/core/network/reconnected'
 import {parseJson} from '@/core/storage/parseJson'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
@@ -32,7 +35,7 @@ export class EnquiryRepository {
   ) {}
 
   async createEnquiry({leadType, listingId, agentId, listingTypeCode, isEnquiryV2Enabled}: ListingEnquiry) {
-    await this.api.enquiry({
+    await this.send({
       actions: ['ENQUIRE'],
       actionFrom: leadSource.actionFrom,
       actionScreen: 'Listing Detail Page',
@@ -48,6 +51,17 @@ export class EnquiryRepository {
       ...(await this.origin()),
     })
     enquirySubject.next()
+  }
+
+  /** The contact has happened: without a connection the services hear of it once there is one again, unless its user has left meanwhile. */
+  private async send(enquiry: UnifiedEnquiry): Promise<void> {
+    try {
+      await this.api.enquiry(enquiry)
+    } catch (error) {
+      if (failureKindOf(error) !== 'offline') throw error
+      await firstValueFrom(reconnected)
+      if (enquiry.userApiId === (this.currentUserId.get() ?? '')) await this.send(enquiry)
+    }
   }
 
   private async origin(): Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>> {

@@ -133,6 +133,18 @@ test('where nothing can call, the number is shown and nobody counts as reached',
   leave()
 })
 
+test('the services hear of a call without a connection once there is one again', async () => {
+  signIn()
+  enquiry.mockRejectedValueOnce(new ConnectionError())
+  await draw()
+  press('Call')
+  await waitFor(() => expect(enquiry).toHaveBeenCalledTimes(1))
+  await act(async () => {})
+  window.dispatchEvent(new Event('online'))
+  await waitFor(() => expect(enquiry).toHaveBeenCalledTimes(2))
+  expect(enquiry.mock.calls[1]).toEqual(enquiry.mock.calls[0])
+})
+
 test('a chat goes to the agent, with what it is about', async () => {
   signIn()
   enquiry.mockRejectedValue(new ConnectionError())

@@ -2,6 +2,7 @@ import {login} from '@/core/account/login'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+import {type ConnectionState, connectivity} from '@/platform/connectivity'
 import {Tokens} from '@kvt/base/Tokens'
 import {queryUserAccount} from '@kvt/user/account'
 import {Authenticator} from '@kvt/user/Authenticator'
@@ -9,6 +10,7 @@ import {newSearch} from '@kvt/search/Search'
 import {isNew} from '../listingFacts'
 import {searchListings} from '../searchListings'
 import {captureLead, sendLead} from './captureLead'
+import {sendWaitingLeads} from './waitingLeads'
 
 let sandbox: Awaited<ReturnType<typeof createSandbox>>
 beforeEach(async () => {
@@ -18,7 +20,8 @@ beforeEach(async () => {
 })
 afterEach(() => login.end())
 
-const lastEnquiry = async () => ((await (await sandbox.request('/sandbox/enquiries')).json()) as {enquiries: object[]}).enquiries.at(-1)
+const enquiries = async () => ((await (await sandbox.request('/sandbox/enquiries')).json()) as {enquiries: object[]}).enquiries
+const lastEnquiry = async () => (await enquiries()).at(-1)
 
 test('the service learns who calls whom, about which home', async () => {
   const [listing] = (await searchListings(newSearch('rent'), {lsotEnabled: true})).items!
@@ -50,6 +53,33 @@ test('a message goes to an agent, to a developer, or about a project', async () 
   const sent = (await send({listing: project, entities: project.organisations!, source: 'npdp'})) as {sent: object}
   expect(sent).toMatchObject({listingId: Number(project.id), sent: {input, sectionType: 2, intents: ['brochures']}})
   expect(sent.sent).not.toHaveProperty('leadManagement')
+})
+
+test('a call without a connection is told once there is one again, and only of who made it', async () => {
+  const [listing] = (await searchListings(newSearch('rent'), {lsotEnabled: true})).items!
+  const contact = {listing, entities: listing.listers!, source: 'srp'} as const
+  const account = await queryUserAccount()
+  const offline = {isConnected: false, isInternetReachable: false, type: 'none'} as const
+  const state = jest.spyOn(connectivity, 'fetch').mockResolvedValue(offline)
+  const changes: ((state: ConnectionState) => void)[] = []
+  jest.spyOn(connectivity, 'subscribe').mockImplementation(listener => {
+    changes.push(listener)
+    return () => {}
+  })
+  await captureLead(contact, {way: 'call', account})
+  await captureLead(contact, {way: 'whatsapp', account})
+  await sendWaitingLeads()
+  expect(await lastEnquiry()).toBeUndefined()
+  state.mockRestore()
+  for (const tell of changes) tell({isConnected: true, isInternetReachable: true, type: 'wifi'})
+  await sendWaitingLeads()
+  expect(await enquiries()).toMatchObject([{enquiryType: 'Call'}, {enquiryType: 'WhatsApp'}])
+
+  jest.spyOn(connectivity, 'fetch').mockResolvedValueOnce(offline)
+  await captureLead(contact, {way: 'call', account})
+  await login.end()
+  await sendWaitingLeads()
+  expect(await enquiries()).toHaveLength(2)
 })
 
 test('a refusal within a usual answer is one', async () => {

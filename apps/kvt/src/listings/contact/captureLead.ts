@@ -1,27 +1,10 @@
 import {Platform} from 'react-native'
 import {installationId} from '@/core/config/installationId'
 import {captureException} from '@/core/report/captureException'
-import {graphql} from '@kvt/base/graphql'
 import type {Account} from '@kvt/user/account'
 import {type Contact, isDeveloper} from './Contact'
-
-const variables = '$id: String!, $appId: String!, $input: EnquireInput'
-const given = 'id: $id, appId: $appId, input: $input'
-const answer = '{ code message statusCode }'
-
-const documents = {
-  enquireListing: `mutation (${variables}, $sectionType: Int, $intents: [String], $leadManagement: LeadManagement) {
-    answer: enquireListing(${given}, sectionType: $sectionType, intents: $intents, leadManagement: $leadManagement) ${answer}
-  }`,
-  enquireLister: `mutation (${variables}, $leadManagement: LeadManagement) {
-    answer: enquireLister(${given}, leadManagement: $leadManagement) ${answer}
-  }`,
-  enquireOrganisation: `mutation (${variables}) { answer: enquireOrganisation(${given}) ${answer} }`,
-}
-
-interface Answer {
-  answer: {code?: string; message?: string; statusCode?: number} | null
-}
+import {type LeadRequest, sendRequest} from './leadRequest'
+import {sendOrKeep} from './waitingLeads'
 
 interface Message {
   message?: string
@@ -50,8 +33,7 @@ interface Lead {
   withBrochure?: boolean
 }
 
-/** Tells the service that somebody gets in touch. Fails when it refuses, also within a usual answer. */
-export async function sendLead(contact: Contact, {way, account, input, intents, withBrochure}: Lead): Promise<void> {
+function requestOf(contact: Contact, {way, account, input, intents, withBrochure}: Lead): LeadRequest {
   const {listing, entities} = contact
   const [entity] = entities
   const isForDeveloper = isDeveloper(contact)
@@ -66,16 +48,25 @@ export async function sendLead(contact: Contact, {way, account, input, intents, 
     leadIntent: leadIntentOf(contact),
     platform: Platform.OS,
   }
-  const {answer} = await graphql<Answer>(documents[document], {
+  const variables = {
     id: listing?.id ?? entity.id,
     appId: installationId(),
     input: {email: account?.email, ...input},
     ...(document === 'enquireListing' && input && {sectionType: withBrochure ? 2 : 1, intents}),
     // Developers learn of messages another way.
     ...(!(isForDeveloper && input) && {leadManagement}),
-  })
-  if (answer?.statusCode && answer.statusCode >= 400) throw new Error(answer.message ?? answer.code ?? 'The enquiry was refused')
+  }
+  return {document, variables}
 }
 
+/** Tells the service that somebody writes to a lister. Fails when it refuses. */
+export const sendLead = async (contact: Contact, lead: Lead): Promise<void> => sendRequest(requestOf(contact, lead))
+
 /** Of a call or a chat. Whoever gets in touch doesn't wait for it, and isn't stopped when it fails. */
-export const captureLead = (contact: Contact, lead: Lead) => sendLead(contact, lead).catch(captureException)
+export async function captureLead(contact: Contact, lead: Lead): Promise<void> {
+  try {
+    await sendOrKeep(requestOf(contact, lead))
+  } catch (error) {
+    captureException(error)
+  }
+}
