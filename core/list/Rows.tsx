@@ -1,4 +1,4 @@
-import {FlashList} from '@shopify/flash-list'
+import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import {createContext, useContext, useEffect, useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
 import {Dimensions, type ScrollView, type ScrollViewProps, StyleSheet} from 'react-native'
 import Animated, {type SharedValue, useAnimatedRef, useScrollOffset} from 'react-native-reanimated'
@@ -6,6 +6,7 @@ import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
 
 /** A long list, in rows that are used again as they leave the screen. */
 export function Rows<Row>({
+  handle,
   keyOf,
   kindOf,
   rowHeight,
@@ -18,8 +19,10 @@ export function Rows<Row>({
   isRefreshing,
   onEndNear,
   onViewableChange,
-  ...list
+  ...rest
 }: RowsProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null)
+  useImperativeHandle(handle, () => ({scrollTo: offset => list.current?.scrollToOffset({offset, animated: false})}))
   const [isMoved, setMoved] = useState(false)
   // The list takes these once.
   const report = useRef(onViewableChange)
@@ -35,7 +38,8 @@ export function Rows<Row>({
   return (
     <FollowedBy value={scrollPosition as SharedValue<number> | undefined}>
       <FlashList
-        {...list}
+        ref={list}
+        {...rest}
         keyExtractor={keyOf}
         getItemType={kindOf}
         renderScrollComponent={scrollPosition && FollowedScrollView}

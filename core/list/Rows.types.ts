@@ -1,7 +1,13 @@
-import type {ReactElement, ReactNode} from 'react'
+import type {ReactElement, ReactNode, Ref} from 'react'
 import type {ScrollPosition} from './ScrollPosition.types'
 
+export interface RowsHandle {
+  /** At once; no further than there is something to show. */
+  scrollTo(offset: number): void
+}
+
 export interface RowsProps<Row> {
+  handle?: Ref<RowsHandle>
   data: readonly Row[]
   /** Unlike any other row's. */
   keyOf: (row: Row) => string

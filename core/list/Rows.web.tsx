@@ -1,4 +1,14 @@
-import {memo, useCallback, useEffect, useLayoutEffect, useRef, useState, type CSSProperties, type ReactElement} from 'react'
+import {
+  memo,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type ReactElement,
+} from 'react'
 import {RefreshControl} from '@/platform/refresh-control'
 import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
@@ -9,6 +19,7 @@ const FIRST_SCREEN = 1100
 
 /** A long list. The browser scrolls it by itself; drawing the rows is left to idle moments, ahead of the reader. */
 export function Rows<Row>({
+  handle,
   data,
   keyOf,
   renderItem,
@@ -22,6 +33,7 @@ export function Rows<Row>({
   ...list
 }: RowsProps<Row>) {
   const scroller = useRef<HTMLDivElement>(null)
+  useImperativeHandle(handle, () => ({scrollTo: top => scroller.current?.scrollTo({top})}))
   const rowsBox = useRef<HTMLDivElement>(null)
   const [drawer] = useState(() => new RowDrawer(rowHeight))
   // The browser leaves out what is far from the screen.

@@ -2,7 +2,7 @@ import {atom, useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
-import {UnderlinedTabs} from '../ui/UnderlinedTabs'
+import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {sectionList} from './sectionList'
 
 /** A section has its tab for as long as it has something to show. */

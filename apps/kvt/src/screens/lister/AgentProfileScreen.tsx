@@ -1,23 +1,36 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
+import type {RowsHandle} from '@/core/list/Rows.types'
+import {useIsPast} from '@/core/list/useIsPast'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
-import {Spinner} from '@/design-system/spinner/Spinner'
-import {Tabs} from '@/design-system/tabs/Tabs'
+import {transformListingTitle} from '@/core/text/masking'
+import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
-import {ListingCard} from '@kvt/listings/card/ListingCard'
+import {ListingRow} from '@kvt/listings/card/ListingRow'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
+import {Recipient} from '@kvt/listings/contact/Recipient'
+import {agentParameters} from '@kvt/listings/listingParameters'
 import type {Listing} from '@kvt/listings/Listing'
+import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
+import {knownFacts, LabelValueList} from '@kvt/listings/page/LabelValueList'
+import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {AgentListingProvider} from './AgentListingProvider'
+import {experienceSince} from './experienceSince'
 import {type Agent, queryAgent} from './lister'
 import {ListerInformation} from './ListerInformation'
+import {SectionTitle} from './SectionTitle'
+import {ProfileHeader} from './ProfileHeader'
+import {ProfileFailure, ProfileToCome} from './ProfileStates'
 import {t} from './texts'
 
 declare module '@kvt/base/routes' {
@@ -26,24 +39,22 @@ declare module '@kvt/base/routes' {
   }
 }
 
-/** The height of a card, roughly. */
-const ROW_HEIGHT = 420
+type Channel = 'sale' | 'rent'
+
+/** Of a home, roughly. */
+const ROW_HEIGHT = 124
 
 /** An agent, and the homes that they offer. */
-export function AgentProfileScreen({route}: ScreenProps<'AgentProfile'>) {
+export function AgentProfileScreen({route}: Pick<ScreenProps<'AgentProfile'>, 'route'>) {
   const {listerId} = route.params
   const [agent] = useState(() => new Load((id: string, {signal}) => queryAgent(id, signal)))
   useEffect(() => void agent.start(listerId), [agent, listerId])
   return (
     <Loaded
       load={agent}
-      loading={
-        <View style={styles.loading}>
-          <Spinner />
-        </View>
-      }
-      failed={LoadFailure}
-      empty={<FailureColumn reason={t('agent_gone')} />}
+      loading={<ProfileToCome />}
+      failed={ProfileFailure}
+      empty={<ProfileFailure failure="gone" onRetry={() => void agent.again()} />}
     >
       {known => <AgentListing agent={known} />}
     </Loaded>
@@ -51,42 +62,96 @@ export function AgentProfileScreen({route}: ScreenProps<'AgentProfile'>) {
 }
 
 const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
-  const [lists] = useState(() => ({sale: new AgentListingProvider(agent.id, 'sale'), rent: new AgentListingProvider(agent.id, 'rent')}))
-  const [chosen, choose] = useState<'sale' | 'rent'>()
-  useEffect(() => logScreen('agent', 'agentProfilePage', {agent_id: agent.id, agent_name: agent.name}), [agent])
+  const {id, name, license, organisation, description} = agent
+  const {top} = useSafeAreaInsets()
+  const [lists] = useState(() => ({sale: new AgentListingProvider(id, 'sale'), rent: new AgentListingProvider(id, 'rent')}))
+  const [chosen, choose] = useState<Channel>()
+  const scrolled = useScrollPosition()
+  // Nothing is out of sight before it has a place.
+  const [nameEnd, setNameEnd] = useState(Infinity)
+  const [tabsPlace, setTabsPlace] = useState({y: Infinity, height: 0})
+  const headerEnd = headerTop(top) + HEADER_HEIGHT
+  const isNamed = useIsPast(scrolled, nameEnd - headerEnd)
+  const tabsEnd = tabsPlace.y - headerEnd
+  const isPinned = useIsPast(scrolled, tabsEnd)
+  const rows = useRef<RowsHandle>(null)
+  useEffect(() => logScreen('agent', 'agentProfilePage', agentParameters(agent)), [agent])
+
   const {sale, rent} = lists
-  const hasOnlyRent = sale.isLoaded && !sale.failure && !sale.itemCount && rent.itemCount > 0
+  const isKnown = (channel: Channel) => lists[channel].isLoaded && !lists[channel].failure
+  const hasOnlyRent = isKnown('sale') && !sale.itemCount && rent.itemCount > 0
   const channel = chosen ?? (hasOnlyRent ? 'rent' : 'sale')
-  const label = (name: 'sale' | 'rent') =>
-    lists[name].isLoaded && !lists[name].failure ? t(`${name}_count`, {number: lists[name].itemCount}) : t(name)
+  const count = sale.itemCount + rent.itemCount
+  const specialities = knownFacts([
+    {
+      label: t('area_expertise'),
+      value: agent.specialistLocations?.map(({level1, level2}) => [level2, level1].filter(Boolean).join(', ')).join('\n'),
+    },
+    {label: t('property_types'), value: agent.specialistPropertyTypes?.join(', ')},
+    {label: t('experience'), value: experienceSince(agent.startWorkDate)},
+  ])
+  const tabs = (
+    <UnderlinedTabs
+      selected={channel}
+      onChange={next => {
+        choose(next as Channel)
+        // The other list begins at its top.
+        if (isPinned) rows.current?.scrollTo(tabsEnd + 1)
+      }}
+      tabs={(['sale', 'rent'] as const).map(tab => ({
+        id: tab,
+        text: isKnown(tab) ? t(`${tab}_count`, {number: lists[tab].itemCount}) : t(tab),
+      }))}
+    />
+  )
   return (
     <View style={styles.page}>
+      <ProfileHeader lister={agent} source="agentProfilePage" isNamed={isNamed} below={isPinned && tabs} />
       <PagedRows
+        handle={rows}
         list={lists[channel]}
-        keyOf={({id}) => id}
+        scrollPosition={scrolled}
+        keyOf={({id: listing}) => listing}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
         header={
-          <>
+          <View>
             <ListerInformation
-              name={agent.name}
-              lines={[agent.jobTitle, agent.license]}
+              id={id}
+              name={name}
+              lines={[agent.jobTitle, license]}
               picture={agent.image}
-              facts={[
-                {label: t('agency'), value: agent.organisation?.name},
-                {label: t('since'), value: agent.startWorkDate?.slice(0, 4)},
-                {label: t('areas'), value: agent.specialistLocations?.map(({level2, level1}) => level2 ?? level1).join(', ')},
-              ]}
-              description={agent.description}
-              links={[...(agent.socialMedias ?? []), {label: t('website'), link: agent.website}]}
+              links={[...(agent.socialMedias ?? []), {label: 'website', link: agent.website}]}
+              source="agentProfilePage"
+              onNameEnd={setNameEnd}
             />
-            <View style={styles.tabs}>
-              <Tabs selectedTabId={channel} onChange={id => choose(id as 'sale' | 'rent')}>
-                <Tabs.Tab id="sale" label={label('sale')} />
-                <Tabs.Tab id="rent" label={label('rent')} />
-              </Tabs>
+            {organisation && (
+              <Section title={t('agency')}>
+                <Recipient entity={{...organisation, image: null}} lines={[organisation.license, organisation.address?.formattedAddress]} />
+              </Section>
+            )}
+            {description ? (
+              <CollapsibleText
+                title={t('about_lister', {listerName: name ?? ''})}
+                htmlString={transformListingTitle(description).replaceAll('\n', '<br>')}
+                lines={4}
+              />
+            ) : null}
+            {specialities.length > 0 && (
+              <Section title={t('specialities')}>
+                <LabelValueList items={specialities} />
+              </Section>
+            )}
+            <SectionTitle>
+              {isKnown('sale') && isKnown('rent') ? t('properties_by', {count, agentName: name ?? ''}) : t('properties')}
+            </SectionTitle>
+            <View
+              style={isPinned ? {height: tabsPlace.height} : styles.tabs}
+              onLayout={({nativeEvent}) => setTabsPlace(nativeEvent.layout)}
+            >
+              {!isPinned && tabs}
             </View>
-          </>
+          </View>
         }
         loading={<ListingCardsToCome />}
         failed={LoadFailure}
@@ -97,11 +162,10 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
   )
 })
 
-const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} source="agentProfilePage" />
+const renderItem = ({item}: {item: Listing}) => <ListingRow listing={item} source="agentProfilePage" />
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  loading: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   tabs: {paddingBottom: 16},
   none: {padding: 16},
 })

@@ -7,7 +7,7 @@ import {mediaFields, searchResultsListingFields} from '@kvt/listings/listingFiel
 const ORGANISATION = withFragments(
   `query organisation($id: String!, $pageToken: String) {
   organisation(id: $id) {
-    id type name license website description logo { ...mediaFields } address { formattedAddress } contact { phones { number label } }
+    id type name license website shareLink description root { id } logo { ...mediaFields } address { formattedAddress } contact { phones { number label } }
     properties(pageToken: $pageToken) { items { ...searchResultsListingFields } totalCount nextPageToken }
   }
 }`,
@@ -15,8 +15,11 @@ const ORGANISATION = withFragments(
   mediaFields,
 )
 
-interface Developer extends Organisation, Pick<Lister, 'type' | 'license' | 'contact'> {
+export interface Developer extends Organisation, Pick<Lister, 'type' | 'license' | 'contact'> {
   website?: string | null
+  shareLink?: string | null
+  /** The company that it belongs to. */
+  root?: {id: string} | null
   /** HTML. */
   description?: string | null
   address?: {formattedAddress?: string | null} | null

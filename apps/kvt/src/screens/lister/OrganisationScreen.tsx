@@ -1,17 +1,28 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
+import {useIsPast} from '@/core/list/useIsPast'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
+import {Loaded} from '@/core/loading/Loaded'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
-import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
+import {agentParameters} from '@kvt/listings/listingParameters'
 import type {Listing} from '@kvt/listings/Listing'
+import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
+import {LabelValueList} from '@kvt/listings/page/LabelValueList'
+import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import {DeveloperProjects} from './DeveloperProjects'
+import {type Developer, DeveloperProjects} from './DeveloperProjects'
 import {ListerInformation} from './ListerInformation'
+import {SectionTitle} from './SectionTitle'
+import {ProfileHeader} from './ProfileHeader'
+import {ProfileFailure, ProfileToCome} from './ProfileStates'
 import {t} from './texts'
 
 declare module '@kvt/base/routes' {
@@ -27,44 +38,63 @@ const ROW_HEIGHT = 420
 export const OrganisationScreen = observer(function OrganisationScreen({route}: ScreenProps<'Organisation'>) {
   const [projects] = useState(() => new DeveloperProjects(route.params.organisationId))
   const {developer} = projects
-  const id = developer?.id
-  useEffect(() => {
-    if (id) logScreen('developer', 'developerProfilePageParent', {agent_id: id})
-  }, [id])
+  if (developer) return <Projects developer={developer} projects={projects} />
+  return (
+    <Loaded load={projects} loading={<ProfileToCome />} failed={ProfileFailure} empty={null}>
+      {() => null}
+    </Loaded>
+  )
+})
+
+function Projects({developer, projects}: {developer: Developer; projects: DeveloperProjects}) {
+  const {id, name, license, description, address, root} = developer
+  const {top} = useSafeAreaInsets()
+  const scrolled = useScrollPosition()
+  const [nameEnd, setNameEnd] = useState(Infinity)
+  const isNamed = useIsPast(scrolled, nameEnd - headerTop(top) - HEADER_HEIGHT)
+  const source = root ? 'developerProfilePageChild' : 'developerProfilePageParent'
+  useEffect(() => logScreen('developer', source, agentParameters(developer)), [developer, source])
   return (
     <View style={styles.page}>
+      <ProfileHeader lister={developer} source="developerProfilePage" isNamed={isNamed} />
       <PagedRows
         list={projects}
+        scrollPosition={scrolled}
         keyOf={({id: project}) => project}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
         header={
-          developer && (
-            <>
-              <ListerInformation
-                name={developer.name}
-                lines={[developer.license]}
-                picture={developer.logo}
-                isLogo
-                facts={[{label: t('address'), value: developer.address?.formattedAddress}]}
-                description={developer.description}
-                links={[{label: t('website'), link: developer.website}]}
-              />
-              <Text role="heading" aria-level={2} typography="title/xs" style={styles.title}>
-                {t('projects')}
-              </Text>
-            </>
-          )
+          <>
+            <ListerInformation
+              id={id}
+              name={name}
+              lines={[license]}
+              picture={developer.logo}
+              isLogo
+              links={[{label: 'website', link: developer.website}]}
+              source="developerProfilePage"
+              onNameEnd={setNameEnd}
+            />
+            {address?.formattedAddress ? (
+              <Section>
+                <LabelValueList items={[{label: t('address'), value: address.formattedAddress}]} />
+              </Section>
+            ) : null}
+            {description ? (
+              <CollapsibleText title={t('about_lister', {listerName: name ?? ''})} htmlString={description} lines={3} />
+            ) : null}
+            <SectionTitle>{t('projects_by', {count: projects.itemCount, listerName: name ?? ''})}</SectionTitle>
+          </>
         }
-        loading={<ListingCardsToCome />}
+        loading={null}
         failed={LoadFailure}
-        empty={<Text style={styles.title}>{t('no_projects')}</Text>}
+        empty={<Text style={styles.none}>{t('no_projects')}</Text>}
       />
-      {developer && <ContactBar entities={[{...developer, type: 'developer'}]} source="developerProfilePage" />}
+      <ContactBar entities={[{...developer, type: 'developer'}]} source="developerProfilePage" />
     </View>
   )
-})
+}
 
 const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} source="developerProfilePage" />
 
-const styles = StyleSheet.create({page: {flex: 1}, title: {padding: 16}})
+const styles = StyleSheet.create({page: {flex: 1}, none: {padding: 16}})

@@ -5,9 +5,9 @@ import {mediaFields} from '@kvt/listings/listingFields'
 const AGENT_PROFILE = withFragments(
   `query ascLister($id: String!) {
   ascLister(id: $id) {
-    id type name license jobTitle description website startWorkDate image { ...mediaFields }
+    id type name license jobTitle description website shareLink startWorkDate specialistPropertyTypes image { ...mediaFields }
     contact { phones { number label via } } socialMedias { label link } specialistLocations { level1 level2 }
-    organisation { id name license logo { ...mediaFields } }
+    organisation { id name license address { formattedAddress } logo { ...mediaFields } }
   }
 }`,
   mediaFields,
@@ -15,14 +15,15 @@ const AGENT_PROFILE = withFragments(
 
 export interface Agent extends Lister {
   jobTitle?: string | null
-  /** HTML. */
   description?: string | null
   website?: string | null
+  shareLink?: string | null
   startWorkDate?: string | null
   /** They typed the addresses themselves. */
   socialMedias?: {label?: string | null; link?: string | null}[] | null
   specialistLocations?: PlaceNames[] | null
-  organisation?: (Organisation & {license?: string | null}) | null
+  specialistPropertyTypes?: string[] | null
+  organisation?: (Organisation & {license?: string | null; address?: {formattedAddress?: string | null} | null}) | null
 }
 
 /** Null for somebody who has left. */

@@ -12,7 +12,7 @@ import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFi
 import {WebFrame} from '@/platform/web-frame'
 import {NavBar} from '@/core/navigation/NavBar'
 import {listingText} from '../../../texts/listingText'
-import {UnderlinedTabs} from '../../../ui/UnderlinedTabs'
+import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {mediaKinds} from '../mediaKinds'
 import {useBeforeClose} from '../../../ui/useBeforeClose'
 import {sizesOf} from '../sizesOf'

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native'
-import {TransitionView} from '@/design-system/internal/Transition'
-import {SLIDE_MS} from '@/design-system/internal/useSlidingMarker'
-import {TabPressable} from '@/design-system/tabs/TabPressable'
-import {TabStrip} from '@/design-system/tabs/TabStrip'
-import {Text} from '@/design-system/text/Text'
-import {useVandra} from '@/design-system/theme/useVandra'
+import {TransitionView} from '../internal/Transition'
+import {SLIDE_MS} from '../internal/useSlidingMarker'
+import {Text} from '../text/Text'
+import {useVandra} from '../theme/useVandra'
+import {TabPressable} from './TabPressable'
+import {TabStrip} from './TabStrip'
 
 const INDICATOR_HEIGHT = 3
 
@@ -14,7 +14,7 @@ interface UnderlinedTabsProps {
   onChange: (id: string) => void
 }
 
-/** The ways to the parts of a long page. */
+/** The ways to the parts of a long page, in the colours of the app. */
 export function UnderlinedTabs({tabs, selected, onChange}: UnderlinedTabsProps) {
   const {color, spacing} = useVandra()
   return (

@@ -1,0 +1,37 @@
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {headerTop} from '@/core/constants/layout'
+import type {FailedProps} from '@/core/loading/Loaded'
+import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {LinesToCome} from '@kvt/listings/page/PageToCome'
+import {PORTRAIT} from './ListerInformation'
+import {ProfileHeader} from './ProfileHeader'
+import {t} from './texts'
+
+/** Holds the place of a lister's page. */
+export function ProfileToCome() {
+  const {top} = useSafeAreaInsets()
+  const {color} = useVandra()
+  return (
+    <View role="progressbar" style={styles.page}>
+      <ProfileHeader source="agentProfilePage" />
+      <View style={[styles.portrait, {marginTop: headerTop(top) + 12, backgroundColor: color('fill/neutral/primary')}]} />
+      <LinesToCome />
+    </View>
+  )
+}
+
+/** Stands in place of a lister's page that could not be had; the way back stays. */
+export const ProfileFailure = (props: FailedProps) => (
+  <View style={styles.page}>
+    <ProfileHeader source="agentProfilePage" />
+    {props.failure === 'gone' ? <FailureColumn reason={t('lister_gone')} /> : <LoadFailure {...props} />}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  portrait: {alignSelf: 'center', width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2},
+})
