@@ -79,10 +79,21 @@ test('a guest reaches the agent of a home on the shared page, and the agent hear
   await expect.poll(async () => (await sandbox.enquiries()).length).toBe(1)
 })
 
-test('a guest writes to the agent of a home, and proves on the way who they are', async ({open, sandbox}) => {
+test('a guest writes to an agent, and proves on the way who they are', async ({open, sandbox}) => {
+  await sandbox.reset({homes: 300})
   const {verified} = await homes(sandbox)
   const page = await open('kvt', `/#/property/${verified}`)
   await press(page, 'Contact agent')
+  await expectForEverybody(page)
+  await press(page, 'View profile')
+  await shown(page, /^About /)
+  await expectForEverybody(page)
+  const homesOf = (channel: 'sale' | 'rent') => page.getByRole('tab', {name: new RegExp(`^For ${channel} \\(`)}).last()
+  await homesOf('rent').tap()
+  await shown(page, /^RM.* \/mo$/)
+  await homesOf('sale').tap()
+  await expect(page.getByText(/^RM.* \/mo$/).filter({visible: true})).toHaveCount(0)
+
   await press(page, 'Send enquiry')
   await verify(page, sandbox, 'ann@kelmora.example')
   const field = (name: string) => page.getByRole('textbox', {name, exact: true}).filter({visible: true}).last()
@@ -90,10 +101,17 @@ test('a guest writes to the agent of a home, and proves on the way who they are'
   await expectForEverybody(page)
   await field('Your name').fill('Ann Lee')
   await field('Mobile number').fill('0123456789')
-  await press(page, 'Send enquiry')
+  await press(page, 'Send to agent')
   await expect.poll(async () => (await sandbox.messages()).length).toBe(2)
   await field('One-time code').fill((await sandbox.messages()).at(-1)!.text)
   await shown(page, 'Your enquiry is on its way')
   await expectForEverybody(page)
   expect(await sandbox.enquiries()).toHaveLength(1)
+  expect((await sandbox.messages()).map(({text}) => text).filter(text => text.includes('Ann Lee'))).toHaveLength(1)
+
+  // The next agent is written to without typing anything twice.
+  await press(page, 'Done')
+  await press(page, 'Send enquiry')
+  await expect(field('Your name')).toHaveValue('Ann Lee')
+  await shown(page, 'This number is verified.')
 })

@@ -18,6 +18,10 @@ export function callLink(number?: string | null): string {
   return called && `tel:${called}`
 }
 
+/** Begins a text message. Some phones look for what it says behind "?", some behind "&". */
+export const smsLink = ({phoneNo, text}: {phoneNo?: string | null; text: string}): string =>
+  `sms:${normalizedPhoneNumber(phoneNo)}?&${encodeQuery({body: text})}`
+
 /** How a number of the market begins where its country code is missing. A library for three rules would weigh more than the page. */
 const withoutCode: Record<Country, RegExp> = {sg: /^(?=[3689]\d{7}$)/, my: /^0(?=[1-9])/, th: /^0(?=[1-9])/}
 

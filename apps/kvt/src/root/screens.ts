@@ -1,4 +1,10 @@
-import type {Screens} from '@kvt/navigation/screenTable'
+import type {ScreenEntry, Screens} from '@kvt/navigation/screenTable'
+
+/** An agent, as the page that both apps share opens them. */
+const sharedAgent: ScreenEntry<'AGENT_DETAILS_HOME_STACK'> = {
+  load: () => import('@kvt/screens/lister/SharedAgentScreen').then(file => file.SharedAgentScreen),
+  reopen: ({params}) => ({agentId: params.agentId}),
+}
 
 /** Every screen of the app. A new one is a row here, and its parameters beside its code; see `base/routes.ts`. */
 export const screens: Screens = {
@@ -151,15 +157,18 @@ export const screens: Screens = {
   AgentProfile: {
     load: () => import('@kvt/screens/lister/AgentProfileScreen').then(file => file.AgentProfileScreen),
     title: 'Agent',
-    hasHeading: true,
+    options: {headerShown: false},
     reopen: ({params}) => params,
   },
   Organisation: {
     load: () => import('@kvt/screens/lister/OrganisationScreen').then(file => file.OrganisationScreen),
     title: 'Developer',
-    hasHeading: true,
+    options: {headerShown: false},
     reopen: ({params}) => params,
   },
+
+  AGENT_DETAILS_HOME_STACK: sharedAgent,
+  AGENT_DETAILS_HOME_STACK_V2: sharedAgent,
 
   // Enquiries
   Enquiry: {load: () => import('@kvt/screens/enquiry/EnquiryScreen').then(file => file.EnquiryScreen), title: 'Send enquiry'},

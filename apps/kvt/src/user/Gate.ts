@@ -11,6 +11,8 @@ export interface Purpose {
   /** Where it was pressed, as events name it. */
   source: Source
   target?: Target
+  /** Where a guest says they can be reached. */
+  email?: string
   /** It goes on by itself, without a word in between. */
   autoRedirection?: boolean
 }

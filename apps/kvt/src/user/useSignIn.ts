@@ -46,7 +46,7 @@ export function useLeadGate() {
     // Who has left the page meanwhile has changed their mind.
     if (!isWanted()) return false
     const answer = gate.open(purpose)
-    navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email}})
+    navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email: email ?? purpose.email}})
     return (await answer) !== undefined && isLastPress()
   }
 }

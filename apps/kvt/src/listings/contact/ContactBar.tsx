@@ -9,6 +9,7 @@ import {ContactNotice, ViaNotice} from './Notices'
 import {waysToChat} from './phones'
 import {t} from './texts'
 import {useContact} from './useContact'
+import {usePending} from './usePending'
 
 /**
  * Keeps whoever offers a home at hand, below the page that scrolls.
@@ -18,6 +19,7 @@ import {useContact} from './useContact'
 export function ContactBar(contact: Contact) {
   const {bottom} = useSafeAreaInsets()
   const {enquire, chatAboutProject} = useContact(contact)
+  const [pending, press] = usePending<'chat' | 'enquire'>()
   const isForDeveloper = isDeveloper(contact)
   const chats = isForDeveloper ? [] : waysToChat(contact.entities)
   return (
@@ -25,13 +27,20 @@ export function ContactBar(contact: Contact) {
       <View style={styles.row}>
         {isForDeveloper ? (
           contact.listing && (
-            <WayButton way="WhatsApp" type="secondary" text={t('whatsapp')} style={styles.button} onPress={() => void chatAboutProject()} />
+            <WayButton
+              way="WhatsApp"
+              type="secondary"
+              text={t('whatsapp')}
+              style={styles.button}
+              loading={pending === 'chat'}
+              onPress={() => press('chat', chatAboutProject)}
+            />
           )
         ) : (
           <ContactButton way={chats.length ? 'chat' : 'call'} type="secondary" contact={contact} style={styles.button} />
         )}
         {enquire && (
-          <Button style={styles.button} onPress={() => void enquire()}>
+          <Button style={styles.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
             <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
           </Button>
         )}

@@ -4,33 +4,45 @@ import {CardSheet} from '@/core/sheets/CardSheet'
 import {MenuRow} from '@/core/sheets/MenuRow'
 import type {ButtonProps} from '@/design-system/button/Button'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
+import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 import type {Contact} from './Contact'
 import {type Reachable, waysToCall, waysToChat} from './phones'
 import {t} from './texts'
 import {useContact} from './useContact'
+import {usePending} from './usePending'
 
 interface ContactButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
-  way: 'call' | 'chat'
+  way: 'call' | 'sms' | 'chat'
   contact: Contact
+  /** They have written just before. */
+  isExpected?: boolean
 }
 
 const looks = {
   call: {way: 'call', text: 'call', question: 'select_phone_number', icon: CallPhoneOutline},
+  sms: {way: 'sms', text: 'sms', question: 'select_phone_number', icon: BubbleMessageTextOutline},
   chat: {way: 'WhatsApp', text: 'whatsapp', question: 'select_agent', icon: WhatsappOutline},
 } as const
 
 /** Calls or writes to whoever can be reached that way, and asks whom where there are several. Nothing where there is nobody. */
-export function ContactButton({way, contact, ...button}: ContactButtonProps) {
-  const reach = useContact(contact)[way]
+export function ContactButton({way, contact, isExpected, ...button}: ContactButtonProps) {
+  const reach = useContact(contact, {isExpected})[way]
+  const [pending, press] = usePending<typeof way>()
   const [isOpen, setOpen] = useState<boolean>()
   const {text, question, icon, way: drawn} = looks[way]
-  const ways = (way === 'call' ? waysToCall : waysToChat)(contact.entities)
+  const ways = (way === 'chat' ? waysToChat : waysToCall)(contact.entities)
   if (!ways.length) return null
   const nameOf = ({entity, number}: Reachable) => (contact.entities.length > 1 ? `${entity.name} · ${number}` : number)
   return (
     <>
-      <WayButton way={drawn} text={t(text)} {...button} onPress={() => (ways.length > 1 ? setOpen(true) : void reach(ways[0]))} />
+      <WayButton
+        way={drawn}
+        text={t(text)}
+        loading={pending !== undefined}
+        {...button}
+        onPress={() => (ways.length > 1 ? setOpen(true) : press(way, () => reach(ways[0])))}
+      />
       {isOpen !== undefined && (
         <CardSheet isVisible={isOpen} title={t(question)} onClosePress={() => setOpen(false)}>
           {ways.map(option => (
@@ -40,7 +52,7 @@ export function ContactButton({way, contact, ...button}: ContactButtonProps) {
               text={nameOf(option)}
               onPress={() => {
                 setOpen(false)
-                void reach(option)
+                void press(way, () => reach(option))
               }}
             />
           ))}

@@ -1,17 +1,16 @@
-import {StyleSheet, View} from 'react-native'
+import {useNavigation} from '@react-navigation/native'
+import {useEffect} from 'react'
+import {StyleSheet} from 'react-native'
 import {WayButton} from '@/core/enquiry/WayButton'
-import {usePush} from '@/core/navigation/usePush'
-import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {CardSheet} from '@/core/sheets/CardSheet'
-import {Button} from '@/design-system/button/Button'
-import {Text} from '@/design-system/text/Text'
-import {logEvent} from '@kvt/analytics/logEvent'
 import type {Lister, Listing} from '../Listing'
-import {listingParameters} from '../listingParameters'
-import {ContactNotice, ViaNotice} from './Notices'
+import {ListerFoot} from './ListerFoot'
+import {ViaNotice} from './Notices'
 import {waysToCall, waysToChat} from './phones'
+import {Recipient} from './Recipient'
 import {t} from './texts'
 import {useContact} from './useContact'
+import {usePending} from './usePending'
 
 interface ListerSheetProps {
   listing: Listing
@@ -22,57 +21,43 @@ interface ListerSheetProps {
 
 /** Who offers a home, and every way to reach them. */
 export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetProps) {
-  const openProfile = usePush('AgentProfile')
-  const {call, chat, enquire} = useContact({listing, entities: [lister], source: 'srpBrandingSnippet'})
+  const {call, sms, chat, enquire, giveUp} = useContact({listing, entities: [lister], source: 'srpBrandingSnippet'})
   const [toChat] = waysToChat([lister])
   const toCall = waysToCall([lister])
   const [organisation] = listing.organisations ?? []
-  const {license, image, name} = lister
-  /** The sheet is no longer wanted: a call or another page comes in its place. */
-  const after = (act: () => unknown) => () => {
-    onClose()
-    void act()
-  }
-  const viewProfile = after(() => {
-    const told = {category: 'listingInteractions', action: 'profile', label: 'pdp', source: 'pdp'} as const
-    logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, listingParameters(listing))
-    openProfile?.({listerId: lister.id})
+  const {license} = lister
+  const navigation = useNavigation()
+  const [pending, press] = usePending()
+  // Another page comes in its place.
+  useEffect(() => navigation.addListener('blur', onClose), [navigation, onClose])
+  /** What somebody pressed, which closes the sheet once it has happened. */
+  const after = (name: string, act: () => Promise<unknown>) => ({
+    loading: pending === name,
+    testID: `lister-${name}`,
+    onPress: () => press(name, act, onClose),
   })
+  function close() {
+    giveUp()
+    onClose()
+  }
   return (
-    <CardSheet isVisible={isVisible} title={t('contact_agent')} onClosePress={onClose} style={styles.body}>
-      <View style={styles.who}>
-        {image && <MediaPicture media={image} style={styles.face} />}
-        <View style={styles.texts}>
-          <Text typography="label/m">{name}</Text>
-          {license && <Text typography="body/xs">{license}</Text>}
-          {license && organisation?.name && <Text typography="body/xs">{organisation.name}</Text>}
-        </View>
-      </View>
-      {toChat && <WayButton way="WhatsApp" text={t('whatsapp')} testID="lister-whatsapp" onPress={after(() => chat(toChat))} />}
+    <CardSheet isVisible={isVisible} title={t('contact_agent')} onClosePress={close} style={styles.body}>
+      <Recipient entity={lister} lines={license ? [license, organisation?.name] : []} />
+      {toChat && <WayButton way="WhatsApp" text={t('chat_on_whatsapp')} {...after('whatsapp', () => chat(toChat))} />}
+      {enquire && <WayButton way="form" text={t('send_enquiry')} {...after('enquiry', enquire)} />}
       {toCall.map(to => (
         <WayButton
           key={to.number}
           way="call"
           text={toCall.length > 1 ? t('call_number', {number: to.number}) : t('call')}
-          testID="lister-call"
-          onPress={after(() => call(to))}
+          {...after(`call-${to.number}`, () => call(to))}
         />
       ))}
-      {enquire && <WayButton way="form" text={t('send_enquiry')} testID="lister-enquiry" onPress={after(enquire)} />}
-      {license && openProfile && (
-        <Button type="tertiary" onPress={viewProfile}>
-          <Button.Text>{t('view_profile')}</Button.Text>
-        </Button>
-      )}
+      {!toChat && toCall.length > 0 && <WayButton way="sms" text={t('sms')} {...after('sms', () => sms(toCall[0]))} />}
       {toChat?.isVia && <ViaNotice />}
-      <ContactNotice />
+      <ListerFoot listerId={lister.id} onLeave={onClose} />
     </CardSheet>
   )
 }
 
-const styles = StyleSheet.create({
-  body: {gap: 12},
-  who: {flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4},
-  face: {width: 64, height: 64, borderRadius: 32},
-  texts: {flex: 1},
-})
+const styles = StyleSheet.create({body: {gap: 12}})

@@ -77,6 +77,17 @@ test('of several people the one who was called has the lead', async () => {
   await waitFor(() => expect(leads()).toEqual([['bob', 'call', 'me@x.example']]))
 })
 
+test('whoever has written just before is no second lead', async () => {
+  const store = userMembers.newStore()
+  store.user.whenKnown = async () => undefined
+  const gate = jest.spyOn(store.gate, 'open').mockResolvedValue('otp')
+  renderInApp(<ContactButton isExpected way="sms" contact={{entities: [ann], source: 'developerProfilePage'}} />, {store})
+  fireEvent.click(screen.getByRole('button', {name: 'Send a text message'}))
+  await waitFor(() => expect(opened).toHaveBeenCalledWith(expect.stringMatching(/^sms:\+60111\?/)))
+  expect(gate).toHaveBeenCalledTimes(1)
+  expect(leads()).toEqual([])
+})
+
 test('a call that no app takes is no lead', async () => {
   opened.mockRejectedValue(new Error('no dialler'))
   shown({email: 'me@x.example'}).press('Call')

@@ -4,6 +4,8 @@ export const t = textsFrom({
   call: 'Call',
   call_number: 'Call {{number}}',
   whatsapp: 'WhatsApp',
+  chat_on_whatsapp: 'Chat on WhatsApp',
+  sms: 'Send a text message',
   send_enquiry: 'Send enquiry',
   contact_agent: 'Contact agent',
   contact_developer: 'Contact developer',
@@ -12,6 +14,7 @@ export const t = textsFrom({
   select_agent: 'Who would you like to write to?',
 
   call_failed: 'We couldn’t start the call. This is the number: {{number}}',
+  sms_failed: 'We couldn’t open your messages. This is the number: {{number}}',
   whatsapp_failed: 'We couldn’t open WhatsApp. This is the number: {{number}}',
 
   whatsapp_agent_developer_message: 'Hi {{lister}}, I found you on Kelmora and have a question.',

@@ -1,6 +1,6 @@
 import {Alert} from 'react-native'
 import {operatorSettings} from '@/core/config/operatorSettings'
-import {callLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
+import {callLink, smsLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
 import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
@@ -9,7 +9,7 @@ import type {Action, Method} from '@kvt/analytics/vocabulary'
 import type {LeadType} from '@kvt/user/Gate'
 import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
-import {listingParameters} from '../listingParameters'
+import {agentParameters, listingParameters} from '../listingParameters'
 import {sendEventsToSegment} from '../sendEventsToSegment'
 import {captureLead} from './captureLead'
 import {chatMessage} from './chatMessage'
@@ -17,26 +17,31 @@ import {type Contact, contentOf, isDeveloper} from './Contact'
 import type {Reachable} from './phones'
 import {t} from './texts'
 
-type Way = 'call' | 'whatsApp' | 'whatsApp2'
+type Way = 'call' | 'sms' | 'whatsApp' | 'whatsApp2'
 
 const actions: Record<Way | 'enquiry', Record<ReturnType<typeof contentOf>, Action>> = {
   call: {Listing: 'gatingCall', Agent: 'gatingCallAgent', Developer: 'callDeveloper'},
+  sms: {Listing: 'sms', Agent: 'sms', Developer: 'sms'},
   whatsApp: {Listing: 'gatingWhatsapp', Agent: 'gatingWhatsappAgent', Developer: 'sendWhatsAppMessageToDeveloper'},
   whatsApp2: {Listing: 'gatingWhatsapp2', Agent: 'gatingWhatsappAgent', Developer: 'sendWhatsAppMessageToDeveloper'},
   enquiry: {Listing: 'gatingSendEnquiry', Agent: 'gatingSendEnquiryAgent', Developer: 'gatingSendEnquiryDeveloper'},
 }
 
-const methods: Record<Way, Method> = {call: 'call', whatsApp: 'sendWhatsAppMessage', whatsApp2: 'sendWhatsApp2Message'}
+const methods: Partial<Record<Way, Method>> = {call: 'call', whatsApp: 'sendWhatsAppMessage', whatsApp2: 'sendWhatsApp2Message'}
+
+const failures = {call: 'call_failed', sms: 'sms_failed', whatsApp: 'whatsapp_failed', whatsApp2: 'whatsapp_failed'} as const
 
 /**
  * The ways to reach a lister. Each is for people whose address is known: others are asked for it first, and then get what they pressed. The
  * service hears of a contact once the phone has opened it.
  *
  *   const {call, chat, enquire} = useContact({listing, entities: listing.listers, source: 'pdp'})
+ *
+ * Who `isExpected` has written to the lister just before: that was the lead.
  */
-export function useContact(contact: Contact) {
+export function useContact(contact: Contact, {isExpected = false} = {}) {
   const {listing, entities, source} = contact
-  const {user} = useStore(userMembers)
+  const {user, gate} = useStore(userMembers)
   const mayGoOn = useLeadGate()
   const openEnquiry = usePush('Enquiry')
   const content = contentOf(contact)
@@ -52,18 +57,22 @@ export function useContact(contact: Contact) {
 
   async function open(way: Way, link: string, {entity, number}: Reachable) {
     if (!(await pass(way))) return
-    if (!(await openContact(link))) return Alert.alert(t(way === 'call' ? 'call_failed' : 'whatsapp_failed', {number}))
-    const about = listing ? listingParameters(listing) : {agent_id: entity.id, agent_name: entity.name}
+    if (!(await openContact(link))) return Alert.alert(t(failures[way], {number}))
+    const about = listing ? listingParameters(listing) : agentParameters(entity)
     const told = {category, action: actions[way][content], label: source, source, target: way, method: methods[way], content} as const
     logEvent(listing ? 'generate_lead' : 'agent_lead', told, about)
+    if (isExpected) return
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
     // Whoever has just signed in may be somebody else than before.
     const account = await user.whenKnown().catch(() => undefined)
-    await captureLead({...contact, entities: [entity]}, {way: way === 'call' ? 'call' : 'whatsapp', account})
+    void captureLead({...contact, entities: [entity]}, {way: way === 'call' || way === 'sms' ? 'call' : 'whatsapp', account})
   }
 
   return {
+    /** Somebody has changed their mind while they waited. */
+    giveUp: () => void gate.press(),
     call: (to: Reachable) => open('call', callLink(to.number), to),
+    sms: (to: Reachable) => open('sms', smsLink({phoneNo: to.number, text: chatMessage(contact, to.entity)}), to),
     chat: (to: Reachable) => open('whatsApp', whatsappChatLink({phoneNo: to.number, text: chatMessage(contact, to.entity)}), to),
     /** Writes to our own people, who answer for developers. */
     chatAboutProject() {

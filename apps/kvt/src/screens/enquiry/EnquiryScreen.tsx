@@ -6,20 +6,27 @@ import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
 import {isEmailValid} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
-import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
+import {Chip} from '@/design-system/chip/Chip'
+import {Icon} from '@/design-system/icon/Icon'
+import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {Text} from '@/design-system/text/Text'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {InputField} from '@/design-system/text-field/InputField'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {sendLead} from '@kvt/listings/contact/captureLead'
 import {type Contact, contentOf, isDeveloper} from '@kvt/listings/contact/Contact'
-import {ContactNotice} from '@kvt/listings/contact/Notices'
+import {ContactButton} from '@kvt/listings/contact/ContactButton'
+import {ContactNotice, ViaNotice} from '@kvt/listings/contact/Notices'
+import {waysToChat} from '@kvt/listings/contact/phones'
+import {Recipient} from '@kvt/listings/contact/Recipient'
 import {isNew} from '@kvt/listings/listingFacts'
-import {listingParameters} from '@kvt/listings/listingParameters'
+import {agentParameters, listingParameters} from '@kvt/listings/listingParameters'
 import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import type {Account} from '@kvt/user/account'
+import type {Account, ProfileChange} from '@kvt/user/account'
 import {useLeadGate, useNumberCheck} from '@kvt/user/useSignIn'
+import {type Details, enquiryDetails, namesOf} from './enquiryDetails'
 import {phoneOf} from './phoneOf'
 import {t} from './texts'
 
@@ -29,32 +36,63 @@ declare module '@kvt/base/routes' {
   }
 }
 
-interface Values {
+interface Values extends Details {
   message: string
-  name: string
-  email: string
-  phone: string
   /** What a developer is asked for. */
-  intents: readonly (typeof intentNames)[number][]
+  intents: readonly Intent[]
 }
 
-const intentNames = ['price_deal_discount', 'unit_availability', 'floor_plans', 'brochures'] as const
+type Intent = keyof typeof intentTargets
+
+/** What somebody may want to know, and how events call it. */
+const intentTargets = {
+  price_deal_discount: 'intentPrice',
+  unit_availability: 'intentUnit',
+  floor_plans: 'intentFloorPlan',
+  brochures: 'intentBrochures',
+} as const
+const intentNames = Object.keys(intentTargets) as Intent[]
+
+/** What events call the form that opens there. */
+const formSources: Partial<Record<Source, Source>> = {
+  srp: 'srpForm',
+  srpBrandingSnippet: 'srpBrandingSnippetForm',
+  pdp: 'pdpForm',
+  npdp: 'npdpForm',
+  gdnpdp: 'gdnpdpForm',
+  agentProfilePage: 'agentProfilePageEnquiryForm',
+  developerProfilePage: 'developerProfilePageEnquiryForm',
+}
+
+const sentActions = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent', Developer: 'gatingEmailSentToDeveloper'} as const
 
 function firstMessage({listing}: Contact) {
   if (!listing) return t('profile_enquiry_message')
   return isNew(listing) ? t('project_enquiry_message', {projectName: listing.title ?? ''}) : t('subsale_enquiry_message')
 }
 
-const namesOf = (name: string) => {
-  const words = name.trim().split(/\s+/)
-  return {firstName: words.slice(0, -1).join(' '), lastName: words.at(-1)!}
-}
-
-const detailsOf = (account?: Account) => ({
+const detailsOf = (account?: Account): Details => ({
   name: [account?.firstName, account?.lastName].filter(Boolean).join(' '),
   email: account?.email ?? '',
   phone: account?.phone ? `${account.phoneCode ?? ''}${account.phone}` : '',
 })
+
+const isVerified = (phone: string, account?: Account) => {
+  const {phoneCode, number} = phoneOf(phone) ?? {}
+  return Boolean(account?.isPhoneVerified && number && account.phone === number && account.phoneCode === phoneCode)
+}
+
+/** What the account learns from a form whose number is proved. `isOther` keeps what it knows: somebody else had filled in the form. */
+function profileChange({name, phone}: Details, account: Account | undefined, isOther: boolean): ProfileChange {
+  const {firstName, lastName} = namesOf(name)
+  const {phoneCode, number} = phoneOf(phone)!
+  const isNamed = account?.firstName === firstName && account.lastName === lastName
+  return {
+    ...(!isNamed && !(isOther && account?.firstName) && {firstName: {enGB: firstName}, lastName: {enGB: lastName}}),
+    ...(!isVerified(phone, account) &&
+      !(isOther && account?.isPhoneVerified) && {contact: {consumerPrimaryPhone: {number, phoneCode, isVerified: true}}}),
+  }
+}
 
 /** A message to whoever offers a home. It leaves once the sender is known, and their number for agents, and only because they pressed "send". */
 export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
@@ -65,38 +103,59 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   const {bottom} = useSafeAreaInsets()
   const isForDeveloper = isDeveloper(route.params)
   const hasIntents = Boolean(listing) && isForDeveloper
+  const formSource = formSources[source] ?? source
+  const category = listing ? 'listingInteractions' : 'agentInteractions'
 
-  async function send({message, name, email, phone, intents}: Values) {
-    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email'} as const
+  /** Numbers that were proved for this form stay so when it fails later on. */
+  const [proved] = useState(() => new Set<string>())
+
+  async function send(values: Values) {
+    const {message, name, phone, intents} = values
+    const email = values.email.trim()
+    const pressed = {
+      category,
+      action: listing ? 'gatingSendEnquiry' : 'gatingSendEnquiryAgent',
+      label: formSource,
+      source: formSource,
+    } as const
+    logEvent(listing ? 'navigation' : 'agent_navigation', {...pressed, target: 'enquiry'})
+    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source: formSource, target: 'email', email} as const
+    const writer = user.id
     if (!(await mayGoOn(purpose))) return
-    // Whoever has just signed in may be somebody else than before.
     const account = await user.whenKnown()
     if (!isForDeveloper) {
-      const {phoneCode, number} = phoneOf(phone)!
-      const {firstName, lastName} = namesOf(name)
-      const isKnown = account?.isPhoneVerified && account.phone === number && account.phoneCode === phoneCode
-      if (!isKnown && !(await isOwnNumber(phoneCode + number, purpose))) return
-      if (!isKnown || account.firstName !== firstName || account.lastName !== lastName) {
-        const consumerPrimaryPhone = {number, phoneCode, isVerified: true}
-        const input = {firstName: {enGB: firstName}, lastName: {enGB: lastName}, contact: {consumerPrimaryPhone}}
-        if (!(await user.updateAccount({input}))) throw new Error('The profile was not updated')
+      if (!isVerified(phone, account) && !proved.has(phone)) {
+        const {phoneCode, number} = phoneOf(phone)!
+        if (!(await isOwnNumber(phoneCode + number, purpose))) return
+        proved.add(phone)
       }
+      const input = profileChange(values, account, writer !== user.id)
+      if (Object.keys(input).length && !(await user.updateAccount({input}))) throw new Error('The profile was not updated')
     }
     await sendLead(route.params, {
       way: 'email',
       account,
-      input: {message, name: name.trim(), email: email.trim(), phone},
+      input: {message, name: name.trim(), email, phone},
       intents: hasIntents ? intents : undefined,
       withBrochure: intents.includes('brochures'),
     })
     const content = contentOf(route.params)
-    const action = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent', Developer: 'gatingEmailSentToDeveloper'} as const
-    const category = listing ? 'listingInteractions' : 'agentInteractions'
-    const told = {category, action: action[content], label: source, source, method: 'email', content} as const
-    logEvent(listing ? 'generate_lead' : 'agent_lead', told, listing && listingParameters(listing))
+    const label = intents.length ? 'lead' : formSource
+    const told = {
+      category,
+      action: sentActions[content],
+      label,
+      source: formSource,
+      method: listing ? 'emailSent' : 'email',
+      content,
+    } as const
+    const about = listing ? listingParameters(listing) : agentParameters(entities[0])
+    const asked = intents.map(intent => intentTargets[intent]).join('|')
+    logEvent(listing ? 'generate_lead' : 'agent_lead', told, about, asked ? {event_target: asked} : undefined)
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingEmail', leadGenType: 'email'})
+    await enquiryDetails.save({name, email, phone})
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
-    if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {isForDeveloper, isSaved})
+    if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source}, isSaved})
   }
 
   const [form] = useState(
@@ -116,46 +175,82 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         send: values => send(values),
       }),
   )
-  useEffect(() => logScreen('enquiryForm', source), [source])
+  useEffect(() => logScreen('enquiryForm', formSource), [formSource])
   useEffect(() => {
-    // The account of whoever has just signed in comes a moment later.
-    const fill = (account?: Account) => {
-      for (const [name, text] of Object.entries(detailsOf(account)) as ['name' | 'email' | 'phone', string][])
+    const fill = (details: Partial<Details>) => {
+      for (const [name, text] of Object.entries(details) as [keyof Details, string | undefined][])
         if (!form.values[name] && text) form.set(name, text)
     }
-    user.whenKnown().then(fill, () => {})
+    // The account of whoever has just signed in comes a moment later. What it doesn't know they may have written before.
+    void user
+      .whenKnown()
+      .then(account => fill(detailsOf(account)))
+      .catch(() => {})
+      .then(enquiryDetails.load)
+      .then(fill)
   }, [form, user])
 
-  const {intents} = form.values
+  const {intents, phone} = form.values
+  const [recipient] = entities
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {entities.length > 0 && (
-          <Text typography="label/l">{t('send_enquiry_agent_template', {name: entities.map(({name}) => name).join(', ')})}</Text>
+        {recipient && (
+          <View style={styles.group}>
+            <Recipient
+              entity={recipient}
+              title={t('send_enquiry_agent_template', {name: entities.map(({name}) => name).join(', ')})}
+              lines={[listing?.locationTitle ?? listing?.title]}
+            />
+            {!isForDeveloper && (
+              <View style={styles.ways}>
+                {(['call', 'chat'] as const).map(way => (
+                  <ContactButton
+                    key={way}
+                    way={way}
+                    contact={{listing, entities, source}}
+                    type="secondary"
+                    size="medium"
+                    disabled={form.isSending}
+                    style={styles.way}
+                  />
+                ))}
+              </View>
+            )}
+            {!isForDeveloper && waysToChat(entities)[0]?.isVia && <ViaNotice />}
+          </View>
         )}
         {hasIntents && (
-          <View style={styles.intents}>
+          <View role="group" aria-label={t('enquiry_intent_title')} style={styles.group}>
             <Text typography="label/m">{t('enquiry_intent_title')}</Text>
-            {intentNames.map(intent => (
-              <Checkbox
-                key={intent}
-                checked={intents.includes(intent)}
-                onCheckedChange={() =>
-                  form.set(
-                    'intents',
-                    intentNames.filter(name => intents.includes(name) !== (name === intent)),
-                  )
-                }
-              >
-                <Checkbox.Label>{t(intent)}</Checkbox.Label>
-              </Checkbox>
-            ))}
+            <View style={styles.intents}>
+              {intentNames.map(intent => (
+                <Chip
+                  key={intent}
+                  role="checkbox"
+                  aria-pressed={undefined}
+                  aria-checked={intents.includes(intent)}
+                  active={intents.includes(intent)}
+                  onPress={() =>
+                    form.set(
+                      'intents',
+                      intentNames.filter(name => intents.includes(name) !== (name === intent)),
+                    )
+                  }
+                >
+                  <Chip.Text>{t(intent)}</Chip.Text>
+                </Chip>
+              ))}
+            </View>
           </View>
         )}
         <InputField label={t('message')} {...form.text('message')} multiline numberOfLines={4} submitBehavior="newline" />
         <InputField label={t('name')} autoCapitalize="words" autoComplete="name" {...form.text('name')} />
         <InputField label={t('email')} inputMode="email" autoCapitalize="none" autoComplete="email" {...form.text('email')} />
-        <InputField label={t('phone')} inputMode="tel" autoComplete="tel" {...form.text('phone')} />
+        <View style={styles.group}>
+          <InputField label={t('phone')} inputMode="tel" autoComplete="tel" {...form.text('phone')} />
+          {!isForDeveloper && phoneOf(phone) && <NumberNote isVerified={isVerified(phone, user.account) || proved.has(phone)} />}
+        </View>
       </ScrollView>
       <View style={[styles.foot, {paddingBottom: 12 + bottom}]}>
         {form.failure && (
@@ -164,7 +259,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
           </Text>
         )}
         <Button loading={form.isSending} onPress={() => void form.submit()}>
-          <Button.Text>{t('send')}</Button.Text>
+          <Button.Text>{t(isForDeveloper ? 'send_to_developer' : 'send_to_agent')}</Button.Text>
         </Button>
         <ContactNotice />
       </View>
@@ -172,9 +267,24 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   )
 })
 
+/** Agents call numbers that are known to be right: a new one is proved on the way. */
+const NumberNote = ({isVerified: isKnown}: {isVerified: boolean}) => (
+  <View style={styles.note}>
+    {isKnown && <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} width={16} height={16} color="icon/success/primary" />}
+    <Text typography="body/xs" color="text/active/secondary" style={styles.noteText}>
+      {t(isKnown ? 'phone_verified' : 'phone_to_verify')}
+    </Text>
+  </View>
+)
+
 const styles = StyleSheet.create({
   page: {flex: 1},
   content: {gap: 20, padding: 16},
-  intents: {gap: 4},
+  group: {gap: 12},
+  ways: {flexDirection: 'row', gap: 12},
+  way: {flex: 1},
+  intents: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
+  note: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  noteText: {flex: 1},
   foot: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
 })

@@ -10,14 +10,23 @@ const sent = jest.mocked(sendLead)
 
 const account = {email: 'ann@x.example', firstName: 'Ann', lastName: 'Lee', phone: '123456789', phoneCode: '+60', isPhoneVerified: true}
 
-function open() {
+function open({writer = account as Partial<Account> | null} = {}) {
   const store = bookmarkMembers.newStore()
-  store.user.whenKnown = async () => account as Account
+  const signIn = (known: Partial<Account> | null) => (store.user.whenKnown = async () => (known ?? undefined) as Account | undefined)
+  signIn(writer)
   const update = jest.spyOn(store.user, 'updateAccount').mockResolvedValue(true)
   store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
   const params = {entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'agentProfilePage'}
-  const {opened} = renderInApp({Enquiry: EnquiryScreen}, {params, store})
-  return {opened, update, gate: store.gate, send: () => fireEvent.click(screen.getByRole('button', {name: 'Send enquiry'}))}
+  const {opened, unmount} = renderInApp({Enquiry: EnquiryScreen}, {params, store})
+  return {
+    opened,
+    update,
+    store,
+    gate: store.gate,
+    signIn,
+    unmount,
+    send: () => fireEvent.click(screen.getByRole('button', {name: 'Send to agent'})),
+  }
 }
 
 beforeEach(() => sent.mockReset().mockResolvedValue())
@@ -54,4 +63,44 @@ test('the same digits in another country are another number, which is proved bef
   expect(update.mock.lastCall![0].input.contact).toEqual({
     consumerPrimaryPhone: {number: '123456789', phoneCode: '+65', isVerified: true},
   })
+})
+
+test('who signs in on the way keeps the name and number of their own account', async () => {
+  const {send, store, gate, signIn, opened, update} = open({writer: null})
+  const fill = (name: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  fill('Your name', 'Ann Lee')
+  fill('Email address', 'ann@x.example')
+  fill('Mobile number', '012 345 6780')
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  expect(opened()[0].params).toMatchObject({params: {email: 'ann@x.example'}})
+  signIn({...account, firstName: 'Bob', lastName: 'Tan'})
+  act(() => void (store.user.id = 'bob'))
+  gate.pass('password')
+  act(() => gate.close())
+  await waitFor(() => expect(opened()).toHaveLength(2))
+  gate.pass('otp')
+  act(() => gate.close())
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
+  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', phone: '012 345 6780'})
+  expect(update).not.toHaveBeenCalled()
+})
+
+test('a form that fails after the code asks for no second one, and the next form knows who writes', async () => {
+  sent.mockRejectedValueOnce(new Error('refused'))
+  const {send, gate, opened, unmount} = open()
+  await screen.findByDisplayValue('ann@x.example')
+  fireEvent.change(screen.getByRole('textbox', {name: 'Mobile number'}), {target: {value: '+65 9001 0112'}})
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  gate.pass('otp')
+  act(() => gate.close())
+  await screen.findByRole('alert')
+  send()
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(2))
+  await waitFor(() => expect(opened().at(-1)).toMatchObject({name: 'EnquiryConfirmation'}))
+  unmount()
+  open({writer: {email: 'ann@x.example'}})
+  expect(await screen.findByDisplayValue('+6590010112')).toBeTruthy()
+  expect(screen.getByDisplayValue('Ann Lee')).toBeTruthy()
 })

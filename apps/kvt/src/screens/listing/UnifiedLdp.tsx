@@ -1,8 +1,10 @@
 import {runInAction} from 'mobx'
 import {useState} from 'react'
+import {ContactFoot} from '@/core/enquiry/ContactFoot'
 import {useStore} from '@/core/store/useStore'
 import {type FinanceFormParams, type ListingScreen, loadListingScreen, type PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import {cardMembers} from '@kvt/listings/card/shownPictures'
+import {renderListerFoot} from '@kvt/listings/contact/ListerFoot'
 import type {Listing} from '@kvt/listings/Listing'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {cardOf} from './cardOf'
@@ -33,6 +35,10 @@ export async function loadUnifiedLdp() {
         },
       }
     })
-    return <Page route={{params}} />
+    return (
+      <ContactFoot value={renderListerFoot}>
+        <Page route={{params}} />
+      </ContactFoot>
+    )
   }
 }

@@ -1,0 +1,29 @@
+import type {ContactFootProps} from '@/core/enquiry/ContactFoot'
+import {usePush} from '@/core/navigation/usePush'
+import {Button} from '@/design-system/button/Button'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {ContactNotice} from './Notices'
+import {t} from './texts'
+
+/** Below the ways to reach an agent: more about them, and what somebody agrees to. */
+export function ListerFoot({listerId, onLeave}: ContactFootProps) {
+  const openProfile = usePush('AgentProfile')
+  function viewProfile() {
+    const told = {category: 'listingInteractions', action: 'profile', label: 'pdp', source: 'pdp'} as const
+    logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, {agent_id: listerId})
+    onLeave()
+    openProfile?.({listerId})
+  }
+  return (
+    <>
+      {openProfile && (
+        <Button type="tertiary" onPress={viewProfile}>
+          <Button.Text>{t('view_profile')}</Button.Text>
+        </Button>
+      )}
+      <ContactNotice />
+    </>
+  )
+}
+
+export const renderListerFoot = (props: ContactFootProps) => <ListerFoot {...props} />
