@@ -6,7 +6,7 @@ import {agentsOf} from '../data/agents.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {UnusualName} from '../data/unusual.ts'
 import type {Asker} from './Asker.ts'
-import {type Channel, channelOf, hasDeal, hasTour, isTransacted, tierOf} from './offer.ts'
+import {type Channel, channelOf, dealOf, hasTour, isTransacted, tierOf} from './offer.ts'
 import {organisationOf} from './organisations.ts'
 import {namesAround} from './places.ts'
 
@@ -205,7 +205,7 @@ function usualRecord(home: Listing, answering: Answering) {
     transacted: isTransacted(home),
     multilanguagePlace: {placeId: String(project.id), enGB: places},
     logo: isNew ? mediaOf(template(origin, `project-${project.id}`, 'logo')) : undefined,
-    greatDeal: hasDeal(home) ? {dealTag: ['5% rebate', 'Free legal fees'][(id >> 1) % 2]} : undefined,
+    greatDeal: dealOf(home),
     isLiveTourAvailable: home.videos.includes('tour'),
     lcv3Fields: {
       rentalType: type === 'rent' && !project.commercial ? (room ? 'ROOM' : 'ENT') : undefined,

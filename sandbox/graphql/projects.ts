@@ -4,8 +4,6 @@ import {type Asker, ServiceRefusal} from './Asker.ts'
 import {listingRecord, mediaOf, phonesOf} from './listingRecord.ts'
 import type {Topic} from './Topic.ts'
 
-const DAY = 24 * 3600_000
-
 /** Homes of one type in a project, as a listing within it. */
 function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: {answering}}: Asker) {
   const {id, priceOnRequest} = home
@@ -33,20 +31,6 @@ function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: 
   }
 }
 
-/** What is on until the end of next month, where the project's card tells of a deal. */
-const dealOf = (tag: string) => ({
-  dealTag: tag,
-  title: tag,
-  status: 'ACTIVE',
-  dealStartDate: new Date(Date.now() - 20 * DAY).toISOString(),
-  dealEndDate: new Date(Date.now() + 40 * DAY).toISOString(),
-  dealTypes: [
-    {valueCode: 'FURNISHING', description: 'Kitchen cabinets and air-conditioning included', displayOrder: 2},
-    {valueCode: 'REBATE', description: tag, displayOrder: 1},
-  ],
-  remarks: '<p>For bookings made at the show flat. Ask for the terms before you sign.</p>',
-})
-
 function listing({id}: {id: string}, asker: Asker) {
   const home = asker.world.listing(Number(id))
   if (home?.market !== 'my') throw new ServiceRefusal(404, 'Listing not found')
@@ -68,7 +52,6 @@ function listing({id}: {id: string}, asker: Asker) {
       .join(''),
     featureDescription: facilities && `<ul>${facilities}</ul>`,
     prices: [{...basis, minPricePerSizeUnitByBuiltUp: perArea, maxPricePerSizeUnitByBuiltUp: perArea && Math.round(perArea * 1.08)}],
-    greatDeal: record.greatDeal && dealOf(record.greatDeal.dealTag),
     organisations: record.organisations.map(organisation => ({...organisation, contact: {phones: phonesOf(home.agent), emails: []}})),
     review: hasBrochure
       ? {

@@ -2,6 +2,8 @@ import type {Market} from '../../core/market-data/types.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
 import {sized, template} from '../answers/media.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
+import {dealOf, hasDeal} from '../graphql/offer.ts'
+import {organisationOf} from '../graphql/organisations.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 
@@ -11,6 +13,27 @@ const adverts = [
   ['Moving soon? Compare movers near your new home.', 'See movers', 'home-services'],
   ['Know what you can borrow before you view.', 'Check now', 'pre-qualification'],
 ]
+
+/** A developer's project among the second app's deals. Both pictures have a character too many at the end. */
+function featuredDeal({world, answering}: Call, slot: number, iu: string) {
+  const home = world.markets.my.listings.filter(one => hasDeal(one) && !one.priceOnRequest).at(-slot)
+  const deal = home && dealOf(home)
+  if (!deal) return {}
+  const {id, project, price} = home
+  const picture = (subject: string | number, name: string) => `${sized(template(answering.origin, subject, name), 'V800').V800}"`
+  const until = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'long', year: 'numeric'}).format(Date.parse(deal.dealEndDate))
+  return {
+    CTAURL: `${answering.origin}/gampad/click?project=${id}`,
+    viewedImp: `${answering.origin}/gampad/seen?iu=${encodeURIComponent(iu)}`,
+    projectImage: picture(id, 'living-2'),
+    developerLogo: picture(organisationOf(home)?.pictures ?? `project-${project.id}`, 'logo'),
+    dealTag: deal.dealTag,
+    dealExpiryDate: `Until ${until}`,
+    projectName: project.name.en,
+    projectStartingPrice: `From RM ${price.toLocaleString('en')}`,
+    projectDescription: deal.title,
+  }
+}
 
 /** A server of advertisements, which change with the day. */
 export const ads: Answers = {
@@ -43,6 +66,7 @@ export const ads: Answers = {
       const terms = {downPayment: 10, interestRate: {default: 345}, loanTerm: {default: 35}}
       return {logoImageURL: picture('agency-209', 'logo'), viewedImp, ...terms}
     }
+    if (/\/homepage\/feature_\d$/.test(iu)) return featuredDeal(call, tile, iu)
     if (tile % 4 === 0) return context.body('', 200)
     if (tile % 4 === 3) return context.html('<p>A banner</p>')
     const [offer, CTAText, page] = adverts[(tile - 1) % adverts.length]
@@ -54,6 +78,14 @@ export const ads: Answers = {
       propertyImageURL: picture(`project-73000${tile}`, tile % 2 ? 'living-1' : 'kitchen-1'),
       viewedImp,
     }
+  },
+
+  /** Leads to the app. A browser has none to hand the link to, so it goes on in the build for browsers. */
+  'GET /gampad/click': call => {
+    const link = `vedidazev://app/new-property/${call.query({project: wholeNumber}).project}`
+    const agent = call.context.req.header('user-agent') ?? ''
+    const isBrowser = agent.includes('Safari/') && !agent.includes('; wv)')
+    return call.context.redirect(isBrowser ? `/?link=${encodeURIComponent(link)}` : link)
   },
 
   'GET /gampad/seen': call => {

@@ -1,3 +1,5 @@
+import type {GreatDeal} from './greatDeal'
+
 /** What the service has no word of is null. */
 export type Told<Facts> = {[Name in keyof Facts]?: Facts[Name] | null}
 
@@ -99,7 +101,7 @@ export type Listing = {id: string} & Told<{
   transacted: boolean
   multilanguagePlace: {enGB: PlaceNames}
   logo: Media
-  greatDeal: {dealTag: string}
+  greatDeal: GreatDeal
   isLiveTourAvailable: boolean
   lcv3Fields: Told<{rentalType: string; roomType: string; maxTenants: number; tenantGender: string}>
 }>

@@ -1,7 +1,6 @@
 import {buildConfig} from '@/platform/build-config'
+import {linkPrefixes} from '@kvt/base/appLinks'
 import {newSearch} from '@kvt/search/Search'
-
-const prefixes = ['duvederez-uzizevev://app', 'vedidazev://app', buildConfig.WEB_URL]
 
 export interface Target {
   screen: string
@@ -18,7 +17,7 @@ const decoded = (text = '') => {
 
 /** What a link of ours opens; nothing for any other. Of what comes with it only ids count: whoever made it may have added anything. */
 export function linkTarget(link: string): Target | undefined {
-  const prefix = prefixes.find(start => link.startsWith(`${start}/`))
+  const prefix = linkPrefixes.find(start => link.startsWith(`${start}/`))
   if (!prefix) return undefined
   const [path, query = ''] = link.slice(prefix.length + 1).split(/[?#]/)
   const [place, id, ...more] = path.split('/').map(decoded)

@@ -37,6 +37,11 @@ export const screens: Screens = {
     address: 'great-property-deals',
     reopen: () => ({}),
   },
+  GreatDealsFullInformation: {
+    load: () => import('@kvt/screens/deals/GreatDealsFullInformation').then(file => file.GreatDealsFullInformation),
+    title: 'Great deal',
+    reopen: ({params}) => params,
+  },
   ThreeSixtyListings: {
     load: () => import('@kvt/screens/deals/ThreeSixtyListingsScreen').then(file => file.ThreeSixtyListingsScreen),
     title: '360° tours',

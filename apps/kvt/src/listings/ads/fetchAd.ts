@@ -77,6 +77,15 @@ export async function fetchMortgageAd(): Promise<MortgageAd | undefined> {
   return ad?.logoImageURL ? ad : undefined
 }
 
+/** The project whose developer pays to stand first or second among the deals. */
+export const fetchDealAd = (slot: number) =>
+  fetchAd<object>({
+    iu: `/${operatorSettings.adNetworkCode}/kelmora_my_${Platform.OS}_mobile/homepage/feature_${slot}`,
+    tile: slot,
+    sz: '555x492',
+    audience: {lang: 'en-GB', sect: 'great-deals'},
+  })
+
 /** A bare request: nothing of the user's, and none of our keys, goes to whoever sells the space. */
 export function tellAdIsSeen({viewedImp}: Ad) {
   const address = webLink(viewedImp)

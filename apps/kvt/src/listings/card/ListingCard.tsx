@@ -1,4 +1,4 @@
-import {memo} from 'react'
+import {memo, type ReactNode} from 'react'
 import {View} from 'react-native'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -16,10 +16,12 @@ interface ListingCardProps {
   listing: Listing
   /** The list that it stands in, as events call it. */
   source: Source
+  /** What is special about it in this list. */
+  children?: ReactNode
 }
 
 /** A home as every list of the app shows it. */
-export const ListingCard = memo(function ListingCard({listing, source}: ListingCardProps) {
+export const ListingCard = memo(function ListingCard({listing, source, children}: ListingCardProps) {
   const styles = useStyles()
   const openListing = useOpenListing(source)
   const open = () => openListing(listing)
@@ -39,6 +41,7 @@ export const ListingCard = memo(function ListingCard({listing, source}: ListingC
         </PlatformPressable>
         {!hasLead && <ListingBookmarkButton listing={listing} source={source} />}
       </View>
+      {children}
       {hasLead && <LeadCaptureSRP listing={listing} />}
     </View>
   )

@@ -1,6 +1,15 @@
 import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {once} from '@/core/async/once'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
+import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import {ListingCard} from '@kvt/listings/card/ListingCard'
+import type {Listing} from '@kvt/listings/Listing'
+import {FeaturedGreatDealsProperty} from './FeaturedGreatDealsProperty'
+import {type FeaturedDeal, fetchFeaturedDeals} from './featuredDeals'
+import {GreatDealsStateSelector} from './GreatDealsStateSelector'
 import {Showcase} from './Showcase'
 import {ShowcaseList} from './ShowcaseList'
 
@@ -10,18 +19,64 @@ declare module '@kvt/base/routes' {
   }
 }
 
+const t = textsFrom({
+  great_property_deals_header_title: 'A little extra',
+  great_property_deals_header_subtitle: 'Rebates, free legal fees and more, straight from the developers.',
+  great_property_deals_disclaimer: 'Developers set the terms. Ask for them before you book.',
+  latest_great_deals_header: 'Latest deals',
+  deal_availability: 'Until {{date}}',
+})
+
+const day = new Intl.DateTimeFormat('en-GB', {day: '2-digit', month: 'long', year: 'numeric'})
+
 /** New projects with something extra for those who buy now. */
 export function GreatDealsScreen() {
-  const [deals] = useState(() => new Showcase('hasGreatDeal'))
+  const [featured, setFeatured] = useState<readonly FeaturedDeal[]>([])
+  const [deals] = useState(() => {
+    const askServer = once(async () => setFeatured(await fetchFeaturedDeals()))
+    return new Showcase('hasGreatDeal', askServer)
+  })
   useEffect(() => logScreen('propertyGreatDeals', 'greatDeals'), [])
   return (
-    <ShowcaseList
-      isWarm
-      showcase={deals}
-      source="greatDeals"
-      icon={PercentSalesOutline}
-      title="A little extra"
-      description="Rebates, free legal fees and more, straight from the developers."
-    />
+    <View style={styles.page}>
+      <GreatDealsStateSelector deals={deals} />
+      <ShowcaseList
+        isWarm
+        showcase={deals}
+        renderItem={renderDeal}
+        icon={PercentSalesOutline}
+        title={t('great_property_deals_header_title')}
+        description={t('great_property_deals_header_subtitle')}
+        disclaimer={t('great_property_deals_disclaimer')}
+        listTitle={t('latest_great_deals_header')}
+      >
+        {featured.map(deal => (
+          <FeaturedGreatDealsProperty key={deal.CTAURL} featuredDeal={deal} />
+        ))}
+      </ShowcaseList>
+    </View>
   )
 }
+
+const renderDeal = ({item}: {item: Listing}) => (
+  <ListingCard listing={item} source="greatDeals">
+    <Terms {...item.greatDeal} />
+  </ListingCard>
+)
+
+/** What the deal is, and how long there is to decide. */
+function Terms({title, dealEndDate}: NonNullable<Listing['greatDeal']>) {
+  const until = dealEndDate ? t('deal_availability', {date: day.format(Date.parse(dealEndDate))}) : ''
+  if (!title && !until) return null
+  return (
+    <View style={styles.terms}>
+      {title ? <Text typography="label/s">{title}</Text> : null}
+      {until ? <Text typography="body/s">{until}</Text> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  terms: {padding: 12, borderRadius: 8, backgroundColor: '#FFF6E2'},
+})

@@ -23,7 +23,11 @@ const QUERY = withFragments(
   ascListings(
     channels: ["new"], placeIds: $placeIds, filters: $filters, isIncludeListingSummary: true, pageSize: 20, pageToken: $pageToken
   ) {
-    items { ...searchResultsListingFields } totalCount nextPageToken
+    items {
+      ...searchResultsListingFields
+      greatDeal { title dealTypes { valueCode description displayOrder } dealStartDate dealEndDate dealTag }
+    }
+    totalCount nextPageToken
     listingSummary { new { locations { id type resolution title } } }
   }
 }`,
@@ -37,7 +41,11 @@ export class Showcase extends PagedList<Listing> {
   state: StateChip | null = null
   private nextPageToken?: string | null
 
-  constructor(private readonly filter: 'hasGreatDeal' | 'hasThreeSixtyImages') {
+  /** `beside` is waited for with the first page, so that nothing that it brings pushes the list down. */
+  constructor(
+    private readonly filter: 'hasGreatDeal' | 'hasThreeSixtyImages',
+    private readonly beside: () => Promise<unknown> = async () => {},
+  ) {
     super()
     makeObservable(this, {states: observableRef, state: observableRef})
   }
@@ -53,7 +61,7 @@ export class Showcase extends PagedList<Listing> {
       filters: {[this.filter]: true},
       pageToken: pageNumber === 1 ? null : this.nextPageToken,
     }
-    const {ascListings: page} = await graphql<{ascListings: Answer}>(QUERY, variables, signal)
+    const [{ascListings: page}] = await Promise.all([graphql<{ascListings: Answer}>(QUERY, variables, signal), this.beside()])
     signal.throwIfAborted()
     this.nextPageToken = page.nextPageToken
     if (!this.states.length) {

@@ -1,6 +1,15 @@
+import {StackActions, useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
+import {View} from 'react-native'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
-import {logScreen} from '@kvt/analytics/logEvent'
+import {Button} from '@/design-system/button/Button'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {textsFrom} from '@kvt/base/texts'
+import {ListingCard} from '@kvt/listings/card/ListingCard'
+import type {Listing} from '@kvt/listings/Listing'
+import {isNew} from '@kvt/listings/listingFacts'
+import {listingParameters} from '@kvt/listings/listingParameters'
+import {groupsOf, mediasOf} from '@kvt/listings/page/media'
 import {Showcase} from './Showcase'
 import {ShowcaseList} from './ShowcaseList'
 
@@ -10,17 +19,57 @@ declare module '@kvt/base/routes' {
   }
 }
 
+const t = textsFrom({
+  orbix_information_title: 'Look around from home',
+  orbix_information_description: 'These projects have 360° tours: open one and turn as you like.',
+  orbix_section_title: 'Projects with tours',
+  start_tour_one: 'Start the 360° tour',
+  start_tour_other: 'Start the 360° tour ({{count}} rooms)',
+})
+
 /** New projects that can be walked through from the sofa. */
 export function ThreeSixtyListingsScreen() {
   const [tours] = useState(() => new Showcase('hasThreeSixtyImages'))
   useEffect(() => logScreen('propertyOrbix', 'orbix'), [])
   return (
-    <ShowcaseList
-      showcase={tours}
-      source="orbix"
-      icon={Three60VirtualTourFill}
-      title="Look around from home"
-      description="These projects have 360° tours: open one and turn as you like."
-    />
+    <View style={page}>
+      <ShowcaseList
+        showcase={tours}
+        renderItem={renderItem}
+        icon={Three60VirtualTourFill}
+        title={t('orbix_information_title')}
+        description={t('orbix_information_description')}
+        listTitle={t('orbix_section_title')}
+      />
+    </View>
+  )
+}
+
+const page = {flex: 1, backgroundColor: '#FFFFFF'}
+
+const renderItem = ({item}: {item: Listing}) => (
+  <ListingCard listing={item} source="orbix">
+    <TourButton listing={item} />
+  </ListingCard>
+)
+
+/** Starts the tour above the page of its project, which is there when the tour is closed. */
+function TourButton({listing}: {listing: Listing}) {
+  const navigation = useNavigation()
+  const tour = groupsOf(mediasOf(listing)).find(({mediaType}) => mediaType === 'virtual_tour')
+  if (!tour) return null
+  const {count, index: initialItemIndex} = tour
+  const {id} = listing
+
+  function start() {
+    const told = {category: 'listingInteractions', action: 'tab', label: 'orbix', source: 'orbix', target: 'threeSixtyTour'} as const
+    logEvent('select_media', {...told, content: 'Listing'}, listingParameters(listing), {event_action: 'threeSixtyTour'})
+    navigation.dispatch(isNew(listing) ? StackActions.push('ProjectProfile', {id, listing}) : StackActions.push('UnifiedLdp', {listing}))
+    navigation.dispatch(StackActions.push('PropertyGallery', {listing, initialItemIndex, eventSource: 'npdpGallery'}))
+  }
+  return (
+    <Button type="secondary" onPress={start}>
+      <Button.Text>{t('start_tour', {count})}</Button.Text>
+    </Button>
   )
 }

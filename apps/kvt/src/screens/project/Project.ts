@@ -1,5 +1,4 @@
 import {graphql, withFragments} from '@kvt/base/graphql'
-import type {GreatDeal} from '@kvt/listings/greatDeal'
 import type {Listing, ListingAttributes, Media, Price, Told} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
@@ -30,11 +29,10 @@ export type ChildProperty = Listing &
   }>
 
 /** A developer's project, with all that its page tells. Texts that people wrote at length are HTML. */
-export type Project = Omit<Listing, 'greatDeal' | 'attributes' | 'prices'> &
+export type Project = Omit<Listing, 'attributes' | 'prices'> &
   Told<{
     description: string
     referenceCode: string
-    greatDeal: GreatDeal & {dealTag: string}
     attributes: ProjectAttributes
     prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
     review: Told<{title: string; snippet: string; url: string; cover: Media}>

@@ -7,6 +7,7 @@ import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
+import {GreatDealInformation} from '@kvt/listings/page/GreatDealInformation'
 import {LabelValueList} from '@kvt/listings/page/LabelValueList'
 import {ListingPage} from '@kvt/listings/page/ListingPage'
 import {MapSection} from '@kvt/listings/page/MapSection'
@@ -20,7 +21,6 @@ import {DownloadBrochure} from './DownloadBrochure'
 import {FloorPlanInformation} from './FloorPlanInformation'
 import {showsGreatDealInformation, sourceOf} from '@kvt/listings/greatDeal'
 import {GreatDealHighlight} from './GreatDealHighlight'
-import {GreatDealInformation} from './GreatDealInformation'
 import {loadProject, type Project} from './Project'
 import {basicInfoItems} from './projectFacts'
 import {ProjectInformation} from './ProjectInformation'
@@ -88,7 +88,7 @@ function Sections({project}: {project: Project}) {
       <MapSection listing={project} />
       <DownloadBrochure project={project} />
       {showsGreatDealInformation(project) ? (
-        <GreatDealInformation project={project} />
+        <GreatDealInformation listing={project} />
       ) : attributes?.promotion ? (
         <CollapsibleText title={t('promotions')} htmlString={attributes.promotion} />
       ) : null}

@@ -3,7 +3,6 @@ import {textsFrom} from '@kvt/base/texts'
 export const t = textsFrom({
   great_property_deals_tag: 'Great deal',
   great_property_deal_link: 'See what the developer adds',
-  great_deal_until: 'Until {{date}}',
   promotions: 'Offers',
   about_project: 'About {{projectTitle}}',
   floor_plan_information: 'Homes and floor plans',

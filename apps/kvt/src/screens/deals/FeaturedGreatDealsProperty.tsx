@@ -1,0 +1,82 @@
+import {useEffect} from 'react'
+import {type ImageStyle, StyleSheet, Text, View} from 'react-native'
+import {Image} from '@/core/pictures/Image'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {Spinner} from '@/design-system/spinner/Spinner'
+import {themedStyles} from '@/design-system/theme/themedStyles'
+import {textsFrom} from '@kvt/base/texts'
+import {tellAdIsSeen} from '@kvt/listings/ads/fetchAd'
+import type {FeaturedDeal} from './featuredDeals'
+import {useFollowedAd} from './useFollowedAd'
+
+const t = textsFrom({sponsored: 'Sponsored'})
+
+/** A project whose developer pays to stand first. */
+export function FeaturedGreatDealsProperty({featuredDeal}: {featuredDeal: FeaturedDeal}) {
+  const styles = useStyles()
+  const {open, isLoading, page} = useFollowedAd()
+  const {CTAURL, viewedImp, developerLogo, projectImage, projectName, projectStartingPrice, projectDescription} = featuredDeal
+  useEffect(() => tellAdIsSeen({viewedImp}), [viewedImp])
+  return (
+    <View style={styles.card}>
+      <PlatformPressable role="link" aria-busy={isLoading} disabled={isLoading} style={styles.frame} onPress={() => open(CTAURL)}>
+        <View style={styles.from}>
+          {developerLogo ? <Image source={developerLogo} contentFit="contain" style={styles.logo as ImageStyle} /> : null}
+          <Text style={styles.minor}>{t('sponsored')}</Text>
+        </View>
+        <View style={styles.picture}>
+          <Image source={projectImage} contentFit="cover" withPlaceholder style={StyleSheet.absoluteFill as ImageStyle} />
+          {featuredDeal.dealTag ? <Text style={styles.tag}>{featuredDeal.dealTag}</Text> : null}
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.price}>{projectStartingPrice}</Text>
+          <Text style={styles.name}>{projectName}</Text>
+          <Text style={styles.text}>{projectDescription}</Text>
+          <Text style={styles.text}>{featuredDeal.dealExpiryDate}</Text>
+        </View>
+        {isLoading && (
+          <View style={styles.wait}>
+            <Spinner />
+          </View>
+        )}
+      </PlatformPressable>
+      {page}
+    </View>
+  )
+}
+
+const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
+  card: {paddingHorizontal: spacing('x4'), paddingBottom: spacing('x6')},
+  frame: {overflow: 'hidden', borderRadius: borderRadius('medium'), backgroundColor: color('fill/neutral/primary')},
+  from: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingHorizontal: spacing('x3'),
+  },
+  logo: {width: 56, height: 32},
+  minor: {...typography('caption/xs'), color: color('text/active/secondary')},
+  picture: {aspectRatio: 16 / 9},
+  tag: {
+    ...typography('label/s'),
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingHorizontal: spacing('x2'),
+    paddingVertical: spacing('x1'),
+    borderTopRightRadius: borderRadius('xsmall'),
+    color: color('text/static/primary'),
+    backgroundColor: color('fill/active/primary'),
+  },
+  texts: {gap: spacing('x1'), padding: spacing('x3')},
+  price: {...typography('label/l'), color: color('text/active/primary')},
+  name: {...typography('label/m'), color: color('text/active/primary')},
+  text: {...typography('body/s'), color: color('text/active/primary')},
+  wait: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+}))

@@ -1,0 +1,36 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {graphql} from '@kvt/base/graphql'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {fetchFeaturedDeals, type FeaturedDeal} from './featuredDeals'
+import {GreatDealsScreen} from './GreatDealsScreen'
+
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
+jest.mock('./featuredDeals', () => ({fetchFeaturedDeals: jest.fn()}))
+
+const featured = {projectName: 'Dahlia Bangsar', CTAURL: 'https://ads.example/1', projectImage: 'https://ads.example/2'} as FeaturedDeal
+const deal = {title: 'Free legal fees', dealTag: 'Free legal fees', dealEndDate: '2027-01-05T04:00:00Z'}
+const states = ['Johor', 'Selangor'].map(title => ({id: title, title, type: 'location', resolution: 'Level_1'}))
+const answer = {
+  ascListings: {
+    items: [{id: '1', channels: ['new'], title: 'Akasia Cyber', greatDeal: deal}],
+    totalCount: 1,
+    listingSummary: {new: {locations: [...states, {id: 'x', title: 'Cheras', type: 'location', resolution: 'Level_2'}]}},
+  },
+}
+
+test('a state whose deals don’t come shows none of another one’s', async () => {
+  jest.mocked(fetchFeaturedDeals).mockResolvedValue([featured])
+  jest.mocked(graphql).mockResolvedValueOnce(answer)
+  renderInApp({GreatDeals: GreatDealsScreen}, {store: bookmarkMembers.newStore()})
+  await screen.findByText('Akasia Cyber')
+  expect(screen.getByText('Until 05 January 2027')).toBeTruthy()
+  expect(screen.getByText('Dahlia Bangsar')).toBeTruthy()
+  expect(screen.queryByText('Cheras')).toBeNull()
+
+  jest.mocked(graphql).mockRejectedValueOnce(new Error('Down'))
+  fireEvent.click(screen.getByText('Johor'))
+  await screen.findByRole('button', {name: 'Retry'})
+  expect(screen.queryByText(/Akasia Cyber|Dahlia Bangsar|Nothing here/)).toBeNull()
+})
