@@ -4,20 +4,22 @@ import {expect, test} from './journey'
 
 const press = (page: Page, role: 'button' | 'link', name: string | RegExp) =>
   page.getByRole(role, {name, exact: true}).filter({visible: true}).last().tap()
+const heading = (page: Page, name: string | RegExp) =>
+  expect(page.getByRole('heading', {name}).filter({visible: true}).last()).toBeVisible()
 
-test('somebody new skips the welcome, hears what Kelmora can do, and finds an article, a deal and a tour', async ({
-  page,
-  sandbox,
-  problems,
-}) => {
+test('somebody new skips the welcome, hears what Kelmora can do, and looks at what there is', async ({page, sandbox, problems}) => {
   await sandbox.reset()
   await page.goto(sandbox.address('kvt'))
-  await expect(page.getByRole('heading', {name: 'Welcome to Kelmora'})).toBeVisible()
+  await heading(page, 'Welcome to Kelmora')
   await expectForEverybody(page)
   await press(page, 'button', 'Skip')
-  await press(page, 'button', 'Continue')
-  await press(page, 'button', 'Start searching')
-  await expect(page.getByRole('heading', {name: 'Good to know'})).toBeVisible()
+  // One slide more once the service has said that there are past sales.
+  await expect(async () => {
+    await page.getByRole('button', {name: /^(Continue|Start searching)$/}).tap({timeout: 1000})
+    await expect(page.getByRole('dialog')).toHaveCount(0, {timeout: 500})
+  }).toPass()
+  await heading(page, 'What homes sold for')
+  await heading(page, 'Good to know')
   await expectForEverybody(page)
 
   const opened = page.context().waitForEvent('page')
@@ -27,10 +29,47 @@ test('somebody new skips the welcome, hears what Kelmora can do, and finds an ar
   await article.close()
 
   await press(page, 'link', 'Great deals')
-  await expect(page.getByRole('heading', {name: 'A little extra'})).toBeVisible()
+  await heading(page, 'Latest deals')
   await expectForEverybody(page)
+  const followed = page.context().waitForEvent('page')
+  await press(page, 'link', /Sponsored/)
+  const project = await followed
+  await heading(project, 'Great deal')
+  await press(project, 'button', 'More on this deal')
+  await heading(project, /^Great deal at /)
+  await expectForEverybody(project)
+  await project.close()
   await page.goBack()
+
   await press(page, 'link', '360° tours')
-  await expect(page.getByRole('heading', {name: 'Look around from home'})).toBeVisible()
+  await heading(page, 'Projects with tours')
+  await expectForEverybody(page)
+  await page.getByRole('button', {name: 'Start the 360° tour'}).first().tap()
+  await expect(page.locator('iframe').last()).toBeVisible()
+  await page.goBack()
+  await heading(page, 'Homes and floor plans')
+  await page.goBack()
+  await heading(page, 'Projects with tours')
+  expect(problems).toEqual([])
+})
+
+test('from the home page to what homes in one building sold for, and on to one that is for sale there', async ({open, problems}) => {
+  const page = await open('kvt')
+  await press(page, 'link', 'Residential')
+  await heading(page, 'What homes in Malaysia sold for')
+  await press(page, 'button', 'Malaysia')
+  await page.keyboard.type('damansara kaya')
+  await press(page, 'button', /^Damansara Kayangan/)
+  await heading(page, 'What homes in Damansara Kayangan sold for')
+
+  await press(page, 'button', 'Filters')
+  await page.getByRole('slider', {name: 'Built-up size: lowest'}).press('ArrowRight')
+  await press(page, 'button', /^Show \d+ result/)
+  await expect(page.getByRole('button', {name: 'Filters (1)'})).toBeVisible()
+  await expect(page.getByRole('img', {name: /RM/}).first()).toBeVisible()
+
+  await heading(page, 'For sale in Damansara Kayangan now')
+  await press(page, 'link', /Damansara Kayangan/)
+  await expect(page.getByTestId('listingName')).toBeVisible()
   expect(problems).toEqual([])
 })

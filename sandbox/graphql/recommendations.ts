@@ -1,33 +1,71 @@
 import {placesOf} from '../data/places.ts'
+import type {Listing, PlacedProject} from '../data/types.ts'
+import type {World} from '../state/World.ts'
 import type {Asker} from './Asker.ts'
 import {channelOf} from './offer.ts'
+import {namesAround, placesById} from './places.ts'
+import {snapshotOf} from './sales.ts'
 import type {Topic} from './Topic.ts'
 
-/** The districts with the most homes for sale, and their states. */
-function locationRecommendations({count}: {count: number}, {world}: Asker) {
-  const homes = world.markets.my.listings.filter(home => channelOf(home) === 'sale')
-  const homesIn = (code: string) => homes.filter(({project}) => project.district === code).length
-  const districts = placesOf.my.regions.flatMap(region =>
-    region.districts.map(({code, name}) => ({code, name, region, homes: homesIn(code)})),
+/** The homes that an installation has opened, the last one first, as its analytics tells. */
+function viewedBy(userId: string, {events, everListing}: World): Listing[] {
+  const told = events as {kind: string; name?: string; properties?: {zvutid?: string; 'metaData.listingId'?: string}}[]
+  return told
+    .filter(
+      ({kind, name, properties}) => kind === 'analytics' && /^(N?PDP|ListingClick)$/.test(name ?? '') && properties?.zvutid === userId,
+    )
+    .flatMap(({properties}) => everListing(Number(properties!['metaData.listingId'])) ?? [])
+    .filter(({market}) => market === 'my')
+    .toReversed()
+}
+
+/** Every value once, those that come up most often first. */
+function byFrequency(values: string[]): string[] {
+  const counts = new Map<string, number>()
+  for (const value of values) counts.set(value, (counts.get(value) ?? 0) + 1)
+  return [...counts].toSorted(([, a], [, b]) => b - a).map(([value]) => value)
+}
+
+const levels = ['level1', 'level2', 'level3'] as const
+
+function placeItem(id: string, locationLevel: number, title: string, project: PlacedProject) {
+  const names = namesAround(project)
+  const around = levels.slice(0, locationLevel - 1).flatMap((level, index) => {
+    const name = names[level]
+    return name ? {locationLevel: index + 1, name: {displayName: {enGB: name}}} : []
+  })
+  return {id, globalId: id, title, locationLevel, associateLocations: around}
+}
+
+/** Places like those of the homes that somebody has looked at; for everybody else the districts with the most homes for sale. */
+function locationRecommendations({userId, count}: {userId: string; count: number}, {world}: Asker) {
+  const viewed = viewedBy(userId, world)
+  const {listings} = world.markets.my
+  const homes = listings.filter(home => channelOf(home) === (viewed[0] ? channelOf(viewed[0]) : 'sale'))
+  const regions = viewed.map(({project}) => placesOf.my.regionOfDistrict(project.district))
+  const near = homes.filter(({project}) => !viewed.length || regions.includes(placesOf.my.regionOfDistrict(project.district)))
+  const projects = [...new Set([...viewed, ...near].map(({project}) => project))]
+  const districts = byFrequency([...viewed, ...near].map(({project}) => project.district)).slice(0, count)
+  const cities = districts.map(code =>
+    placeItem(
+      code,
+      2,
+      placesOf.my.district(code).name.en,
+      projects.find(({district}) => district === code)!,
+    ),
   )
-  const popular = districts
-    .filter(district => district.homes > 0)
-    .toSorted((a, b) => b.homes - a.homes)
-    .slice(0, count)
+  const buildings = projects.slice(0, count).map(project => placeItem(String(project.id), 4, project.name.en, project))
+  const groups = [...(viewed.length ? [{locationType: 'property', items: buildings}] : []), {locationType: 'city', items: cities}]
   return {
-    channel: 'sale',
-    type: 'popular',
-    recommendations: [
-      {
-        locationType: 'city',
-        items: popular.map(({code, name, region}) => ({
-          id: code,
-          title: name.en,
-          locationLevel: 2,
-          associateLocations: [{locationLevel: 1, name: {displayName: {enGB: region.name.en}}}],
-        })),
-      },
-    ],
+    channel: viewed[0] ? channelOf(viewed[0]) : 'sale',
+    type: viewed.length ? 'recommended' : 'popular',
+    recommendations: groups,
+    /** Of the places that come first, in their order; a place without sales has an empty one. */
+    transactions: ({transactionConfig}: {transactionConfig: {propertyCategoryType: string}}) => ({
+      items: groups[0].items.map(({id}) =>
+        placesById.has(id) ? (snapshotOf({locationId: id, propertyConfig: transactionConfig}) ?? {}) : {},
+      ),
+    }),
   }
 }
 
@@ -36,9 +74,14 @@ export const recommendations: Topic = {
   types: `
     type AssociateName { displayName: DisplayName }
     type AssociatePlace { locationLevel: Int, name: AssociateName }
-    type RecommendedPlace { id: ID!, title: String, locationLevel: Int, associateLocations: [AssociatePlace!] }
+    type RecommendedPlace { id: ID!, globalId: String, title: String, locationLevel: Int, associateLocations: [AssociatePlace!] }
     type RecommendedPlaces { locationType: String, items: [RecommendedPlace!] }
-    type LocationRecommendations { channel: String, type: String, recommendations: [RecommendedPlaces!] }
+    type TransactionSnapshots { items: [TransactionSnapshot] }
+    input TransactionConfigInput { propertyCategoryType: String! }
+    type LocationRecommendations {
+      channel: String, type: String, recommendations: [RecommendedPlaces!]
+      transactions(transactionConfig: TransactionConfigInput!): TransactionSnapshots
+    }
     extend type Query { locationRecommendations(userId: String!, count: Int!): LocationRecommendations }
   `,
   answers: {locationRecommendations},

@@ -169,6 +169,19 @@ function monthly(sales: Sale[], now: Date) {
   })
 }
 
+/** What the sales of a place come to; nothing where there were none. */
+export function snapshotOf(asked: Pick<Asked, 'locationId' | 'propertyConfig'>, now = new Date()) {
+  const sold = salesIn(asked, now)
+  if (!sold.length) return undefined
+  return {
+    totalTransaction: sold.length,
+    price: spread(sold, now, paid => paid.transactedPrice),
+    pricePerSqft: spread(sold, now, paid => paid.psf),
+    transactionWindow: windowOf(now),
+    trendingMedianPricePerSqft: monthly(sold, now),
+  }
+}
+
 /** What homes really sold for, place by place. */
 export const sales: Topic = {
   types: `
@@ -225,16 +238,9 @@ export const sales: Topic = {
       }
     },
     transactionSnapshot(asked: Asked) {
-      const now = new Date()
-      const sold = salesIn(asked, now)
-      if (!sold.length) throw new ServiceRefusal(404, 'Transactions not found')
-      return {
-        totalTransaction: sold.length,
-        price: spread(sold, now, paid => paid.transactedPrice),
-        pricePerSqft: spread(sold, now, paid => paid.psf),
-        transactionWindow: windowOf(now),
-        trendingMedianPricePerSqft: monthly(sold, now),
-      }
+      const snapshot = snapshotOf(asked)
+      if (!snapshot) throw new ServiceRefusal(404, 'Transactions not found')
+      return snapshot
     },
     ascLocationSearch({keyword, pageSize = 30, locationTypes}: {keyword: string; pageSize?: number; locationTypes?: string[]}) {
       const typed = keyword.toLowerCase().trim()

@@ -1,4 +1,5 @@
 import {makeObservable, observableRef, runInAction} from 'mobx'
+import {once} from '@/core/async/once'
 import {receivedOr} from '@/core/config/readRemoteValue'
 import {Members} from '@/core/store/Members'
 import {useStore} from '@/core/store/useStore'
@@ -22,11 +23,17 @@ export class Toggles {
 
   constructor() {
     makeObservable(this, {featureFlag: observableRef})
-    void this.load()
+    void this.readConfiguration()
+    void this.askService().catch(() => {})
   }
 
-  private async load() {
-    const asked = graphql<{remoteToggle: {featureFlag: {transactionData: boolean}}}>(TOGGLES)
+  /** Whoever needs to know waits for it. After a failure, as at a start without a connection, the next one has it asked again. */
+  readonly askService = once(async () => {
+    const {remoteToggle} = await graphql<{remoteToggle: {featureFlag: {transactionData: boolean}}}>(TOGGLES)
+    this.add({transactionData: remoteToggle.featureFlag.transactionData})
+  })
+
+  private async readConfiguration() {
     const [lsotEnabled, searchTownshipWithFreeTextDateTime, v5PlatformSearchEnabled, roomFilterEnabled] = await Promise.all([
       receivedOr('lsotEnabled', true),
       receivedOr('searchTownshipWithFreeTextDateTime', ''),
@@ -34,8 +41,6 @@ export class Toggles {
       receivedOr('roomFilterEnabled', false),
     ])
     this.add({lsotEnabled, searchTownshipWithFreeTextDateTime, v5PlatformSearchEnabled, roomFilterEnabled})
-    // A service that doesn't answer takes nothing else with it.
-    this.add({transactionData: await asked.then(({remoteToggle}) => remoteToggle.featureFlag.transactionData).catch(() => false)})
   }
 
   private add(flags: Partial<FeatureFlag>) {

@@ -6,14 +6,14 @@ import {Text} from '@/design-system/text/Text'
 interface MessageDialogProps {
   title: string
   message: string
-  /** What goes ahead. */
-  positive: {title: string; onPress: () => void}
+  /** What goes ahead; nothing where there is only something to know. */
+  positive?: {title: string; onPress: () => void}
   cancel: string
   /** Whichever way it is left; what goes ahead does so afterwards. */
   onClose: () => void
 }
 
-/** Asks before something happens that can't be undone. */
+/** Asks before something happens that can't be undone, or says what is in the way. */
 export function MessageDialog({title, message, positive, cancel, onClose}: MessageDialogProps) {
   return (
     <Modal position="center" onDismiss={onClose} onRequestClose={onClose}>
@@ -25,18 +25,20 @@ export function MessageDialog({title, message, positive, cancel, onClose}: Messa
           {message}
         </Text>
         <View style={styles.buttons}>
-          <Button type="secondary" style={styles.button} onPress={onClose}>
+          <Button type={positive && 'secondary'} style={styles.button} onPress={onClose}>
             <Button.Text>{cancel}</Button.Text>
           </Button>
-          <Button
-            style={styles.button}
-            onPress={() => {
-              onClose()
-              positive.onPress()
-            }}
-          >
-            <Button.Text>{positive.title}</Button.Text>
-          </Button>
+          {positive && (
+            <Button
+              style={styles.button}
+              onPress={() => {
+                onClose()
+                positive.onPress()
+              }}
+            >
+              <Button.Text>{positive.title}</Button.Text>
+            </Button>
+          )}
         </View>
       </Modal.Body>
     </Modal>

@@ -1,29 +1,52 @@
+import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
+import {connectivity} from '@/platform/connectivity'
+import {articleParameters} from '@kvt/analytics/articleParameters'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {openArticle} from '@kvt/base/openArticle'
+import {textsFrom} from '@kvt/base/texts'
+import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {Article} from './Articles'
+
+const t = textsFrom({
+  error_no_connection_title: 'No internet connection',
+  error_no_connection_subtitle: 'Articles are web pages. Connect to the internet, then open this one again.',
+  ok: 'OK',
+})
 
 /** An article to open. */
 export function ArticleItem({article, source}: {article: Article; source: Source}) {
-  const {id, title, url, thumbnail} = article
-  function open() {
+  const {title, url, thumbnail} = article
+  const [isOffline, setOffline] = useState(false)
+  async function open() {
+    if ((await connectivity.fetch()).isConnected === false) return setOffline(true)
     const told = {category: 'articleInteractions', action: 'viewArticle', label: source, source, content: 'Article'} as const
-    logEvent('select_article', told, {event_label: url, event_target: url, article_id: id, article_title: title})
+    logEvent('select_article', told, articleParameters(article), {event_label: url, event_target: url})
     openArticle(url)
   }
   return (
-    <PlatformPressable role="link" style={styles.row} onPress={open}>
-      <Text typography="label/m" numberOfLines={3} style={styles.title}>
-        {title}
-      </Text>
-      <View style={styles.picture}>
-        <Image source={thumbnail?.url ?? undefined} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
-      </View>
-    </PlatformPressable>
+    <>
+      <PlatformPressable role="link" style={styles.row} onPress={() => void open()}>
+        <Text typography="label/m" numberOfLines={3} style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.picture}>
+          <Image source={thumbnail?.url ?? undefined} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+        </View>
+      </PlatformPressable>
+      {isOffline && (
+        <MessageDialog
+          title={t('error_no_connection_title')}
+          message={t('error_no_connection_subtitle')}
+          cancel={t('ok')}
+          onClose={() => setOffline(false)}
+        />
+      )}
+    </>
   )
 }
 

@@ -1,15 +1,16 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {useStore} from '@/core/store/useStore'
 import {Spinner} from '@/design-system/spinner/Spinner'
-import {logScreen} from '@kvt/analytics/logEvent'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ArticleItem} from './ArticleItem'
 import {articleMembers, type Article, type ArticleCategory} from './Articles'
 import {ArticleSelectionHeader} from './ArticleSelectionHeader'
+import {categoryWords} from './categoryWords'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -17,32 +18,62 @@ declare module '@kvt/base/routes' {
   }
 }
 
-const renderItem = ({item}: {item: Article}) => <ArticleItem article={item} source="articleL" />
-
 /** All there is to read. */
 export function ArticleListScreen({route, navigation}: ScreenProps<'Articles'>) {
   const {originCategory: category = 'guides'} = route.params ?? {}
   const {articles} = useStore(articleMembers)
-  const list = articles[category]
+  const list = articles.lists[category]
   useEffect(() => logScreen('articleListing', 'articleL'), [])
   useEffect(() => {
-    if (!list.isLoaded && !list.isLoading) void list.loadFirst()
-  }, [list])
+    // The home page goes on where this one ends.
+    articles.choose(category)
+    logScreen('Articles', categoryWords[category].list)
+    if (!list.data.length && !list.isLoading) void list.loadFirst()
+  }, [articles, category, list])
+
+  function choose(originCategory: ArticleCategory) {
+    const {target} = categoryWords[originCategory]
+    const source = categoryWords[category].home
+    const told = {
+      category: 'articleInteractions',
+      action: 'articleTypeSelection',
+      label: source,
+      source,
+      target,
+      content: 'Article',
+    } as const
+    logEvent('navigation', told, {event_label: target})
+    navigation.setParams({originCategory})
+  }
   return (
     <View style={styles.page}>
-      <ArticleSelectionHeader selected={category} onCategoryChanged={originCategory => navigation.setParams({originCategory})} />
-      <PagedRows
-        key={category}
-        list={list}
-        keyOf={({id}) => id}
-        renderItem={renderItem}
-        rowHeight={108}
-        loading={<Spinner />}
-        failed={LoadFailure}
-        empty={<FailureColumn reason="There’s nothing to read here yet." />}
-      />
+      <ArticleSelectionHeader selected={category} onCategoryChanged={choose} />
+      <ArticleRows key={category} category={category} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+function ArticleRows({category}: {category: ArticleCategory}) {
+  const {articles} = useStore(articleMembers)
+  const [renderItem] = useState(() => ({item}: {item: Article}) => <ArticleItem article={item} source={categoryWords[category].home} />)
+  return (
+    <PagedRows
+      list={articles.lists[category]}
+      keyOf={({id}) => id}
+      renderItem={renderItem}
+      rowHeight={108}
+      loading={
+        <View style={styles.wait}>
+          <Spinner />
+        </View>
+      }
+      failed={LoadFailure}
+      empty={<FailureColumn title="Nothing to read yet" reason="New articles appear here as soon as they’re written." />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  wait: {minHeight: 240, alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,3 +1,4 @@
+import {action, makeObservable, observable} from 'mobx'
 import {PagedList, type Page} from '@/core/loading/PagedList'
 import {Members} from '@/core/store/Members'
 import {graphql} from '@kvt/base/graphql'
@@ -40,11 +41,22 @@ export class ArticleProvider extends PagedList<Article> {
   }
 }
 
-/** The home page and the page of all articles show the same lists. */
-export const articleMembers = new Members().with({
-  articles: () => ({
+/** All there is to read. The home page and the page of all articles show the same, and stay with the same category. */
+export class ArticleContent {
+  category: ArticleCategory = 'guides'
+  readonly lists = {
     guides: new ArticleProvider('guides'),
     lifestyle: new ArticleProvider('lifestyle'),
     news: new ArticleProvider('news'),
-  }),
-})
+  }
+
+  constructor() {
+    makeObservable(this, {category: observable, choose: action})
+  }
+
+  choose(category: ArticleCategory) {
+    this.category = category
+  }
+}
+
+export const articleMembers = new Members().with({articles: () => new ArticleContent()})

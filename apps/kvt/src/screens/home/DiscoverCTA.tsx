@@ -3,7 +3,6 @@ import {usePush} from '@/core/navigation/usePush'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
-import {ChartStatisticsFlipchartPresentationGraph2Outline} from '@/design-system/icons/ChartStatisticsFlipchartPresentationGraph2Outline'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {Surface} from '@/design-system/surface/Surface'
@@ -27,13 +26,6 @@ export function DiscoverCTA() {
   const openDeals = usePush('GreatDeals')
   const openTours = usePush('ThreeSixtyListings')
 
-  const openSales = usePush('TransactionSearchResults')
-
-  function openPastSales() {
-    const told = {action: 'tapOnTransactionCTALink', label: 'malaysia', source: 'home'} as const
-    logEvent('view_transaction', {category: 'transactionInteractions', ...told})
-    openSales?.()
-  }
   function greatDealsNavigation() {
     const told = {action: 'tapOnGreatDealsCTACard', label: 'greatDeals', target: 'greatDeals'} as const
     logEvent('view_great_deals', {category: 'searchInteractions', source: 'home', ...told})
@@ -50,11 +42,6 @@ export function DiscoverCTA() {
         <DiscoverItem title={t('rent')} icon={RoomRoomForRentRoomOnlyOutline} onPress={() => openResults?.({search: newSearch('rent')})} />
         <DiscoverItem isWarm title={t('great_property_deals')} icon={PercentSalesOutline} onPress={openDeals && greatDealsNavigation} />
         <DiscoverItem title={t('orbix_virtual_tour')} icon={Three60VirtualTourFill} onPress={openTours && threeSixtyListingsNavigation} />
-        <DiscoverItem
-          title={t('past_sales')}
-          icon={ChartStatisticsFlipchartPresentationGraph2Outline}
-          onPress={openSales && openPastSales}
-        />
       </View>
     </Section>
   )

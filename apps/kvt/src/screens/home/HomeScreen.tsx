@@ -5,15 +5,20 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {once} from '@/core/async/once'
 import {headerTop} from '@/core/constants/layout'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {Late} from '@/core/sections/Late'
 import {useStore} from '@/core/store/useStore'
 import {Text} from '@/design-system/text/Text'
+import {RefreshControl} from '@/platform/refresh-control'
 import {logScreen} from '@kvt/analytics/logEvent'
+import {toggleMembers} from '@kvt/base/Toggles'
+import {Notice} from '@kvt/kit/Notice'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {CURRENT_VERSION, welcomeMembers} from '@kvt/screens/welcome/FirstSteps'
 import {City} from './City'
 import {DiscoverCTA} from './DiscoverCTA'
 import {LocalRecentSearches} from './LocalRecentSearches'
+import {Feed, FeedContext} from './Feed'
 import {HomeSections} from './sections/HomeSections'
 import {Searchbar, searchbarOverlap} from './Searchbar'
 import {t} from './texts'
@@ -35,7 +40,13 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
   const {top} = useSafeAreaInsets()
   const [isAway, setAway] = useState(false)
   const hasLed = useRef(false)
+  const [isRefreshing, setRefreshing] = useState(false)
+  const [isOffline, setOffline] = useState(false)
+  const [feed] = useState(() => new Feed(() => setOffline(true)))
+  const store = useStore(toggleMembers)
   useEffect(() => logScreen('home', 'home'), [])
+  // Asked for while the welcome is read: what is introduced after it depends on them.
+  useEffect(() => void afterFirstScreen().then(() => store.toggles), [store])
   useFocusEffect(
     useCallback(() => {
       if (firstSteps.isWelcomed) return
@@ -45,6 +56,13 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
       navigation.navigate('Welcome')
     }, [firstSteps, navigation]),
   )
+
+  async function refresh() {
+    setOffline(false)
+    setRefreshing(true)
+    await feed.refresh()
+    setRefreshing(false)
+  }
   if (!isWelcomed) return <View style={styles.page} />
   return (
     <View style={styles.page}>
@@ -52,6 +70,7 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} progressViewOffset={top} />}
         onScroll={({nativeEvent}) => setAway(nativeEvent.contentOffset.y >= SKY - searchbarOverlap(0))}
       >
         <City style={{height: SKY + headerTop(top), paddingTop: headerTop(top), marginBottom: -searchbarOverlap(top)}}>
@@ -65,8 +84,11 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
         <Searchbar isAlone={isAway} />
         <LocalRecentSearches />
         <DiscoverCTA />
-        <HomeSections />
+        <FeedContext value={feed}>
+          <HomeSections />
+        </FeedContext>
       </ScrollView>
+      {isOffline && <Notice text={t('no_internet_connection')} onEnd={() => setOffline(false)} />}
       {isFocused && version !== CURRENT_VERSION && <Late load={loadOnBoarding} props={noProps} />}
     </View>
   )

@@ -1,10 +1,16 @@
-import {searchIn} from './recommendations'
+import {withChoice} from '@kvt/search/FiltersModel'
+import {newSearch} from '@kvt/search/Search'
+import {categoryOf, salesIn, searchIn} from './recommendations'
 
 const place = {
   id: 'A1',
+  globalId: 'G1',
   title: 'Cheras',
   locationLevel: 3,
-  associateLocations: [{locationLevel: 1, name: {displayName: {enGB: 'Selangor'}}}],
+  associateLocations: [
+    {locationLevel: 1, name: {displayName: {enGB: 'Selangor'}}},
+    {locationLevel: 2, name: {displayName: {enGB: 'Hulu Langat'}}},
+  ],
 }
 
 test.each([
@@ -14,7 +20,29 @@ test.each([
 ] as const)('a place for %s', (channel, wanted, microChannelCombination) => {
   expect(searchIn(place, channel)).toMatchObject({
     place: [{placeId: 'A1', title: 'Cheras'}],
-    suggestion: [{multilanguagePlace: {enGB: {level1: 'Selangor', level3: 'Cheras'}}}],
+    suggestion: [{multilanguagePlace: {enGB: {level1: 'Selangor', level2: 'Hulu Langat', level3: 'Cheras'}}}],
     filters: {channel: wanted, microChannelCombination},
   })
+})
+
+test('past sales know a place by another id, and tell where it is', () => {
+  expect(salesIn(place, false, 'COMMERCIAL')).toMatchObject({
+    locationId: 'G1',
+    locationType: 'CITY',
+    around: 'Hulu Langat, Selangor',
+    propertyConfig: {propertyCategoryType: 'COMMERCIAL'},
+  })
+})
+
+test.each([
+  [undefined, 'RESIDENTIAL'],
+  ['AR', 'RESIDENTIAL'],
+  ['TERRA', 'RESIDENTIAL'],
+  ['AC', 'COMMERCIAL'],
+  ['I', 'INDUSTRIAL'],
+  ['RLAND', 'LAND'],
+])('who looked for %s hears of %s', (propertyTypes, category) => {
+  const search = newSearch('buy')
+  const last = propertyTypes && {...search, filters: withChoice(search.filters, {propertyTypes})}
+  expect(categoryOf(last || undefined)).toBe(category)
 })

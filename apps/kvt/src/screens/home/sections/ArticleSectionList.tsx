@@ -1,35 +1,67 @@
+import {useIsFocused} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {use, useEffect} from 'react'
 import {View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {useStore} from '@/core/store/useStore'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ArticleItem} from '@kvt/screens/articles/ArticleItem'
 import {articleCategories, articleMembers, type ArticleCategory} from '@kvt/screens/articles/Articles'
 import {ArticleSelectionHeader} from '@kvt/screens/articles/ArticleSelectionHeader'
+import {categoryWords} from '@kvt/screens/articles/categoryWords'
+import {FeedContext} from '../Feed'
 import {Section} from '../Section'
 import {t} from '../texts'
 
-const MOST = 4
+const MOST = 6
 
-/** Something to read, for as long as there is any. */
+/** Something to read, once there is any. */
 export const ArticleSectionList = observer(function ArticleSectionList({onSettled}: SectionProps) {
   const {articles} = useStore(articleMembers)
+  const {category, lists} = articles
+  const feed = use(FeedContext)
+  const isFocused = useIsFocused()
   const openList = usePush('Articles')
-  const [chosen, choose] = useState<ArticleCategory>()
+  const isThere = articleCategories.some(one => lists[one].data.length > 0)
   useEffect(() => {
-    void Promise.all(articleCategories.map(category => articles[category].loadFirst())).then(onSettled)
-  }, [articles, onSettled])
-  const there = articleCategories.filter(category => articles[category].data.length > 0)
-  if (!there.length) return null
-  const selected = chosen ?? there[0]
+    void Promise.all(articleCategories.map(one => lists[one].loadFirst())).then(onSettled)
+    return feed.join(() => articleCategories.forEach(one => void lists[one].refresh()))
+  }, [lists, feed, onSettled])
+  useEffect(() => {
+    // Whoever comes back may have a connection again.
+    if (isFocused) articleCategories.forEach(one => lists[one].failure && void lists[one].again())
+  }, [lists, isFocused])
+  useEffect(() => {
+    if (!isThere) return
+    for (const one of ['news', 'lifestyle'] as const) {
+      const {target, home: source, all: label} = categoryWords[one]
+      logEvent('view_article_list', {category: 'articleInteractions', action: 'impression', label, source, target, content: 'Article'})
+    }
+  }, [isThere])
+  if (!isThere) return null
+
+  function choose(chosen: ArticleCategory) {
+    const {target} = categoryWords[chosen]
+    const told = {category: 'articleInteractions', action: 'articleTypeSelection', label: 'home', source: 'home', target} as const
+    logEvent('navigation', {...told, content: 'Article'}, {event_label: target})
+    articles.choose(chosen)
+  }
+  function handleOnPressMore() {
+    const {target, all: label} = categoryWords[category]
+    logEvent('view_more', {category: 'articleInteractions', action: 'viewMore', label, source: 'home', target, content: 'Article'})
+    openList?.({originCategory: category})
+  }
+  const list = lists[category]
   return (
-    <Section title={t('guides_and_insights')} onShowAll={() => openList?.({originCategory: selected})}>
-      <ArticleSelectionHeader selected={selected} onCategoryChanged={choose} />
+    <Section title={t('guides_and_insights')} onShowAll={handleOnPressMore}>
+      <ArticleSelectionHeader selected={category} onCategoryChanged={choose} />
       <View>
-        {articles[selected].data.slice(0, MOST).map(article => (
+        {list.data.slice(0, MOST).map(article => (
           <ArticleItem key={article.id} article={article} source="home" />
         ))}
+        {list.failure && !list.data.length ? <LoadFailure isRow failure={list.failure} onRetry={() => void list.again()} /> : null}
       </View>
     </Section>
   )

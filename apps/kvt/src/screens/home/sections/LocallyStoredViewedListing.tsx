@@ -8,7 +8,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPrices} from '@kvt/base/price'
 import {CardPicture} from '@kvt/listings/card/CardPictures'
 import type {Listing} from '@kvt/listings/Listing'
-import {builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
+import {badgeOf, builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
 import {useOpenListing} from '@kvt/listings/useOpenListing'
 import {useViewedListings} from '@kvt/listings/useViewedListings'
 import {CardRow, Section} from '../Section'
@@ -44,11 +44,17 @@ export function LocallyStoredViewedListing({onSettled}: SectionProps) {
 function RecentlyViewedListing({listing}: {listing: Listing}) {
   const styles = useStyles()
   const open = useOpenListing('home')
+  const badge = badgeOf(listing)
   const facts = [roomsInWordsOf(listing)[0], builtUpOf(listing), listing.propertyType].filter(Boolean)
   return (
     <PlatformPressable role="link" style={styles.card} onPress={() => open(listing)}>
       <View style={styles.picture}>
         <CardPicture media={listing.cover ?? undefined} />
+        {badge && (
+          <Text numberOfLines={1} style={styles.badge}>
+            {badge.text}
+          </Text>
+        )}
       </View>
       <Text numberOfLines={1} style={styles.price}>
         {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
@@ -71,6 +77,16 @@ const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => (
     overflow: 'hidden',
     borderRadius: borderRadius('small-medium'),
     backgroundColor: color('fill/neutral/primary'),
+  },
+  badge: {
+    ...typography('caption/xs'),
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    maxWidth: 184,
+    paddingHorizontal: spacing('x2'),
+    color: color('text/static/primary'),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   price: {...typography('label/m'), color: color('text/active/primary')},
   title: {...typography('body/s'), color: color('text/active/primary')},

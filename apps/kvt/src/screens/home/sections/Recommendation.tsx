@@ -1,53 +1,116 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
+import {useStore} from '@/core/store/useStore'
 import {Chip} from '@/design-system/chip/Chip'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {toggleMembers, useToggles} from '@kvt/base/Toggles'
+import {useViewedListings} from '@kvt/listings/useViewedListings'
+import {searchMembers} from '@kvt/search/RecentSearches'
 import {searchParameters} from '@kvt/search/searchParameters'
-import {fetchRecommendations, type RecommendedPlace, searchIn} from '../recommendations'
+import {FeedContext} from '../Feed'
+import {categoryOf, fetchRecommendations, type RecommendedPlace, type Recommendations, searchIn} from '../recommendations'
 import {Section} from '../Section'
 import {t} from '../texts'
+import {TransactionData} from './TransactionData'
 
-/** Places to look at for those who have none in mind. */
+/** Loads them when they are first shown, when the page is pulled down, and after somebody has looked at a home: then there is more to go by. */
+function useRecommendations(onSettled: () => void) {
+  const {toggles} = useStore(toggleMembers)
+  const {recentSearches} = useStore(searchMembers)
+  const feed = use(FeedContext)
+  const [load] = useState(
+    () =>
+      new Load(async (_: void, {signal}) => {
+        // Without an answer there are no past sales, and places all the same.
+        await toggles.askService().catch(() => {})
+        return fetchRecommendations(categoryOf(recentSearches.items[0]), toggles.featureFlag.transactionData, signal)
+      }),
+  )
+  const [hasAnswered, setAnswered] = useState(false)
+  const ask = useEffectEvent(async (question: () => Promise<void>) => {
+    await question()
+    if (load.failure === 'offline') feed.onOffline()
+  })
+  useEffect(() => {
+    void ask(() => load.start()).then(onSettled)
+    return feed.join(() => ask(load.again))
+  }, [load, feed, onSettled])
+
+  const lastViewed = useViewedListings()[0]?.id
+  const known = useRef(lastViewed)
+  useEffect(() => {
+    if (known.current === lastViewed) return
+    known.current = lastViewed
+    void ask(load.again)
+  }, [load, lastViewed])
+  const {result, isLoaded} = load
+  if (isLoaded && !hasAnswered) setAnswered(true)
+  return {hasAnswered, answer: result.status === 'success' ? result.data : undefined}
+}
+
+/** Places to look at for those who have none in mind, and what was paid there. */
 export const Recommendation = observer(function Recommendation({onSettled}: SectionProps) {
-  const [load] = useState(() => new Load(fetchRecommendations))
-  const openResults = usePush('SearchResults')
-  useEffect(() => void load.start().then(onSettled), [load, onSettled])
-  if (load.result.status !== 'success') return null
-  const {channel, type, recommendations = []} = load.result.data
-
-  function places(title: string, locationType: 'property' | 'city', source: Source) {
-    const items = recommendations?.find(group => group.locationType === locationType)?.items ?? []
-    if (!items.length) return null
-    function onItemPressed(item: RecommendedPlace) {
-      const search = searchIn(item, channel)
-      logEvent('search', {category: 'searchInteractions', action: 'search', label: source, source}, searchParameters(search))
-      openResults?.({search})
-    }
+  const {hasAnswered, answer} = useRecommendations(onSettled)
+  const {transactionData} = useToggles()
+  if (!hasAnswered) return null
+  const {type} = answer ?? {}
+  const sales = (eventSource: 'personalization' | 'popularArea') =>
+    transactionData && <TransactionData answer={answer} eventSource={eventSource} />
+  if (type === 'recommended')
     return (
-      <Section title={title}>
-        <View style={styles.chips}>
-          {items.map(item => (
-            <Chip key={item.id} role="link" onPress={() => onItemPressed(item)}>
-              <Chip.Text>{item.title}</Chip.Text>
-            </Chip>
-          ))}
-        </View>
-      </Section>
+      <>
+        <Places answer={answer!} title={t('recommendation_building_title')} of="property" source="homeRecommendedBuilding" />
+        <Places answer={answer!} title={t('recommendation_area_title')} of="city" source="homeRecommendedArea" />
+        {sales('personalization')}
+      </>
     )
-  }
-  if (type === 'popular') return places(t('popular_area_in'), 'city', 'homeRecommendedPopularArea')
-  if (type !== 'recommended') return null
   return (
     <>
-      {places(t('recommendation_building_title'), 'property', 'homeRecommendedBuilding')}
-      {places(t('recommendation_area_title'), 'city', 'homeRecommendedArea')}
+      {sales('popularArea')}
+      {type === 'popular' && <Places answer={answer!} title={t('popular_area_in')} of="city" source="homeRecommendedPopularArea" />}
     </>
   )
 })
+
+interface PlacesProps {
+  answer: Recommendations
+  title: string
+  of: 'property' | 'city'
+  source: Source
+}
+
+function Places({answer: {channel, recommendations}, title, of, source}: PlacesProps) {
+  const openResults = usePush('SearchResults')
+  const items = recommendations?.find(({locationType}) => locationType === of)?.items ?? []
+  const ids = items.map(({id}) => id).join('|')
+  useEffect(() => {
+    const told = {category: 'searchInteractions', action: 'viewRecommendedTag', label: source, source} as const
+    logEvent('show_recommended', told, {event_target: ids})
+  }, [ids, source])
+  if (!items.length) return null
+
+  function onItemPressed(item: RecommendedPlace) {
+    const search = searchIn(item, channel)
+    const told = {category: 'searchInteractions', action: 'search', label: source, source} as const
+    logEvent('search', told, searchParameters(search), {event_target: item.id})
+    openResults?.({search})
+  }
+  return (
+    <Section title={title}>
+      <View style={styles.chips}>
+        {items.map(item => (
+          <Chip key={item.id} role="link" onPress={() => onItemPressed(item)}>
+            <Chip.Text>{item.title}</Chip.Text>
+          </Chip>
+        ))}
+      </View>
+    </Section>
+  )
+}
 
 const styles = StyleSheet.create({chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16}})

@@ -1,0 +1,49 @@
+import {useEffect, useEffectEvent} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+
+const SHOWN_MS = 3000
+
+interface NoticeProps {
+  text: string
+  /** What can still be done about it. */
+  action?: {text: string; onPress: () => void}
+  onEnd: () => void
+}
+
+/** Says something in passing, at the foot of the page. */
+export function Notice({text, action, onEnd}: NoticeProps) {
+  const end = useEffectEvent(onEnd)
+  useEffect(() => {
+    const timer = setTimeout(() => end(), SHOWN_MS)
+    return () => clearTimeout(timer)
+  }, [text])
+  return (
+    <View role="status" style={styles.notice}>
+      <Text color="text/static/primary" typography="body/s" style={styles.text}>
+        {text}
+      </Text>
+      {action && (
+        <Text role="button" color="text/static/primary" typography="label/s" style={styles.action} onPress={action.onPress}>
+          {action.text}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 16,
+    borderRadius: 8,
+    backgroundColor: '#333F48',
+  },
+  text: {flex: 1, paddingVertical: 14},
+  action: {padding: 16},
+})

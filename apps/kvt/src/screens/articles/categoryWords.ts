@@ -1,0 +1,8 @@
+import type {ArticleCategory} from './Articles'
+
+/** How events call a category, where its articles are opened from, and the way to all of them. */
+export const categoryWords = {
+  guides: {target: 'guides', home: 'homeGuides', list: 'nlpGuides', all: 'guidesArticle'},
+  lifestyle: {target: 'lifestyle', home: 'homeLifestyle', list: 'nlpLifestyle', all: 'lifestyleArticle'},
+  news: {target: 'news', home: 'homeNews', list: 'nlpNews', all: 'newsArticle'},
+} as const satisfies Record<ArticleCategory, object>

@@ -1,0 +1,160 @@
+import {StyleSheet, View} from 'react-native'
+import {usePush} from '@/core/navigation/usePush'
+import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
+import {BusinessShopStoreOutline} from '@/design-system/icons/BusinessShopStoreOutline'
+import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
+import {ChevronTopSmallFill} from '@/design-system/icons/ChevronTopSmallFill'
+import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
+import {LoadingBayOutline} from '@/design-system/icons/LoadingBayOutline'
+import {TreeOutline} from '@/design-system/icons/TreeOutline'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {Surface} from '@/design-system/surface/Surface'
+import {Text} from '@/design-system/text/Text'
+import {logEvent} from '@kvt/analytics/logEvent'
+import {amount} from '@kvt/base/price'
+import {
+  MALAYSIA_ROOT_LOCATION,
+  newPropertyConfig,
+  newTransactionSearch,
+  propertyCategoryTypes,
+  type PropertyCategoryType,
+} from '@kvt/search/TransactionSearch'
+import {type AreaSnapshot, type Recommended, type RecommendedPlace, salesIn, type Statistics} from '../recommendations'
+import {CardRow, Section} from '../Section'
+import {t} from '../texts'
+
+const sentenceCase = (category: string) => category[0] + category.slice(1).toLowerCase()
+
+interface TransactionDataProps {
+  answer?: Recommended
+  eventSource: 'personalization' | 'popularArea'
+}
+
+/** What was really paid: in the places that are recommended, and by category in all of Malaysia. */
+export function TransactionData({answer, eventSource}: TransactionDataProps) {
+  const openSales = usePush('TransactionSearchResults')
+  if (!openSales) return null
+  const group = answer?.recommendations?.[0]
+  const cards = (answer?.transactions?.items ?? []).flatMap((snapshot, index) => {
+    const place = group?.items?.[index]
+    return place && snapshot?.price?.median ? [{place, snapshot}] : []
+  })
+
+  function onPressItem(place: RecommendedPlace) {
+    const isBuilding = group!.locationType === 'property'
+    const target = isBuilding ? 'transactionBuilding' : 'transactionArea'
+    const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTACard', label: 'recommended', source: 'home'} as const
+    logEvent('view_transaction', told, {event_label: `recommended ${sentenceCase(answer!.category)} ${eventSource}`, event_target: target})
+    openSales!({transactionSearch: salesIn(place, isBuilding, answer!.category)})
+  }
+  return (
+    <>
+      {cards.length > 0 && (
+        <Section title={t(`transaction_data_title_${answer!.category}`)}>
+          <CardRow>
+            {cards.map(({place, snapshot}) => (
+              <AreaSnapshotItem key={place.id} place={place} snapshot={snapshot} onPress={() => onPressItem(place)} />
+            ))}
+          </CardRow>
+        </Section>
+      )}
+      <TransactionHistoryCTA openSales={openSales} />
+    </>
+  )
+}
+
+interface AreaSnapshotItemProps {
+  place: RecommendedPlace
+  snapshot: AreaSnapshot
+  onPress: () => void
+}
+
+const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, onPress}: AreaSnapshotItemProps) => (
+  <Surface.Pressable
+    role="link"
+    borderWidth={1}
+    borderColor="border/inactive/primary"
+    borderRadius="small-medium"
+    style={styles.card}
+    onPress={onPress}
+  >
+    <Text typography="label/m" numberOfLines={1}>
+      {place.title}
+    </Text>
+    <RowInformation label={t('median_price')} {...price} />
+    <RowInformation label={t('median_psf_snapshot')} {...pricePerSqft} />
+  </Surface.Pressable>
+)
+
+function RowInformation({label, median, yoy}: Statistics & {label: string}) {
+  if (!median) return null
+  const isDown = yoy != null && yoy < 0
+  return (
+    <View>
+      <Text typography="body/xs" color="text/active/secondary">
+        {label}
+      </Text>
+      <View style={styles.figures}>
+        <Text typography="label/m">{amount(Math.round(median))}</Text>
+        {yoy != null && (
+          <View style={styles.change} role="img" aria-label={t(isDown ? 'yoy_down' : 'yoy_up', {percent: Math.abs(yoy)})}>
+            <Icon
+              icon={isDown ? ChevronDownSmallFill : ChevronTopSmallFill}
+              width={16}
+              height={16}
+              color={isDown ? 'icon/error/primary' : 'icon/success/primary'}
+            />
+            <Text typography="label/s" color={isDown ? 'text/error/primary' : 'text/success/primary'}>{`${Math.abs(yoy)}%`}</Text>
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const shortcuts: Record<PropertyCategoryType, {title: string; icon: SvgIcon; tint: string; ground: string}> = {
+  RESIDENTIAL: {title: t('residential'), icon: HomeOpenHouseOutline, tint: '#B86E00', ground: '#FFF1D6'},
+  COMMERCIAL: {title: t('commercial'), icon: BusinessShopStoreOutline, tint: '#B00020', ground: '#FDE7EA'},
+  INDUSTRIAL: {title: t('industrial'), icon: LoadingBayOutline, tint: '#0E7F77', ground: '#DDF5F3'},
+  LAND: {title: t('land'), icon: AreaLandAreaOutline, tint: '#0068CC', ground: '#E0F0FF'},
+  AGRICULTURE: {title: t('agriculture'), icon: TreeOutline, tint: '#93227E', ground: '#F8E6F4'},
+}
+
+/** A way into the sales of the whole country for each category. */
+function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void}) {
+  function onPressHistoryCTA(category: PropertyCategoryType) {
+    const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', label: 'malaysia', source: 'home'} as const
+    const facts = {event_label: `malaysia ${sentenceCase(category)} transactionLink`, event_target: 'transactionCountry'}
+    logEvent('view_transaction', told, facts)
+    openSales({transactionSearch: newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))})
+  }
+  return (
+    <Section title={t('feed_transaction_history')}>
+      <View style={styles.shortcuts}>
+        {propertyCategoryTypes.map(category => {
+          const {title, icon: Glyph, tint, ground} = shortcuts[category]
+          return (
+            <PlatformPressable key={category} role="link" style={styles.shortcut} onPress={() => onPressHistoryCTA(category)}>
+              <View style={[styles.disc, {backgroundColor: ground}]}>
+                <Glyph width={28} height={28} fill={tint} />
+              </View>
+              <Text typography="caption/s" numberOfLines={1}>
+                {title}
+              </Text>
+            </PlatformPressable>
+          )
+        })}
+      </View>
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {width: 204, padding: 12, gap: 8},
+  figures: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
+  change: {flexDirection: 'row', alignItems: 'center'},
+  shortcuts: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12},
+  shortcut: {flex: 1, alignItems: 'center', gap: 8},
+  disc: {width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,0 +1,113 @@
+import {act, fireEvent, screen} from '@testing-library/react'
+import type {ComponentType} from 'react'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ConnectionError} from '@/core/network/errors'
+import type {SectionProps} from '@/core/sections/SectionProps'
+import {connectivity} from '@/platform/connectivity'
+import {inAppBrowser} from '@/platform/in-app-browser'
+import {graphql} from '@kvt/base/graphql'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {Feed, FeedContext} from '../Feed'
+import {ArticleSectionList} from './ArticleSectionList'
+import {Recommendation} from './Recommendation'
+
+jest.mock('@kvt/analytics/event', () => ({event: jest.fn()}))
+jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
+
+/** What the service answers, by a word of the question; an error is thrown. */
+let answers: Record<string, unknown>
+
+beforeEach(() => {
+  offerRoutes(['SearchResults', 'TransactionSearchResults', 'Articles'])
+  answers = {remoteToggle: {remoteToggle: {featureFlag: {transactionData: true}}}}
+  jest.mocked(graphql).mockImplementation(async (document, variables = {}) => {
+    const name = Object.keys(answers).find(word => document.includes(word) || Object.values(variables).includes(word))!
+    const answer = answers[name]
+    if (answer instanceof Error) throw answer
+    return answer
+  })
+})
+
+async function show(Section: ComponentType<SectionProps>) {
+  const onOffline = jest.fn()
+  const feed = new Feed(onOffline)
+  const settled = Promise.withResolvers<void>()
+  const drawn = renderInApp(
+    <FeedContext value={feed}>
+      <Section onSettled={settled.resolve} />
+    </FeedContext>,
+  )
+  await act(() => settled.promise)
+  return {...drawn, onOffline, pullDown: () => act(() => feed.refresh())}
+}
+
+const places = (...titles: string[]) => titles.map(title => ({id: title, title}))
+const sold = (median: number, yoy: number) => ({price: {median, yoy}, pricePerSqft: {median: 400.4, yoy: 0}})
+
+describe('what is recommended', () => {
+  const popular = {
+    type: 'popular',
+    channel: 'sale',
+    recommendations: [{locationType: 'city', items: places('Petaling', 'Nowhere', 'Gombak')}],
+    transactions: {items: [sold(394_000.6, -2.5), {}, sold(500_000, 3)]},
+  }
+
+  test('each place has its own sales, also after one that has none', async () => {
+    answers.locationRecommendations = {locationRecommendations: popular}
+    const {opened} = await show(Recommendation)
+    expect(screen.getByText(/394,001/)).toBeTruthy()
+    expect(screen.getByRole('img', {name: 'Down 2.5% in a year'})).toBeTruthy()
+    fireEvent.click(screen.getByText(/500,000/))
+    expect(opened()).toMatchObject([{name: 'TransactionSearchResults', params: {transactionSearch: {name: 'Gombak'}}}])
+  })
+
+  test('a failure keeps what is there, and says when there is no connection', async () => {
+    answers.locationRecommendations = {locationRecommendations: popular}
+    const {pullDown, onOffline} = await show(Recommendation)
+    answers.locationRecommendations = new ConnectionError()
+    await pullDown()
+    expect(onOffline).toHaveBeenCalledTimes(1)
+    expect(screen.getByText(/394,001/)).toBeTruthy()
+  })
+
+  test('without an answer the way into past sales is there, and no figures', async () => {
+    answers.locationRecommendations = new Error('Down')
+    const {opened, onOffline} = await show(Recommendation)
+    expect(onOffline).not.toHaveBeenCalled()
+    expect(screen.queryByText(/RM/)).toBeNull()
+    fireEvent.click(screen.getByRole('link', {name: 'Land'}))
+    expect(opened()).toMatchObject([{params: {transactionSearch: {name: 'Malaysia', propertyConfig: {propertyCategoryType: 'LAND'}}}}])
+  })
+
+  test('where the service has no past sales nothing leads to them', async () => {
+    answers.remoteToggle = {remoteToggle: {featureFlag: {transactionData: false}}}
+    answers.locationRecommendations = {locationRecommendations: {...popular, transactions: undefined}}
+    await show(Recommendation)
+    expect(screen.getByText('Petaling')).toBeTruthy()
+    expect(screen.queryByRole('link', {name: 'Land'})).toBeNull()
+  })
+})
+
+describe('articles', () => {
+  const article = (title: string) => ({articles: {items: [{id: title, title, url: 'https://a.example/b', category: 'news'}]}})
+
+  test('a category that failed says so beside those that came, and can be tried again', async () => {
+    answers = {guides: new Error('Down'), lifestyle: article('Small balcony'), news: article('A new line')}
+    await show(ArticleSectionList)
+    answers.guides = article('Stamp duty')
+    fireEvent.click(screen.getByRole('button', {name: 'Retry'}))
+    await screen.findByText('Stamp duty')
+    fireEvent.click(screen.getByText('News'))
+    expect(screen.getByText('A new line')).toBeTruthy()
+  })
+
+  test('without a connection an article says so in place of an empty page', async () => {
+    answers = {guides: article('Stamp duty'), lifestyle: article('Small balcony'), news: article('A new line')}
+    jest.spyOn(connectivity, 'fetch').mockResolvedValue({isConnected: false, isInternetReachable: false, type: 'none'})
+    const open = jest.spyOn(inAppBrowser, 'open')
+    await show(ArticleSectionList)
+    fireEvent.click(screen.getByText('Stamp duty'))
+    await screen.findByText('No internet connection')
+    expect(open).not.toHaveBeenCalled()
+  })
+})
