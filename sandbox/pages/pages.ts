@@ -20,6 +20,10 @@ export const pages: Record<string, SamplePage | undefined> = {
     kind: 'tool',
   },
   alerts: {en: ['Alerts', 'The searches that we watch for you.'], th: ['การแจ้งเตือน', 'การค้นหาที่เราติดตามให้']},
+  calculator: {
+    en: ['Mortgage calculator', 'What this home costs a month with our partner bank.'],
+    th: ['คำนวณสินเชื่อบ้าน', 'บ้านหลังนี้ผ่อนเดือนละเท่าไรกับธนาคารพันธมิตร'],
+  },
   eligibility: {
     en: ['Home loan eligibility', 'How likely a bank is to approve your home loan.'],
     th: ['ตรวจสอบสิทธิ์สินเชื่อบ้าน', 'โอกาสที่ธนาคารจะอนุมัติสินเชื่อบ้าน'],

@@ -24,8 +24,10 @@ export const sitePages: Answers = {
     const token = context.req.header('authorization')
     const session = world.users.all('session').find(({accessToken}) => token === `Bearer ${accessToken}`)
     const account = session && accountOfSession(world.users, session)
-    // Of the pages of projects there is one sample.
-    const name = param('name').replace(/^project\/.*-\d+$/, 'project')
+    // Of the pages of projects and homes there is one sample each.
+    const name = param('name')
+      .replace(/^project\/.*-\d+$/, 'project')
+      .replace(/^property\/\d+\/calculator\/?$/, 'calculator')
     // The bundler answers no frames, so what they ask goes past it.
     const services = new URL(answering.origin)
     if (services.protocol === 'http:') services.port = context.env?.incoming?.socket?.localPort ?? services.port

@@ -10,7 +10,7 @@ export const listingPrice = ({min, max}: PriceObject = {}): number => min || max
 /** Whole ringgit. */
 export const calculateLoanAmount = (price: number, downPaymentPercentage: number) => Math.round(price * (1 - downPaymentPercentage / 100))
 
-interface Terms {
+export interface Terms {
   downPaymentPercentage?: number
   interestRate?: number
   loanTerm?: number

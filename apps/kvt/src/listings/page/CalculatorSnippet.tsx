@@ -1,5 +1,8 @@
-import {StyleSheet, View} from 'react-native'
+import {useEffect, useState} from 'react'
+import {Platform, StyleSheet, View, type ImageStyle} from 'react-native'
+import {webLink} from '@/core/enquiry/contactLinks'
 import {usePush} from '@/core/navigation/usePush'
+import {Image} from '@/core/pictures/Image'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -8,11 +11,12 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
-import type {Source} from '@kvt/analytics/vocabulary'
-import {calculateMonthlyPayment, listingPrice} from '@kvt/base/mortgage'
+import {calculateMonthlyPayment, listingPrice, type Terms} from '@kvt/base/mortgage'
 import {formatBarePrice} from '@kvt/base/price'
+import {siteAddress} from '@kvt/base/siteAddress'
 import {textsFrom} from '@kvt/base/texts'
 import type {Listing} from '../Listing'
+import {fetchMortgageAd, type MortgageAd, tellAdIsSeen} from '../ads/fetchAd'
 import {isNew, resolvePriceType} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 
@@ -21,27 +25,60 @@ const t = textsFrom({
   from_price_per_month_template: 'From {{price}} a month',
   up_to_price_per_month_template: 'Up to {{price}} a month',
   mortgage_calculator: 'Change the loan in the calculator',
+  sponsored: 'Sponsored: see what this bank offers',
 })
 
+/** What a bank lends at, as far as it says so. */
+function termsOf({downPayment, interestRate, loanTerm}: MortgageAd): Terms {
+  const told = {downPaymentPercentage: downPayment, interestRate: interestRate?.default / 100, loanTerm: loanTerm?.default}
+  return Object.fromEntries(Object.entries(told).filter(([, value]) => Number.isFinite(value)))
+}
+
 /** What a home costs a month; nothing for one that isn't for sale, or whose price isn't told. */
-export function monthlyPaymentText(listing: Listing): string | undefined {
+export function monthlyPaymentText(listing: Listing, sponsor?: MortgageAd): string | undefined {
   const price = listing.prices?.[0]
-  const monthly = price && resolvePriceType(listing) !== 'rent' && calculateMonthlyPayment(listingPrice(price))
+  if (!price || resolvePriceType(listing) === 'rent') return undefined
+  const amount = listingPrice(price)
+  // Terms that nobody can pay by are as good as none.
+  const monthly = (sponsor && calculateMonthlyPayment(amount, termsOf(sponsor))) || calculateMonthlyPayment(amount)
   if (!monthly) return undefined
   const kind = isNew(listing) ? (price.min ? 'from_price_per_month_template' : 'up_to_price_per_month_template') : 'price_per_month'
   return t(kind, {price: formatBarePrice({min: monthly, max: monthly})})
 }
 
-/** Leads to the calculator, which starts with the price of the home. */
+/** Who pays to stand beside the price of a home that is for sale. Nobody waits for them. */
+function useSponsor({channels}: Listing) {
+  const [sponsor, setSponsor] = useState<MortgageAd>()
+  const isForSale = channels?.includes('sale')
+  useEffect(() => {
+    let isLeft = false
+    if (isForSale)
+      void fetchMortgageAd().then(ad => {
+        if (!ad || isLeft) return
+        setSponsor(ad)
+        tellAdIsSeen(ad)
+      })
+    return () => void (isLeft = true)
+  }, [isForSale])
+  return sponsor
+}
+
+/** Leads to the calculator, which starts with the price of the home, or to that of a sponsor. */
 export function CalculatorSnippet({listing, source}: {listing: Listing; source: 'pdp' | 'npdp' | 'gdnpdp'}) {
   const {spacing} = useVandra()
   const openMortgage = usePush('Mortgage')
-  const text = monthlyPaymentText(listing)
+  const sponsor = useSponsor(listing)
+  const text = monthlyPaymentText(listing, sponsor)
   if (!text) return null
   function open() {
     const told = {category: 'listingInteractions', action: 'mortgageCalculator', label: source, source, content: 'Listing'} as const
     logEvent('show_mortgage', told, listingParameters(listing))
-    const eventSource: Source = `${source}MortgageCalculator`
+    const eventSource = `${source}MortgageCalculator` as const
+    if (sponsor)
+      return openMortgage?.({
+        url: `${siteAddress()}/property/${encodeURIComponent(listing.id)}/calculator/?platform=${Platform.OS}`,
+        eventSource: `${eventSource}Webview`,
+      })
     openMortgage?.({price: listingPrice(listing.prices?.[0]), eventSource})
   }
   return (
@@ -55,12 +92,13 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
       <View style={styles.texts}>
         <Text typography="label/s">{text}</Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {t('mortgage_calculator')}
+          {t(sponsor ? 'sponsored' : 'mortgage_calculator')}
         </Text>
       </View>
+      {sponsor && <Image source={webLink(sponsor.logoImageURL)} contentFit="contain" style={styles.logo as ImageStyle} />}
       <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />
     </Surface.Pressable>
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, texts: {flex: 1}})
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, texts: {flex: 1}, logo: {width: 72, height: 32}})

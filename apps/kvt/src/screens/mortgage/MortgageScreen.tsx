@@ -11,12 +11,13 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {mortgageDefaults} from '@kvt/base/mortgage'
 import {textsFrom} from '@kvt/base/texts'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {KelmoraPage} from '../site-pages/KelmoraPage'
 import {type MortgageForm, mortgageFormFor, resultOf, typeInto} from './mortgageForm'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    /** Without a price somebody types one. */
-    Mortgage: {price?: number; eventSource: Source}
+    /** Without a price somebody types one. A bank that pays for it has a calculator of its own on our site. */
+    Mortgage: {price?: number; url?: string; eventSource: Source}
   }
 }
 
@@ -34,8 +35,22 @@ const t = textsFrom({
   disclaimer_text: 'An estimate to plan with. Banks set their own rates and fees, so ask yours before you decide.',
 })
 
+export function MortgageScreen(props: ScreenProps<'Mortgage'>) {
+  const {url, eventSource} = props.route.params
+  return url ? <SponsorsCalculator url={url} eventSource={eventSource} /> : <Calculator {...props} />
+}
+
+function SponsorsCalculator({url, eventSource}: {url: string; eventSource: Source}) {
+  useEffect(
+    () =>
+      logEvent('navigation', {category: 'listingInteractions', action: 'mortgageCalculatorClose', label: eventSource, source: eventSource}),
+    [eventSource],
+  )
+  return <KelmoraPage url={url} title="Mortgage calculator" />
+}
+
 /** What a loan costs a month, worked out with every key. */
-export function MortgageScreen({route, navigation}: ScreenProps<'Mortgage'>) {
+function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   const {price = 0, eventSource} = route.params
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
