@@ -64,7 +64,7 @@ export const ads: Answers = {
     // A bank, with the terms that it lends at.
     if (iu.endsWith('/propertydetails')) {
       const terms = {downPayment: 10, interestRate: {default: 345}, loanTerm: {default: 35}}
-      return {logoImageURL: picture('agency-209', 'logo'), viewedImp, ...terms}
+      return {logoImageURL: picture('agency-203', 'logo'), viewedImp, ...terms}
     }
     if (/\/homepage\/feature_\d$/.test(iu)) return featuredDeal(call, tile, iu)
     if (tile % 4 === 0) return context.body('', 200)

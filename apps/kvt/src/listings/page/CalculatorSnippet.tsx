@@ -25,7 +25,7 @@ const t = textsFrom({
   from_price_per_month_template: 'From {{price}} a month',
   up_to_price_per_month_template: 'Up to {{price}} a month',
   mortgage_calculator: 'Change the loan in the calculator',
-  sponsored: 'Sponsored: see what this bank offers',
+  sponsored: 'Sponsored: see the offer',
 })
 
 /** What a bank lends at, as far as it says so. */
