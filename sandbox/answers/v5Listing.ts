@@ -222,7 +222,7 @@ function unitDetailsOf(
 }
 
 export function bedroomsText(bedrooms: number, locale: Answering['locale']): string {
-  if (bedrooms === -1) return 'Room Rental'
+  if (bedrooms === -1) return locale === 'th' ? 'ห้องเช่า' : 'Room Rental'
   if (bedrooms === 0) return locale === 'th' ? 'สตูดิโอ' : 'Studio'
   return locale === 'th' ? `${bedrooms} ห้องนอน` : `${bedrooms} ${bedrooms === 1 ? 'Bedroom' : 'Bedrooms'}`
 }
