@@ -1,6 +1,8 @@
 import type {StackNavigationOptions} from '@react-navigation/stack'
-import type {ComponentType} from 'react'
+import {type ComponentProps, type ComponentType, createElement, useEffect} from 'react'
 import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
 import type {PageFacts, Site} from '@/core/navigation/history/pages'
 import {lateScreen, type LateScreen} from '@/core/navigation/lateScreen'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
@@ -23,6 +25,8 @@ export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   hasHeading?: boolean
   /** Builds for everybody else don't have it. */
   isForDevelopers?: boolean
+  /** Likely to come next: their code travels while this one is read. */
+  next?: readonly RouteKey[]
   options?: StackNavigationOptions | ((props: {route: {params?: RouteParams[Key]}}) => StackNavigationOptions)
 }
 
@@ -45,8 +49,17 @@ export const routesIn = (holder: Holder) => keys().filter(key => [entryOf(key).i
 
 /** What a route shows, the same component each time. */
 export function screenOf(key: RouteKey): LateScreen {
-  if (!made.has(key)) made.set(key, lateScreen(entryOf(key).load as () => Promise<ComponentType<any>>, ScreenBoundary))
+  if (!made.has(key)) made.set(key, lateScreen(entryOf(key).load as () => Promise<ComponentType<any>>, boundaryOf(key)))
   return made.get(key)!
+}
+
+function boundaryOf(key: RouteKey) {
+  const {next} = entryOf(key)
+  if (!next) return ScreenBoundary
+  return function Boundary(props: ComponentProps<typeof ScreenBoundary>) {
+    useEffect(() => void afterFirstScreen().then(() => afterInteractions(() => next.forEach(each => void screenOf(each).preload?.()))), [])
+    return createElement(ScreenBoundary, props)
+  }
 }
 
 /** What the browser has to know of the app's pages. */

@@ -9,7 +9,13 @@ const sharedAgent: ScreenEntry<'AGENT_DETAILS_HOME_STACK'> = {
 /** Every screen of the app. A new one is a row here, and its parameters beside its code; see `base/routes.ts`. */
 export const screens: Screens = {
   // Tabs
-  Home: {load: () => import('@kvt/screens/home/HomeScreen').then(file => file.HomeScreen), in: 'App', title: 'Home', address: 'home'},
+  Home: {
+    load: () => import('@kvt/screens/home/HomeScreen').then(file => file.HomeScreen),
+    in: 'App',
+    title: 'Home',
+    address: 'home',
+    next: ['Search', 'SearchResults', 'Saved', 'Me'],
+  },
   Saved: {load: () => import('@kvt/screens/saved/SavedScreen').then(file => file.SavedScreen), in: 'App', title: 'Saved', address: 'saved'},
   Me: {load: () => import('@kvt/screens/me/MeScreen').then(file => file.MeScreen), in: 'App', title: 'Me', address: 'me'},
 
@@ -156,6 +162,7 @@ export const screens: Screens = {
   SearchResults: {
     load: () => import('@kvt/screens/results/SearchResultsScreen').then(file => file.SearchResultsScreen),
     reopen: ({params}) => params,
+    next: ['UnifiedLdp', 'SearchFilter'],
   },
 
   // Listers

@@ -1,5 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useEffect} from 'react'
+import {useCallback, useEffect} from 'react'
 import {type ImageStyle, Platform, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
@@ -62,6 +63,8 @@ export const MeScreen = observer(function MeScreen() {
   const openSettings = usePush('Settings')
   const store = new DeeplinkAppStore({platform: Platform})
   useEffect(() => logScreen('account', 'meAccount'), [])
+  // Whoever opened the app without a connection is greeted by name as soon as there is one.
+  useFocusEffect(useCallback(() => void user.whenKnown().catch(() => {}), [user]))
   return (
     <ScrollView
       contentContainerStyle={{paddingTop: top + spacing('x3'), paddingBottom: spacing('x6')}}
@@ -137,7 +140,7 @@ const Header = observer(function Header() {
     >
       {isLoggedIn && <Avatar picture={account?.avatarUrl} />}
       <View style={[styles.words, {gap: spacing('x1')}]}>
-        <Text typography="title/s" numberOfLines={1}>
+        <Text typography={isLoggedIn ? 'title/xs' : 'title/s'} numberOfLines={1}>
           {name ? t('welcome_name', {name}) : t('welcome')}
         </Text>
         {isLoggedIn && !openProfile ? (

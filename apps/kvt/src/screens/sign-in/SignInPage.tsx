@@ -1,15 +1,11 @@
 import {useState, type ReactNode} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
-import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {linking} from '@/platform/linking'
 import {ROUTES, type RouteParams} from '@kvt/base/routes'
-import {siteAddress} from '@kvt/base/siteAddress'
 import type {AppNavigation} from '@kvt/navigation/ScreenProps'
-import {t} from './texts'
+import {Terms} from './Terms'
 
 /** Closes the pages on which people sign in. Whoever has left them already stays where they are. */
 export function leave(navigation: AppNavigation) {
@@ -19,8 +15,6 @@ export function leave(navigation: AppNavigation) {
 /** There is no way back into the login for who is signed in. */
 export const showSuccess = (navigation: AppNavigation, params: RouteParams['VerifySuccess']) =>
   navigation.reset({index: 0, routes: [{name: ROUTES.VerifySuccess, params}]})
-
-const openTerms = (index: number) => void linking.openURL(siteAddress() + ['/terms-of-service', '/privacy-policy'][index]).catch(() => {})
 
 interface SignInPageProps {
   title: string
@@ -33,7 +27,6 @@ interface SignInPageProps {
 /** The look of every page on which people say who they are. */
 export function SignInPage({title, description, hasTerms = false, children}: SignInPageProps) {
   const {color, spacing} = useVandra()
-  const {bottom} = useSafeAreaInsets()
   const [isRoomy, setRoomy] = useState(true)
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page} onLayout={({nativeEvent}) => setRoomy(nativeEvent.layout.height > 480)}>
@@ -54,16 +47,7 @@ export function SignInPage({title, description, hasTerms = false, children}: Sig
         </View>
         {children}
       </ScrollView>
-      {hasTerms && (
-        <MarkedText
-          typography="caption/xs"
-          color="text/active/secondary"
-          style={[styles.terms, {padding: spacing('x4'), paddingBottom: spacing('x4') + bottom}]}
-          onLinkPress={openTerms}
-        >
-          {t('pics')}
-        </MarkedText>
-      )}
+      {hasTerms && <Terms />}
     </KeyboardAvoidingView>
   )
 }
@@ -72,5 +56,4 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   content: {flexGrow: 1},
   mark: {width: 52, height: 52, borderRadius: 14, alignItems: 'center', justifyContent: 'center'},
-  terms: {textAlign: 'center'},
 })

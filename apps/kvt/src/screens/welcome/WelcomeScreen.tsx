@@ -14,6 +14,7 @@ import {textsFrom} from '@kvt/base/texts'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {City} from '@kvt/screens/home/City'
 import {Or, SocialLogin} from '@kvt/screens/sign-in/SocialLogin'
+import {Terms} from '@kvt/screens/sign-in/Terms'
 import {useSignIn} from '@kvt/user/useSignIn'
 import {welcomeMembers} from './FirstSteps'
 
@@ -34,7 +35,7 @@ const t = textsFrom({
 export const WelcomeScreen = observer(function WelcomeScreen({navigation}: ScreenProps<'Welcome'>) {
   const {firstSteps} = useStore(welcomeMembers)
   const {spacing, color} = useVandra()
-  const {top, bottom} = useSafeAreaInsets()
+  const {top} = useSafeAreaInsets()
   const signIn = useSignIn()
   useEffect(() => {
     logScreen('welcome', 'wp')
@@ -55,7 +56,7 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
           </Text>
         </PlatformPressable>
       </City>
-      <View style={[styles.content, {gap: spacing('x5'), padding: spacing('x5'), paddingBottom: spacing('x5') + bottom}]}>
+      <View style={[styles.content, {gap: spacing('x5'), padding: spacing('x5')}]}>
         <View style={{gap: spacing('x2')}}>
           <Text role="heading" typography="title/m">
             {t('welcome_to')}
@@ -71,6 +72,7 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
           onSignedIn={leave}
         />
       </View>
+      <Terms />
     </ScrollView>
   )
 })
