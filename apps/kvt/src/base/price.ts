@@ -27,6 +27,7 @@ export const amount = (value: number) => `${CURRENCY}${NO_BREAK}${digits.format(
 /** "RM 500,000", or the span, or what is known of it. */
 export function formatBarePrice({min, max}: PriceObject = {}): string {
   if (!min && !max) return t('contact_for_price')
+  if (Math.min(min ?? 0, max ?? 0) < 0) return ''
   if (!max) return t('from_price_template', {price: amount(min!)})
   if (!min) return t('up_to_price_template', {price: amount(max)})
   return min === max ? amount(min) : t('from_min_to_max_template', {min: amount(min), max: amount(max)})

@@ -1,30 +1,72 @@
-import {unescapeHtml} from '@/core/text/masking'
-import {CountedText} from '@/design-system/text/CountedText'
-import type {CountedTextProps} from '@/design-system/text/CountedText.types'
-import {withBold} from '@/design-system/text/withBold'
+import {useMemo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Text, type TextProps} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {type Block, blocksOfHtml, textOfHtml} from './html'
 
-/** Paragraphs, points and what is set in bold; nothing else of a text's marks is kept. */
-export const textOfHtml = (html: string) =>
-  unescapeHtml(
-    html
-      .replaceAll(/(?:\s|&nbsp;)+/g, ' ')
-      .replaceAll(/<(\/?)(?:strong|b)\b[^>]*>/gi, '<$1b>')
-      .replaceAll(/<li\b[^>]*>/gi, '\n•\u00a0')
-      .replaceAll(/<br\b[^>]*>/gi, '\n')
-      .replaceAll(/<\/(?:p|div|ul|ol|h\d)>/gi, '\n\n')
-      .replaceAll(/<(?!\/?b>)[^>]*>/g, ''),
-  )
-    .replaceAll(/ *\n */g, '\n')
-    .replaceAll(/\n{3,}/g, '\n\n')
-    .trim()
-
-interface HtmlRendererProps extends Omit<CountedTextProps, 'children'> {
+interface HtmlRendererProps extends Pick<TextProps, 'color'> {
   htmlString: string
+  /** Only its beginning, without lists and emphasis. */
+  numberOfLines?: number
 }
 
 /** A long text that the service sends as HTML. */
-export const HtmlRenderer = ({htmlString, ...text}: HtmlRendererProps) => (
-  <CountedText typography="body/s" color="text/active/secondary" {...text}>
-    {withBold(textOfHtml(htmlString))}
-  </CountedText>
+export function HtmlRenderer({htmlString, numberOfLines, color}: HtmlRendererProps) {
+  const {spacing} = useVandra()
+  const blocks = useMemo(() => blocksOfHtml(htmlString), [htmlString])
+  if (numberOfLines)
+    return (
+      <Text typography="body/s" color={color} numberOfLines={numberOfLines}>
+        {textOfHtml(htmlString)}
+      </Text>
+    )
+  return (
+    <View>
+      {blocks.map((block, index) => {
+        const {marker, depth} = block
+        // Points of one list stand closer together.
+        const above = index > 0 && {marginTop: spacing(marker && blocks[index - 1].depth ? 'x1' : 'x3')}
+        const text = <BlockText block={block} color={color} />
+        if (!depth)
+          return (
+            <View key={index} style={above}>
+              {text}
+            </View>
+          )
+        return (
+          <View key={index} style={[styles.point, above, {paddingLeft: (depth - 1) * INDENT}]}>
+            <Text typography="body/s" color={color} style={styles.marker}>
+              {marker}
+            </Text>
+            <View style={styles.text}>{text}</View>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const BlockText = ({block, color}: {block: Block; color: TextProps['color']}) => (
+  <Text typography="body/s" color={color}>
+    {block.runs.map(({text, isBold, isItalic, isUnderlined}, index) => (
+      <Text
+        key={index}
+        typography={isBold ? 'label/s' : 'body/s'}
+        color={color}
+        underline={isUnderlined}
+        style={isItalic ? styles.italic : undefined}
+      >
+        {text}
+      </Text>
+    ))}
+  </Text>
 )
+
+const INDENT = 24
+
+const styles = StyleSheet.create({
+  point: {flexDirection: 'row'},
+  marker: {width: INDENT},
+  text: {flex: 1},
+  italic: {fontStyle: 'italic'},
+})

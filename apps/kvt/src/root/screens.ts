@@ -191,6 +191,11 @@ export const screens: Screens = {
   },
 
   // Pages
+  ContentDetails: {
+    load: () => import('@kvt/screens/content/ContentDetails').then(file => file.ContentDetails),
+    title: 'Details',
+    reopen: ({params}) => params,
+  },
   UnifiedLdp: {
     load: () => import('@kvt/screens/listing/UnifiedLdp').then(file => file.loadUnifiedLdp()),
     reopen: ({params}) => params,

@@ -1,28 +1,37 @@
-import {useState} from 'react'
-import {HtmlRenderer} from '@kvt/kit/HtmlRenderer'
+import {useMemo, useState} from 'react'
+import {usePush} from '@/core/navigation/usePush'
+import {CountedText} from '@/design-system/text/CountedText'
+import {maskContactDetails} from '@kvt/base/maskContactDetails'
 import {textsFrom} from '@kvt/base/texts'
+import {textOfHtml} from '@kvt/kit/html'
 import {Section} from './Section'
 
 const t = textsFrom({read_more: 'Read more'})
 
 interface CollapsibleTextProps {
   title: string
-  htmlString: string
-  /** How many lines it begins with. */
+  content: string
+  /** What people typed by themselves is plain, and its phone numbers and addresses are masked. */
+  isHtml?: boolean
+  /** How many lines it shows. */
   lines?: number
 }
 
-/** A section that opens where it stands once somebody wants to read on. */
-export function CollapsibleText({title, htmlString, lines = 5}: CollapsibleTextProps) {
-  const [isOpen, setOpen] = useState(false)
-  const [isLong, setLong] = useState(false)
+/** The beginning of a text. A long one has a page of its own. */
+export function CollapsibleText({title, content, isHtml = false, lines = 4}: CollapsibleTextProps) {
+  const openAll = usePush('ContentDetails')
+  // Told by one line more than it keeps: phones count no more lines than they show.
+  const [isLong, setLong] = useState<boolean>()
+  const text = useMemo(() => (isHtml ? textOfHtml(content) : maskContactDetails(content)), [content, isHtml])
   return (
-    <Section title={title} more={isLong && !isOpen ? {text: t('read_more'), onPress: () => setOpen(true)} : undefined}>
-      <HtmlRenderer
-        htmlString={htmlString}
-        numberOfLines={isOpen ? undefined : lines}
-        onLines={isOpen ? undefined : count => setLong(count >= lines)}
-      />
+    <Section title={title} more={isLong ? {text: t('read_more'), onPress: () => openAll?.({title, content, isHtml})} : undefined}>
+      <CountedText
+        typography="body/s"
+        numberOfLines={isLong === undefined ? lines + 1 : lines}
+        onLines={isLong === undefined ? count => setLong(count > lines) : undefined}
+      >
+        {text}
+      </CountedText>
     </Section>
   )
 }

@@ -4,7 +4,6 @@ import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
-import {isEmailValid} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
@@ -23,6 +22,7 @@ import {Recipient} from '@kvt/listings/contact/Recipient'
 import {isNew} from '@kvt/listings/listingFacts'
 import {agentParameters, listingParameters} from '@kvt/listings/listingParameters'
 import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
+import {isEmail} from '@kvt/base/validation'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account, ProfileChange} from '@kvt/user/account'
 import {useLeadGate, useNumberCheck} from '@kvt/user/useSignIn'
@@ -169,7 +169,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         check: ({message, name, email, phone}) => ({
           message: message.trim() ? undefined : t('empty_field_error'),
           name: !name.trim() ? t('empty_field_error') : isForDeveloper || namesOf(name).firstName ? undefined : t('full_name_error'),
-          email: !email.trim() ? t('empty_field_error') : isEmailValid(email.trim()) ? undefined : t('email_invalid'),
+          email: !email.trim() ? t('empty_field_error') : isEmail(email.trim()) ? undefined : t('email_invalid'),
           phone: !phone.trim() ? t('empty_field_error') : phoneOf(phone) ? undefined : t('mobile_number_invalid'),
         }),
         send: values => send(values),

@@ -9,7 +9,6 @@ import {useIsPast} from '@/core/list/useIsPast'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
-import {transformListingTitle} from '@/core/text/masking'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
@@ -130,13 +129,7 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
                 <Recipient entity={{...organisation, image: null}} lines={[organisation.license, organisation.address?.formattedAddress]} />
               </Section>
             )}
-            {description ? (
-              <CollapsibleText
-                title={t('about_lister', {listerName: name ?? ''})}
-                htmlString={transformListingTitle(description).replaceAll('\n', '<br>')}
-                lines={4}
-              />
-            ) : null}
+            {description ? <CollapsibleText title={t('about_lister', {listerName: name ?? ''})} content={description} /> : null}
             {specialities.length > 0 && (
               <Section title={t('specialities')}>
                 <LabelValueList items={specialities} />

@@ -81,7 +81,7 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
               </Section>
             ) : null}
             {description ? (
-              <CollapsibleText title={t('about_lister', {listerName: name ?? ''})} htmlString={description} lines={3} />
+              <CollapsibleText isHtml title={t('about_lister', {listerName: name ?? ''})} content={description} lines={3} />
             ) : null}
             <SectionTitle>{t('projects_by', {count: projects.itemCount, listerName: name ?? ''})}</SectionTitle>
           </>

@@ -3,7 +3,7 @@ import {ScrollView} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
-import {transformListingTitle} from '@/core/text/masking'
+import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
@@ -98,9 +98,7 @@ function Home({home}: {home: HomeDetails}) {
       </Summary>
       <CalculatorSnippet listing={home} source="pdp" />
       <MapSection listing={home} />
-      {description ? (
-        <CollapsibleText title={t('description')} htmlString={transformListingTitle(description).replaceAll('\n', '<br>')} />
-      ) : null}
+      {description ? <CollapsibleText title={t('description')} content={unescapeHtml(description)} /> : null}
       {facts.length ? (
         <Section title={t('property_details')} more={more}>
           <LabelValueList items={facts.slice(0, SHOWN)} />

@@ -82,7 +82,7 @@ function Sections({project}: {project: Project}) {
   const {title, description, attributes} = project
   return (
     <>
-      {description ? <CollapsibleText title={t('about_project', {projectTitle: title ?? ''})} htmlString={description} /> : null}
+      {description ? <CollapsibleText isHtml title={t('about_project', {projectTitle: title ?? ''})} content={description} /> : null}
       <ProjectInformation project={project} />
       <FloorPlanInformation project={project} />
       <MapSection listing={project} />
@@ -90,7 +90,7 @@ function Sections({project}: {project: Project}) {
       {showsGreatDealInformation(project) ? (
         <GreatDealInformation listing={project} />
       ) : attributes?.promotion ? (
-        <CollapsibleText title={t('promotions')} htmlString={attributes.promotion} />
+        <CollapsibleText isHtml title={t('promotions')} content={attributes.promotion} lines={5} />
       ) : null}
       <PropertyReview project={project} />
       <Developer project={project} />

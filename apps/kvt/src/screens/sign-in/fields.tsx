@@ -1,18 +1,18 @@
 import {observer} from 'mobx-react-lite'
 import type {Form} from '@/core/form/Form'
-import {isEmailValid} from '@/core/text/validation'
 import {InputField} from '@/design-system/text-field/InputField'
+import {isEmail, isPassword} from '@kvt/base/validation'
 import {t} from './texts'
 
 export function emailError(email: string): string | undefined {
   if (!email.trim()) return t('empty_field_error')
-  return isEmailValid(email.trim()) ? undefined : t('email_invalid')
+  return isEmail(email.trim()) ? undefined : t('email_invalid')
 }
 
 /** What is wrong with a new password. */
 export function passwordError(password: string): string | undefined {
   if (!password.trim()) return t('empty_field_error')
-  return password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password) ? undefined : t('invalid_password')
+  return isPassword(password) ? undefined : t('invalid_password')
 }
 
 export const EmailField = observer(({form, readOnly}: {form: Form<any>; readOnly?: boolean}) => (

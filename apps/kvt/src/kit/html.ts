@@ -1,0 +1,125 @@
+/** A piece of text in one look. */
+export interface Run {
+  text: string
+  isBold: boolean
+  isItalic: boolean
+  isUnderlined: boolean
+}
+
+/** A paragraph or a point of a list. */
+export interface Block {
+  runs: Run[]
+  /** Stands before a point. */
+  marker?: string
+  /** How many lists it lies in. */
+  depth: number
+}
+
+const looks: Record<string, keyof Omit<Run, 'text'>> = {
+  strong: 'isBold',
+  b: 'isBold',
+  h1: 'isBold',
+  h2: 'isBold',
+  h3: 'isBold',
+  h4: 'isBold',
+  em: 'isItalic',
+  i: 'isItalic',
+  u: 'isUnderlined',
+}
+const blocks = new Set('p,div,ul,ol,li,h1,h2,h3,h4,h5,h6,table,tr,section,article,blockquote'.split(','))
+/** By the depth of the list, as browsers do. */
+const bullets = ['•', '◦', '▪']
+
+// Each part begins with a character of its own, so that a long text is read once.
+const pieces = /<!--(?:[\s\S]*?-->|[\s\S]*)|<(\/?)([a-z][a-z\d]*)(?:"[^"]*"|'[^']*'|[^"'<>])*>|[^<]+|</gi
+
+/** Reads what editors and developers write: paragraphs, lists and emphasis. Of anything else the words stay. */
+export function blocksOfHtml(html: string): Block[] {
+  const found: Block[] = []
+  const lists: {isNumbered: boolean; count: number}[] = []
+  const depthOf = {isBold: 0, isItalic: 0, isUnderlined: 0}
+  let block: Block = {runs: [], depth: 0}
+
+  function close(marker?: string) {
+    if (block.runs.some(({text}) => text.trim())) found.push(trimmed(block))
+    // A point that begins with a paragraph keeps its marker.
+    else marker ??= block.marker
+    block = {runs: [], marker, depth: lists.length}
+  }
+  function markerOfNext() {
+    const list = lists.at(-1)
+    if (!list) return undefined
+    list.count++
+    return list.isNumbered ? `${list.count}.` : bullets[Math.min(lists.filter(({isNumbered}) => !isNumbered).length, 3) - 1]
+  }
+  const add = (text: string) =>
+    void block.runs.push({text, isBold: depthOf.isBold > 0, isItalic: depthOf.isItalic > 0, isUnderlined: depthOf.isUnderlined > 0})
+
+  for (const [piece, slash, name] of html.matchAll(pieces)) {
+    const tag = name?.toLowerCase()
+    if (!tag) {
+      if (!piece.startsWith('<!--')) add(decoded(piece.replaceAll(/[^\S\n\u00a0]+/g, ' ')))
+      continue
+    }
+    const isEnd = slash === '/'
+    if (tag === 'br') add('\n')
+    if (looks[tag]) depthOf[looks[tag]] = Math.max(0, depthOf[looks[tag]] + (isEnd ? -1 : 1))
+    if (!blocks.has(tag)) continue
+    if (tag === 'ul' || tag === 'ol') {
+      close()
+      if (isEnd) lists.pop()
+      else lists.push({isNumbered: tag === 'ol', count: 0})
+      block.marker = undefined
+      block.depth = lists.length
+    } else close(tag === 'li' && !isEnd ? markerOfNext() : undefined)
+  }
+  close()
+  return found
+}
+
+/** Line breaks between tags are the writer's, not the reader's. */
+function trimmed({runs, ...block}: Block): Block {
+  const [first, last] = [runs.findIndex(({text}) => text.trim()), runs.findLastIndex(({text}) => text.trim())]
+  return {
+    ...block,
+    runs: runs.slice(first, last + 1).map((run, index, {length}) => {
+      const start = index ? run.text : run.text.trimStart()
+      return {...run, text: index < length - 1 ? start : start.trimEnd()}
+    }),
+  }
+}
+
+const characters: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00a0',
+  lsquo: '‘',
+  rsquo: '’',
+  ldquo: '“',
+  rdquo: '”',
+  ndash: '–',
+  mdash: '—',
+  hellip: '…',
+  bull: '•',
+  middot: '·',
+  deg: '°',
+  sup2: '²',
+  trade: '™',
+  copy: '©',
+  reg: '®',
+}
+
+const decoded = (text: string) =>
+  text.replaceAll(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w{2,8}));/gi, (entity, decimal?: string, hex?: string, name?: string) =>
+    name ? (characters[name] ?? entity) : String.fromCodePoint(decimal ? Number(decimal) : parseInt(hex!, 16)),
+  )
+
+/** Its words alone, a line for each paragraph and point: for places that show the beginning. */
+export const textOfHtml = (html: string) =>
+  blocksOfHtml(html)
+    .map(({runs}) => runs.map(({text}) => text).join(''))
+    .join('\n')
+    .replaceAll(/\s*\n\s*/g, '\n')
