@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
 
 /** A screen's code is nearly always there before it is needed: only a long wait shows. */
 const PATIENCE_MS = 400
@@ -11,9 +11,7 @@ export function LoadingScreen() {
     const timer = setTimeout(() => setIsLong(true), PATIENCE_MS)
     return () => clearTimeout(timer)
   }, [])
-  return <View style={styles.page}>{isLong && <Spinner />}</View>
+  return <View style={styles.page}>{isLong && <Waiting />}</View>
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-})
+const styles = StyleSheet.create({page: {flex: 1}})

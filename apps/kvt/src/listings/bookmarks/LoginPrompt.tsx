@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Modal} from '@/design-system/modal/Modal'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
-import {SavedPicture} from './SavedPicture'
+import {IconDisc} from '@kvt/kit/IconDisc'
 
 const t = textsFrom({
   bookmark_login_prompt_title: 'Log in to save this',
@@ -22,7 +23,7 @@ export const LoginPrompt = ({onSkip, onLogin}: LoginPromptProps) => (
   <Modal aria-label={t('bookmark_login_prompt_title')} position="center" pressMaskToDismiss={false} onRequestClose={onSkip}>
     <Modal.Body>
       <View style={styles.content}>
-        <SavedPicture />
+        <IconDisc isWarm icon={StarFavoriteAwardFill} />
         <Text role="heading" typography="title/xs" style={styles.words}>
           {t('bookmark_login_prompt_title')}
         </Text>

@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
+import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {textsFrom} from '@kvt/base/texts'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {PageHeader} from '@/core/navigation/PageHeader'
 
@@ -18,13 +19,13 @@ export function GonePage() {
   return (
     <View style={styles.page}>
       <PageHeader />
-      <FailureColumn title={t('listing_gone')} reason={t('listing_gone_reason')}>
+      <EmptyView icon={HomeOpenHouseOutline} title={t('listing_gone')} text={t('listing_gone_reason')}>
         {openResults && (
-          <Button style={styles.wide} onPress={() => openResults()}>
+          <Button onPress={() => openResults()}>
             <Button.Text>{t('see_others')}</Button.Text>
           </Button>
         )}
-      </FailureColumn>
+      </EmptyView>
     </View>
   )
 }
@@ -40,4 +41,4 @@ export function PageFailure(props: FailedProps) {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, wide: {alignSelf: 'stretch'}})
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})

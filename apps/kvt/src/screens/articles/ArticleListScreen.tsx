@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {BooksLibraryOutline} from '@/design-system/icons/BooksLibraryOutline'
 import {useStore} from '@/core/store/useStore'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ArticleItem} from './ArticleItem'
@@ -62,18 +63,15 @@ function ArticleRows({category}: {category: ArticleCategory}) {
       keyOf={({id}) => id}
       renderItem={renderItem}
       rowHeight={108}
-      loading={
-        <View style={styles.wait}>
-          <Spinner />
-        </View>
-      }
+      loading={<Waiting />}
       failed={LoadFailure}
-      empty={<FailureColumn title="Nothing to read yet" reason="New articles appear here as soon as they’re written." />}
+      empty={
+        <EmptyView icon={BooksLibraryOutline} title="Nothing to read yet" text="New articles appear here as soon as they’re written." />
+      }
     />
   )
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  wait: {minHeight: 240, alignItems: 'center', justifyContent: 'center'},
 })

@@ -2,10 +2,10 @@ import {observer} from 'mobx-react-lite'
 import {type ReactElement, type ReactNode, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {Listing} from '@kvt/listings/Listing'
@@ -59,7 +59,7 @@ export const ShowcaseList = observer(function ShowcaseList({showcase, renderItem
       }
       loading={<ListingCardsToCome />}
       failed={LoadFailure}
-      empty={<FailureColumn title={t('none')} reason={t('none_description')} />}
+      empty={<EmptyView icon={hero.icon} isWarm={hero.isWarm} title={t('none')} text={t('none_description')} />}
     />
   )
 })

@@ -3,10 +3,12 @@ import {useEffect} from 'react'
 import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useStore} from '@/core/store/useStore'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logScreen} from '@kvt/analytics/logEvent'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {getSearchSummary} from '@kvt/search/searchSummary'
 import {useSearchAgain} from './useSearchAgain'
@@ -25,8 +27,10 @@ export const LocalRecentSearchList = observer(function LocalRecentSearchList() {
   const searchAgain = useSearchAgain('searchAllHistory')
   useEffect(() => logScreen('propertySearchAllHistory', 'searchAllHistory'), [])
   return (
-    <ScrollView contentContainerStyle={{paddingBottom: bottom}}>
-      {items.length === 0 && <Text style={{padding: 24, textAlign: 'center'}}>What you search for is kept here.</Text>}
+    <ScrollView contentContainerStyle={{flexGrow: 1, paddingBottom: bottom}}>
+      {items.length === 0 && (
+        <EmptyView icon={SearchMagnifyingGlassOutline} title="No searches yet" text="What you search for is kept here." />
+      )}
       {items.map(search => {
         const {title, label} = getSearchSummary(search)
         return (

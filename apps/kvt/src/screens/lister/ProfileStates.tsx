@@ -2,8 +2,9 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import type {FailedProps} from '@/core/loading/Loaded'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {LinesToCome} from '@kvt/listings/page/PageToCome'
 import {PORTRAIT} from './ListerInformation'
@@ -27,7 +28,7 @@ export function ProfileToCome() {
 export const ProfileFailure = (props: FailedProps) => (
   <View style={styles.page}>
     <ProfileHeader source="agentProfilePage" />
-    {props.failure === 'gone' ? <FailureColumn reason={t('lister_gone')} /> : <LoadFailure {...props} />}
+    {props.failure === 'gone' ? <EmptyView icon={PeopleUserPersonAvatarOutline} title={t('lister_gone')} /> : <LoadFailure {...props} />}
   </View>
 )
 

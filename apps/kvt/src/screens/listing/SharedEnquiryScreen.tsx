@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {parseJson} from '@/core/storage/parseJson'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {EnquiryScreen} from '../enquiry/EnquiryScreen'
@@ -24,7 +24,7 @@ export function SharedEnquiryScreen({route, navigation}: ScreenProps<'ENQUIRY_ST
     return () => home.reset()
   }, [home, listingJson])
   return (
-    <Loaded load={home} loading={<Spinner />} failed={LoadFailure} empty={<LoadFailure failure="gone" onRetry={() => void home.again()} />}>
+    <Loaded load={home} loading={<Waiting />} failed={LoadFailure} empty={<LoadFailure failure="gone" onRetry={() => void home.again()} />}>
       {listing => {
         const {listers, organisations} = listing
         const entities = listers?.length ? listers : (organisations ?? [])

@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState, type ReactNode} from 'react'
-import {Platform, ScrollView, StyleSheet, View} from 'react-native'
+import {Platform, ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {usePush} from '@/core/navigation/usePush'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Divider} from '@/design-system/divider/Divider'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -53,12 +53,7 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
     setLeaving(false)
   }
 
-  if (isLeaving)
-    return (
-      <View style={styles.leaving}>
-        <Spinner />
-      </View>
-    )
+  if (isLeaving) return <Waiting />
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom + spacing('x6')}}>
       <Header>{t('about')}</Header>
@@ -128,5 +123,3 @@ function Item({onPress, children}: {onPress?: () => void; children: ReactNode}) 
     </>
   )
 }
-
-const styles = StyleSheet.create({leaving: {flex: 1, alignItems: 'center', justifyContent: 'center'}})

@@ -1,7 +1,8 @@
 import {usePush} from '@/core/navigation/usePush'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {textsFrom} from '@kvt/base/texts'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {defaultFilters, type FiltersModel} from '@kvt/search/FiltersModel'
 import type {Search} from '@kvt/search/Search'
 
@@ -25,7 +26,7 @@ export function NoResults({search, onFilter}: NoResultsProps) {
   const none = {...defaultFilters(filters.channel), microChannelCombination}
   const isFiltered = JSON.stringify(filters) !== JSON.stringify(none)
   return (
-    <FailureColumn title={t('error_no_results_title')} reason={t('error_no_results_subtitle')}>
+    <EmptyView icon={SearchMagnifyingGlassOutline} title={t('error_no_results_title')} text={t('error_no_results_subtitle')}>
       {isFiltered && (
         <Button onPress={() => onFilter(none)}>
           <Button.Text>{t('clear_filters')}</Button.Text>
@@ -36,6 +37,6 @@ export function NoResults({search, onFilter}: NoResultsProps) {
           <Button.Text>{t('search_again')}</Button.Text>
         </Button>
       )}
-    </FailureColumn>
+    </EmptyView>
   )
 }

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {Divider} from '@/design-system/divider/Divider'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
@@ -72,11 +72,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
         rowHeight={ROW_HEIGHT}
         header={<Header list={list} sortBy={isDetail ? undefined : search.sortBy} onSort={sort} />}
         end={<Disclaimer />}
-        loading={
-          <View style={styles.wait}>
-            <Spinner />
-          </View>
-        }
+        loading={<Waiting />}
         failed={LoadFailure}
         empty={null}
       />
@@ -111,7 +107,6 @@ const Header = observer(function Header({list, sortBy, onSort}: HeaderProps) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  wait: {minHeight: 240, alignItems: 'center', justifyContent: 'center'},
   header: {flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16},
   title: {flex: 1},
 })

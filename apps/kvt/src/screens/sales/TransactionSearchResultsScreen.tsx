@@ -4,13 +4,14 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loaded} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {ScreenName, Source} from '@kvt/analytics/vocabulary'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -90,23 +91,23 @@ const Results = observer(function Results({
       />
       <ScrollView contentContainerStyle={{flexGrow: 1, paddingBottom: bottom + 24}}>
         {isEmpty ? (
-          <FailureColumn title={t('nothing_title')} reason={t('nothing_text')}>
+          <EmptyView icon={SearchMagnifyingGlassOutline} title={t('nothing_title')} text={t('nothing_text')}>
             <Button onPress={openPlaces}>
               <Button.Text>{t('search_again')}</Button.Text>
             </Button>
-          </FailureColumn>
+          </EmptyView>
         ) : (
           <>
             <Loaded
               load={snapshot}
-              loading={<Wait />}
+              loading={<Waiting />}
               failed={props => <LoadFailure {...props} onRetry={() => sales.load()} />}
               empty={null}
             >
               {value => <Snapshot search={search} snapshot={value} />}
             </Loaded>
             {snapshot.result.status === 'success' && (
-              <Loaded load={list} loading={<Wait />} failed={props => <LoadFailure isRow {...props} />} empty={null}>
+              <Loaded load={list} loading={<Waiting />} failed={props => <LoadFailure isRow {...props} />} empty={null}>
                 {items => (
                   <View>
                     <Text role="heading" typography="label/l" style={styles.heading}>
@@ -143,12 +144,6 @@ const Results = observer(function Results({
   )
 })
 
-const Wait = () => (
-  <View style={styles.wait}>
-    <Spinner />
-  </View>
-)
-
 export const Disclaimer = () => (
   <Text typography="caption/xs" color="text/active/secondary" style={styles.disclaimer}>
     {t('disclaimer')}
@@ -181,7 +176,6 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  wait: {minHeight: 240, alignItems: 'center', justifyContent: 'center'},
   heading: {paddingHorizontal: 16, paddingTop: 16},
   button: {margin: 16},
   disclaimer: {padding: 16},

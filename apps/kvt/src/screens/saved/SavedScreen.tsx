@@ -1,19 +1,20 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Rows} from '@/core/list/Rows'
 import {Loaded} from '@/core/loading/Loaded'
 import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {SavedPicture} from '@kvt/listings/bookmarks/SavedPicture'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {Listing} from '@kvt/listings/Listing'
@@ -115,36 +116,20 @@ function Removed({onUndo}: {onUndo: () => void}) {
 }
 
 const EmptyBookmarkList = observer(function EmptyBookmarkList() {
-  const {spacing} = useVandra()
   const {user} = useStore(bookmarkMembers)
   const signIn = useSignIn()
   const openResults = usePush('SearchResults')
   return (
-    <ScrollView contentContainerStyle={[styles.empty, {gap: spacing('x4'), padding: spacing('x6')}]}>
-      <SavedPicture />
-      <Text role="heading" typography="title/xs" style={styles.words}>
-        {t('empty_saved_list_title')}
-      </Text>
-      <Text color="text/active/secondary" style={styles.words}>
-        {t('empty_saved_list_description')}
-      </Text>
-      {user.isLoggedIn ? (
-        <Button onPress={() => openResults?.()}>
-          <Button.Text>{t('see_homes')}</Button.Text>
-        </Button>
-      ) : (
-        <Button onPress={() => void signIn({source: 'savedShortlist'})}>
-          <Button.Text>{t('login')}</Button.Text>
-        </Button>
-      )}
-    </ScrollView>
+    <EmptyView isWarm icon={StarFavoriteAwardFill} title={t('empty_saved_list_title')} text={t('empty_saved_list_description')}>
+      <Button onPress={() => (user.isLoggedIn ? openResults?.() : void signIn({source: 'savedShortlist'}))}>
+        <Button.Text>{t(user.isLoggedIn ? 'see_homes' : 'login')}</Button.Text>
+      </Button>
+    </EmptyView>
   )
 })
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
-  words: {textAlign: 'center', maxWidth: 320},
   notice: {
     position: 'absolute',
     right: 12,

@@ -1,8 +1,9 @@
 import {useEffect} from 'react'
 import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Text} from '@/design-system/text/Text'
+import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import {useViewedListings} from '@kvt/listings/useViewedListings'
 
@@ -23,8 +24,8 @@ export function ViewedListingsScreen() {
     logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', label: source, source, content: 'Listing'})
   }, [])
   return (
-    <ScrollView contentContainerStyle={{paddingBottom: bottom}}>
-      {listings.length === 0 && <Text style={{padding: 24, textAlign: 'center'}}>The homes you open are kept here.</Text>}
+    <ScrollView contentContainerStyle={{flexGrow: 1, paddingBottom: bottom}}>
+      {listings.length === 0 && <EmptyView icon={HomeOpenHouseOutline} title="No homes yet" text="The homes you open are kept here." />}
       {listings.map(listing => (
         <ListingRow key={listing.id} listing={listing} source={source} />
       ))}

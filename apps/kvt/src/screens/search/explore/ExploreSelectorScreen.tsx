@@ -5,7 +5,7 @@ import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Button} from '@/design-system/button/Button'
-import {Spinner} from '@/design-system/spinner/Spinner'
+import {Waiting} from '@/core/loading/Waiting'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
@@ -255,9 +255,8 @@ const styles = StyleSheet.create({
   },
   list: {flex: 1},
   content: {paddingBottom: 16},
-  loading: {alignSelf: 'center', marginTop: 48},
   footer: {gap: 8, paddingHorizontal: 16, paddingTop: 12, backgroundColor: '#FFFFFF', boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
   summary: {textAlign: 'center'},
 })
 
-const stages = {loading: <Spinner style={styles.loading} />, failed: LoadFailure, empty: null}
+const stages = {loading: <Waiting />, failed: LoadFailure, empty: null}
