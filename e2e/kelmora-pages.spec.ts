@@ -47,11 +47,19 @@ test('somebody looks through a project and works out what it costs', async ({ope
   expect(problems).toEqual([])
 })
 
-test('a guest opens the brochure of a project once the developer may know who reads it', async ({open, sandbox}) => {
+test('a guest reads the brochure of a project once the developer knows who does', async ({open, sandbox}) => {
   const {anotherProject} = await homes(sandbox)
   const page = await open('kvt', `/#/new-property/${anotherProject}`)
-  await press(page, /^Open the brochure/)
-  const [brochure] = await Promise.all([page.context().waitForEvent('page'), verify(page, sandbox, 'ann@kelmora.example')])
+  await press(page, /^Get the brochure/)
+  const field = (name: string) => page.getByRole('textbox', {name, exact: true}).filter({visible: true}).last()
+  await field('Your name').fill('Ann')
+  await field('Email address').fill('ann@kelmora.example')
+  await field('Mobile number').fill('0123456789')
+  await press(page, 'Get the brochure')
+  await verify(page, sandbox, 'ann@kelmora.example')
+  await shown(page, 'Open the brochure')
+  expect(await sandbox.enquiries()).toHaveLength(1)
+  const [brochure] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Open the brochure')])
   expect(brochure.url()).toContain('/documents/report.pdf')
 })
 

@@ -1,4 +1,6 @@
+import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
@@ -6,18 +8,20 @@ import {Text} from '@/design-system/text/Text'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
 import {waysToCall, waysToChat} from '@kvt/listings/contact/phones'
+import type {Listing} from '@kvt/listings/Listing'
+import {openBrochure} from '@kvt/listings/openBrochure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    EnquiryConfirmation: {contact: Contact; isSaved: boolean}
+    EnquiryConfirmation: {contact: Contact; isSaved: boolean; withBrochure?: boolean}
   }
 }
 
 /** The service has taken the enquiry. */
 export function EnquiryConfirmationScreen({route, navigation}: ScreenProps<'EnquiryConfirmation'>) {
-  const {contact, isSaved} = route.params
+  const {contact, isSaved, withBrochure} = route.params
   const {entities} = contact
   const isForDeveloper = isDeveloper(contact)
   const canReach = isForDeveloper && waysToCall(entities).length + waysToChat(entities).length > 0
@@ -39,10 +43,31 @@ export function EnquiryConfirmationScreen({route, navigation}: ScreenProps<'Enqu
           </View>
         </>
       )}
-      <Button style={styles.button} onPress={navigation.goBack}>
+      {withBrochure && contact.listing && <Brochure project={contact.listing} />}
+      <Button type={withBrochure ? 'secondary' : 'primary'} style={styles.button} onPress={navigation.goBack}>
         <Button.Text>{t('ok')}</Button.Text>
       </Button>
     </ScrollView>
+  )
+}
+
+function Brochure({project}: {project: Listing}) {
+  const [failure, setFailure] = useState<FailureKind>()
+  const open = () => {
+    setFailure(undefined)
+    void openBrochure(project).catch(error => setFailure(failureKindOf(error)))
+  }
+  return (
+    <>
+      {failure && (
+        <Text role="alert" typography="body/s" color="text/error/primary" style={styles.text}>
+          {t(failure === 'offline' ? 'brochure_offline' : 'brochure_failed')}
+        </Text>
+      )}
+      <Button style={styles.button} onPress={open}>
+        <Button.Text>{t('open_brochure')}</Button.Text>
+      </Button>
+    </>
   )
 }
 

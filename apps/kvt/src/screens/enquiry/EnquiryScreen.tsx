@@ -32,7 +32,13 @@ import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    Enquiry: Contact & {priceChecked?: boolean; floorPlanChecked?: boolean; brochureChecked?: boolean}
+    Enquiry: Contact & {
+      priceChecked?: boolean
+      floorPlanChecked?: boolean
+      brochureChecked?: boolean
+      /** The brochure is there to read once the developer knows who asks. */
+      withBrochure?: boolean
+    }
   }
 }
 
@@ -96,7 +102,7 @@ function profileChange({name, phone}: Details, account: Account | undefined, isO
 
 /** A message to whoever offers a home. It leaves once the sender is known, and their number for agents, and only because they pressed "send". */
 export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
-  const {listing, entities, source, priceChecked, floorPlanChecked, brochureChecked} = route.params
+  const {listing, entities, source, priceChecked, floorPlanChecked, brochureChecked, withBrochure} = route.params
   const {user, bookmarks} = useStore(bookmarkMembers)
   const mayGoOn = useLeadGate()
   const isOwnNumber = useNumberCheck()
@@ -155,7 +161,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingEmail', leadGenType: 'email'})
     await enquiryDetails.save({name, email, phone})
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
-    if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source}, isSaved})
+    if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source}, isSaved, withBrochure})
   }
 
   const [form] = useState(
@@ -259,7 +265,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
           </Text>
         )}
         <Button loading={form.isSending} onPress={() => void form.submit()}>
-          <Button.Text>{t(isForDeveloper ? 'send_to_developer' : 'send_to_agent')}</Button.Text>
+          <Button.Text>{t(withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent')}</Button.Text>
         </Button>
         <ContactNotice />
       </View>

@@ -10,6 +10,7 @@ export const t = textsFrom({
   phone_to_verify: 'We’ll text you a code to verify this number.',
   send_to_agent: 'Send to agent',
   send_to_developer: 'Send to developer',
+  download_brochure: 'Get the brochure',
   empty_field_error: 'Please fill this in',
   full_name_error: 'Please give your first and last name',
   email_invalid: 'This doesn’t look like an email address',
@@ -31,6 +32,9 @@ export const t = textsFrom({
   enquiry_sent_to_agent: 'The agent will get back to you.',
   enquiry_sent_to_developer: 'The developer will get back to you.',
   contact_developer_message: 'Can’t wait? Get in touch right away.',
+  open_brochure: 'Open the brochure',
+  brochure_offline: 'No connection. Check it, then open the brochure again.',
+  brochure_failed: 'We couldn’t open the brochure. Please try again.',
   shortlisted_saved: 'We’ve saved the listing for you, too.',
   ok: 'Done',
 })

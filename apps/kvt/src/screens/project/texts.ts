@@ -12,7 +12,7 @@ export const t = textsFrom({
   facilities: 'Facilities',
   highlights: 'Highlights',
   developer_license: 'Developer’s licence and permits',
-  download_brochure: 'Open the brochure',
+  download_brochure: 'Get the brochure',
   request_for_brochure: 'Ask for the brochure',
   request_for_brochure_description: 'The developer sends it to you',
   contact_for_price: 'Ask for the price',
