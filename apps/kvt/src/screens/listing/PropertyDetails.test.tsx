@@ -40,6 +40,7 @@ test('what homes sold for is told for a home that is for sale, the newest first 
 
 test.each<[string, Partial<HomeDetails>, sales.TransactedData]>([
   ['for rent', {prices: [{type: 'rent', min: 2000, max: 2000}]}, {items: [sale(1)], meta}],
+  ['in a building that stays hidden', {attributes: {hideBuildingName: true}}, {items: [sale(1)], meta}],
   ['where nothing was sold', {}, {items: [], meta}],
 ])('a home %s tells nothing of sales', async (_, found, answer) => {
   sold.mockResolvedValue(answer)

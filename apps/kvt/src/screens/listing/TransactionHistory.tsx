@@ -45,11 +45,12 @@ const month = new Intl.DateTimeFormat('en-GB', {month: 'long', year: 'numeric', 
 export const TransactionHistory = observer(function TransactionHistory({home}: {home: HomeDetails}) {
   const openAll = usePush('TransactionListDetails')
   const [sold] = useState(() => new Load((asked: HomeDetails, {signal}) => loadTransacted(asked, signal)))
-  const isForSale = resolvePriceType(home) === 'sale'
+  // Whoever hides a building isn't given away by what was paid there.
+  const isTold = resolvePriceType(home) === 'sale' && !home.attributes?.hideBuildingName
   useEffect(() => {
-    if (isForSale) void sold.start(home)
+    if (isTold) void sold.start(home)
     return () => sold.reset()
-  }, [sold, home, isForSale])
+  }, [sold, home, isTold])
 
   const transactedData = sold.result.status === 'success' ? sold.result.data : undefined
   const items = transactedData?.items

@@ -25,10 +25,8 @@ export function DownloadBrochure({project}: {project: Project}) {
   function open() {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
     logEvent('view_item', {category: 'listingInteractions', action, label: source, source, content: 'Listing'}, listingParameters(project))
-    openEnquiry?.({
-      ...{listing: project, entities: project.organisations ?? [], source},
-      ...(hasBrochure ? {withBrochure: true} : {brochureChecked: true}),
-    })
+    const entities = project.organisations ?? []
+    openEnquiry?.({listing: project, entities, source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
   }
   return (
     <View style={{paddingHorizontal: spacing('x4')}}>
