@@ -37,27 +37,29 @@ function placeItem(id: string, locationLevel: number, title: string, project: Pl
   return {id, globalId: id, title, locationLevel, associateLocations: around}
 }
 
+const isNear = (home: Listing, viewed?: Listing) => home.project.district === viewed?.project.district
+
 /** Places like those of the homes that somebody has looked at; for everybody else the districts with the most homes for sale. */
 function locationRecommendations({userId, count}: {userId: string; count: number}, {world}: Asker) {
   const viewed = viewedBy(userId, world)
-  const {listings} = world.markets.my
-  const homes = listings.filter(home => channelOf(home) === (viewed[0] ? channelOf(viewed[0]) : 'sale'))
-  const regions = viewed.map(({project}) => placesOf.my.regionOfDistrict(project.district))
-  const near = homes.filter(({project}) => !viewed.length || regions.includes(placesOf.my.regionOfDistrict(project.district)))
-  const projects = [...new Set([...viewed, ...near].map(({project}) => project))]
-  const districts = byFrequency([...viewed, ...near].map(({project}) => project.district)).slice(0, count)
-  const cities = districts.map(code =>
-    placeItem(
-      code,
-      2,
-      placesOf.my.district(code).name.en,
-      projects.find(({district}) => district === code)!,
-    ),
+  const channel = viewed[0] && channelOf(viewed[0]) === 'rent' ? 'rent' : 'sale'
+  const regionOf = ({project}: Listing) => placesOf.my.regionOfDistrict(project.district)
+  const regions = viewed.map(regionOf)
+  const homes = world.markets.my.listings.filter(
+    home => channelOf(home) === channel && (!viewed.length || regions.includes(regionOf(home))),
   )
+  // Those in the same district as what was viewed last come first.
+  const near = homes.toSorted((a, b) => Number(isNear(b, viewed[0])) - Number(isNear(a, viewed[0])))
+  const projects = [...new Set(near.map(({project}) => project))]
+  const districts = byFrequency(homes.map(({project}) => project.district)).slice(0, count)
+  const cities = districts.map(code => {
+    const inside = projects.find(({district}) => district === code)!
+    return placeItem(code, 2, placesOf.my.district(code).name.en, inside)
+  })
   const buildings = projects.slice(0, count).map(project => placeItem(String(project.id), 4, project.name.en, project))
   const groups = [...(viewed.length ? [{locationType: 'property', items: buildings}] : []), {locationType: 'city', items: cities}]
   return {
-    channel: viewed[0] ? channelOf(viewed[0]) : 'sale',
+    channel,
     type: viewed.length ? 'recommended' : 'popular',
     recommendations: groups,
     /** Of the places that come first, in their order; a place without sales has an empty one. */

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {once} from '@/core/async/once'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
@@ -32,10 +31,7 @@ const day = new Intl.DateTimeFormat('en-GB', {day: '2-digit', month: 'long', yea
 /** New projects with something extra for those who buy now. */
 export function GreatDealsScreen() {
   const [featured, setFeatured] = useState<readonly FeaturedDeal[]>([])
-  const [deals] = useState(() => {
-    const askServer = once(async () => setFeatured(await fetchFeaturedDeals()))
-    return new Showcase('hasGreatDeal', askServer)
-  })
+  const [deals] = useState(() => new Showcase('hasGreatDeal', async () => setFeatured(await fetchFeaturedDeals())))
   useEffect(() => logScreen('propertyGreatDeals', 'greatDeals'), [])
   return (
     <View style={styles.page}>

@@ -40,8 +40,9 @@ export class Showcase extends PagedList<Listing> {
   states: readonly StateChip[] = []
   state: StateChip | null = null
   private nextPageToken?: string | null
+  private hasBegun = false
 
-  /** `beside` is waited for with the first page, so that nothing that it brings pushes the list down. */
+  /** `beside` is waited for with the first answer, so that nothing that it brings pushes the list down. */
   constructor(
     private readonly filter: 'hasGreatDeal' | 'hasThreeSixtyImages',
     private readonly beside: () => Promise<unknown> = async () => {},
@@ -61,8 +62,10 @@ export class Showcase extends PagedList<Listing> {
       filters: {[this.filter]: true},
       pageToken: pageNumber === 1 ? null : this.nextPageToken,
     }
-    const [{ascListings: page}] = await Promise.all([graphql<{ascListings: Answer}>(QUERY, variables, signal), this.beside()])
+    const answer = graphql<{ascListings: Answer}>(QUERY, variables, signal)
+    const [{ascListings: page}] = await Promise.all([answer, this.hasBegun || this.beside()])
     signal.throwIfAborted()
+    this.hasBegun = true
     this.nextPageToken = page.nextPageToken
     if (!this.states.length) {
       const locations = page.listingSummary?.new?.locations ?? []

@@ -56,8 +56,8 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
   const list = lists[category]
   return (
     <Section title={t('guides_and_insights')} onShowAll={handleOnPressMore}>
-      <ArticleSelectionHeader selected={category} onCategoryChanged={choose} />
       <View>
+        <ArticleSelectionHeader selected={category} onCategoryChanged={choose} />
         {list.data.slice(0, MOST).map(article => (
           <ArticleItem key={article.id} article={article} source="home" />
         ))}

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -41,13 +42,14 @@ function useRecommendations(onSettled: () => void) {
     return feed.join(() => ask(load.again))
   }, [load, feed, onSettled])
 
+  const isFocused = useIsFocused()
   const lastViewed = useViewedListings()[0]?.id
   const known = useRef(lastViewed)
   useEffect(() => {
-    if (known.current === lastViewed) return
+    if (!isFocused || (known.current === lastViewed && !load.failure)) return
     known.current = lastViewed
     void ask(load.again)
-  }, [load, lastViewed])
+  }, [load, isFocused, lastViewed])
   const {result, isLoaded} = load
   if (isLoaded && !hasAnswered) setAnswered(true)
   return {hasAnswered, answer: result.status === 'success' ? result.data : undefined}
