@@ -1,16 +1,15 @@
 // How fast the production browser build feels on a slow phone, beside the sandbox and on a slow line.
-//   npm run bench [runs]      medians go to docs/bench.md
+//   npm run bench [runs]            medians go to docs/bench.md
+//   npm run bench [runs] kelmora    only the second app's first screen, and nothing is written
 import {execFileSync, spawn} from 'node:child_process'
 import {once} from 'node:events'
 import {writeFileSync} from 'node:fs'
 import {cpus, loadavg} from 'node:os'
-import {dragMap, filters, fling, lines, map, search, start} from './bench/measures.mjs'
+import {dragMap, filters, fling, lines, map, search, start, startKelmora} from './bench/measures.mjs'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
 
 const runs = Number(process.argv[2] ?? 5)
-const port = 8290
-const address = `http://localhost:${port}`
-const dist = '.cache/bench'
+const isKelmoraAlone = process.argv[3] === 'kelmora'
 
 /** The goal of each line, in the order of its column. */
 const goals = {
@@ -27,6 +26,9 @@ const goals = {
   'map opened to its pins (ms)': [1200],
   'map moved to new pins (ms)': [600],
   'longest freeze while a map with 300 pins is dragged (ms)': [200],
+  'opening Kelmora to the first tap taken up (ms)': [2000],
+  'opening Kelmora to the search field that it asks for (ms)': [undefined, 3500],
+  'code that Kelmora’s first screen waits for (KiB)': [280, 280],
 }
 
 /** What a batch of a thousand homes costs the local database, on this processor as it is. */
@@ -35,34 +37,49 @@ function rows() {
   return {'a batch of a thousand rows, not slowed (ms)': Number(execFileSync(process.execPath, args, {cwd: root, encoding: 'utf8'}))}
 }
 
-execFileSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', dist], {
-  cwd: root,
-  env: {...expoEnvironment, ONE_PRODUCT: '1'},
-  stdio: 'inherit',
-})
-const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {
-  cwd: root,
-  env: {...process.env, IS_AUTOMATION_UTILS_ENABLED: 'true'},
-})
-await once(sandbox.stdout, 'data')
+const sandboxes = []
+
+/** The production build of one product alone, beside a sandbox of its own. */
+async function serve(port, environment = {}) {
+  const dist = `.cache/bench-${port}`
+  execFileSync(process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', dist], {
+    cwd: root,
+    env: {...expoEnvironment, ONE_PRODUCT: '1', ...environment},
+    stdio: 'inherit',
+  })
+  const sandbox = spawn(process.execPath, ['sandbox/main.ts', '--dist', dist, '--port', String(port), '--memory', '--homes', '300'], {
+    cwd: root,
+    env: {...process.env, IS_AUTOMATION_UTILS_ENABLED: 'true', ...environment},
+  })
+  sandboxes.push(sandbox)
+  await once(sandbox.stdout, 'data')
+  return `http://localhost:${port}`
+}
 
 const results = {}
 const keep = (column, measured) => {
   for (const [name, value] of Object.entries(measured)) ((results[name] ??= [])[column] ??= []).push(value)
 }
 try {
-  await start({address}) // Not counted: the server compresses its files.
+  const kelmora = await serve(8291, {BUILD_PROFILE: 'kvt'})
+  const address = isKelmoraAlone ? undefined : await serve(8290)
+  // Not counted: the server compresses its files.
+  await startKelmora({address: kelmora})
+  if (address) await start({address})
   for (let run = 1; run <= runs; run++) {
     for (const [column, line] of Object.values(lines).entries()) {
-      keep(column, await start({address, line}))
-      keep(column, await search({address, line}))
+      if (address) {
+        keep(column, await start({address, line}))
+        keep(column, await search({address, line}))
+      }
+      keep(column, await startKelmora({address: kelmora, line}))
     }
-    for (const measure of [fling, filters, map, dragMap]) keep(0, await measure({address}))
+    if (address) for (const measure of [fling, filters, map, dragMap]) keep(0, await measure({address}))
     console.log(`run ${run} of ${runs}`)
   }
-  keep(0, rows())
+  if (address) keep(0, rows())
 } finally {
-  sandbox.kill()
+  for (const sandbox of sandboxes) sandbox.kill()
 }
 
 const shown = values => {
@@ -81,13 +98,11 @@ const table = [
   ),
 ].join('\n')
 console.log(`\n${table}`)
-writeFileSync(
-  `${root}docs/bench.md`,
-  `# How fast it is
+const page = `# How fast it is
 
 Written by \`npm run bench\`: the production build for browsers against the sandbox, 390 by 844, processor slowed four times, empty caches.
 Median (least to most) of ${runs} runs on ${new Date().toISOString().slice(0, 10)}, ${cpus().length} cores, load ${loadavg()[0].toFixed(1)}.
 
 ${table}
-`,
-)
+`
+if (!isKelmoraAlone) writeFileSync(`${root}docs/bench.md`, page)

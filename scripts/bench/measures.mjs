@@ -75,9 +75,11 @@ const card = '[data-testid="listingCardCta"]'
 const headline = '[data-testid="listingName"]'
 const searchField = page => page.getByRole('button', {name: /^Search by/})
 
-export async function start(from) {
+/** From an empty browser to the first tap on the search button that brings a field to type in. */
+async function openToSearch(from, {button, prepare}) {
   const {browser, page, open} = await openApp(from)
-  const {seen, tapped, answered} = await tapUntil(page, '[data-testid="searchBarCta"]', 'input', open)
+  if (prepare) await page.addInitScript(prepare)
+  const {seen, tapped, answered} = await tapUntil(page, button, 'input', open)
   const code = await page.evaluate(
     end =>
       performance
@@ -87,10 +89,29 @@ export async function start(from) {
     seen,
   )
   await browser.close()
+  return {tapped, answered, code: code / 1024}
+}
+
+export async function start(from) {
+  const {tapped, answered, code} = await openToSearch(from, {button: '[data-testid="searchBarCta"]'})
   return {
     'opening the app to the first tap taken up (ms)': tapped,
     'opening the app to the search field that it asks for (ms)': answered,
-    'code that the first screen waits for (KiB)': code / 1024,
+    'code that the first screen waits for (KiB)': code,
+  }
+}
+
+/** As somebody opens it who has seen its welcome before. */
+export async function startKelmora(from) {
+  const prepare = () => {
+    localStorage['kvt/async-storage/@storage:isWelcomeShown'] = 'true'
+    localStorage['kvt/async-storage/@storage:onBoarding:version'] = '2'
+  }
+  const {tapped, answered, code} = await openToSearch(from, {button: '[role="button"]', prepare})
+  return {
+    'opening Kelmora to the first tap taken up (ms)': tapped,
+    'opening Kelmora to the search field that it asks for (ms)': answered,
+    'code that Kelmora’s first screen waits for (KiB)': code,
   }
 }
 
