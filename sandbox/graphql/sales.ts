@@ -2,7 +2,7 @@ import {type Transaction, transactionsOf} from '../answers/transactions.ts'
 import {propertyTypesOf, projectsOf} from '../data/projects.ts'
 import type {PlacedProject} from '../data/types.ts'
 import {ServiceRefusal} from './Asker.ts'
-import {type NamedPlace, placesById} from './places.ts'
+import {namesAround, type NamedPlace, placesById as placesOnOffer} from './places.ts'
 import type {Topic} from './Topic.ts'
 
 const ROOT = 'ctr_23684'
@@ -31,9 +31,50 @@ interface Asked {
   pageSize?: number
 }
 
+interface PlacesAsked {
+  keyword: string
+  pageSize?: number
+  locationTypes?: string[]
+  transactionPropertyCategoryType?: string
+}
+
 const levels = ['level50', 'level3', 'level2', 'level1'] as const
 const kinds = {level1: 'STATE', level2: 'CITY', level3: 'TOWNSHIP', level50: 'PROPERTY_NAME'} as const
 const levelOf = ({names}: NamedPlace) => levels.find(level => names[level])!
+
+/** Factories and farms: the register tells of them, and nobody offers any here. */
+const unoffered = projectsOf.my
+  .filter(({type}) => type === 'SHOPO')
+  .flatMap((near, index): PlacedProject => {
+    const around = namesAround(near)
+    const name = around.level3 ?? around.level2
+    const [group, type, en, salePerArea] = [
+      ['I', 'TFAC', `Kawasan Perindustrian ${name}`, 310] as const,
+      ['I', 'WAR', `Pusat Gudang ${name}`, 240] as const,
+      ['A', 'ALAND', `Ladang ${name}`, 9] as const,
+    ][index % 3]
+    return {
+      ...near,
+      id: near.id + 50_000,
+      name: {en},
+      group,
+      type,
+      salePerArea,
+      completed: type === 'ALAND' ? 0 : 2009,
+      units: 60,
+      floors: 1 + (index % 2),
+    }
+  })
+const projects = [...projectsOf.my, ...unoffered]
+
+const placesById = new Map([
+  ...placesOnOffer,
+  ...unoffered.map((project): [string, NamedPlace] => {
+    const placeId = String(project.id)
+    const names = {...namesAround(project), level50: project.name.en}
+    return [placeId, {placeId, nanoId: placeId, names, holds: other => other === project}]
+  }),
+])
 
 const nameOf = (text?: string) => ({displayName: {enGB: text}, slugifiedName: {enGB: text}, newLaunchName: {enGB: null}})
 
@@ -44,7 +85,16 @@ function locationOf(place: NamedPlace) {
     const name = place.names[level]
     return name ? {id: `${level}-${name}`, locationType: kinds[level], associationType: 'PARENT', name: nameOf(name)} : []
   })
-  return {id: place.placeId, nanoId: place.nanoId, locationType: kinds[own], name: nameOf(place.names[own]), associateLocations: around}
+  const project = own === 'level50' ? projects.find(({id}) => String(id) === place.placeId) : undefined
+  const property = project && {propertyType: {name: nameOf(typeName(project))}, tenure: {name: nameOf(tenureName(project))}}
+  return {
+    property,
+    id: place.placeId,
+    nanoId: place.nanoId,
+    locationType: kinds[own],
+    name: nameOf(place.names[own]),
+    associateLocations: around,
+  }
 }
 
 function categoryOf({group, type, commercial}: PlacedProject): string {
@@ -56,6 +106,14 @@ function categoryOf({group, type, commercial}: PlacedProject): string {
 
 const within = (value: number | null, min?: number | null, max?: number | null) =>
   (!min && !max) || (value !== null && value >= (min || 0) && value <= (max || Infinity))
+
+/** Of a house or a shop; nobody owns all floors of a tower. */
+const floorsOf = ({group, type, floors}: PlacedProject) => (group === 'N' || type.endsWith('LAND') ? null : Math.min(4, floors))
+
+const holdsFloors = (project: PlacedProject, asked: string) => {
+  const floors = floorsOf(project)
+  return floors !== null && (asked === '3' ? floors >= 3 : floors === Number(asked))
+}
 
 interface Sale {
   project: PlacedProject
@@ -71,16 +129,18 @@ export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, f
   const fits = (project: PlacedProject) =>
     (!place || place.holds(project)) &&
     categoryOf(project) === category &&
-    (!asked.buildingTypeGroupSlug || project.group === asked.buildingTypeGroupSlug) &&
+    (!asked.buildingTypeGroupSlug || [project.group, project.type].includes(asked.buildingTypeGroupSlug)) &&
+    (!asked.floors || holdsFloors(project, asked.floors)) &&
     (!asked.tenure || project.tenure.startsWith(asked.tenure === 'FREEHOLD' ? 'F' : 'L'))
-  return projectsOf.my.filter(fits).flatMap(project =>
+  return projects.filter(fits).flatMap(project =>
     transactionsOf(project, 'SALE', now)
       .filter(
-        ({contractDate, transactedPrice, areaSqft, landAreaSqft}) =>
+        ({contractDate, transactedPrice, areaSqft, landAreaSqft, bedrooms}) =>
           (contractDate ?? '') >= from &&
           within(transactedPrice, asked.minPrice, asked.maxPrice) &&
           within(areaSqft, asked.minBuiltUpSize, asked.maxBuiltUpSize) &&
-          within(landAreaSqft, asked.minLandArea, asked.maxLandArea),
+          within(landAreaSqft, asked.minLandArea, asked.maxLandArea) &&
+          within(bedrooms, asked.minBedrooms, asked.maxBedrooms),
       )
       .map(paid => ({project, paid})),
   )
@@ -123,7 +183,7 @@ const single = ({project, paid}: Sale) => ({
   bedrooms: paid.bedrooms,
   buildingType: typeName(project),
   builtUpSqft: paid.areaSqft,
-  floors: null,
+  floors: floorsOf(project),
   street: paid.streetName,
   tenure: tenureName(project),
   propertyCategoryType: categoryOf(project),
@@ -146,17 +206,27 @@ function sorted(items: RolledUp[], sortBy = 'transaction-count-desc') {
 
 const windowOf = (now: Date) => ({from: yearsAgo(now, WINDOW_YEARS), to: now.toISOString().slice(0, 10)})
 
-export function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number | null) {
+/** What a square foot of one building has gained: a year in which the dear buildings sold well is no rise. */
+function yearOnYear(sales: Sale[], now: Date): number {
   const year = yearsAgo(now, 1)
-  const of = (some: Sale[]) => some.flatMap(({paid}) => valueOf(paid) ?? [])
-  const [recent, before] = [true, false].map(isRecent => median(of(sales.filter(({paid}) => paid.contractDate! >= year === isRecent))))
-  const values = of(sales)
+  const alike = Map.groupBy(sales, ({project}) => project)
+  const changes = [...alike.values()].flatMap(sold => {
+    const medianOf = (isRecent: boolean) =>
+      median(sold.filter(({paid}) => paid.contractDate! >= year === isRecent).flatMap(({paid}) => paid.psf ?? []))
+    const [recent, before] = [medianOf(true), medianOf(false)]
+    return recent && before ? recent / before - 1 : []
+  })
+  return Math.round((median(changes) ?? 0) * 1000) / 10
+}
+
+export function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number | null) {
+  const values = sales.flatMap(({paid}) => valueOf(paid) ?? [])
   return {
     lower: quantile(values, 0.25),
     median: median(values),
     upper: quantile(values, 0.75),
     n: values.length,
-    yoy: recent && before ? Math.round((recent / before - 1) * 1000) / 10 : 0,
+    yoy: yearOnYear(sales, now),
   }
 }
 
@@ -188,7 +258,11 @@ export const sales: Topic = {
     type DisplayName { enGB: String }
     type LocationName { displayName: DisplayName, slugifiedName: DisplayName, newLaunchName: DisplayName }
     type AssociateLocation { id: String, locationType: String, associationType: String, name: LocationName }
-    type TransactionLocation { id: String, nanoId: String, locationType: String, name: LocationName, associateLocations: [AssociateLocation] }
+    type NamedType { name: LocationName }
+    type BuildingFacts { propertyType: NamedType, tenure: NamedType }
+    type TransactionLocation {
+      id: String, nanoId: String, locationType: String, name: LocationName, associateLocations: [AssociateLocation], property: BuildingFacts
+    }
     type RollUpTransactionItem {
       agricultureTypes: [String], buildingTypes: [String], medianPrice: Float, medianPricePerSqft: Float, tenures: [String]
       transactionCount: Int, location: TransactionLocation
@@ -242,14 +316,21 @@ export const sales: Topic = {
       if (!snapshot) throw new ServiceRefusal(404, 'Transactions not found')
       return snapshot
     },
-    ascLocationSearch({keyword, pageSize = 30, locationTypes}: {keyword: string; pageSize?: number; locationTypes?: string[]}) {
+    ascLocationSearch({keyword, pageSize = 30, locationTypes, transactionPropertyCategoryType: category}: PlacesAsked) {
       const typed = keyword.toLowerCase().trim()
       const found = [...placesById.values()].filter(place => {
         const level = levelOf(place)
         return (!locationTypes || locationTypes.includes(kinds[level])) && place.names[level]!.toLowerCase().includes(typed)
       })
+      const ofCategory = projects.filter(project => !category || categoryOf(project) === category)
       const startsSo = (place: NamedPlace) => place.names[levelOf(place)]!.toLowerCase().startsWith(typed)
-      return {items: [...found.filter(startsSo), ...found.filter(place => !startsSo(place))].slice(0, pageSize).map(locationOf)}
+      const inOrder = [...found.filter(startsSo), ...found.filter(place => !startsSo(place))]
+      return {
+        items: inOrder
+          .filter(place => ofCategory.some(place.holds))
+          .slice(0, pageSize)
+          .map(locationOf),
+      }
     },
   },
 }

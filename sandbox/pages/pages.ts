@@ -61,6 +61,11 @@ export const pages: Record<string, SamplePage | undefined> = {
     kind: 'dashboard',
   },
   'in-principle-approval': {en: ['In-principle approval', 'A few questions from the bank.'], th: ['การอนุมัติเบื้องต้น', 'คำถามสั้นๆ จากธนาคาร']},
+  'past-sales': {
+    en: ['Past sales', 'Where these prices come from, and what they tell of a home.'],
+    th: ['ราคาที่ขายแล้ว', 'ราคาเหล่านี้มาจากไหน และบอกอะไรเกี่ยวกับที่อยู่อาศัยได้บ้าง'],
+    links: ['terms-of-service'],
+  },
   'pre-qualification': {
     en: ['Home loan pre-qualification', 'See how much you can borrow before you view homes.'],
     th: ['ประเมินสินเชื่อบ้านเบื้องต้น', 'รู้วงเงินกู้ก่อนไปดูบ้าน'],

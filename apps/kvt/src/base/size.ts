@@ -13,7 +13,8 @@ export const formatSize = (size: string | number, unit?: string | null) =>
 
 const SQFT_PER_ACRE = 43_560
 
-const formatStep = (sqft: number) => {
+/** Large land is told in acres. */
+export const formatArea = (sqft: number) => {
   const acres = sqft / SQFT_PER_ACRE
   return acres < 1 ? formatSize(sqft) : `${digits.format(acres)} ${acres === 1 ? 'acre' : 'acres'}`
 }
@@ -21,5 +22,5 @@ const formatStep = (sqft: number) => {
 /** A span to search within: "500 – 1,000 sqft". Nothing when it is open. */
 export function formatSizeRange({min, max}: {min?: number | null; max?: number | null}): string | undefined {
   if (min && max && max < SQFT_PER_ACRE) return rangeText(digits.format(min), formatSize(max))
-  return rangeText(min && formatStep(min), max && formatStep(max))
+  return rangeText(min && formatArea(min), max && formatArea(max))
 }

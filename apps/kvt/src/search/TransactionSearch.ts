@@ -15,6 +15,10 @@ export interface PropertyConfig {
   maxLandArea: number | null
   minBuiltUpSize: number | null
   maxBuiltUpSize: number | null
+  /** One number of them: both ends are the same. */
+  minBedrooms: number | null
+  maxBedrooms: number | null
+  floors: string | null
 }
 
 export const newPropertyConfig = (propertyCategoryType: PropertyCategoryType = 'RESIDENTIAL'): PropertyConfig => ({
@@ -27,20 +31,33 @@ export const newPropertyConfig = (propertyCategoryType: PropertyCategoryType = '
   maxLandArea: null,
   minBuiltUpSize: null,
   maxBuiltUpSize: null,
+  minBedrooms: null,
+  maxBedrooms: null,
+  floors: null,
 })
 
-/** Another category has other types of homes, and only some are sold by their land. */
+/** Another category has other types, and doesn't know all that narrowed the last one. */
 export function withCategory(config: PropertyConfig, propertyCategoryType: PropertyCategoryType): PropertyConfig {
   if (propertyCategoryType === config.propertyCategoryType) return config
-  const land = propertyCategoryType === 'RESIDENTIAL' ? {minLandArea: null, maxLandArea: null} : {}
-  return {...config, propertyCategoryType, buildingTypeGroupSlug: null, ...land}
+  const isResidential = propertyCategoryType === 'RESIDENTIAL'
+  const hasFloors = propertyCategoryType === 'COMMERCIAL' || propertyCategoryType === 'INDUSTRIAL'
+  return {
+    ...config,
+    propertyCategoryType,
+    buildingTypeGroupSlug: null,
+    minBedrooms: null,
+    maxBedrooms: null,
+    ...(isResidential && {minLandArea: null, maxLandArea: null}),
+    ...(!hasFloors && {floors: null}),
+    ...(!isResidential && !hasFloors && {minBuiltUpSize: null, maxBuiltUpSize: null}),
+  }
 }
 
 /** The two ends of a range count once, and the category not at all. */
 export function getAppliedFilterCount(config: PropertyConfig): number {
-  const {buildingTypeGroupSlug, tenure, minPrice, maxPrice, minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize} = config
-  const filters = [buildingTypeGroupSlug, tenure, minPrice || maxPrice, minLandArea || maxLandArea, minBuiltUpSize || maxBuiltUpSize]
-  return filters.filter(Boolean).length
+  const {minPrice, maxPrice, minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize} = config
+  const ranges = [minPrice || maxPrice, minLandArea || maxLandArea, minBuiltUpSize || maxBuiltUpSize]
+  return [config.buildingTypeGroupSlug, config.tenure, config.minBedrooms, config.floors, ...ranges].filter(Boolean).length
 }
 
 export const transactionSortOrders = [
@@ -60,12 +77,14 @@ export interface TransactionSearch {
   locationType: LocationType
   /** Larger places around it, from the smallest: "Petaling, Selangor". */
   around?: string
+  /** What a building is: "Condominium, freehold". */
+  kind?: string
   propertyConfig: PropertyConfig
   sortBy: TransactionSortOrder
 }
 
 export const newTransactionSearch = (
-  place: Pick<TransactionSearch, 'locationId' | 'name' | 'locationType' | 'around'>,
+  place: Pick<TransactionSearch, 'locationId' | 'name' | 'locationType' | 'around' | 'kind'>,
   propertyConfig = newPropertyConfig(),
 ): TransactionSearch => ({...place, propertyConfig, sortBy: 'transaction-count-desc'})
 

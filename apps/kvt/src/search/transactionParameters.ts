@@ -8,7 +8,7 @@ export function transactionParameters({locationId, locationType, name, propertyC
   const {minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize, minPrice, maxPrice, ...config} = propertyConfig
   const idOf = (type: LocationType) => (type === locationType ? locationId : '')
   return {
-    transaction_bedroom: '-',
+    transaction_bedroom: between(config.minBedrooms, config.maxBedrooms),
     transaction_land_area_range: between(minLandArea, maxLandArea),
     transaction_build_up_range: between(minBuiltUpSize, maxBuiltUpSize),
     transaction_location_level_1_id: idOf('STATE'),
@@ -19,7 +19,7 @@ export function transactionParameters({locationId, locationType, name, propertyC
     transaction_property_category_type: config.propertyCategoryType.toLowerCase(),
     transaction_property_category_sub_type: config.buildingTypeGroupSlug ?? '-',
     transaction_query: name,
-    transaction_storeys: '-',
+    transaction_storeys: config.floors ?? '-',
     transaction_tenure: config.tenure?.toLowerCase() ?? '-',
   }
 }

@@ -1,68 +1,58 @@
-import {observer} from 'mobx-react-lite'
+import {CommonActions} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {Divider} from '@/design-system/divider/Divider'
 import {Waiting} from '@/core/loading/Waiting'
-import {Text} from '@/design-system/text/Text'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
-import {SortButton} from '@kvt/kit/SortButton'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import {
-  getIsTransactionDetail,
-  newPropertyConfig,
-  newTransactionSearch,
-  type TransactionSearch,
-  type TransactionSortOrder,
-  transactionSortOrders,
-} from '@kvt/search/TransactionSearch'
-import {TransactionList} from './PastSales'
+import type {TransactionSearch, TransactionSortOrder} from '@kvt/search/TransactionSearch'
+import {transactionParameters} from '@kvt/search/transactionParameters'
+import {Disclaimer} from './Disclaimer'
+import {ListHeader} from './ListHeader'
+import {salesOf, TransactionList} from './PastSales'
 import {SaleRow} from './SaleRow'
-import {t} from './texts'
-import {placeOf, type RollUpTransactionItem, type TransactionItem} from './transactionQueries'
-import {Disclaimer} from './TransactionSearchResultsScreen'
+import type {RollUpTransactionItem, TransactionItem} from './transactionQueries'
+import {tellOfSales} from './TransactionSearchResultsScreen'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    AllTransactionsListing: {transactionSearch: TransactionSearch}
+    /** The page that it was opened from takes over the order. */
+    AllTransactionsListing: {transactionSearch: TransactionSearch; openedBy?: string}
   }
 }
 
 const ROW_HEIGHT = 120
-const orders = transactionSortOrders.map(order => [order, t(order)] as const)
 
 /** Every project of a place that homes were sold in, or its latest sales. */
 export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps<'AllTransactionsListing'>) {
-  const search = params.transactionSearch
-  const isDetail = getIsTransactionDetail(search.locationType)
-  const [list, setList] = useState(() => new TransactionList(search))
+  const {transactionSearch: search, openedBy} = params
+  const [list] = useState(() => new TransactionList(search))
   useEffect(() => void list.loadFirst(), [list])
-  useEffect(() => logScreen('transactionAll', 'transactionAll'), [])
+  // oxlint-disable-next-line react/exhaustive-deps
+  useEffect(() => logScreen('transactionAll', 'transactionAll', transactionParameters(search)), [])
 
-  function sort(sortBy: TransactionSortOrder) {
-    logEvent('transaction_search', {
-      category: 'transactionInteractions',
-      action: 'sortBy',
-      label: 'transactionAll',
-      source: 'transactionAll',
-    })
-    const transactionSearch = {...search, sortBy}
-    navigation.setParams({transactionSearch})
-    setList(new TransactionList(transactionSearch))
+  async function sort(order: TransactionSortOrder) {
+    tellOfSales('transaction_search', 'sortBy', {...search, sortBy: order}, 'transactionAll')
+    await list.sort(order)
+    const change = CommonActions.setParams({transactionSearch: {...search, sortBy: list.order}})
+    navigation.dispatch(change)
+    if (openedBy && navigation.getState().routes.some(({key}) => key === openedBy)) navigation.dispatch({...change, source: openedBy})
   }
 
   const [renderItem] = useState(() => ({item}: {item: TransactionItem}) => (
     <>
-      <SaleRow
-        item={item}
-        onPress={({location}: RollUpTransactionItem) =>
-          navigation.push('TransactionSearchResults', {transactionSearch: newTransactionSearch(placeOf(location), newPropertyConfig())})
-        }
-      />
+      <SaleRow item={item} onPress={openProject} />
       <Divider />
     </>
   ))
+  function openProject(item: RollUpTransactionItem) {
+    const transactionSearch = salesOf(item, search)
+    tellOfSales('transaction_select', 'transactionClick', transactionSearch, 'transactionAll')
+    navigation.push('TransactionSearchResults', {transactionSearch})
+  }
+
   return (
     <View style={styles.page}>
       <PagedRows
@@ -70,7 +60,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
         keyOf={keyOf}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
-        header={<Header list={list} sortBy={isDetail ? undefined : search.sortBy} onSort={sort} />}
+        header={<ListHeader list={list} onSort={order => void sort(order)} />}
         end={<Disclaimer />}
         loading={<Waiting />}
         failed={LoadFailure}
@@ -83,30 +73,6 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
 const keyOf = (item: TransactionItem) =>
   'transactionCount' in item ? item.location.id : [item.location.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
 
-interface HeaderProps {
-  list: TransactionList
-  sortBy?: TransactionSortOrder
-  onSort: (sortBy: TransactionSortOrder) => void
-}
-
-const Header = observer(function Header({list, sortBy, onSort}: HeaderProps) {
-  const count = list.itemCount
-  return (
-    <View style={styles.header}>
-      <Text role="heading" typography="label/m" style={styles.title}>
-        {!list.isLoaded && !list.data.length
-          ? ''
-          : sortBy
-            ? t('transactions_result', {count, sales: list.totalTransaction.toLocaleString('en')})
-            : t('transactions_detail', {count})}
-      </Text>
-      {sortBy && <SortButton orders={orders} current={sortBy} onChange={onSort} />}
-    </View>
-  )
-})
-
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  header: {flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16},
-  title: {flex: 1},
 })

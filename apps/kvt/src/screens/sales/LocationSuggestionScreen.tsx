@@ -8,51 +8,68 @@ import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
-import {logEvent} from '@kvt/analytics/logEvent'
 import {FieldBar} from '@kvt/kit/FieldBar'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
-import {MALAYSIA_ROOT_LOCATION, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
+import {
+  MALAYSIA_ROOT_LOCATION,
+  newPropertyConfig,
+  newTransactionSearch,
+  type TransactionSearch,
+  withCategory,
+} from '@kvt/search/TransactionSearch'
 import {SuggestionCell} from '@kvt/screens/search/SuggestionCell'
+import {CategoryChoices} from './CategoryChoices'
 import {t} from './texts'
 import {aroundOf, nameOf, placeOf, suggestLocations, type TransactionLocation} from './transactionQueries'
+import {tellOfSales} from './TransactionSearchResultsScreen'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    /** Whose category stays as it is. */
-    LocationSuggestion: {transactionSearch?: TransactionSearch} | undefined
+    /** Another place is for the page that asks for it, with what was chosen there as far as it fits. */
+    LocationSuggestion: {transactionSearch: TransactionSearch; isForFilter?: boolean}
   }
 }
 
 const PAUSE_MS = 300
 
+interface Asked {
+  keyword: string
+  category: TransactionSearch['propertyConfig']['propertyCategoryType']
+}
+
 /** Finds the place that somebody wants to know the sales of. */
 export const LocationSuggestionScreen = observer(function LocationSuggestionScreen({route, navigation}: ScreenProps<'LocationSuggestion'>) {
   const field = useRef<ComponentRef<typeof TextInput>>(null)
-  const current = route.params?.transactionSearch
-  const category = current?.propertyConfig.propertyCategoryType ?? 'RESIDENTIAL'
+  const {transactionSearch: current, isForFilter = false} = route.params
+  const [category, setCategory] = useState(current.propertyConfig.propertyCategoryType)
   const [typed, setTyped] = useState('')
   const [suggestions] = useState(
-    () => new Load(async (keyword: string, {signal}) => ({keyword, items: await suggestLocations(keyword, category, signal)})),
+    () =>
+      new Load(async ({keyword, category: asked}: Asked, {signal}) => ({keyword, items: await suggestLocations(keyword, asked, signal)})),
   )
   const keyword = typed.trim()
   useEffect(() => focusOnArrival(field), [])
   useEffect(() => {
     if (!keyword) return suggestions.reset()
-    const timer = setTimeout(() => void suggestions.start(keyword), PAUSE_MS)
+    const timer = setTimeout(() => void suggestions.start({keyword, category}), PAUSE_MS)
     return () => clearTimeout(timer)
-  }, [keyword, suggestions])
+  }, [keyword, category, suggestions])
 
   function pick(place: Parameters<typeof newTransactionSearch>[0]) {
-    logEvent('transaction_search', {
-      category: 'transactionInteractions',
-      action: 'search',
-      label: 'searchAutoSuggest',
-      source: 'searchAutoSuggest',
-    })
     // What narrowed the sales of a city says nothing of those of a building.
-    const config = current?.locationType === place.locationType ? current.propertyConfig : newPropertyConfig(category)
-    navigation.popTo('TransactionSearchResults', {transactionSearch: newTransactionSearch(place, config)})
+    const isAlike = current.locationType === place.locationType
+    const config = isAlike ? withCategory(current.propertyConfig, category) : newPropertyConfig(category)
+    const transactionSearch = newTransactionSearch(place, config)
+    if (isForFilter) return navigation.popTo('TransactionSearchFilter', {transactionSearch})
+    tellOfSales('transaction_search', 'search', transactionSearch, 'searchAutoSuggest')
+    navigation.popTo('TransactionSearchResults', {transactionSearch})
+  }
+
+  function choose(other: typeof category) {
+    setCategory(other)
+    // What comes next is the place.
+    field.current?.focus()
   }
 
   const {result} = suggestions
@@ -69,6 +86,8 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
               placeholder={t('transaction_search_placeholder')}
               autoCorrect={false}
               returnKeyType="search"
+              // Who was too quick for the answer presses again.
+              submitBehavior="submit"
               onChangeText={setTyped}
               // Only an answer to what stands there now.
               onSubmitEditing={() => found?.keyword === keyword && found.items[0] && pick(placeOf(found.items[0]))}
@@ -80,31 +99,56 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
       <ScrollView keyboardShouldPersistTaps="handled">
         {!keyword && (
           <>
-            <Text style={styles.hint}>{t('search_hint')}</Text>
+            <View style={styles.hint}>
+              <CategoryChoices chosen={category} onChange={choose} />
+            </View>
             <Row icon="place" title={t('all_of_malaysia')} kind={t('COUNTRY')} onPress={() => pick(MALAYSIA_ROOT_LOCATION)} />
           </>
         )}
         {suggestions.failure && <LoadFailure isRow failure={suggestions.failure} onRetry={() => void suggestions.again()} />}
         {keyword && found?.items.length === 0 ? <Text style={styles.hint}>{t('no_place', {keyword: found.keyword})}</Text> : null}
-        {keyword ? found?.items.map(item => <Suggestion key={item.id} item={item} onPress={() => pick(placeOf(item))} />) : null}
+        {keyword
+          ? found?.items.map(item => <Suggestion key={item.id} item={item} keyword={keyword} onPress={() => pick(placeOf(item))} />)
+          : null}
       </ScrollView>
     </View>
   )
 })
 
-const Suggestion = ({item, onPress}: {item: TransactionLocation; onPress: () => void}) => (
+interface SuggestionProps {
+  item: TransactionLocation
+  keyword: string
+  onPress: () => void
+}
+
+const Suggestion = ({item, keyword, onPress}: SuggestionProps) => (
   <Row
     icon={item.locationType === 'PROPERTY_NAME' ? 'building' : 'place'}
     title={nameOf(item)}
+    keyword={keyword}
     kind={[t(item.locationType), aroundOf(item)].filter(Boolean).join(' · ')}
     onPress={onPress}
   />
 )
 
-function Row({icon, title, kind, onPress}: {icon: 'building' | 'place'; title: string; kind: string; onPress: () => void}) {
+interface RowProps {
+  icon: 'building' | 'place'
+  title: string
+  keyword?: string
+  kind: string
+  onPress: () => void
+}
+
+function Row({icon, title, keyword, kind, onPress}: RowProps) {
   return (
     <>
-      <SuggestionCell icon={icon === 'building' ? BuildingOutline : MapPinLocationOutline} title={title} label={kind} onPress={onPress} />
+      <SuggestionCell
+        icon={icon === 'building' ? BuildingOutline : MapPinLocationOutline}
+        title={title}
+        keyword={keyword}
+        label={kind}
+        onPress={onPress}
+      />
       <Divider />
     </>
   )

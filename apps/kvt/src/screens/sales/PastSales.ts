@@ -1,39 +1,95 @@
-import {makeObservable, observableRef, runInAction} from 'mobx'
+import {action, computed, makeObservable, observableRef, runInAction} from 'mobx'
 import {Load} from '@/core/loading/Load'
 import {PagedList} from '@/core/loading/PagedList'
 import {searchListings} from '@kvt/listings/searchListings'
 import {type Channel, withChoice} from '@kvt/search/FiltersModel'
 import {newSearch} from '@kvt/search/Search'
-import {getIsTransactionDetail, MALAYSIA_ROOT_LOCATION, type TransactionSearch} from '@kvt/search/TransactionSearch'
-import {searchTransactions, type TransactionItem, transactionSnapshot} from './transactionQueries'
+import {
+  getIsTransactionDetail,
+  MALAYSIA_ROOT_LOCATION,
+  newPropertyConfig,
+  newTransactionSearch,
+  type PropertyCategoryType,
+  type TransactionSearch,
+  type TransactionSortOrder,
+} from '@kvt/search/TransactionSearch'
+import {placeOf, type RollUpTransactionItem, searchTransactions, type TransactionItem, transactionSnapshot} from './transactionQueries'
 
 const PAGE_SIZES = {detail: 10, area: 20}
 
 /** The sales of a search, page by page. */
 export class TransactionList extends PagedList<TransactionItem> {
   totalTransaction = 0
+  /** Of the rows in sight. */
+  private sortBy: TransactionSortOrder
+  private wanted: TransactionSortOrder
 
   constructor(readonly search: TransactionSearch) {
     super()
-    makeObservable(this, {totalTransaction: observableRef})
+    this.sortBy = search.sortBy
+    this.wanted = search.sortBy
+    makeObservable<this, 'sortBy' | 'wanted'>(this, {
+      totalTransaction: observableRef,
+      sortBy: observableRef,
+      wanted: observableRef,
+      order: computed,
+      sort: action,
+    })
+  }
+
+  /** Somebody who has chosen another order sees so at once, and sees the old one again if its rows don't come. */
+  get order() {
+    return this.isRefreshing ? this.wanted : this.sortBy
+  }
+
+  /** The rows stay until they have come in the new order. */
+  sort(order: TransactionSortOrder) {
+    this.wanted = order
+    return this.refresh()
   }
 
   protected async fetchPage(pageNumber: number, {signal}: AbortController) {
     const isDetail = getIsTransactionDetail(this.search.locationType)
     const pageSize = isDetail ? PAGE_SIZES.detail : PAGE_SIZES.area
-    const {items, meta} = await searchTransactions(this.search, pageNumber, pageSize, signal)
-    runInAction(() => (this.totalTransaction = meta.totalTransaction))
+    const sortBy = pageNumber === 1 ? this.wanted : this.sortBy
+    const {items, meta} = await searchTransactions({...this.search, sortBy}, pageNumber, pageSize, signal)
+    signal.throwIfAborted()
+    runInAction(() => {
+      this.totalTransaction = meta.totalTransaction
+      this.sortBy = sortBy
+    })
     // Of single sales only the latest are told.
     return {items, totalItems: meta.totalCount, totalPages: isDetail ? 1 : Math.ceil(meta.totalCount / pageSize)}
   }
 }
 
-/** Homes on offer in the place now. */
-export function offersIn({locationId, name, locationType, propertyConfig}: TransactionSearch, channel: Channel) {
+/** The sales of a project among those of a larger place. */
+export function salesOf({location}: RollUpTransactionItem, {propertyConfig}: TransactionSearch): TransactionSearch {
+  const config =
+    location.locationType === 'TOWNSHIP'
+      ? {...propertyConfig, minPrice: null, maxPrice: null}
+      : newPropertyConfig(propertyConfig.propertyCategoryType)
+  return newTransactionSearch(placeOf(location), config)
+}
+
+/** What homes on offer call the same. */
+const propertyTypes: Record<PropertyCategoryType, string> = {
+  RESIDENTIAL: 'AR',
+  COMMERCIAL: 'D',
+  INDUSTRIAL: 'I',
+  LAND: 'L',
+  AGRICULTURE: 'A',
+}
+
+/** Homes on offer in the place now; new launches were never sold before. */
+export function offersIn({locationId, name, propertyConfig}: TransactionSearch, channel: Channel) {
   const isCountry = locationId === MALAYSIA_ROOT_LOCATION.locationId
   const search = newSearch(channel, isCountry ? {} : {type: 'place', place: [{placeId: locationId, title: name}]})
-  const isBusiness = !['RESIDENTIAL', 'LAND'].includes(propertyConfig.propertyCategoryType) && locationType !== 'PROPERTY_NAME'
-  return isBusiness ? {...search, filters: withChoice(search.filters, {propertyTypes: 'AC'})} : search
+  const choice = {
+    propertyTypes: propertyTypes[propertyConfig.propertyCategoryType],
+    ...(channel === 'buy' && {microChannelCombination: 'subsale' as const}),
+  }
+  return {...search, filters: withChoice(search.filters, choice)}
 }
 
 /** All that one page tells of a place: what was paid there, how it moves, and what is on offer. */

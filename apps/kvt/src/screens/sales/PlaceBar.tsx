@@ -1,12 +1,8 @@
 import {StyleSheet} from 'react-native'
 import {Button} from '@/design-system/button/Button'
-import {Icon} from '@/design-system/icon/Icon'
-import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
-import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
-import {FieldBar, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
+import {FieldBar} from '@kvt/kit/FieldBar'
 import {getAppliedFilterCount, type TransactionSearch} from '@kvt/search/TransactionSearch'
+import {PlaceField} from './PlaceField'
 import {t} from './texts'
 
 interface PlaceBarProps {
@@ -21,19 +17,7 @@ export function PlaceBar({search, onBack, onPlacePress, onFilterPress}: PlaceBar
   const count = getAppliedFilterCount(search.propertyConfig)
   return (
     <FieldBar onBack={onBack}>
-      <Surface.Pressable
-        role="button"
-        backgroundColor="fill/neutral/primary"
-        foregroundColor={DefaultSurfaceForeground}
-        borderRadius="small-medium"
-        style={styles.field}
-        onPress={onPlacePress}
-      >
-        <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
-        <Text typography="body/s" numberOfLines={1} style={styles.text}>
-          {search.name}
-        </Text>
-      </Surface.Pressable>
+      <PlaceField name={search.name} onPress={onPlacePress} />
       <Button type="tertiary" size="small" style={styles.filters} onPress={onFilterPress}>
         <Button.Text>{count ? t('filters_count', {count}) : t('filters')}</Button.Text>
       </Button>
@@ -41,8 +25,4 @@ export function PlaceBar({search, onBack, onPlacePress, onFilterPress}: PlaceBar
   )
 }
 
-const styles = StyleSheet.create({
-  field: {flex: 1, height: FIELD_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12},
-  text: {flex: 1},
-  filters: {alignSelf: 'center'},
-})
+const styles = StyleSheet.create({filters: {alignSelf: 'center'}})

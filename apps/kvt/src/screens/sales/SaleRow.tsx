@@ -3,10 +3,13 @@ import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {formatSize} from '@kvt/base/size'
+import {formatArea, formatSize} from '@kvt/base/size'
 import {formatSaleDate, perSquareFoot, ringgit, sentenceCase} from './figures'
 import {t} from './texts'
 import {aroundOf, nameOf, type RollUpTransactionItem, type TransactionItem, type TransactionSearchDetail} from './transactionQueries'
+
+/** The register writes "N/A" where it knows nothing. */
+const isKnown = (text?: string | null) => Boolean(text) && text!.toUpperCase() !== 'N/A'
 
 interface SaleRowProps {
   item: TransactionItem
@@ -19,8 +22,9 @@ export const SaleRow = ({item, onPress}: SaleRowProps) =>
 
 function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => void}) {
   const {spacing} = useVandra()
-  const {location, buildingTypes, tenures, medianPrice, medianPricePerSqft, transactionCount} = item
-  const kind = [...(buildingTypes ?? []), ...(tenures ?? []).map(sentenceCase)].join(' · ')
+  const {location, buildingTypes, agricultureTypes, tenures, medianPrice, medianPricePerSqft, transactionCount} = item
+  const types = buildingTypes?.length ? buildingTypes : (agricultureTypes ?? [])
+  const kind = [...types.filter(isKnown), ...(tenures ?? []).map(sentenceCase)].join(' · ')
   return (
     <Surface.Pressable role="link" backgroundColor={surfaceBackground} style={{gap: 2, padding: spacing('x4')}} onPress={onPress}>
       <Text typography="label/m">{nameOf(location)}</Text>
@@ -40,12 +44,13 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
 
 export function Sale({item}: {item: Omit<TransactionSearchDetail, 'location'>}) {
   const {spacing} = useVandra()
-  const {saleDate, price, pricePerSqft, builtUpSqft, landAreaSqft, landPricePerSqft, bedrooms, floors, buildingType, street, tenure} = item
+  const {saleDate, price, pricePerSqft, builtUpSqft, landAreaSqft, landPricePerSqft, bedrooms, floors, ...kind} = item
+  const {buildingType, agricultureType, street, tenure} = kind
   const facts = [
     bedrooms && t('bedrooms', {count: bedrooms}),
     floors && t('floors', {count: floors}),
     builtUpSqft && formatSize(builtUpSqft),
-    landAreaSqft && t('land', {size: formatSize(landAreaSqft)}),
+    landAreaSqft && t('land', {size: formatArea(landAreaSqft)}),
     landPricePerSqft && t('land_psf', {price: ringgit(landPricePerSqft)}),
   ]
   return (
@@ -57,7 +62,9 @@ export function Sale({item}: {item: Omit<TransactionSearchDetail, 'location'>}) 
       </View>
       <Text typography="body/s">{facts.filter(Boolean).join(' · ')}</Text>
       <Text typography="body/xs" color="text/active/secondary">
-        {[formatSaleDate(saleDate), street, buildingType, sentenceCase(tenure)].filter(Boolean).join(' · ')}
+        {[formatSaleDate(saleDate), street, [buildingType, agricultureType].find(isKnown), sentenceCase(tenure)]
+          .filter(Boolean)
+          .join(' · ')}
       </Text>
     </View>
   )

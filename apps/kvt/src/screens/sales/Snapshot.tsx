@@ -38,8 +38,8 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   const {spacing} = useVandra()
   const [isExplained, setExplained] = useState(false)
   const {price, pricePerSqft, transactionWindow, totalTransaction, trendingMedianPricePerSqft} = snapshot
-  const {name: place, around, propertyConfig} = search
-  const {from, to} = transactionWindow
+  const {name: place, around, kind, propertyConfig} = search
+  const window = {from: formatDateWindow(transactionWindow.from), to: formatDateWindow(transactionWindow.to)}
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
       <View style={{gap: spacing('x1')}}>
@@ -47,7 +47,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
           {t('title_transactions', {place, category: t(propertyConfig.propertyCategoryType)})}
         </Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {[around, t('transactions_interval', {from: formatDateWindow(from), to: formatDateWindow(to)})].filter(Boolean).join(' · ')}
+          {[around, kind, t('transactions_interval', window)].filter(Boolean).join(' · ')}
         </Text>
       </View>
       <Median title={t('median_price')} item={price} write={ringgit} />
@@ -65,7 +65,11 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
         </Text>
         {isExplained && (
           <Text typography="body/s" style={{paddingTop: spacing('x2')}}>
-            {t('explanation', {count: totalTransaction.toLocaleString('en')})}
+            {[
+              t('price_calculated', {count: totalTransaction, sales: totalTransaction.toLocaleString('en'), ...window}),
+              t('price_calculated_median'),
+              t('median_psf_desc'),
+            ].join('\n\n')}
           </Text>
         )}
       </View>

@@ -1,11 +1,10 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {Fragment, useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Load} from '@/core/loading/Load'
-import {propertyTypes} from '@/core/market-data/propertyTypes/my'
 import {Button} from '@/design-system/button/Button'
-import {logEvent} from '@kvt/analytics/logEvent'
+import {Text} from '@/design-system/text/Text'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
@@ -15,13 +14,17 @@ import {RangeSlider} from '@kvt/search/controls/RangeSlider'
 import {
   getAppliedFilterCount,
   newPropertyConfig,
+  newTransactionSearch,
   type PropertyConfig,
-  propertyCategoryTypes,
   type TransactionSearch,
   withCategory,
 } from '@kvt/search/TransactionSearch'
+import {CategoryChoices} from './CategoryChoices'
+import {type FilterField, filterFieldsOf, typeOptions} from './filterFields'
+import {PlaceField} from './PlaceField'
 import {t} from './texts'
 import {searchTransactions} from './transactionQueries'
+import {tellOfSales} from './TransactionSearchResultsScreen'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -29,29 +32,33 @@ declare module '@kvt/base/routes' {
   }
 }
 
-const categories = {
-  RESIDENTIAL: 'residential',
-  COMMERCIAL: 'commercial',
-  INDUSTRIAL: 'industrial',
-  LAND: 'land_category',
-  AGRICULTURE: 'agriculture',
-} as const
-const tenures = ['FREEHOLD', 'LEASEHOLD'] as const
 const any = {id: '', title: t('any')}
-
+const tenures = [any, ...(['FREEHOLD', 'LEASEHOLD'] as const).map(id => ({id, title: t(id)}))]
+const counts = (most: number, last = String(most)) => [
+  any,
+  ...Array.from({length: most}, (_, index) => ({id: String(index + 1), title: index + 1 < most ? String(index + 1) : last})),
+]
+const bedrooms = counts(5)
+const storeys = counts(3, '3+')
 const prices = [100, 200, 300, 400, 500, 600, 800, 1000, 1500, 2000, 3000, 5000].map(thousands => thousands * 1000)
 const sizes = [500, 750, 1000, 1250, 1500, 2000, 3000, 5000, 10_000, 20_000]
+/** Up to ten acres. */
+const landSizes = [...sizes, 43_560, 87_120, 217_800, 435_600]
 
 /** Narrows past sales, and says how many are left before anybody goes back to them. */
-export const TransactionSearchFilterScreen = observer(function TransactionSearchFilterScreen({
-  route,
-  navigation,
-}: ScreenProps<'TransactionSearchFilter'>) {
-  const {bottom} = useSafeAreaInsets()
+export function TransactionSearchFilterScreen({route, navigation}: ScreenProps<'TransactionSearchFilter'>) {
   const {transactionSearch} = route.params
+  // Another place begins with what fits it.
+  return <Filters key={JSON.stringify(transactionSearch)} transactionSearch={transactionSearch} navigation={navigation} />
+}
+
+interface FiltersProps extends Pick<ScreenProps<'TransactionSearchFilter'>, 'navigation'> {
+  transactionSearch: TransactionSearch
+}
+
+const Filters = observer(function Filters({transactionSearch, navigation}: FiltersProps) {
+  const {bottom} = useSafeAreaInsets()
   const [config, setConfig] = useState(transactionSearch.propertyConfig)
-  // Sliders keep where their thumbs are: cleared, they start anew.
-  const [clearings, setClearings] = useState(0)
   const [count] = useState(
     () =>
       new Load(
@@ -61,74 +68,93 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
   )
   useEffect(() => void count.start(config), [count, config])
   const change = (choice: Partial<PropertyConfig>) => setConfig({...config, ...choice})
-
-  function clear() {
-    setConfig(newPropertyConfig(category))
-    setClearings(clearings + 1)
-  }
+  const {propertyCategoryType: category} = config
 
   function apply() {
-    const propertyConfig = config
-    logEvent('transaction_search', {category: 'transactionInteractions', action: 'search', label: 'searchFilters', source: 'searchFilters'})
-    navigation.popTo('TransactionSearchResults', {transactionSearch: {...transactionSearch, propertyConfig}})
+    const found = newTransactionSearch(transactionSearch, config)
+    tellOfSales('transaction_search', 'search', found, 'searchFilters')
+    navigation.popTo('TransactionSearchResults', {transactionSearch: found})
+  }
+  function clear() {
+    tellOfSales('transaction_search', 'resetFilter', transactionSearch, 'searchFilters')
+    setConfig(newPropertyConfig(category))
   }
 
-  const {propertyCategoryType: category} = config
-  const isBuilding = transactionSearch.locationType === 'PROPERTY_NAME'
-  const types = propertyTypes.filter(({commercial, code}) => category === 'RESIDENTIAL' && !commercial && code !== 'L')
+  const types = typeOptions(category)
+  const fields: Record<FilterField, () => ReactNode> = {
+    type: () =>
+      types.length > 0 && (
+        <Choices
+          title={t('type')}
+          chosen={config.buildingTypeGroupSlug ?? ''}
+          options={[any, ...types]}
+          onChange={id => change({buildingTypeGroupSlug: id || null})}
+        />
+      ),
+    tenure: () => (
+      <Choices title={t('tenure')} chosen={config.tenure ?? ''} options={tenures} onChange={id => change({tenure: id || null})} />
+    ),
+    price: () => (
+      <RangeSlider
+        title={t('price')}
+        data={prices}
+        range={{min: config.minPrice, max: config.maxPrice}}
+        format={formatPriceRange}
+        onChange={({min = null, max = null}) => change({minPrice: min, maxPrice: max})}
+      />
+    ),
+    land: () => (
+      <RangeSlider
+        title={t('land_area')}
+        data={landSizes}
+        range={{min: config.minLandArea, max: config.maxLandArea}}
+        format={formatSizeRange}
+        onChange={({min = null, max = null}) => change({minLandArea: min, maxLandArea: max})}
+      />
+    ),
+    builtUp: () => (
+      <RangeSlider
+        title={t('built_up_size')}
+        data={sizes}
+        range={{min: config.minBuiltUpSize, max: config.maxBuiltUpSize}}
+        format={formatSizeRange}
+        onChange={({min = null, max = null}) => change({minBuiltUpSize: min, maxBuiltUpSize: max})}
+      />
+    ),
+    bedrooms: () => (
+      <Choices
+        title={t('bedrooms_title')}
+        chosen={String(config.minBedrooms ?? '')}
+        options={bedrooms}
+        onChange={id => change({minBedrooms: Number(id) || null, maxBedrooms: Number(id) || null})}
+      />
+    ),
+    floors: () => (
+      <Choices title={t('storeys_title')} chosen={config.floors ?? ''} options={storeys} onChange={id => change({floors: id || null})} />
+    ),
+  }
   const left = count.result.status === 'success' ? count.result.data : undefined
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.fields}>
-        <Choices
-          title={t('category')}
-          chosen={category}
-          options={propertyCategoryTypes.map(id => ({id, title: t(categories[id])}))}
-          onChange={id => setConfig(withCategory(config, id))}
-        />
-        {!isBuilding && types.length > 0 && (
-          <Choices
-            title={t('type')}
-            chosen={config.buildingTypeGroupSlug ?? ''}
-            options={[any, ...types.map(({code, name}) => ({id: code, title: name.en}))]}
-            onChange={id => change({buildingTypeGroupSlug: id || null})}
-          />
-        )}
-        {!isBuilding && (
-          <Choices
-            title={t('tenure')}
-            chosen={config.tenure ?? ''}
-            options={[any, ...tenures.map(id => ({id, title: t(id)}))]}
-            onChange={id => change({tenure: id || null})}
-          />
-        )}
-        <RangeSlider
-          key={`price ${category} ${clearings}`}
-          title={t('price')}
-          data={prices}
-          range={{min: config.minPrice, max: config.maxPrice}}
-          format={formatPriceRange}
-          onChange={({min = null, max = null}) => change({minPrice: min, maxPrice: max})}
-        />
-        {category === 'LAND' || category === 'AGRICULTURE' ? (
-          <RangeSlider
-            key={`land ${clearings}`}
-            title={t('land_area')}
-            data={sizes}
-            range={{min: config.minLandArea, max: config.maxLandArea}}
-            format={formatSizeRange}
-            onChange={({min = null, max = null}) => change({minLandArea: min, maxLandArea: max})}
-          />
-        ) : (
-          <RangeSlider
-            key={`built-up ${clearings}`}
-            title={t('built_up_size')}
-            data={sizes}
-            range={{min: config.minBuiltUpSize, max: config.maxBuiltUpSize}}
-            format={formatSizeRange}
-            onChange={({min = null, max = null}) => change({minBuiltUpSize: min, maxBuiltUpSize: max})}
-          />
-        )}
+        <View style={styles.place}>
+          <Text typography="label/m">{t('place')}</Text>
+          <View style={styles.row}>
+            <PlaceField
+              name={transactionSearch.name}
+              onPress={() =>
+                navigation.navigate('LocationSuggestion', {
+                  transactionSearch: {...transactionSearch, propertyConfig: config},
+                  isForFilter: true,
+                })
+              }
+            />
+          </View>
+        </View>
+        <CategoryChoices chosen={category} onChange={id => setConfig(withCategory(config, id))} />
+        {filterFieldsOf(transactionSearch.locationType, category).map(field => (
+          <Fragment key={field}>{fields[field]()}</Fragment>
+        ))}
       </ScrollView>
       {count.failure && <LoadFailure isRow failure={count.failure} onRetry={() => void count.again()} />}
       <View style={[styles.footer, {paddingBottom: bottom + 16}]}>
@@ -136,7 +162,7 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
         <Button style={styles.apply} loading={count.isLoading} disabled={left === 0} onPress={apply}>
-          <Button.Text>{left === 0 ? t('apply_none') : left === undefined ? t('filters') : t('apply', {count: left})}</Button.Text>
+          <Button.Text>{left === 0 ? t('apply_none') : left === undefined ? t('apply_uncounted') : t('apply', {count: left})}</Button.Text>
         </Button>
       </View>
     </View>
@@ -146,6 +172,8 @@ export const TransactionSearchFilterScreen = observer(function TransactionSearch
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   fields: {gap: 28, padding: 16},
+  place: {gap: 12},
+  row: {flexDirection: 'row'},
   footer: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
   apply: {flex: 1},
 })

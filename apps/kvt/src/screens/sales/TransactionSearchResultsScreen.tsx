@@ -10,7 +10,7 @@ import {Waiting} from '@/core/loading/Waiting'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
-import type {ScreenName, Source} from '@kvt/analytics/vocabulary'
+import type {Action, EventName, ScreenName, Source} from '@kvt/analytics/vocabulary'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
@@ -19,16 +19,19 @@ import {
   getIsTransactionDetail,
   type LocationType,
   MALAYSIA_ROOT_LOCATION,
-  newPropertyConfig,
   newTransactionSearch,
   type TransactionSearch,
+  type TransactionSortOrder,
 } from '@kvt/search/TransactionSearch'
-import {offersIn, PastSales} from './PastSales'
+import {transactionParameters} from '@kvt/search/transactionParameters'
+import {Disclaimer} from './Disclaimer'
+import {ListHeader, SortFailure} from './ListHeader'
+import {offersIn, PastSales, salesOf} from './PastSales'
 import {PlaceBar} from './PlaceBar'
 import {SaleRow} from './SaleRow'
 import {Snapshot} from './Snapshot'
 import {t} from './texts'
-import {placeOf, type RollUpTransactionItem} from './transactionQueries'
+import type {RollUpTransactionItem} from './transactionQueries'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -52,33 +55,50 @@ export const sources: Record<LocationType, Source & ScreenName> = {
 export function TransactionSearchResultsScreen({route, navigation}: ScreenProps<'TransactionSearchResults'>) {
   const search = route.params?.transactionSearch ?? newTransactionSearch(MALAYSIA_ROOT_LOCATION)
   // Another search begins with an empty page: nothing of one place may stand under the name of another.
-  return <Results key={JSON.stringify(search)} search={search} navigation={navigation} />
+  return <Results key={JSON.stringify({...search, sortBy: null})} search={search} route={route} navigation={navigation} />
+}
+
+/** Tells what somebody does with the sales of a place. */
+export function tellOfSales(name: EventName, action: Action, search: TransactionSearch, source: Source = sources[search.locationType]) {
+  logEvent(name, {category: 'transactionInteractions', action, label: source, source}, transactionParameters(search))
 }
 
 const Results = observer(function Results({
   search,
+  route,
   navigation,
-}: {search: TransactionSearch} & Pick<ScreenProps<'TransactionSearchResults'>, 'navigation'>) {
+}: {search: TransactionSearch} & ScreenProps<'TransactionSearchResults'>) {
   const {bottom} = useSafeAreaInsets()
   const [sales] = useState(() => new PastSales(search))
   const source = sources[search.locationType]
   useEffect(() => sales.load(), [sales])
-  useEffect(() => logScreen(source, source), [source])
+  // oxlint-disable-next-line react/exhaustive-deps
+  useEffect(() => logScreen(source, source, transactionParameters(search)), [])
+  const {list, snapshot} = sales
+  useEffect(() => {
+    // On the page of all of them somebody has chosen another order.
+    if (list.isLoaded && list.order !== search.sortBy) void list.sort(search.sortBy)
+  }, [list, search.sortBy])
 
   const openPlaces = () => navigation.navigate('LocationSuggestion', {transactionSearch: search})
 
-  function openProject({location}: RollUpTransactionItem) {
-    const config = location.locationType === 'TOWNSHIP' ? {...search.propertyConfig, minPrice: null, maxPrice: null} : newPropertyConfig()
-    logEvent('transaction_select', {category: 'transactionInteractions', action: 'transactionClick', label: source, source})
-    navigation.push('TransactionSearchResults', {transactionSearch: newTransactionSearch(placeOf(location), config)})
+  async function sort(sortBy: TransactionSortOrder) {
+    tellOfSales('transaction_search', 'sortBy', {...search, sortBy})
+    await list.sort(sortBy)
+    navigation.setParams({transactionSearch: {...search, sortBy: list.order}})
+  }
+
+  function openProject(item: RollUpTransactionItem) {
+    const transactionSearch = salesOf(item, search)
+    tellOfSales('transaction_select', 'transactionClick', transactionSearch)
+    navigation.push('TransactionSearchResults', {transactionSearch})
   }
 
   function openAll() {
-    logEvent('transaction_navigation', {category: 'transactionInteractions', action: 'showAllTransaction', label: source, source})
-    navigation.push('AllTransactionsListing', {transactionSearch: search})
+    tellOfSales('transaction_navigation', 'showAllTransaction', search)
+    navigation.push('AllTransactionsListing', {transactionSearch: {...search, sortBy: list.order}, openedBy: route.key})
   }
 
-  const {list, snapshot} = sales
   const isDetail = getIsTransactionDetail(search.locationType)
   const isEmpty = list.result.status === 'success' && list.data.length === 0
   return (
@@ -110,11 +130,8 @@ const Results = observer(function Results({
               <Loaded load={list} loading={<Waiting />} failed={props => <LoadFailure isRow {...props} />} empty={null}>
                 {items => (
                   <View>
-                    <Text role="heading" typography="label/l" style={styles.heading}>
-                      {isDetail
-                        ? t('transactions_detail', {count: list.itemCount})
-                        : t('transactions_result', {count: list.itemCount, sales: list.totalTransaction.toLocaleString('en')})}
-                    </Text>
+                    <ListHeader list={list} onSort={order => void sort(order)} />
+                    <SortFailure list={list} />
                     {items.slice(0, ROWS).map((item, index) => (
                       <View key={index}>
                         {index > 0 && <Divider />}
@@ -123,7 +140,7 @@ const Results = observer(function Results({
                     ))}
                     {list.itemCount > ROWS && (
                       <Button type="secondary" style={styles.button} onPress={openAll}>
-                        <Button.Text>{t(isDetail ? 'show_all_transactions' : 'show_all')}</Button.Text>
+                        <Button.Text>{isDetail ? t('show_all_transactions', {total: items.length}) : t('show_all')}</Button.Text>
                       </Button>
                     )}
                     <Disclaimer />
@@ -143,12 +160,6 @@ const Results = observer(function Results({
     </View>
   )
 })
-
-export const Disclaimer = () => (
-  <Text typography="caption/xs" color="text/active/secondary" style={styles.disclaimer}>
-    {t('disclaimer')}
-  </Text>
-)
 
 /** Who knows what was paid can look at what is asked. */
 const Offers = observer(function Offers({sales, channel}: {sales: PastSales; channel: 'buy' | 'rent'}) {
@@ -178,5 +189,4 @@ const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   heading: {paddingHorizontal: 16, paddingTop: 16},
   button: {margin: 16},
-  disclaimer: {padding: 16},
 })

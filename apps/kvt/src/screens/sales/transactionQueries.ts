@@ -10,6 +10,8 @@ export interface TransactionLocation {
   locationType: LocationType
   name?: Name | null
   associateLocations?: {locationType: LocationType; name?: Name | null}[] | null
+  /** Of a building. */
+  property?: {propertyType?: {name?: Name | null} | null; tenure?: {name?: Name | null} | null} | null
 }
 
 /** What was paid in one project, or in one township. */
@@ -36,6 +38,7 @@ export interface TransactionSearchDetail {
   buildingType?: string | null
   street?: string | null
   tenure?: string | null
+  agricultureType?: string | null
 }
 
 export type TransactionItem = RollUpTransactionItem | TransactionSearchDetail
@@ -54,6 +57,7 @@ export interface TransactionPage {
 const transactionLocation: Fragment = {
   text: `fragment transactionLocation on TransactionLocation {
   id locationType name { displayName { enGB } } associateLocations { id locationType associationType name { displayName { enGB } } }
+  property { propertyType { name { displayName { enGB } } } tenure { name { displayName { enGB } } } }
 }`,
 }
 const rollUpTransactionItem: Fragment = {
@@ -65,7 +69,7 @@ const rollUpTransactionItem: Fragment = {
 const transaction: Fragment = {
   uses: [transactionLocation],
   text: `fragment transaction on TransactionSearchDetail {
-  location { ...transactionLocation } saleDate landAreaSqft price pricePerSqft bedrooms buildingType builtUpSqft street tenure
+  location { ...transactionLocation } saleDate landAreaSqft price pricePerSqft bedrooms buildingType builtUpSqft street tenure floors agricultureType
 }`,
 }
 
@@ -155,4 +159,5 @@ export const placeOf = (location: TransactionLocation) => ({
   locationType: location.locationType,
   name: nameOf(location),
   around: aroundOf(location),
+  kind: [nameOf(location.property?.propertyType ?? {}), nameOf(location.property?.tenure ?? {}).toLowerCase()].filter(Boolean).join(', '),
 })

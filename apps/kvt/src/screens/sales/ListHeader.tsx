@@ -1,0 +1,42 @@
+import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/text/Text'
+import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {SortButton} from '@kvt/kit/SortButton'
+import {getIsTransactionDetail, type TransactionSortOrder, transactionSortOrders} from '@kvt/search/TransactionSearch'
+import type {TransactionList} from './PastSales'
+import {t} from './texts'
+
+const orders = transactionSortOrders.map(order => [order, t(order)] as const)
+
+interface ListHeaderProps {
+  list: TransactionList
+  onSort: (order: TransactionSortOrder) => void
+}
+
+function titleOf({search, itemCount: count, data, totalTransaction}: TransactionList) {
+  if (!getIsTransactionDetail(search.locationType)) return t('transactions_result', {count, sales: totalTransaction.toLocaleString('en')})
+  return data.length < count ? t('transactions_detail_latest', {shown: data.length, count}) : t('transactions_detail', {count})
+}
+
+/** How many there are, and in which order. Single sales stand by their date. */
+export const ListHeader = observer(function ListHeader({list, onSort}: ListHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <Text role="heading" typography="label/l" style={styles.title}>
+        {list.data.length ? titleOf(list) : ''}
+      </Text>
+      {!getIsTransactionDetail(list.search.locationType) && <SortButton orders={orders} current={list.order} onChange={onSort} />}
+    </View>
+  )
+})
+
+/** The rows in sight are the old ones. */
+export const SortFailure = observer(({list}: {list: TransactionList}) =>
+  list.hasRefreshFailed ? <LoadFailure isRow failure={list.failure!} onRetry={() => void list.again()} /> : null,
+)
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 56, paddingLeft: 16, paddingRight: 8},
+  title: {flexGrow: 1},
+})

@@ -1,0 +1,81 @@
+// What counts is what the service takes and gives.
+// oxlint-disable-next-line no-restricted-imports
+import {createSandbox} from '@/sandbox/server'
+import {
+  MALAYSIA_ROOT_LOCATION,
+  newPropertyConfig,
+  newTransactionSearch,
+  propertyCategoryTypes,
+  type TransactionSearch,
+} from '@kvt/search/TransactionSearch'
+import {filterFieldsOf, typeOptions} from './filterFields'
+import {salesOf, TransactionList} from './PastSales'
+import {placeOf, type RollUpTransactionItem, suggestLocations, transactionSnapshot} from './transactionQueries'
+
+let sandbox: Awaited<ReturnType<typeof createSandbox>>
+beforeAll(async () => {
+  sandbox = await createSandbox({inMemory: true})
+  globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
+})
+const steer = (settings: object) => sandbox.request('/sandbox/switches', {method: 'POST', body: JSON.stringify(settings)})
+const {signal} = new AbortController()
+
+async function listOf(search: TransactionSearch) {
+  const list = new TransactionList(search)
+  await list.loadFirst()
+  return list
+}
+const medians = (list: TransactionList) => list.data.map(item => (item as RollUpTransactionItem).medianPrice!)
+
+test('another order comes with its rows, or not at all', async () => {
+  const list = await listOf(newTransactionSearch(MALAYSIA_ROOT_LOCATION))
+  const before = list.data
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {})
+  await steer({failing: ['graphql']})
+  const sorting = list.sort('median-price-desc')
+  expect(list.order).toBe('median-price-desc')
+  await sorting
+  expect([list.order, list.data, list.hasRefreshFailed]).toEqual(['transaction-count-desc', before, true])
+  await steer({})
+  await list.again()
+  await list.loadMore()
+  expect([list.order, list.data.length]).toEqual(['median-price-desc', 40])
+  expect(medians(list)).toEqual(medians(list).toSorted((a, b) => b - a))
+})
+
+test.each(propertyCategoryTypes)('a project sold as %s opens with its own sales, and its types leave none out', async category => {
+  const country = newTransactionSearch(MALAYSIA_ROOT_LOCATION, {...newPropertyConfig(category), maxPrice: 50_000_000})
+  const projects = await listOf(country)
+  const [project] = projects.data as RollUpTransactionItem[]
+  const sales = await listOf(salesOf(project, country))
+  expect(sales.itemCount).toBe(project.transactionCount)
+  const ofTypes = typeOptions(category).map(({id: buildingTypeGroupSlug}) =>
+    listOf({...country, propertyConfig: {...country.propertyConfig, buildingTypeGroupSlug}}),
+  )
+  const counts = (await Promise.all(ofTypes)).map(({itemCount}) => itemCount)
+  if (counts.length) expect(counts.reduce((sum, count) => sum + count)).toBe(projects.itemCount)
+})
+
+test('places are offered where any of that kind were sold', async () => {
+  const found = await Promise.all(['RESIDENTIAL', 'AGRICULTURE'].map(category => suggestLocations('desa', category, signal)))
+  const [homes, farms] = found.map(places => places.map(({id}) => id))
+  expect(homes.length).toBeGreaterThan(farms.length)
+  const building = found[0].map(placeOf).find(({locationType}) => locationType === 'PROPERTY_NAME')!
+  expect(building.kind).toMatch(/^\S.+, (freehold|leasehold)$/)
+})
+
+test('a year in which dear buildings sold well is no rise', async () => {
+  const {price, pricePerSqft} = await transactionSnapshot(newTransactionSearch(MALAYSIA_ROOT_LOCATION), signal)
+  for (const {yoy} of [price, pricePerSqft]) expect(Math.abs(yoy!)).toBeLessThan(8)
+})
+
+test.each([
+  ['STATE', 'RESIDENTIAL', 'type tenure price'],
+  ['CITY', 'COMMERCIAL', 'type tenure price land floors'],
+  ['TOWNSHIP', 'RESIDENTIAL', 'type tenure land bedrooms floors'],
+  ['TOWNSHIP', 'LAND', 'type tenure land'],
+  ['PROPERTY_NAME', 'RESIDENTIAL', 'builtUp bedrooms'],
+  ['PROPERTY_NAME', 'AGRICULTURE', 'land'],
+] as const)('the sales of a %s that are %s are narrowed by %s', (place, category, fields) =>
+  expect(filterFieldsOf(place, category).join(' ')).toBe(fields),
+)

@@ -1,0 +1,36 @@
+import {propertyTypes} from '@/core/market-data/propertyTypes/my'
+import type {Option} from '@kvt/search/filterOptions'
+import type {LocationType, PropertyCategoryType} from '@kvt/search/TransactionSearch'
+
+export type FilterField = 'type' | 'tenure' | 'price' | 'land' | 'builtUp' | 'bedrooms' | 'floors'
+
+/** What tells the sales of a place apart: projects by their kind and price, homes of one building by their size. */
+export function filterFieldsOf(locationType: LocationType, category: PropertyCategoryType): readonly FilterField[] {
+  const isResidential = category === 'RESIDENTIAL'
+  const hasFloors = category === 'COMMERCIAL' || category === 'INDUSTRIAL'
+  if (locationType === 'PROPERTY_NAME') {
+    if (isResidential) return ['builtUp', 'bedrooms']
+    return [hasFloors ? 'builtUp' : 'land']
+  }
+  if (locationType === 'TOWNSHIP') {
+    return ['type', 'tenure', 'land', ...(isResidential ? (['bedrooms', 'floors'] as const) : hasFloors ? (['floors'] as const) : [])]
+  }
+  return ['type', 'tenure', 'price', ...(isResidential ? [] : (['land'] as const)), ...(hasFloors ? (['floors'] as const) : [])]
+}
+
+const isLand = ({code}: {code: string}) => code.endsWith('LAND')
+const optionOf = ({code, name}: (typeof propertyTypes)[number]['types'][number]): Option => ({id: code, title: name.en})
+const typesOf = (group: string) => propertyTypes.find(({code}) => code === group)!.types
+
+const ofCategory: Record<PropertyCategoryType, readonly Option[]> = {
+  RESIDENTIAL: propertyTypes
+    .filter(({commercial, code}) => !commercial && code !== 'L')
+    .map(({code, name}) => ({id: code, title: name.en})),
+  COMMERCIAL: typesOf('D').flatMap(type => (isLand(type) ? [] : optionOf(type))),
+  INDUSTRIAL: typesOf('I').flatMap(type => (isLand(type) ? [] : optionOf(type))),
+  LAND: ['L', 'B', 'D', 'I'].flatMap(typesOf).flatMap(type => (isLand(type) ? optionOf(type) : [])),
+  // There is one kind.
+  AGRICULTURE: [],
+}
+
+export const typeOptions = (category: PropertyCategoryType) => ofCategory[category]
