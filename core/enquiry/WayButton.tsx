@@ -13,15 +13,21 @@ const icons = {
   sms: <BubbleMessageTextOutline />,
 }
 
+/** People look for its colour; on a filled button it would be lost. */
+const WHATSAPP_GREEN = '#1DA851'
+
 interface WayButtonProps extends Omit<ButtonProps, 'children'> {
   way: keyof typeof icons
   text: string
 }
 
 /** A way to reach somebody. The messenger is the one that most people take. */
-export const WayButton = ({way, text, ...props}: WayButtonProps) => (
-  <Button type={way === 'WhatsApp' || way === 'Line' ? 'primary' : 'secondary'} {...props}>
-    <Button.Icon>{icons[way]}</Button.Icon>
-    <Button.Text>{text}</Button.Text>
-  </Button>
-)
+export function WayButton({way, text, type = way === 'WhatsApp' || way === 'Line' ? 'primary' : 'secondary', ...props}: WayButtonProps) {
+  const isGreen = way === 'WhatsApp' && type === 'secondary' && !props.disabled
+  return (
+    <Button type={type} {...props}>
+      <Button.Icon {...(isGreen && {fill: WHATSAPP_GREEN})}>{icons[way]}</Button.Icon>
+      <Button.Text>{text}</Button.Text>
+    </Button>
+  )
+}

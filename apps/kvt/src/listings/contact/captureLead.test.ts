@@ -53,6 +53,8 @@ test('a message goes to an agent, to a developer, or about a project', async () 
   const sent = (await send({listing: project, entities: project.organisations!, source: 'npdp'})) as {sent: object}
   expect(sent).toMatchObject({listingId: Number(project.id), sent: {input, sectionType: 2, intents: ['brochures']}})
   expect(sent.sent).not.toHaveProperty('leadManagement')
+  await captureLead({listing: project, entities: project.organisations!, source: 'npdp'}, {way: 'whatsapp'})
+  expect(await lastEnquiry()).toMatchObject({leadIntent: 'BUY'})
 })
 
 test('a call without a connection is told once there is one again, and only of who made it', async () => {

@@ -20,7 +20,8 @@ function leadPageOf({listing, source}: Contact) {
 
 function leadIntentOf({listing}: Contact) {
   if (!listing) return 'OTHER'
-  return listing.channels?.[0] === 'sale' ? 'BUY' : 'RENT'
+  // Nobody rents a new launch.
+  return listing.channels?.[0] === 'rent' ? 'RENT' : 'BUY'
 }
 
 interface Lead {
