@@ -1,8 +1,9 @@
 import {appLanguage} from '@/platform/app-language'
+import {showNote} from './showNote'
 
 const texts = {
-  en: {opens: (app: string) => `Your phone opens ${app} here`, to: 'To', close: 'Close'},
-  th: {opens: (app: string) => `บนมือถือจะเปิด${app}`, to: 'ถึง', close: 'ปิด'},
+  en: {opens: (app: string) => `Your phone opens ${app} here`, to: 'To'},
+  th: {opens: (app: string) => `บนมือถือจะเปิด${app}`, to: 'ถึง'},
 }
 
 const apps: Partial<Record<string, {en: string; th: string}>> = {
@@ -13,41 +14,12 @@ const apps: Partial<Record<string, {en: string; th: string}>> = {
   'sms:': {en: 'your messages', th: 'แอปข้อความ'},
 }
 
-const look = `
-dialog.handover {
-  box-sizing: border-box; width: calc(100% - 24px); max-width: 420px; max-height: 80%; margin: auto auto 12px; padding: 20px;
-  border: 0; border-radius: 16px; color: #2c2c2c; background: #fff; font: 16px/1.5 Inter-Regular, sans-serif;
-}
-dialog.handover::backdrop { background: rgba(44, 44, 44, 0.6) }
-dialog.handover h2 { margin: 0 0 12px; font: 20px/1.4 Poppins-SemiBold, sans-serif }
-dialog.handover p { margin: 0 0 12px; white-space: pre-wrap; overflow-wrap: anywhere }
-dialog.handover button {
-  width: 100%; min-height: 48px; border: 1px solid; border-radius: 24px; color: inherit; background: none; font: 16px Poppins-SemiBold, sans-serif;
-}`
-
 /** A browser has no such apps, and our people aren't real: it shows whom the phone would reach, and with which words. */
 export function showHandover(url: string) {
   const {protocol, pathname, searchParams} = new URL(url)
   const language = appLanguage.current
-  const {opens, to, close} = texts[language]
+  const {opens, to} = texts[language]
   const recipient = searchParams.get('phone') ?? decodeURIComponent(pathname.split('~').at(-1)!)
-  const message = ['subject', 'text', 'body'].map(name => searchParams.get(name)).filter(Boolean)
-
-  const element = <Name extends keyof HTMLElementTagNameMap>(name: Name, text = '') =>
-    Object.assign(document.createElement(name), {textContent: text})
-  const dialog = Object.assign(element('dialog'), {className: 'handover'})
-  const title = Object.assign(element('h2', opens(apps[protocol]![language])), {id: 'handover'})
-  const button = Object.assign(element('button', close), {onclick: () => dialog.close()})
-  dialog.setAttribute('aria-labelledby', title.id)
-  // The browser's back button looks for what is modal, and closes it with this key.
-  dialog.ariaModal = 'true'
-  const leave = ({key}: KeyboardEvent) => key === 'Escape' && dialog.close()
-  document.addEventListener('keyup', leave)
-  dialog.append(element('style', look), title, element('p', `${to}: ${recipient}`), ...message.map(text => element('p', text!)), button)
-  dialog.addEventListener('close', () => {
-    document.removeEventListener('keyup', leave)
-    dialog.remove()
-  })
-  document.body.append(dialog)
-  dialog.showModal()
+  const message = ['subject', 'text', 'body'].flatMap(name => searchParams.get(name) || [])
+  showNote(opens(apps[protocol]![language]), [`${to}: ${recipient}`, ...message])
 }

@@ -1,0 +1,36 @@
+import {appLanguage} from '@/platform/app-language'
+
+const close = {en: 'Close', th: 'ปิด'}
+
+const look = `
+dialog.handover {
+  box-sizing: border-box; width: calc(100% - 24px); max-width: 420px; max-height: 80%; margin: auto auto 12px; padding: 20px;
+  border: 0; border-radius: 16px; color: #2c2c2c; background: #fff; font: 16px/1.5 Inter-Regular, sans-serif;
+}
+dialog.handover::backdrop { background: rgba(44, 44, 44, 0.6) }
+dialog.handover h2 { margin: 0 0 12px; font: 20px/1.4 Poppins-SemiBold, sans-serif }
+dialog.handover p { margin: 0 0 12px; white-space: pre-wrap; overflow-wrap: anywhere }
+dialog.handover button {
+  width: 100%; min-height: 48px; border: 1px solid; border-radius: 24px; color: inherit; background: none; font: 16px Poppins-SemiBold, sans-serif;
+}`
+
+/** Shows in a browser what a phone would do. */
+export function showNote(heading: string, lines: readonly string[]) {
+  const element = <Name extends keyof HTMLElementTagNameMap>(name: Name, text = '') =>
+    Object.assign(document.createElement(name), {textContent: text})
+  const dialog = Object.assign(element('dialog'), {className: 'handover'})
+  const title = Object.assign(element('h2', heading), {id: 'handover'})
+  const button = Object.assign(element('button', close[appLanguage.current]), {onclick: () => dialog.close()})
+  dialog.setAttribute('aria-labelledby', title.id)
+  // The browser's back button looks for what is modal, and closes it with this key.
+  dialog.ariaModal = 'true'
+  const leave = ({key}: KeyboardEvent) => key === 'Escape' && dialog.close()
+  document.addEventListener('keyup', leave)
+  dialog.append(element('style', look), title, ...lines.map(text => element('p', text)), button)
+  dialog.addEventListener('close', () => {
+    document.removeEventListener('keyup', leave)
+    dialog.remove()
+  })
+  document.body.append(dialog)
+  dialog.showModal()
+}
