@@ -8,6 +8,11 @@ test('from the results into a home, and links into a project and another home', 
   await tap('Skip')
   await tap('Buy')
   await tap(/^RM.[\d,]+$/)
+  await tap('Contact agent')
+  await tap('View profile')
+  await see(/^About /)
+  await tap(/^For rent/)
+  await back()
   await see('Contact agent')
   await back()
 

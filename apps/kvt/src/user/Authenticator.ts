@@ -30,8 +30,11 @@ export class Authenticator {
     return this.call<Pair>('emailLogin', {email, password}).then(recordOf)
   }
 
-  otpLogin(recipient: string, otpId: string, otp: string): Promise<TokenRecord> {
-    return this.call<Pair>('otpLogin', {recipient, otpId, otp}).then(recordOf)
+  async otpLogin(recipient: string, otpId: string, otp: string): Promise<TokenRecord> {
+    const pair = await this.call<Pair>('otpLogin', {recipient, otpId, otp})
+    // Only its owner could read the code.
+    this.verified.add(recipient)
+    return recordOf(pair)
   }
 
   generateOTP(recipient: string): Promise<{otpId: string}> {

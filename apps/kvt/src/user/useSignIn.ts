@@ -31,7 +31,8 @@ export function useSignIn() {
 export function useLeadGate() {
   const navigation = useNavigation<AppNavigation>()
   const {gate, user, authenticator} = useStore(userMembers)
-  return async (purpose: Purpose): Promise<boolean> => {
+  /** `onGate` hears that somebody has to prove it first. */
+  return async (purpose: Purpose, onGate?: () => void): Promise<boolean> => {
     const isLastPress = gate.press()
     const isWanted = () => isLastPress() && navigation.isFocused()
     let email: string | undefined
@@ -45,6 +46,7 @@ export function useLeadGate() {
     }
     // Who has left the page meanwhile has changed their mind.
     if (!isWanted()) return false
+    onGate?.()
     const answer = gate.open(purpose)
     navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email: email ?? purpose.email}})
     return (await answer) !== undefined && isLastPress()

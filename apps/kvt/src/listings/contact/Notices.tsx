@@ -2,17 +2,32 @@ import {useState} from 'react'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {buildConfig} from '@/platform/build-config'
 import {linking} from '@/platform/linking'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
 import {t} from './texts'
 
-const openPage = (index: number) =>
-  void linking.openURL(buildConfig.WEB_URL + ['/terms-of-service', '/privacy-policy'][index]).catch(() => {})
+const pages = [
+  {path: '/terms-of-service', action: 'viewTermsOfService'},
+  {path: '/privacy-policy', action: 'viewPrivacyPolicy'},
+] as const
 
-/** What somebody agrees to who gets in touch. */
-export const ContactNotice = () => (
-  <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={openPage}>
-    {t('contact_disclaimer')}
-  </MarkedText>
-)
+const openPage = (index: number) => void linking.openURL(buildConfig.WEB_URL + pages[index].path).catch(() => {})
+
+/** What somebody agrees to who gets in touch. Events tell of forms whose terms were read: `source` is one. */
+export function ContactNotice({source}: {source?: Source}) {
+  function open(index: number) {
+    const {path, action} = pages[index]
+    if (source) {
+      logEvent('navigation', {category: 'internal', action, label: source, source}, {event_target: buildConfig.WEB_URL + path})
+    }
+    openPage(index)
+  }
+  return (
+    <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={open}>
+      {t('contact_disclaimer')}
+    </MarkedText>
+  )
+}
 
 /** Says that messages take a way around, and what that means. */
 export function ViaNotice() {

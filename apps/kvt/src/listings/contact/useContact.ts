@@ -47,13 +47,19 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
   const content = contentOf(contact)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
   const pass = (triggerPoint: LeadType & (Way | 'enquiry')) =>
-    mayGoOn({
-      triggerPoint,
-      isListerAgent: !isDeveloper(contact),
-      source,
-      target: triggerPoint,
-      autoRedirection: triggerPoint === 'whatsApp2',
-    })
+    mayGoOn(
+      {
+        triggerPoint,
+        isListerAgent: !isDeveloper(contact),
+        source,
+        target: triggerPoint,
+        autoRedirection: triggerPoint === 'whatsApp2',
+      },
+      () => {
+        const told = {category: 'gatingEnquirer', action: actions[triggerPoint][content], label: source, source} as const
+        logEvent(listing ? 'navigation' : 'agent_navigation', {...told, target: triggerPoint})
+      },
+    )
 
   async function open(way: Way, link: string, {entity, number}: Reachable) {
     if (!(await pass(way))) return

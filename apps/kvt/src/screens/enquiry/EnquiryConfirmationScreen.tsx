@@ -74,7 +74,7 @@ function Brochure({project}: {project: Listing}) {
 const styles = StyleSheet.create({
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
   text: {textAlign: 'center'},
-  ways: {flexDirection: 'row', gap: 12},
+  ways: {alignSelf: 'stretch', flexDirection: 'row', gap: 12},
   way: {flex: 1},
   button: {alignSelf: 'stretch', marginTop: 8},
 })

@@ -1,8 +1,10 @@
+import {observable} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Form} from '@/core/form/Form'
+import {ConnectionError} from '@/core/network/errors'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
@@ -10,6 +12,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {Text} from '@/design-system/text/Text'
 import {InputField} from '@/design-system/text-field/InputField'
+import {connectivity} from '@/platform/connectivity'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
@@ -113,7 +116,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   const category = listing ? 'listingInteractions' : 'agentInteractions'
 
   /** Numbers that were proved for this form stay so when it fails later on. */
-  const [proved] = useState(() => new Set<string>())
+  const [proved] = useState(() => observable.set<string>())
 
   async function send(values: Values) {
     const {message, name, phone, intents} = values
@@ -127,7 +130,16 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
     logEvent(listing ? 'navigation' : 'agent_navigation', {...pressed, target: 'enquiry'})
     const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source: formSource, target: 'email', email} as const
     const writer = user.id
-    if (!(await mayGoOn(purpose))) return
+    const onGate = () =>
+      logEvent('navigation', {
+        category: 'gatingEnquirer',
+        action: 'gatingEmailSent',
+        label: 'intentionLead',
+        source: formSource,
+        target: 'email',
+      })
+    if (!(await mayGoOn(purpose, onGate))) return
+    if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
     if (!isForDeveloper) {
       if (!isVerified(phone, account) && !proved.has(phone)) {
@@ -159,7 +171,8 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
     const asked = intents.map(intent => intentTargets[intent]).join('|')
     logEvent(listing ? 'generate_lead' : 'agent_lead', told, about, asked ? {event_target: asked} : undefined)
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingEmail', leadGenType: 'email'})
-    await enquiryDetails.save({name, email, phone})
+    // It has been sent: nothing that fails from here on may have them send it twice.
+    await enquiryDetails.save({name, email, phone}).catch(() => {})
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
     if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source}, isSaved, withBrochure})
   }
@@ -267,7 +280,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         <Button loading={form.isSending} onPress={() => void form.submit()}>
           <Button.Text>{t(withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent')}</Button.Text>
         </Button>
-        <ContactNotice />
+        <ContactNotice source={formSource} />
       </View>
     </KeyboardAvoidingView>
   )
