@@ -8,14 +8,9 @@ import {type LeadRequest, sendRequest} from './leadRequest'
 
 const KEY = '@storage:waitingLeads'
 
-interface WaitingLead extends LeadRequest {
-  /** Tells them apart. */
-  since: number
-}
+const waiting = () => (parseJson(asyncStorage.getItemNow(KEY)) ?? []) as LeadRequest[]
 
-const waiting = () => (parseJson(asyncStorage.getItemNow(KEY)) ?? []) as WaitingLead[]
-
-const keep = (leads: WaitingLead[]) => (leads.length ? asyncStorage.setItem(KEY, JSON.stringify(leads)) : asyncStorage.removeItem(KEY))
+const keep = (leads: LeadRequest[]) => (leads.length ? asyncStorage.setItem(KEY, JSON.stringify(leads)) : asyncStorage.removeItem(KEY))
 
 let following: Subscription | undefined
 const followConnection = () => (following ??= reconnected.subscribe(() => void sendWaitingLeads()))
@@ -28,7 +23,7 @@ export async function sendOrKeep(request: LeadRequest): Promise<void> {
     await sendRequest(request)
   } catch (error) {
     if (failureKindOf(error) !== 'offline') throw error
-    await keep([...waiting(), {...request, since: Date.now()}])
+    await keep([...waiting(), request])
     followConnection()
   }
 }
@@ -38,13 +33,14 @@ export const sendWaitingLeads = () => (leaving ??= leave().finally(() => (leavin
 
 async function leave() {
   for (let [lead] = waiting(); lead; [lead] = waiting()) {
-    const {since, ...request} = lead
     try {
-      await sendRequest(request)
+      await sendRequest(lead)
     } catch (error) {
       if (failureKindOf(error) === 'offline') return void followConnection()
       captureException(error)
     }
-    await keep(waiting().filter(other => other.since !== since))
+    const [first, ...others] = waiting()
+    // Somebody else's, if its user has left meanwhile.
+    if (JSON.stringify(first) === JSON.stringify(lead)) await keep(others)
   }
 }
