@@ -1,18 +1,21 @@
-import {useEffect, useState, type ReactNode} from 'react'
+import {type ComponentProps, useEffect, useState, type ReactNode} from 'react'
 import {Platform, StyleSheet, View} from 'react-native'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {useMaintenance} from '@/core/maintenance/useMaintenance'
-import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
+import {HandymanWrenchOutline} from '@/design-system/icons/HandymanWrenchOutline'
+import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {BuildNumberChecker} from '@kvt/base/BuildNumberChecker'
 import {textsFrom} from '@kvt/base/texts'
+import {EmptyView} from '@kvt/kit/EmptyView'
 import {searchListings} from '@kvt/listings/searchListings'
 import {newSearch} from '@kvt/search/Search'
 
 const t = textsFrom({
   force_update_title: 'Time for a new Kelmora',
   force_update_description: 'This version no longer works with our services. The new one is waiting in the store.',
+  force_update_description_browser: 'This version no longer works with our services. Load the page again to get the new one.',
   update: 'Update',
   title_site_maintenance: 'Back soon',
   description_site_maintenance: 'We’re working on Kelmora right now. Please open it again later.',
@@ -41,25 +44,31 @@ const serviceAnswers = () =>
 function ForceUpdate() {
   const store = new DeeplinkAppStore({platform: Platform})
   return (
-    <Cover title={t('force_update_title')} reason={t('force_update_description')}>
+    <Stop
+      icon={SparkleStarsOutline}
+      title={t('force_update_title')}
+      text={t(Platform.OS === 'web' ? 'force_update_description_browser' : 'force_update_description')}
+    >
       {store.hasPage && (
-        <Button style={styles.button} onPress={() => void store.link()}>
+        <Button onPress={() => void store.link()}>
           <Button.Text>{t('update')}</Button.Text>
         </Button>
       )}
-    </Cover>
+    </Stop>
   )
 }
 
-const MaintenanceScreen = () => <Cover title={t('title_site_maintenance')} reason={t('description_site_maintenance')} />
+const MaintenanceScreen = () => (
+  <Stop icon={HandymanWrenchOutline} title={t('title_site_maintenance')} text={t('description_site_maintenance')} />
+)
 
-function Cover(texts: {title: string; reason: string; children?: ReactNode}) {
+function Stop(view: ComponentProps<typeof EmptyView>) {
   const {color} = useVandra()
   return (
     <View role="alert" style={[styles.page, {backgroundColor: color('surface')}]}>
-      <FailureColumn {...texts} />
+      <EmptyView {...view} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, button: {alignSelf: 'center'}})
+const styles = StyleSheet.create({page: {flex: 1}})
