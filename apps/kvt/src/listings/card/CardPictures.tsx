@@ -8,23 +8,29 @@ import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
 import {useStore} from '@/core/store/useStore'
-import {Icon} from '@/design-system/icon/Icon'
+import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {SitePlanSitePlanOutline} from '@/design-system/icons/SitePlanSitePlanOutline'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {textsFrom} from '@kvt/base/texts'
 import type {Listing, Media} from '../Listing'
 import {badgeOf} from '../listingFacts'
 import {getTierConfiguration} from './getTierConfiguration'
 import {cardMembers} from './shownPictures'
 
+const t = textsFrom({live_tour: 'Live tour'})
+
 /** The pictures of a home to swipe through, with what has to be known before all else. */
 export const CardPictures = observer(function CardPictures({listing}: {listing: Listing}) {
-  const {id, medias, floorPlanImages} = listing
+  const {id, medias, floorPlanImages, isLiveTourAvailable} = listing
   const {shownPictures} = useStore(cardMembers)
   const styles = useStyles()
   const {carouselAspectRatio, carouselShowsMediaIcons} = getTierConfiguration(listing)
-  const pictures = [...(medias ?? []), ...(floorPlanImages ?? [])]
+  const photos = medias ?? []
+  const pictures = [...photos, ...(floorPlanImages ?? [])]
+  const show = (page: number) => runInAction(() => shownPictures.set(id, page))
   const badge = badgeOf(listing)
   return (
     <View style={[styles.frame, {aspectRatio: carouselAspectRatio}]}>
@@ -32,13 +38,13 @@ export const CardPictures = observer(function CardPictures({listing}: {listing: 
         <PageCarousel
           count={pictures.length}
           index={shownPictures.get(id) ?? 0}
-          onIndexChange={page => runInAction(() => shownPictures.set(id, page))}
+          onIndexChange={show}
           renderPage={(at, {isInSight}) => <CardPicture media={pictures[at]} isNext={!isInSight} />}
         >
           {({page, count}) => (
             <View style={styles.media}>
-              {carouselShowsMediaIcons && <MediaIcons listing={listing} />}
-              <Text style={styles.count}>{`${page + 1}/${count}`}</Text>
+              {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} />}
+              <Text style={[styles.pill, styles.count]}>{`${page + 1}/${count}`}</Text>
             </View>
           )}
         </PageCarousel>
@@ -46,6 +52,7 @@ export const CardPictures = observer(function CardPictures({listing}: {listing: 
         <CardPicture media={pictures[0]} />
       )}
       {badge && <Text style={[styles.badge, styles[badge.kind]]}>{badge.text}</Text>}
+      {isLiveTourAvailable && <Text style={[styles.pill, styles.count, styles.liveTour]}>{t('live_tour')}</Text>}
     </View>
   )
 })
@@ -71,15 +78,27 @@ export function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) 
   )
 }
 
-/** What there is to see besides photos. */
-function MediaIcons({listing: {floorPlanImages, youtubeIds, isLiveTourAvailable, attributes}}: {listing: Listing}) {
-  const icons = [
-    {icon: SitePlanSitePlanOutline, isThere: floorPlanImages?.length},
-    {icon: PlayGoFill, isThere: youtubeIds?.length},
-    {icon: Three60VirtualTourFill, isThere: isLiveTourAvailable || attributes?.image360s?.length},
-  ]
-  return icons.map(({icon, isThere}, index) =>
-    isThere ? <Icon key={index} icon={icon} color="icon/static/primary" width={14} height={14} /> : null,
+interface MediaIconsProps {
+  listing: Listing
+  onPlansPress: () => void
+}
+
+/** What there is to see besides photos. The plans are among the pictures; a film or a tour plays on the home's page, which any press opens. */
+function MediaIcons({listing: {floorPlanImages, youtubeIds, attributes}, onPlansPress}: MediaIconsProps) {
+  const styles = useStyles()
+  const icon = (image: SvgIcon) => <Icon icon={image} color="icon/static/primary" width={14} height={14} />
+  return (
+    <>
+      {floorPlanImages?.length ? (
+        // The page has them, too, for keyboards and screen readers.
+        <PlatformPressable tabIndex={-1} aria-hidden hitSlop={8} style={styles.pill} onPress={onPlansPress}>
+          {icon(SitePlanSitePlanOutline)}
+          <Text style={styles.count}>{floorPlanImages.length}</Text>
+        </PlatformPressable>
+      ) : null}
+      {youtubeIds?.length ? <View style={styles.pill}>{icon(PlayGoFill)}</View> : null}
+      {attributes?.image360s?.length ? <View style={styles.pill}>{icon(Three60VirtualTourFill)}</View> : null}
+    </>
   )
 }
 
@@ -91,14 +110,21 @@ const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => (
     right: spacing('x2'),
     bottom: spacing('x2'),
     flexDirection: 'row',
+    gap: spacing('x1'),
+    pointerEvents: 'box-none',
+  },
+  pill: {
+    height: 24,
+    flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing('x2'),
+    gap: spacing('x1'),
     paddingHorizontal: spacing('x2'),
+    overflow: 'hidden',
     borderRadius: borderRadius('xsmall'),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
-    pointerEvents: 'none',
   },
-  count: {...typography('caption/s'), lineHeight: 22, color: color('text/static/primary')},
+  liveTour: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
+  count: {...typography('caption/s'), lineHeight: 24, color: color('text/static/primary')},
   badge: {
     ...typography('caption/s'),
     position: 'absolute',

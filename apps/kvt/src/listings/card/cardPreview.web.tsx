@@ -7,10 +7,13 @@ import {Picture} from '@/platform/picture'
 import {formatPrices} from '@kvt/base/price'
 import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
+import {showsSRPLead} from './brandOf'
 import {getTierConfiguration} from './getTierConfiguration'
 
 /** What stands below the pictures, and the gap to the next card. */
 const DETAILS = 178
+/** The foot with a button to get in touch. */
+const LEAD = 57
 
 /** What can be taken in of a card that flies past: five elements in place of fifty. */
 function CardPreview({item}: {item: Listing}) {
@@ -18,11 +21,12 @@ function CardPreview({item}: {item: Listing}) {
   const {brandingHeight, carouselAspectRatio} = getTierConfiguration(item)
   // The same that the card opens with, so that it is there already.
   const picture = addressOf(item.medias?.[0]?.urlTemplate, 'V800', BuildProfile.Kelmora)
+  const below = DETAILS + (showsSRPLead(item) ? LEAD : 0)
   return (
-    <div aria-hidden style={{...styles.frame, paddingBottom: `calc(${100 / carouselAspectRatio}% + ${brandingHeight + DETAILS}px)`}}>
-      {picture ? <Picture source={picture} style={[styles.picture, {top: brandingHeight}]} /> : null}
-      <div style={styles.price}>{formatPrices(item.prices ?? [], {separator: '  |  '})}</div>
-      <div style={styles.title}>{titleOf(item)}</div>
+    <div aria-hidden style={{...styles.frame, paddingBottom: `calc(${100 / carouselAspectRatio}% + ${brandingHeight + below}px)`}}>
+      {picture ? <Picture source={picture} style={[styles.picture, {top: brandingHeight, bottom: below}]} /> : null}
+      <div style={{...styles.price, bottom: below - 40}}>{formatPrices(item.prices ?? [], {separator: '  |  '})}</div>
+      <div style={{...styles.title, bottom: below - 72}}>{titleOf(item)}</div>
     </div>
   )
 }
@@ -38,21 +42,20 @@ function stylesOf(vandra: Vandra) {
 }
 
 function makeStyles({color, typography, borderRadius}: Vandra) {
-  const text = (type: 'label/l' | 'label/m', bottom: number): CSSProperties => {
+  const text = (type: 'label/l' | 'label/m'): CSSProperties => {
     const {lineHeight, ...font} = typography(type)
-    return {...font, position: 'absolute', left: 0, bottom, lineHeight: `${lineHeight}px`, color: color('text/active/primary')}
+    return {...font, position: 'absolute', left: 0, lineHeight: `${lineHeight}px`, color: color('text/active/primary')}
   }
   return {
     frame: {position: 'relative', margin: '0 16px'} satisfies CSSProperties,
     picture: {
       position: 'absolute',
       right: 0,
-      bottom: DETAILS,
       left: 0,
       borderRadius: borderRadius('medium'),
       backgroundColor: color('fill/neutral/primary'),
     },
-    price: text('label/l', DETAILS - 40),
-    title: text('label/m', DETAILS - 72),
+    price: text('label/l'),
+    title: text('label/m'),
   } as const
 }

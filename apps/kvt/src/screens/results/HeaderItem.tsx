@@ -32,7 +32,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
           <View role="status" style={styles.text}>
             <Text typography="label/m">{t(search.filters.channel, {count, number: count.toLocaleString('en')})}</Text>
             {where && (
-              <Text typography="body/xs" numberOfLines={1}>
+              <Text typography="body/xs" numberOfLines={2}>
                 {where}
               </Text>
             )}
