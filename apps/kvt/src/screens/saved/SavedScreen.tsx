@@ -14,6 +14,7 @@ import {logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {Notice} from '@kvt/kit/Notice'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
@@ -37,7 +38,6 @@ const t = textsFrom({
 })
 
 const ROW_HEIGHT = 124
-const NOTICE_MS = 3000
 
 /** The homes that somebody has given a star. */
 export const SavedScreen = observer(function SavedScreen() {
@@ -61,10 +61,6 @@ const Shortlist = observer(function Shortlist() {
   const [isRefreshing, setRefreshing] = useState(false)
   const [removed, setRemoved] = useState<Listing>()
   useEffect(() => void list.start(), [list])
-  useEffect(() => {
-    const timer = removed && setTimeout(() => setRemoved(undefined), NOTICE_MS)
-    return () => clearTimeout(timer)
-  }, [removed])
   const [renderItem] = useState(() => ({item}: {item: Listing}) => (
     <ListingRow listing={item} source="savedShortlist" onListingUnbookmarked={setRemoved} />
   ))
@@ -97,23 +93,17 @@ const Shortlist = observer(function Shortlist() {
       <Loaded load={list} loading={<ListingCardsToCome />} failed={LoadFailure} empty={rows}>
         {() => rows}
       </Loaded>
-      {removed && <Removed onUndo={undo} />}
+      {removed && (
+        <Notice
+          key={removed.id}
+          text={t('remove_bookmark_notification')}
+          action={{text: t('undo'), onPress: undo}}
+          onEnd={() => setRemoved(undefined)}
+        />
+      )}
     </View>
   )
 })
-
-function Removed({onUndo}: {onUndo: () => void}) {
-  return (
-    <View role="status" style={styles.notice}>
-      <Text color="text/static/primary" typography="body/s">
-        {t('remove_bookmark_notification')}
-      </Text>
-      <Text role="button" color="text/static/primary" typography="label/s" style={styles.undo} onPress={onUndo}>
-        {t('undo')}
-      </Text>
-    </View>
-  )
-}
 
 const EmptyBookmarkList = observer(function EmptyBookmarkList() {
   const {user} = useStore(bookmarkMembers)
@@ -130,17 +120,4 @@ const EmptyBookmarkList = observer(function EmptyBookmarkList() {
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
-  notice: {
-    position: 'absolute',
-    right: 12,
-    bottom: 12,
-    left: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: 16,
-    borderRadius: 8,
-    backgroundColor: '#333F48',
-  },
-  undo: {padding: 16},
 })

@@ -38,7 +38,8 @@ export function RangeSlider({title, hidesTitle, data, range, format, onChange}: 
   // The first and the last stop are no values: whichever thumb stands there leaves its end open.
   const valueAt = (stop?: number) => (stop === stops[0] || stop === stops.at(-1) ? null : stop)
   const rangeOf = ({min, max}: {min: number; max?: number}): Range<number> => ({min: valueAt(min), max: valueAt(max)})
-  const at = (value: number | null | undefined, whenOpen: number) => (value ? stops.indexOf(value) : whenOpen)
+  // An earlier search may have a value that is no longer a step.
+  const at = (value: number | null | undefined, whenOpen: number) => (value ? stops.findLastIndex(stop => stop <= value) : whenOpen)
   return (
     <View>
       <View style={styles.line}>
