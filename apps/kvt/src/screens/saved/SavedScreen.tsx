@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {useEffect, useState, type ReactNode} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Rows} from '@/core/list/Rows'
 import {Loaded} from '@/core/loading/Loaded'
@@ -10,7 +10,8 @@ import {Button} from '@/design-system/button/Button'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {logScreen} from '@kvt/analytics/logEvent'
+import {socialSignIn} from '@/platform/social-sign-in'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
@@ -19,6 +20,8 @@ import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {Listing} from '@kvt/listings/Listing'
+import {Or, SocialLogin} from '@kvt/screens/sign-in/SocialLogin'
+import {Terms} from '@kvt/screens/sign-in/Terms'
 import {useSignIn} from '@kvt/user/useSignIn'
 
 declare module '@kvt/base/routes' {
@@ -37,6 +40,7 @@ const t = textsFrom({
   undo: 'Undo',
 })
 
+const source = 'savedShortlist'
 const ROW_HEIGHT = 124
 
 /** The homes that somebody has given a star. */
@@ -44,13 +48,13 @@ export const SavedScreen = observer(function SavedScreen() {
   const {top} = useSafeAreaInsets()
   const {spacing} = useVandra()
   const {user} = useStore(bookmarkMembers)
-  useEffect(() => logScreen('savedShortlist', 'savedShortlist'), [])
+  useEffect(() => logScreen('savedShortlist', source), [])
   return (
     <View style={[styles.page, {paddingTop: top}]}>
       <Text role="heading" typography="title/s" style={{padding: spacing('x4')}}>
         {t('saved')}
       </Text>
-      {user.isLoggedIn ? <Shortlist /> : <EmptyBookmarkList />}
+      {user.isLoggedIn ? <Shortlist /> : <Guest />}
     </View>
   )
 })
@@ -62,7 +66,7 @@ const Shortlist = observer(function Shortlist() {
   const [removed, setRemoved] = useState<Listing>()
   useEffect(() => void list.start(), [list])
   const [renderItem] = useState(() => ({item}: {item: Listing}) => (
-    <ListingRow listing={item} source="savedShortlist" onListingUnbookmarked={setRemoved} />
+    <ListingRow listing={item} source={source} onListingUnbookmarked={setRemoved} />
   ))
 
   async function refresh() {
@@ -82,7 +86,7 @@ const Shortlist = observer(function Shortlist() {
       rowHeight={ROW_HEIGHT}
       // The homes in sight are those of before.
       header={list.failure && <LoadFailure isRow failure={list.failure} onRetry={() => void refresh()} />}
-      empty={<EmptyBookmarkList />}
+      empty={<NothingSaved />}
       isRefreshing={isRefreshing}
       onRefresh={() => void refresh()}
       onEndNear={() => {}}
@@ -105,19 +109,49 @@ const Shortlist = observer(function Shortlist() {
   )
 })
 
-const EmptyBookmarkList = observer(function EmptyBookmarkList() {
-  const {user} = useStore(bookmarkMembers)
-  const signIn = useSignIn()
+const EmptyBookmarkList = ({children}: {children: ReactNode}) => (
+  <EmptyView isWarm icon={StarFavoriteAwardFill} title={t('empty_saved_list_title')} text={t('empty_saved_list_description')}>
+    {children}
+  </EmptyView>
+)
+
+function NothingSaved() {
   const openResults = usePush('SearchResults')
   return (
-    <EmptyView isWarm icon={StarFavoriteAwardFill} title={t('empty_saved_list_title')} text={t('empty_saved_list_description')}>
-      <Button onPress={() => (user.isLoggedIn ? openResults?.() : void signIn({source: 'savedShortlist'}))}>
-        <Button.Text>{t(user.isLoggedIn ? 'see_homes' : 'login')}</Button.Text>
+    <EmptyBookmarkList>
+      <Button onPress={() => openResults?.()}>
+        <Button.Text>{t('see_homes')}</Button.Text>
       </Button>
-    </EmptyView>
+    </EmptyBookmarkList>
   )
-})
+}
+
+/** What a guest finds: the ways in, after which the page shows their list by itself. */
+function Guest() {
+  const signIn = useSignIn()
+  const told = {label: source, source} as const
+  function logIn() {
+    logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', target: 'meLogin', ...told})
+    void signIn({source})
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.guest}>
+      <EmptyBookmarkList>
+        <Button onPress={logIn}>
+          <Button.Text>{t('login')}</Button.Text>
+        </Button>
+        {socialSignIn.providers.length > 0 && <Or />}
+        <SocialLogin
+          onPress={provider => logEvent('navigation', {category: 'user', action: 'loginIntent', ...told}, {event_target: provider})}
+          onSignedIn={() => {}}
+        />
+      </EmptyBookmarkList>
+      <Terms />
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
+  guest: {flexGrow: 1},
 })
