@@ -85,8 +85,6 @@ test.each<[string, SuggestionItem, Partial<Search>]>([
 test('whoever types over a building searches for the words, within what they chose meanwhile', async () => {
   await open({...cheap, type: 'place', customText: null, place: [{placeId: 'T', title: 'Menara Selasih'}], suggestion: [tower]})
   expect(field().value).toBe('Menara Selasih')
-  await type('')
-  press('Clear')
   fireEvent.click(screen.getByRole('radio', {name: 'Auction'}))
   fireEvent.change(field(), {target: {value: ' sea view '}})
   fireEvent.keyDown(field(), {key: 'Enter'})

@@ -70,7 +70,9 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   const {channel} = filters
   const picks = picksOf(search)
   const only = search.type === 'poi' ? 'transportationStation' : picks.length ? 'location' : undefined
-  const {items, forget} = useSuggestions({text, channel, only})
+  // Until somebody types, the words of the search leave all other ways to choose in sight.
+  const typed = text === wordsOf(search) ? '' : text
+  const {items, forget} = useSuggestions({text: typed, channel, only})
   const offered = items?.filter(({id, type}) => (!only || type === only) && !picks.some(pick => pick.id === id))
 
   useEffect(() => {
@@ -144,7 +146,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   function submit() {
     if (picks.length) finish(search, 'suggestion')
     // Who typed over a building or a developer looks for something else.
-    else if (text.trim()) finish(text === wordsOf(search) ? search : searchFor(search, {customText: text.trim()}), 'text')
+    else if (text.trim()) finish(!typed ? search : searchFor(search, {customText: text.trim()}), 'text')
     else {
       setNotice(t('select_location'))
       input.current?.focus()
@@ -193,7 +195,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
       />
       <Suggestions
         items={offered}
-        text={text}
+        text={typed}
         onChoose={choose}
         onRecall={earlier => finish(earlier, 'recent')}
         header={
