@@ -8,6 +8,7 @@ const codesOf = (group: string) => propertyTypes.find(({code}) => code === group
 test.each<[CriteriaRecord, string[], LocaleCode?]>([
   [{listing_type: 'sale', property_type: 'ALL_R'}, ['Buy']],
   [{listing_type: 'rent'}, ['เช่า'], 'th-TH'],
+  [{listing_type: 'sale', property_type: 'ALL_C', market: 'commercial'}, ['Buy', 'Commercial']],
 
   [{property_type: 'N'}, ['Condo']],
   [{property_type: 'N', property_type_code: ['-1']}, ['Condo']],

@@ -1,5 +1,5 @@
 import {languageOf, type LocaleCode} from '@/core/config/markets'
-import {ANY_CODE, FIVE_OR_MORE} from '@/core/market-data/codes'
+import {ANY_CODE, FIVE_OR_MORE, SearchMarket} from '@/core/market-data/codes'
 import {type FilterValue, floorLevels, tenure} from '@/core/market-data/filterValues'
 import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
@@ -15,6 +15,7 @@ const counted = (thing: string) => (counts: string) => `${counts} ${thing}${coun
 
 const english = {
   listingTypes: {sale: 'Buy', rent: 'Rent', room: 'Rent a room'} as Partial<Record<string, string>>,
+  commercial: 'Commercial',
   studio: 'Studio',
   room: 'Room',
   beds: counted('bedroom'),
@@ -26,6 +27,7 @@ const english = {
 
 const thai: typeof english = {
   listingTypes: {sale: 'ซื้อ', rent: 'เช่า'},
+  commercial: 'เชิงพาณิชย์',
   studio: 'สตูดิโอ',
   room: 'ห้อง',
   beds: counts => `${counts} ห้องนอน`,
@@ -55,7 +57,9 @@ export function preparedItems(search: SearchCriteria, locale: LocaleCode): strin
   const levels = namesOf(floorLevels, search.getFloorLevel())
   return [
     words.listingTypes[search.getListingType() ?? ''],
-    preparePropertyTypeTitle(search.getPropertyTypeCode(), search.getPropertyType(), words.propertyTypes, textOf),
+    preparePropertyTypeTitle(search.getPropertyTypeCode(), search.getPropertyType(), words.propertyTypes, textOf) ||
+      // All kinds of shops, offices and factories: no group has their name.
+      (search.market === SearchMarket.Commercial && words.commercial),
     formatRange(amounts(search.getMinPrice(), search.getMaxPrice()), words.range, {before: words.currency}),
     formatBeds(search.getBeds(), words),
     formatRange(amounts(search.getMinSize(), search.getMaxSize()), words.range, {after: words.area}),
