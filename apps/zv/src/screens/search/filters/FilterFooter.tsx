@@ -10,6 +10,7 @@ import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {getFilterCount} from '@zv/criteria/filterCount'
 import {ChosenChips} from '@zv/kit/controls/multiselect/ChosenChips'
 import {chosenText} from './fields/chosenText'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
@@ -56,7 +57,11 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
 
 const ActiveFilters = observer(function ActiveFilters({viewModel}: Pick<FilterFooterProps, 'viewModel'>) {
   const {t} = useLocale()
+  const {property_type, property_type_code} = viewModel.searchCriteria
+  // A market whose shops and offices are one group starts with it: nobody has chosen it.
+  const hasType = getFilterCount({property_type, property_type_code}) > 0
   const active = viewModel.narrowingRows.flatMap(row => {
+    if (row.id[0] === 'property_type' && !hasType) return []
     const choice = chosenText(row, viewModel, t)
     const description = row.type === 'switch' ? choice : t('filter_on', {filter: t(row.title), choice})
     return choice && description ? {code: row.id[0], description, row} : []

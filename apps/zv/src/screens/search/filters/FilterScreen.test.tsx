@@ -1,7 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import type {LocaleCode} from '@/core/config/markets'
 import {Result} from '@/core/older/network/OlderResult'
+import {buildConfig} from '@/platform/build-config'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {newSearches} from '@zv/criteria/newSearches'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
@@ -15,12 +18,13 @@ async function openFilters(
   search: CriteriaRecord = {},
   params: ParamsOf<'FILTER'> = {},
   count = async () => new Result(true, {listings_count: 1234}, 200),
+  locale: LocaleCode = 'en-SG',
 ) {
   const store = searchMembers.newStore()
   jest.spyOn(store.listingsRepository, 'fetchListingsCount').mockImplementation(count as never)
   jest.spyOn(store.listingsRepository, 'fetchListings').mockReturnValue(new Promise(() => {}))
   const searchCriteria = new SearchCriteria({...SearchCriteria.newResidential(), ...search})
-  const app = await renderInApp({FILTER: await loadFilterScreen()}, {params: {searchCriteria, ...params}, store})
+  const app = await renderInApp({FILTER: await loadFilterScreen()}, {params: {searchCriteria, ...params}, store, locale})
   return {...app, searchCriteria, edited: () => store.filterViewModel.searchCriteria}
 }
 
@@ -65,6 +69,14 @@ test('says what is on, and takes it off with a press', async () => {
   expect(screen.getByText('Bathrooms: 3 selected')).toBeTruthy()
   fireEvent.click(button('Remove Bedrooms: 2, 3'))
   expect(edited()).toMatchObject({beds: undefined, maxprice: 900_000})
+})
+
+test('doesn’t call the kind of property that a search starts with a filter', async () => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', 'th')
+  await openFilters({...newSearches.commercial('en-TH'), maxprice: 900_000}, {}, undefined, 'en-TH')
+  expect(screen.getAllByRole('button', {name: /^Remove /}).map(chip => chip.getAttribute('aria-label'))).toEqual([
+    'Remove Price: Up to ฿ 900,000',
+  ])
 })
 
 test('opens on the filter that somebody came for', async () => {
