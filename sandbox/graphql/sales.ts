@@ -122,6 +122,16 @@ interface Sale {
 
 const yearsAgo = (now: Date, years: number) => new Date(now.getFullYear() - years, now.getMonth(), now.getDate()).toISOString().slice(0, 10)
 
+/** A farm has the land of many gardens. */
+const GARDENS = 60
+
+const registered = (project: PlacedProject, now: Date): Transaction[] =>
+  transactionsOf(project, 'SALE', now).map(paid =>
+    project.type === 'ALAND'
+      ? {...paid, transactedPrice: paid.transactedPrice * GARDENS, landAreaSqft: (paid.landAreaSqft ?? 0) * GARDENS}
+      : paid,
+  )
+
 export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, from = yearsAgo(now, WINDOW_YEARS)): Sale[] {
   const place = placesById.get(locationId)
   if (!place && locationId !== ROOT) throw new ServiceRefusal(404, `Location ${locationId} not found`)
@@ -133,7 +143,7 @@ export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, f
     (!asked.floors || holdsFloors(project, asked.floors)) &&
     (!asked.tenure || project.tenure.startsWith(asked.tenure === 'FREEHOLD' ? 'F' : 'L'))
   return projects.filter(fits).flatMap(project =>
-    transactionsOf(project, 'SALE', now)
+    registered(project, now)
       .filter(
         ({contractDate, transactedPrice, areaSqft, landAreaSqft, bedrooms}) =>
           (contractDate ?? '') >= from &&

@@ -14,7 +14,7 @@ import {ListHeader} from './ListHeader'
 import {salesOf, TransactionList} from './PastSales'
 import {SaleRow} from './SaleRow'
 import type {RollUpTransactionItem, TransactionItem} from './transactionQueries'
-import {tellOfSales} from './TransactionSearchResultsScreen'
+import {tellOfSales} from './tellOfSales'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {

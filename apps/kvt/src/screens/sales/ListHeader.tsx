@@ -37,6 +37,6 @@ export const SortFailure = observer(({list}: {list: TransactionList}) =>
 )
 
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 56, paddingLeft: 16, paddingRight: 8},
+  header: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 44, paddingTop: 8, paddingLeft: 16, paddingRight: 8},
   title: {flexGrow: 1},
 })

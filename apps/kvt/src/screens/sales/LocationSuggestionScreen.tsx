@@ -22,7 +22,7 @@ import {SuggestionCell} from '@kvt/screens/search/SuggestionCell'
 import {CategoryChoices} from './CategoryChoices'
 import {t} from './texts'
 import {aroundOf, nameOf, placeOf, suggestLocations, type TransactionLocation} from './transactionQueries'
-import {tellOfSales} from './TransactionSearchResultsScreen'
+import {tellOfSales} from './tellOfSales'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {

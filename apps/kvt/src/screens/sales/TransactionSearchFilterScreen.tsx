@@ -24,7 +24,7 @@ import {type FilterField, filterFieldsOf, typeOptions} from './filterFields'
 import {PlaceField} from './PlaceField'
 import {t} from './texts'
 import {searchTransactions} from './transactionQueries'
-import {tellOfSales} from './TransactionSearchResultsScreen'
+import {tellOfSales} from './tellOfSales'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {

@@ -9,15 +9,13 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Waiting} from '@/core/loading/Waiting'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Text} from '@/design-system/text/Text'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
-import type {Action, EventName, ScreenName, Source} from '@kvt/analytics/vocabulary'
+import {logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {
   getIsTransactionDetail,
-  type LocationType,
   MALAYSIA_ROOT_LOCATION,
   newTransactionSearch,
   type TransactionSearch,
@@ -30,6 +28,7 @@ import {offersIn, PastSales, salesOf} from './PastSales'
 import {PlaceBar} from './PlaceBar'
 import {SaleRow} from './SaleRow'
 import {Snapshot} from './Snapshot'
+import {sources, tellOfSales} from './tellOfSales'
 import {t} from './texts'
 import type {RollUpTransactionItem} from './transactionQueries'
 
@@ -42,25 +41,11 @@ declare module '@kvt/base/routes' {
 const ROWS = 5
 const OFFERS = 3
 
-/** How events name the page of a place. */
-export const sources: Record<LocationType, Source & ScreenName> = {
-  COUNTRY: 'transactionCountry',
-  STATE: 'transactionDistrict',
-  CITY: 'transactionArea',
-  TOWNSHIP: 'transactionTownship',
-  PROPERTY_NAME: 'transactionBuilding',
-}
-
 /** What homes of a place really sold for. */
 export function TransactionSearchResultsScreen({route, navigation}: ScreenProps<'TransactionSearchResults'>) {
   const search = route.params?.transactionSearch ?? newTransactionSearch(MALAYSIA_ROOT_LOCATION)
   // Another search begins with an empty page: nothing of one place may stand under the name of another.
   return <Results key={JSON.stringify({...search, sortBy: null})} search={search} route={route} navigation={navigation} />
-}
-
-/** Tells what somebody does with the sales of a place. */
-export function tellOfSales(name: EventName, action: Action, search: TransactionSearch, source: Source = sources[search.locationType]) {
-  logEvent(name, {category: 'transactionInteractions', action, label: source, source}, transactionParameters(search))
 }
 
 const Results = observer(function Results({

@@ -1,0 +1,18 @@
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Action, EventName, ScreenName, Source} from '@kvt/analytics/vocabulary'
+import type {LocationType, TransactionSearch} from '@kvt/search/TransactionSearch'
+import {transactionParameters} from '@kvt/search/transactionParameters'
+
+/** How events name the page of a place. */
+export const sources: Record<LocationType, Source & ScreenName> = {
+  COUNTRY: 'transactionCountry',
+  STATE: 'transactionDistrict',
+  CITY: 'transactionArea',
+  TOWNSHIP: 'transactionTownship',
+  PROPERTY_NAME: 'transactionBuilding',
+}
+
+/** Tells what somebody does with the sales of a place. */
+export function tellOfSales(name: EventName, action: Action, search: TransactionSearch, source: Source = sources[search.locationType]) {
+  logEvent(name, {category: 'transactionInteractions', action, label: source, source}, transactionParameters(search))
+}
