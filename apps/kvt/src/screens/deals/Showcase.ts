@@ -1,8 +1,10 @@
 import {makeObservable, observableRef, runInAction} from 'mobx'
 import {PagedList, type Page} from '@/core/loading/PagedList'
+import {logEvent} from '@kvt/analytics/logEvent'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import type {Listing} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
+import {impressionParameters} from '@kvt/listings/listingParameters'
 
 export interface StateChip {
   id: string
@@ -72,5 +74,14 @@ export class Showcase extends PagedList<Listing> {
       runInAction(() => (this.states = locations.filter(({type, resolution}) => type === 'location' && resolution === 'Level_1')))
     }
     return {items: page.items ?? [], totalItems: page.totalCount, totalPages: pageNumber + Number(Boolean(page.nextPageToken))}
+  }
+
+  protected override takePage(page: Page<Listing>, pageNumber: number) {
+    const lastItemIndex = pageNumber === 1 ? 0 : this.data.length
+    super.takePage(page, pageNumber)
+    if (this.filter !== 'hasGreatDeal' || !page.items.length) return
+    const told = {category: 'listingInteractions', action: 'showListingInList', label: 'searchResults', source: 'greatDeals'} as const
+    const impressions = impressionParameters({listings: page.items, list: 'greatDeals', page: pageNumber, lastItemIndex})
+    logEvent('view_item_list', {...told, content: 'Listing'}, impressions)
   }
 }

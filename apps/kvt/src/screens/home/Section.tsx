@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import type {ComponentRef, ReactNode, Ref} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
@@ -30,9 +30,11 @@ export const Section = ({title, onShowAll, children}: SectionProps) => (
   </View>
 )
 
+export const CARD_GAP = 12
+
 /** Cards side by side, some of them beyond the edge. */
-export const CardRow = ({children}: {children: ReactNode}) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+export const CardRow = ({ref, children}: {ref?: Ref<ComponentRef<typeof ScrollView>>; children: ReactNode}) => (
+  <ScrollView ref={ref} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
     {children}
   </ScrollView>
 )
@@ -41,5 +43,5 @@ const styles = StyleSheet.create({
   section: {paddingTop: 28, gap: 12},
   top: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16},
   title: {flex: 1},
-  cards: {gap: 12, paddingHorizontal: 16},
+  cards: {gap: CARD_GAP, paddingHorizontal: 16},
 })

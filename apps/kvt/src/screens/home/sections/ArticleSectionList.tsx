@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {use, useEffect} from 'react'
 import {View} from 'react-native'
+import {Waiting} from '@/core/loading/Waiting'
 import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {useStore} from '@/core/store/useStore'
@@ -61,6 +62,7 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
         {list.data.slice(0, MOST).map(article => (
           <ArticleItem key={article.id} article={article} source="home" />
         ))}
+        {list.isLoading && !list.data.length ? <Waiting /> : null}
         {list.failure && !list.data.length ? <LoadFailure isRow failure={list.failure} onRetry={() => void list.again()} /> : null}
       </View>
     </Section>

@@ -1,4 +1,5 @@
-import {StyleSheet, View} from 'react-native'
+import {type ComponentRef, useRef} from 'react'
+import {type ScrollView, StyleSheet, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
@@ -20,9 +21,12 @@ import {
   propertyCategoryTypes,
   type PropertyCategoryType,
 } from '@kvt/search/TransactionSearch'
+import {transactionParameters} from '@kvt/search/transactionParameters'
 import {type AreaSnapshot, type Recommended, type RecommendedPlace, salesIn, type Statistics} from '../recommendations'
-import {CardRow, Section} from '../Section'
+import {CARD_GAP, CardRow, Section} from '../Section'
 import {t} from '../texts'
+
+const CARD_WIDTH = 204
 
 const sentenceCase = (category: string) => category[0] + category.slice(1).toLowerCase()
 
@@ -34,6 +38,7 @@ interface TransactionDataProps {
 /** What was really paid: in the places that are recommended, and by category in all of Malaysia. */
 export function TransactionData({answer, eventSource}: TransactionDataProps) {
   const openSales = usePush('TransactionSearchResults')
+  const row = useRef<ComponentRef<typeof ScrollView>>(null)
   if (!openSales) return null
   const group = answer?.recommendations?.[0]
   const cards = (answer?.transactions?.items ?? []).flatMap((snapshot, index) => {
@@ -41,20 +46,24 @@ export function TransactionData({answer, eventSource}: TransactionDataProps) {
     return place && snapshot?.price?.median ? [{place, snapshot}] : []
   })
 
-  function onPressItem(place: RecommendedPlace) {
+  function onPressItem(place: RecommendedPlace, index: number) {
     const isBuilding = group!.locationType === 'property'
     const target = isBuilding ? 'transactionBuilding' : 'transactionArea'
     const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTACard', label: 'recommended', source: 'home'} as const
-    logEvent('view_transaction', told, {event_label: `recommended ${sentenceCase(answer!.category)} ${eventSource}`, event_target: target})
-    openSales!({transactionSearch: salesIn(place, isBuilding, answer!.category)})
+    const transactionSearch = salesIn(place, isBuilding, answer!.category)
+    const event_label = `recommended ${sentenceCase(answer!.category)} ${eventSource}`
+    logEvent('view_transaction', told, transactionParameters(transactionSearch), {event_label, event_target: target})
+    // Back here, the next place is at hand.
+    row.current?.scrollTo({x: ((index + 1) % cards.length) * (CARD_WIDTH + CARD_GAP)})
+    openSales!({transactionSearch})
   }
   return (
     <>
       {cards.length > 0 && (
         <Section title={t(`transaction_data_title_${answer!.category}`)}>
-          <CardRow>
-            {cards.map(({place, snapshot}) => (
-              <AreaSnapshotItem key={place.id} place={place} snapshot={snapshot} onPress={() => onPressItem(place)} />
+          <CardRow ref={row}>
+            {cards.map(({place, snapshot}, index) => (
+              <AreaSnapshotItem key={place.id} place={place} snapshot={snapshot} onPress={() => onPressItem(place, index)} />
             ))}
           </CardRow>
         </Section>
@@ -125,9 +134,10 @@ const shortcuts: Record<PropertyCategoryType, {title: string; icon: SvgIcon; tin
 function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void}) {
   function onPressHistoryCTA(category: PropertyCategoryType) {
     const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', label: 'malaysia', source: 'home'} as const
+    const transactionSearch = newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))
     const facts = {event_label: `malaysia ${sentenceCase(category)} transactionLink`, event_target: 'transactionCountry'}
-    logEvent('view_transaction', told, facts)
-    openSales({transactionSearch: newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))})
+    logEvent('view_transaction', told, transactionParameters(transactionSearch), facts)
+    openSales({transactionSearch})
   }
   return (
     <Section title={t('feed_transaction_history')}>
@@ -151,7 +161,7 @@ function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void
 }
 
 const styles = StyleSheet.create({
-  card: {width: 204, padding: 12, gap: 8},
+  card: {width: CARD_WIDTH, padding: 12, gap: 8},
   figures: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
   change: {flexDirection: 'row', alignItems: 'center'},
   shortcuts: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12},
