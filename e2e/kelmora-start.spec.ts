@@ -5,6 +5,8 @@ const HOUSE = 41000007
 test('who comes by a link sees what it leads to, and the home tab on the way back', async ({open}) => {
   const page = await open('kvt', `/?link=${encodeURIComponent(`vedidazev://app/property/${HOUSE}`)}`)
   await expect(page.getByRole('button', {name: 'Send enquiry'})).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('button', {name: 'Send enquiry'})).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('heading', {name: 'Where would you like to live?'})).toBeVisible()
 })

@@ -6,9 +6,11 @@ export type {Linking} from './types'
 const isHandover = ({protocol, hostname}: URL) => ['whatsapp:', 'tel:', 'mailto:', 'sms:'].includes(protocol) || hostname === 'line.me'
 const isWebPage = ({protocol}: URL) => protocol === 'https:' || protocol === 'http:'
 
+/** "?link=" with an address tries out a link into the app. Once it is open the browser's history knows it, also over a reload. */
+const initialLink = globalThis.history?.state ? null : new URLSearchParams(globalThis.location?.search).get('link')
+
 export const linking: Linking = {
-  /** "?link=" with an address tries out a link into the app. */
-  getInitialURL: async () => new URLSearchParams(globalThis.location?.search).get('link'),
+  getInitialURL: async () => initialLink,
   async canOpenURL(url) {
     const address = new URL(url)
     return isHandover(address) || isWebPage(address)
