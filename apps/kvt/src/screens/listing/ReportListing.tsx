@@ -9,6 +9,7 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
+import {Spinner} from '@/design-system/spinner/Spinner'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -18,6 +19,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import {formatDateText} from '@kvt/base/formatDateText'
 import {textsFrom} from '@kvt/base/texts'
+import {usePending} from '@kvt/listings/contact/usePending'
 import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {useLeadGate} from '@kvt/user/useSignIn'
@@ -38,6 +40,7 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
   const {user} = useStore(userMembers)
   const mayGoOn = useLeadGate()
   const {spacing} = useVandra()
+  const [pending, press] = usePending<'report'>()
   const [isOpen, setOpen] = useState(false)
   const [isNews, setNews] = useState(() => asyncStorage.getItemNow(INTRODUCTION) !== 'false')
   const listingId = listing.id
@@ -103,13 +106,13 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
         disabled={Boolean(date)}
         backgroundColor={surfaceBackground}
         style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x4')}]}
-        onPress={() => void open().catch(() => {})}
+        onPress={() => void press('report', open).catch(() => {})}
       >
         <Icon icon={FlagReportOutline} />
         <Text typography="body/s" style={styles.text}>
           {date ? t('already_reported', {date: formatDateText(date) ?? ''}) : t('report_listing')}
         </Text>
-        {!date && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
+        {pending ? <Spinner size="small" /> : date ? null : <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
       </Surface.Pressable>
       <ListingFeedbackBottomSheet
         isVisible={isOpen}

@@ -2,6 +2,7 @@ import {amount} from '@kvt/base/price'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {NumberField} from '@/design-system/text-field/NumberField'
@@ -32,7 +33,8 @@ const t = textsFrom({
   loan_term: 'Loan term',
   years: 'years',
   loan_term_error_message: 'Choose between 1 and {{year}} years.',
-  disclaimer_text: 'An estimate to plan with. Banks set their own rates and fees, so ask yours before you decide.',
+  disclaimer_text:
+    'An estimate to plan with, and no offer of a loan by {{companyRegisteredName}}. Banks set their own rates and fees, so ask yours before you decide.',
 })
 
 export function MortgageScreen(props: ScreenProps<'Mortgage'>) {
@@ -107,7 +109,7 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
         />
       </View>
       <Text typography="body/xs" color="text/active/secondary">
-        {t('disclaimer_text')}
+        {t('disclaimer_text', {companyRegisteredName: operatorSettings.companies.my.name})}
       </Text>
     </ScrollView>
   )
