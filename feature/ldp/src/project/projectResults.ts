@@ -1,7 +1,6 @@
 import {atom} from 'jotai'
-import {atomWithObservable, atomWithReducer, selectAtom} from 'jotai/utils'
+import {atomWithReducer, selectAtom} from 'jotai/utils'
 import {of} from 'rxjs'
-import {hiddenListings} from '@/core/change-streams/changeStreams'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {Loading, type Result, success} from '@/core/network/Result'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
@@ -9,6 +8,7 @@ import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
 import {sameContent} from '../state/sameContent'
+import {withoutHidden} from '../state/withoutHidden'
 import {LoadProjectListingsUseCase} from './LoadProjectListingsUseCase'
 import {LoadProjectUseCase} from './LoadProjectUseCase'
 import type {ProjectParams} from './ProjectRepository'
@@ -47,20 +47,13 @@ export const projectResultAtom = atomWithResult<Result<ProjectEntity | undefined
   {initialValue: Loading},
 )
 
-const listingsResultAtom = atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
-  (run, read) => {
-    read(projectListingsAttemptAtom)
-    const project = read(projectParamsAtom)
-    return project ? run(LoadProjectListingsUseCase, project) : of(success([]))
-  },
-  {initialValue: Loading},
+export const projectListingsResultAtom = withoutHidden(
+  atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
+    (run, read) => {
+      read(projectListingsAttemptAtom)
+      const project = read(projectParamsAtom)
+      return project ? run(LoadProjectListingsUseCase, project) : of(success([]))
+    },
+    {initialValue: Loading},
+  ),
 )
-
-const hiddenIdsAtom = atomWithObservable(() => hiddenListings, {initialValue: hiddenListings.value})
-
-/** Nobody is offered what they have hidden. */
-export const projectListingsResultAtom = atom(get => {
-  const result = get(listingsResultAtom)
-  const hidden = get(hiddenIdsAtom)
-  return result.status === 'success' ? success(result.data.filter(({id}) => !hidden.has(Number(id)))) : result
-})

@@ -8,6 +8,7 @@ import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
 import {getBuildProfileResultAtom} from '../state/results'
 import {sameContent} from '../state/sameContent'
+import {withoutHidden} from '../state/withoutHidden'
 import {LoadRecommendationListingsUseCase, type RecommendationFilters} from './LoadRecommendationListingsUseCase'
 
 const filtersAtom = selectAtom(
@@ -25,12 +26,14 @@ const filtersAtom = selectAtom(
 /** Writing it asks again. */
 export const similarListingsAttemptAtom = atomWithReducer(0, (attempt: number) => attempt + 1)
 
-export const similarListingsResultAtom = atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
-  (run, read) => {
-    read(similarListingsAttemptAtom)
-    return run(LoadRecommendationListingsUseCase, read(listingIdParamAtom), read(filtersAtom))
-  },
-  {initialValue: Loading},
+export const similarListingsResultAtom = withoutHidden(
+  atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(
+    (run, read) => {
+      read(similarListingsAttemptAtom)
+      return run(LoadRecommendationListingsUseCase, read(listingIdParamAtom), read(filtersAtom))
+    },
+    {initialValue: Loading},
+  ),
 )
 
 /** There until it is known that no home is like this one. */
