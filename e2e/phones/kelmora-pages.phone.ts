@@ -3,9 +3,18 @@ import {back, leave, phone, see, start, tap} from '../../scripts/phone/person'
 
 afterEach(leave)
 
-test('from the results into a home, and links into a project and another home', async () => {
+test('from past sales and from the results into a home, and links into a project and another home', async () => {
   start()
   await tap('Skip')
+  await tap('Residential')
+  await see('What homes in Malaysia sold for')
+  await tap('Filters')
+  await tap('Commercial')
+  await tap(/^Show \d+ results$/)
+  await see('What shops and offices in Malaysia sold for')
+  await tap('Show all projects')
+  await back()
+  await back()
   await tap('Buy')
   await tap(/^RM.[\d,]+$/)
   await tap('Contact agent')
