@@ -30,14 +30,18 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
       {data.length > 0 && (
         <>
           <View role="status" style={styles.text}>
-            <Text typography="label/m">{t(search.filters.channel, {count, number: count.toLocaleString('en')})}</Text>
+            <Text typography="label/m" style={styles.count}>
+              {t(search.filters.channel, {count, number: count.toLocaleString('en')})}
+            </Text>
             {where && (
               <Text typography="body/xs" numberOfLines={2}>
                 {where}
               </Text>
             )}
           </View>
-          <Sort sortOrder={search.sortOrder} onChange={onSort} />
+          <View style={styles.sort}>
+            <Sort sortOrder={search.sortOrder} onChange={onSort} />
+          </View>
         </>
       )}
     </View>
@@ -45,6 +49,9 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
 })
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: LIST_HEADER_HEIGHT, paddingHorizontal: 16, paddingVertical: 8},
-  text: {flex: 1},
+  row: {marginTop: LIST_HEADER_HEIGHT, paddingHorizontal: 16, paddingVertical: 8},
+  text: {gap: 6},
+  // The places have the whole width, below the order.
+  count: {paddingRight: 144},
+  sort: {position: 'absolute', top: 2, right: 8},
 })
