@@ -56,6 +56,7 @@ test('a guest reads the brochure of a project once the developer knows who does'
   await field('Email address').fill('ann@kelmora.example')
   await field('Mobile number').fill('0123456789')
   await press(page, 'Get the brochure')
+  await shown(page, 'Who can the developer reply to?')
   await verify(page, sandbox, 'ann@kelmora.example')
   await shown(page, 'Open the brochure')
   expect(await sandbox.enquiries()).toHaveLength(1)

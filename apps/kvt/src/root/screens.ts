@@ -204,7 +204,7 @@ export const screens: Screens = {
   },
   // The same page, as it opens other homes.
   LISTING_DETAILS_STACK: {
-    load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
+    load: () => import('@kvt/screens/listing/UnifiedLdp').then(file => file.loadSharedListing()),
     reopen: ({params}) => ({listing: {id: params.listing.id}}),
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},

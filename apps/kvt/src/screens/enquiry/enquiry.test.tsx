@@ -104,3 +104,22 @@ test('a form that fails after the code asks for no second one, and the next form
   expect(await screen.findByDisplayValue('+6590010112')).toBeTruthy()
   expect(screen.getByDisplayValue('Ann Lee')).toBeTruthy()
 })
+
+test('a developer learns what somebody wants to know, and changes nothing in their account', async () => {
+  const store = bookmarkMembers.newStore()
+  store.user.whenKnown = async () => account as Account
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  const update = jest.spyOn(store.user, 'updateAccount')
+  const listing = {id: '7', title: 'The Sails', channels: ['new'], prices: [{type: 'new', min: 5}]}
+  const entities = [{id: 'developer-1', type: 'developer', name: 'Acme'}]
+  const params = {listing, entities, source: 'npdp', brochureChecked: true}
+  renderInApp({Enquiry: EnquiryScreen}, {params, store})
+  await screen.findByDisplayValue('ann@x.example')
+  expect(screen.queryByRole('button', {name: 'Call'})).toBeNull()
+  fireEvent.click(screen.getByRole('checkbox', {name: 'Prices and discounts'}))
+  fireEvent.change(screen.getByRole('textbox', {name: 'Mobile number'}), {target: {value: '+65 9001 0112'}})
+  fireEvent.click(screen.getByRole('button', {name: 'Send to developer'}))
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
+  expect(sent.mock.lastCall![1]).toMatchObject({intents: ['price_deal_discount', 'brochures'], withBrochure: true})
+  expect(update).not.toHaveBeenCalled()
+})

@@ -14,7 +14,7 @@ import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
-import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
+import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {Recipient} from '@kvt/listings/contact/Recipient'
 import {agentParameters} from '@kvt/listings/listingParameters'
@@ -146,7 +146,7 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
             </View>
           </View>
         }
-        loading={<ListingCardsToCome />}
+        loading={<ListingRowsToCome />}
         failed={LoadFailure}
         empty={<Text style={styles.none}>{t(channel === 'sale' ? 'none_for_sale' : 'none_for_rent')}</Text>}
       />

@@ -19,6 +19,11 @@ export function ProfileToCome() {
     <View role="progressbar" style={styles.page}>
       <ProfileHeader source="agentProfilePage" />
       <View style={[styles.portrait, {marginTop: headerTop(top) + 12, backgroundColor: color('fill/neutral/primary')}]} />
+      <View style={styles.name}>
+        {([200, 140] as const).map(width => (
+          <View key={width} style={[styles.line, {width, backgroundColor: color('fill/neutral/primary')}]} />
+        ))}
+      </View>
       <LinesToCome />
     </View>
   )
@@ -33,6 +38,8 @@ export const ProfileFailure = (props: FailedProps) => (
 )
 
 const styles = StyleSheet.create({
+  name: {alignItems: 'center', gap: 12, paddingVertical: 16},
+  line: {height: 20, borderRadius: 4},
   page: {flex: 1},
   portrait: {alignSelf: 'center', width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2},
 })

@@ -19,9 +19,21 @@ declare module '@kvt/base/routes' {
   }
 }
 
+/** The page that both apps share, whose sheet of an agent is that of every other page here. */
+export async function loadSharedListing() {
+  const Page = await loadListingScreen()
+  return function SharedListing(props: Parameters<typeof ListingScreen>[0]) {
+    return (
+      <ContactFoot value={renderListerFoot}>
+        <Page {...props} />
+      </ContactFoot>
+    )
+  }
+}
+
 /** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
 export async function loadUnifiedLdp() {
-  const Page = await loadListingScreen()
+  const Page = await loadSharedListing()
   return function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
     const {shownPictures} = useStore(cardMembers)
     const [params] = useState(() => {
@@ -35,10 +47,6 @@ export async function loadUnifiedLdp() {
         },
       }
     })
-    return (
-      <ContactFoot value={renderListerFoot}>
-        <Page route={{params}} />
-      </ContactFoot>
-    )
+    return <Page route={{params}} />
   }
 }

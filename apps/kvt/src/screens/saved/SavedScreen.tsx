@@ -17,7 +17,7 @@ import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {Notice} from '@kvt/kit/Notice'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
+import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {Listing} from '@kvt/listings/Listing'
 import {Or, SocialLogin} from '@kvt/screens/sign-in/SocialLogin'
@@ -94,7 +94,7 @@ const Shortlist = observer(function Shortlist() {
   )
   return (
     <View style={styles.page}>
-      <Loaded load={list} loading={<ListingCardsToCome />} failed={LoadFailure} empty={rows}>
+      <Loaded load={list} loading={<ListingRowsToCome />} failed={LoadFailure} empty={rows}>
         {() => rows}
       </Loaded>
       {removed && (
