@@ -16,12 +16,12 @@ interface MessageDialogProps {
 /** Asks before something happens that can't be undone, or says what is in the way. */
 export function MessageDialog({title, message, positive, cancel, onClose}: MessageDialogProps) {
   return (
-    <Modal position="center" onDismiss={onClose} onRequestClose={onClose}>
-      <Modal.Header>
-        <Modal.Header.Title>{title}</Modal.Header.Title>
-      </Modal.Header>
-      <Modal.Body>
-        <Text typography="body/s" color="text/active/secondary">
+    <Modal position="center" aria-label={title} onDismiss={onClose} onRequestClose={onClose}>
+      <Modal.Body style={styles.card}>
+        <Text role="heading" typography="title/xs">
+          {title}
+        </Text>
+        <Text typography="body/s" color="text/active/secondary" style={styles.message}>
           {message}
         </Text>
         <View style={styles.buttons}>
@@ -46,6 +46,8 @@ export function MessageDialog({title, message, positive, cancel, onClose}: Messa
 }
 
 const styles = StyleSheet.create({
+  card: {padding: 20},
+  message: {paddingTop: 8},
   buttons: {flexDirection: 'row', gap: 12, paddingTop: 24},
   button: {flex: 1},
 })
