@@ -15,6 +15,13 @@ const sites = [build.WEB_URL, ...['site', 'commercialSite'].map(name => addressO
   .filter(address => address !== undefined)
   .map(address => new URL(address))
 
+/** What of them the app can show. Of Kelmora's site all else stays with the browser. */
+const pathsOf = ({pathname}: URL) =>
+  build.BUILD_PROFILE === 'kvt' ? ['/sale', '/rent', '/property/', '/new-property/', '/great-property-deals', '/user/'] : [pathname]
+
+/** Links of the app's own kind. Kelmora's earlier ones are still around. */
+const schemes = [build.DEEPLINK_SCHEME, ...(build.BUILD_PROFILE === 'kvt' ? ['duvederez-uzizevev'] : [])]
+
 /** Other apps that this one opens. A phone tells whether one is there only to who has named it here. */
 const neighbours = ['whatsapp', 'line', 'tel', 'mailto']
 
@@ -24,7 +31,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  scheme: build.DEEPLINK_SCHEME,
+  scheme: schemes,
   icon: `${app.brand}/icon.png`,
   ios: {
     bundleIdentifier: app.id,
@@ -47,7 +54,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: sites.map(({host, pathname}) => ({scheme: 'https', host, pathPrefix: pathname})),
+        data: sites.flatMap(site => pathsOf(site).map(pathPrefix => ({scheme: 'https', host: site.host, pathPrefix}))),
       },
     ],
   },

@@ -35,7 +35,7 @@ const products = {
   sg: {COUNTRY: 'sg', WEB_URL: 'https://www.zorvani.example/sg', DEEPLINK_SCHEME: 'zorvanisg'},
   my: {COUNTRY: 'my', WEB_URL: 'https://www.zorvani.example/my', DEEPLINK_SCHEME: 'zorvanimy'},
   th: {COUNTRY: 'th', WEB_URL: 'https://www.zorvani.example/th', DEEPLINK_SCHEME: 'zorvanith'},
-  kvt: {COUNTRY: 'my', WEB_URL: 'https://www.kelmora.example', DEEPLINK_SCHEME: 'kelmora'},
+  kvt: {COUNTRY: 'my', WEB_URL: 'https://www.kelmora.example', DEEPLINK_SCHEME: 'vedidazev'},
 } as const
 
 const optionalKeys = [

@@ -30,12 +30,14 @@ async function colourAt(file: string, x: number, y: number) {
   return `#${[red, green, blue].map(part => part.toString(16).padStart(2, '0')).join('')}`.toUpperCase()
 }
 
+const kelmoraPages = ['sale', 'rent', 'property/', 'new-property/', 'great-property-deals', 'user/']
+
 test.each([
-  ['sg', 'Zorvani', '#E03C31', ['www.zorvani.example/sg', 'homes.example/sg']],
-  ['kvt', 'Kelmora', '#0C59BC', ['www.kelmora.example/']],
+  ['sg', 'Zorvani', '#E03C31', ['www.zorvani.example/sg', 'homes.example/sg'], ['zorvanisg']],
+  ['kvt', 'Kelmora', '#0C59BC', kelmoraPages.map(page => `www.kelmora.example/${page}`), ['vedidazev', 'duvederez-uzizevev']],
 ])(
   '%s: the phones get our pictures and links, and ask for nothing that the app does not need',
-  async (profile, name, colour, sites) => {
+  async (profile, name, colour, sites, schemes) => {
     const path = projectsOf({BUILD_PROFILE: profile, SERVICE_ADDRESSES: '{"site.sg": "https://homes.example/sg"}'})
     const read = (file: string) => readFileSync(path(file), 'utf8')
 
@@ -46,14 +48,17 @@ test.each([
       'INTERNET',
     ])
     expect(all(manifest, /android:host="(\S+)" android:pathPrefix="(\S+)"/g)).toEqual(sites)
-    expect(all(manifest, /<data android:scheme="(\w+)"\/>/g)).toEqual(expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto']))
+    expect(all(manifest, /<data android:scheme="([\w-]+)"\/>/g)).toEqual(
+      expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto', ...schemes]),
+    )
     expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>light</)
 
     const info = read(`ios/${name}/Info.plist`)
     expect(all(info, /<key>(NS\w+Usage\w+)</g)).toEqual(['NSLocationWhenInUseUsageDescription'])
     expect(info).not.toContain('Allow $(PRODUCT_NAME)')
     expect(all(info, /<string>(whatsapp|line|tel|mailto)</g)).toHaveLength(4)
-    expect(all(read(`ios/${name}/${name}.entitlements`), /applinks:([^<]+)/g)).toEqual(sites.map(site => site.split('/')[0]))
+    expect(all(info, /<key>CFBundleURLSchemes<\/key>\s*<array>([^]*?)<\/array>/g).join()).toMatch(new RegExp(schemes.join('[^]*')))
+    expect(all(read(`ios/${name}/${name}.entitlements`), /applinks:([^<]+)/g)).toEqual([...new Set(sites.map(site => site.split('/')[0]))])
 
     const images = `ios/${name}/Images.xcassets`
     expect(await colourAt(path(`${images}/AppIcon.appiconset/App-Icon-1024x1024@1x.png`), 0, 0)).toBe(colour)
