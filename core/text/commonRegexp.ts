@@ -11,5 +11,5 @@ export const commonRegexp = {
   emailInText:
     '[a-zA-Z0-9.!#$%&*+/=?^_`{|}~-]+@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:[.]{1,2}[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?){1,2}',
   /** A LINE id (second group) behind its label (first group). */
-  line: '(?:^|)(LineId|Line Id|Line-Id|Line id|ไอดีไลด์|Line ID|Line ?@|Line ?:|Line ?- |Line ?:-)(?:-|:|-)? ?([@a-zA-Z0-9]*)',
+  line: '(?:^|)(LineId|Line Id|Line-Id|Line id|ไอดีไลด์|Line ID|Line ?@|Line ?:|Line ?- |Line ?:-)(?:-|:|-)? ?([@a-zA-Z0-9._-]*)',
 }

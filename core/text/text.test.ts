@@ -26,6 +26,7 @@ test('LINE ids are hidden in Thailand, where people use them', () => {
   expect(replaceLeadText({content})).toBe('Call 9***** or Line ID: ann99')
   buildConfig.COUNTRY = 'th'
   expect(replaceLeadText({content})).not.toContain('ann99')
+  expect(replaceLeadText({content: 'Line ID: ann.home_99 today'})).toBe('Line ID ***** today')
   buildConfig.COUNTRY = 'sg'
 })
 
