@@ -119,8 +119,8 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
   return (
     <KeptSearchCard
       name={name}
-      // A new name may not tell where.
-      text={[...(name.includes(place) ? [] : [place]), ...words].join(' · ')}
+      // Its own name tells where and what; a new one may not.
+      text={[place, ...words].filter(word => !name.includes(word)).join(' · ')}
       savedOn={search.createdOn}
       onPress={open}
       ids={{card: ids.savedSearchContainer, name: ids.savedSearchTitle, text: ids.savedSearchDetails}}

@@ -26,7 +26,7 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
       title={title}
       // A new name may not tell where.
       kind={title.includes(place) ? undefined : place}
-      items={preparedItems(list.criteriaOf(search), currentLocale)}
+      items={preparedItems(list.criteriaOf(search), currentLocale).filter(item => !title.includes(item))}
       onPress={onPress}
     />
   )
