@@ -211,6 +211,7 @@ export const screens: Screens = {
   POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
   PropertyDetails: {
     load: () => import('@kvt/screens/listing/PropertyDetailsScreen').then(file => file.PropertyDetailsScreen),
+    next: ['PropertyGallery', 'Enquiry'],
     reopen: ({params}) => params,
   },
   PropertyDetailsMore: {
@@ -230,6 +231,7 @@ export const screens: Screens = {
   LOGIN_STACK_NAVIGATOR: {load: () => import('@kvt/screens/listing/SharedLoginScreen').then(file => file.SharedLoginScreen)},
   ProjectProfile: {
     load: () => import('@kvt/screens/project/ProjectProfileScreen').then(file => file.ProjectProfileScreen),
+    next: ['PropertyGallery', 'Enquiry', 'ChildPropertyDetails'],
     reopen: ({params}) => ({id: params.id}),
     address: 'new-property',
     id: {of: ({id}) => id, params: id => (Number(id) ? {id} : undefined)},

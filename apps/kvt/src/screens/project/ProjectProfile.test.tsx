@@ -53,6 +53,26 @@ test('what is not known or not there takes no room', async () => {
   expect(opened()[0]).toMatchObject({name: 'ChildPropertyDetails', params: {property: {id: '71'}}})
 })
 
+test('of each type of home people see its plan among all pictures, and ask for what they miss', async () => {
+  offerRoutes(['ChildPropertyDetails', 'PropertyGallery', 'Enquiry'])
+  const picture = (url: string) => ({url, urlTemplate: url, thumbnailUrl: url})
+  const [priced, unpriced] = [310_000, 0].map(max => [{type: 'new' as const, min: max, max}])
+  service.mockResolvedValueOnce({
+    ...project,
+    medias: ['a', 'b'].map(picture),
+    floorPlanImages: ['c', 'd'].map(picture),
+    properties: [
+      {id: '71', title: 'Type A1', prices: priced, floorPlanImages: [picture('d')]},
+      {id: '72', title: 'Type B2', prices: unpriced, floorPlanImages: null},
+    ],
+  })
+  const {opened} = open()
+  fireEvent.click(await screen.findByRole('button', {name: 'Floor plan'}))
+  expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 3}})
+  fireEvent.click(screen.getByRole('button', {name: 'Ask for the price'}))
+  expect(opened()[1]).toMatchObject({name: 'Enquiry', params: {priceChecked: true}})
+})
+
 test.each([
   ['no answer', () => service.mockResolvedValueOnce(null)],
   ['a refusal', () => service.mockRejectedValueOnce(new GraphQLError([{message: 'Listing not found', statusCode: 404}]))],

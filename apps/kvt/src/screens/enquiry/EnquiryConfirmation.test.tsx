@@ -1,0 +1,25 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react'
+import {type ConnectionState, connectivity} from '@/platform/connectivity'
+import {inAppBrowser} from '@/platform/in-app-browser'
+import type {Listing} from '@kvt/listings/Listing'
+import {renderInApp} from '@kvt/navigation/renderInApp'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {EnquiryConfirmationScreen} from './EnquiryConfirmationScreen'
+
+jest.mock('@/platform/in-app-browser', () => ({inAppBrowser: {open: jest.fn(async () => {})}}))
+
+const listing: Listing = {id: '7', channels: ['new'], attributes: {downloadUrl: 'https://files.example/brochure.pdf'}}
+
+test('a brochure that was asked for can still be opened once the connection is back', async () => {
+  const network = jest.spyOn(connectivity, 'fetch').mockResolvedValue({isConnected: false} as ConnectionState)
+  const params = {contact: {listing, entities: [], source: 'npdp'}, isSaved: false, withBrochure: true}
+  renderInApp({EnquiryConfirmation: EnquiryConfirmationScreen}, {params, store: bookmarkMembers.newStore()})
+  const open = await screen.findByRole('button', {name: 'Open the brochure'})
+  fireEvent.click(open)
+  expect((await screen.findByRole('alert')).textContent).toMatch('No connection')
+  expect(inAppBrowser.open).not.toHaveBeenCalled()
+  network.mockRestore()
+  fireEvent.click(open)
+  await waitFor(() => expect(inAppBrowser.open).toHaveBeenCalledWith('https://files.example/brochure.pdf'))
+  expect(screen.queryByRole('alert')).toBeNull()
+})
