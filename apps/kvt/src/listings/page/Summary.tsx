@@ -47,7 +47,7 @@ export function Summary({listing, badges, children}: SummaryProps) {
         </View>
         {logo && <MediaPicture media={logo} isWhole style={styles.logo} />}
       </View>
-      <Text typography="title/xs">{formatPrices(prices ?? [], {showsAllPrices: true})}</Text>
+      {prices?.length ? <Text typography="title/xs">{formatPrices(prices, {showsAllPrices: true})}</Text> : null}
       <Facts listing={listing} />
       {children}
     </View>

@@ -54,3 +54,10 @@ test('a facility without a picture of its own is left out, and whoever offers a 
   expect([screen.getByText('Herb garden'), screen.getByText('Roof garden'), screen.getByText('Bumi Realty')]).toHaveLength(3)
   expect(screen.queryByText('Nothing we know')).toBeNull()
 })
+
+test('a home of which only the name is known has a page all the same', async () => {
+  const nothing = {channels: null, prices: null, listers: null, organisations: null, attributes: null, address: null, medias: null}
+  await open({...nothing, description: null, unitFeatures: null, buildingFacilities: null, updatedAt: 'yesterday'})
+  expect(screen.getAllByRole('heading')).toHaveLength(1)
+  expect(screen.queryByText(/price|month|Report|Posted|WhatsApp|Send enquiry/)).toBeNull()
+})

@@ -89,7 +89,7 @@ function Home({home}: {home: HomeDetails}) {
   return (
     <ListingPage listing={home} source="pdp" foot={isReachable && <ContactBar listing={home} entities={entities} source="pdp" />}>
       <Summary listing={home} badges={[badgeOf(home)?.text, priceWord && t(priceWord)]}>
-        <Text typography="body/s">{propertyTypeOf(home)}</Text>
+        {home.propertyType ? <Text typography="body/s">{propertyTypeOf(home)}</Text> : null}
         {posted ? (
           <Text typography="body/xs" color="text/active/secondary">
             {t('published_on', {date: posted})}
