@@ -2,16 +2,20 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {addressOf} from '@/core/listing/media'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {canEmbed} from '@/platform/web-frame'
+import {textsFrom} from '@kvt/base/texts'
 import {buildPlayerUrl} from '@kvt/base/youTube'
 import type {Media} from '../Listing'
+
+const t = textsFrom({tour_room_type: 'Room {{index}}'})
 
 /** What there is to see of a home; the page that both apps share knows pictures by their addresses alone. */
 export interface Seen {
   medias?: readonly SeenMedia[] | null
   floorPlanImages?: readonly SeenMedia[] | null
   youtubeIds?: readonly string[] | null
-  attributes?: {image360s?: readonly {url?: string | null}[] | null; threeDUrl?: string | null} | null
+  attributes?: {image360s?: readonly Tour[] | null; threeDUrl?: string | null} | null
 }
+type Tour = {url?: string | null; roomType?: string | null}
 type SeenMedia = {[Key in keyof Media]?: Media[Key] | null}
 
 const pictures = (list: Seen['medias'], mediaType: ListingMediaType): ListingMedia[] =>
@@ -21,15 +25,27 @@ const pictures = (list: Seen['medias'], mediaType: ListingMediaType): ListingMed
     return {id: `${mediaType} ${index}`, mediaType, viewType: 'image', url: page ?? url ?? '', resizeUrl}
   })
 
-const players = (list: readonly (string | null | undefined)[], mediaType: ListingMediaType): ListingMedia[] =>
-  list.flatMap((url, index) => (url && canEmbed(url) ? [{id: `${mediaType} ${index}`, mediaType, viewType: 'iframe', url}] : []))
+const players = (list: readonly {url?: string | null; caption?: string}[], mediaType: ListingMediaType): ListingMedia[] =>
+  list.flatMap(({url, caption}, index) =>
+    url && canEmbed(url) ? [{id: `${mediaType} ${index}`, mediaType, viewType: 'iframe', url, caption}] : [],
+  )
+
+/** Where each room has its own, people read which one they are in. */
+const toursOf = (rooms: readonly Tour[]) =>
+  rooms.map(({url, roomType}, index) => ({
+    url,
+    caption: rooms.length > 1 ? roomType || t('tour_room_type', {index: index + 1}) : undefined,
+  }))
 
 /** All of it in the one order that every gallery keeps. */
 export const mediasOf = ({medias, floorPlanImages, youtubeIds, attributes}: Seen): ListingMedia[] => [
   ...pictures(medias, 'image'),
   ...pictures(floorPlanImages, 'floor_plan'),
-  ...players((youtubeIds ?? []).map(buildPlayerUrl), 'video'),
-  ...players(attributes?.image360s?.length ? attributes.image360s.map(({url}) => url) : [attributes?.threeDUrl], 'virtual_tour'),
+  ...players(
+    (youtubeIds ?? []).map(id => ({url: buildPlayerUrl(id)})),
+    'video',
+  ),
+  ...players(attributes?.image360s?.length ? toursOf(attributes.image360s) : [{url: attributes?.threeDUrl}], 'virtual_tour'),
 ]
 
 export interface MediaGroup {

@@ -2,20 +2,15 @@ import {observer} from 'mobx-react-lite'
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
-import type {SvgIcon} from '@/design-system/icon/Icon'
-import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
-import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
-import {NewProjectDeveloperOutline} from '@/design-system/icons/NewProjectDeveloperOutline'
-import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
-import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import type {Search} from '@kvt/search/Search'
 import {getSearchSummary} from '@kvt/search/searchSummary'
-import type {SuggestionItem, SuggestionType} from './fetchSuggestions'
+import type {SuggestionItem} from './fetchSuggestions'
 import {SuggestionCell} from './SuggestionCell'
+import {suggestionIcon} from './suggestionIcon'
 
 const t = textsFrom({
   history: 'Recent searches',
@@ -23,14 +18,6 @@ const t = textsFrom({
   none: 'We don’t know a place called “{{text}}”. Search for these words instead.',
   train_station: 'Train station',
 })
-
-const icons: Record<SuggestionType, SvgIcon> = {
-  location: MapPinLocationOutline,
-  transportationStation: TrainMrtOutline,
-  property: BuildingOutline,
-  developer: NewProjectDeveloperOutline,
-  development: SparkleStarsOutline,
-}
 
 /** Each change of a filter is a search of its own: older ones are hardly what somebody looks for here. */
 const RECENT = 20
@@ -68,7 +55,7 @@ export const Suggestions = observer(function Suggestions({items, text, header, o
         return (
           <SuggestionCell
             key={`${type}${id}`}
-            icon={icons[type]}
+            icon={suggestionIcon(item)}
             title={title}
             label={[label || (type === 'transportationStation' && t('train_station')), subtitle].filter(Boolean).join(' · ')}
             keyword={text}
