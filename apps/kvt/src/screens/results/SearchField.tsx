@@ -13,7 +13,7 @@ import type {Search} from '@kvt/search/Search'
 import {fittingPills, WIDEST} from './fittingPills'
 
 /** What stands beside the pills: the way back, the glass and the insets. */
-const AROUND = 128
+const AROUND = 140
 
 /** What is searched for; a press changes it. */
 export function SearchField({search}: {search: Search}) {

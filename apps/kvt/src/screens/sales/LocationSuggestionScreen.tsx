@@ -8,7 +8,7 @@ import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
-import {FieldBar} from '@kvt/kit/FieldBar'
+import {FieldBar, FIELD_FONT_SIZE} from '@kvt/kit/FieldBar'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {
@@ -81,6 +81,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
           <SearchField.InputLayout borderRadius="small-medium" elevation={undefined}>
             <SearchField.InputLayout.Input
               ref={field}
+              style={styles.input}
               value={typed}
               aria-label={t('transaction_search_placeholder')}
               placeholder={t('transaction_search_placeholder')}
@@ -157,5 +158,6 @@ function Row({icon, title, keyword, kind, onPress}: RowProps) {
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
   field: {flex: 1},
+  input: {fontSize: FIELD_FONT_SIZE},
   hint: {padding: 16},
 })

@@ -1,10 +1,12 @@
 import {useEffect, useRef, useState, type ComponentRef, type Ref} from 'react'
-import {ScrollView, StyleSheet, type TextInput} from 'react-native'
+import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
 import {RoundButton} from '@/design-system/button/RoundButton'
+import {Icon} from '@/design-system/icon/Icon'
 import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {TextField} from '@/design-system/text-field/TextField'
 import {textsFrom} from '@kvt/base/texts'
-import {FieldBar, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
+import {FieldBar, FIELD_FONT_SIZE, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {SearchPill} from '@kvt/search/controls/SearchPill'
 import type {Channel} from '@kvt/search/FiltersModel'
 import type {Pick} from '@kvt/search/picks'
@@ -53,6 +55,9 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
           borderRadius="small-medium"
           style={styles.box}
         >
+          <View style={styles.glass}>
+            <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
+          </View>
           <ScrollView ref={page} style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
             {picks.map(({id, title}) => (
               <SearchPill key={id} title={title} isHighlighted={id === marked} onRemove={() => onRemove(id)} />
@@ -89,10 +94,12 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
 
 const styles = StyleSheet.create({
   field: {flex: 1},
-  box: {minHeight: FIELD_HEIGHT, paddingHorizontal: 8},
+  box: {minHeight: FIELD_HEIGHT, paddingLeft: 12, paddingRight: 8},
+  // Beside the first line, however many there are.
+  glass: {alignSelf: 'flex-start', height: FIELD_HEIGHT - 2, justifyContent: 'center'},
   scroll: {maxHeight: 105},
   content: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
   // In the middle of the first line.
   clear: {marginTop: 2},
-  input: {minWidth: 120, height: 32, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 4},
+  input: {minWidth: 120, height: 32, fontSize: FIELD_FONT_SIZE, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 4},
 })

@@ -1,6 +1,8 @@
 import {StyleSheet} from 'react-native'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
+import {Icon} from '@/design-system/icon/Icon'
+import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -33,6 +35,7 @@ export function SearchBoxFilter({search, onPress, onClear}: SearchBoxFilterProps
   return (
     <>
       <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
+        <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
         {picks.map(pick => (
           <SearchPill key={pick.id} title={pick.title} onRemove={() => onPress(withoutPick(search, pick.id))} />
         ))}
@@ -66,7 +69,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 6,
-    paddingHorizontal: 8,
+    paddingLeft: 12,
+    paddingRight: 8,
     paddingVertical: 6,
   },
   text: {flexGrow: 1, minWidth: 120, flexShrink: 1, height: 32, justifyContent: 'center', paddingHorizontal: 4},
