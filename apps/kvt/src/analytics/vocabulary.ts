@@ -283,6 +283,9 @@ export type Label =
   | 'transactionLink'
 
 export type Target =
+  | 'Apple'
+  | 'Facebook'
+  | 'Google'
   | 'appStore'
   | 'buildings'
   | 'call'

@@ -1,4 +1,5 @@
 import {event} from '@kvt/analytics/event'
+import {placeNamesAt} from '@kvt/search/searchParameters'
 import type {Listing} from './Listing'
 import {isNew} from './listingFacts'
 
@@ -9,15 +10,15 @@ type ListingEvent = 'PDP' | 'NPDP' | 'ListingClick' | 'Conversion'
 
 /** Tells the product's own analytics that somebody has seen, pressed or contacted a home; only a contact has an `eventData`. */
 export function sendEventsToSegment(name: ListingEvent, listing: Listing, eventData?: {action: string; leadGenType: string}) {
-  const {id, channels, title, locationTitle, propertyType, prices, attributes, multilanguagePlace} = listing
-  const {level1, level2, level3} = multilanguagePlace?.enGB ?? {}
+  const {id, channels, title, locationTitle, propertyType, prices, attributes} = listing
   event(name, {
     eventData,
     metaData: {
       channel: channels?.[0],
-      locationLevel1: level1,
-      locationLevel2: level2,
-      locationLevel3: level3,
+      locationLevel1: placeNamesAt([listing], 1, 10),
+      locationLevel2: placeNamesAt([listing], 2, 20),
+      locationLevel3: placeNamesAt([listing], 3, 50),
+      locationLevel30: placeNamesAt([listing], 30),
       title: isNew(listing) ? title : locationTitle,
       listingId: id,
       propertyType: propertyType?.toLowerCase().replaceAll(/[\s/]/g, '-'),

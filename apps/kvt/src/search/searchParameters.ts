@@ -3,7 +3,7 @@ import type {Range} from './FiltersModel'
 import type {Search, Suggestion} from './Search'
 
 /** What the searched places are called at a level, or at the one that stands for it in newer places. */
-export function placeNamesAt(suggestions: readonly Suggestion[], level: number, newerLevel = level): string[] {
+export function placeNamesAt(suggestions: readonly Pick<Suggestion, 'multilanguagePlace'>[], level: number, newerLevel = level): string[] {
   return suggestions.flatMap(({multilanguagePlace}) => {
     const names = multilanguagePlace?.enGB
     return names?.[`level${level}`] || names?.[`level${newerLevel}`] || []

@@ -141,10 +141,7 @@ function Guest() {
           <Button.Text>{t('login')}</Button.Text>
         </Button>
         {socialSignIn.providers.length > 0 && <Or />}
-        <SocialLogin
-          onPress={provider => logEvent('navigation', {category: 'user', action: 'loginIntent', ...told}, {event_target: provider})}
-          onSignedIn={() => {}}
-        />
+        <SocialLogin source={source} onSignedIn={() => {}} />
       </EmptyBookmarkList>
       <Terms />
     </ScrollView>

@@ -8,6 +8,8 @@ import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
 import type {SignInMethod} from '@kvt/user/Gate'
 import {userMembers} from '@kvt/user/useUser'
 import {SendFailure} from './SendButton'
@@ -17,12 +19,13 @@ const names = {apple: 'Apple', google: 'Google', facebook: 'Facebook'} as const
 const services = {apple: 'APPLE', google: 'GOOGLE', facebook: 'FACEBOOK'} as const
 
 interface SocialLoginProps {
-  onPress?: (provider: SocialProvider) => void
+  /** Where the buttons stand, as events name it. */
+  source?: Source
   onSignedIn: (method: SignInMethod, hasAccount: boolean) => void
 }
 
 /** The ways in that the build has keys for. Who turns back on a provider's page is where they were. */
-export const SocialLogin = observer(function SocialLogin({onPress, onSignedIn}: SocialLoginProps) {
+export const SocialLogin = observer(function SocialLogin({source, onSignedIn}: SocialLoginProps) {
   const {user, authenticator} = useStore(userMembers)
   const navigation = useNavigation()
   const [login] = useState(
@@ -45,7 +48,10 @@ export const SocialLogin = observer(function SocialLogin({onPress, onSignedIn}: 
           type="secondary"
           disabled={login.isLoading}
           onPress={() => {
-            onPress?.(provider)
+            if (source) {
+              const target = names[provider]
+              logEvent('navigation', {category: 'user', action: 'loginIntent', label: source, source, target})
+            }
             void login.start(provider)
           }}
         >

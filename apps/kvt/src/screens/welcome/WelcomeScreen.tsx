@@ -67,10 +67,7 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
           <Button.Text>{t('continue_with_email')}</Button.Text>
         </Button>
         {socialSignIn.providers.length > 0 && <Or />}
-        <SocialLogin
-          onPress={() => logEvent('login_input', {category: 'user', action: 'loginIntent', label: 'wp', source: 'wp'})}
-          onSignedIn={leave}
-        />
+        <SocialLogin source="wp" onSignedIn={leave} />
       </View>
       <Terms />
     </ScrollView>
