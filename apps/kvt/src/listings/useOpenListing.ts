@@ -6,10 +6,21 @@ import {isNew} from './listingFacts'
 import {listingParameters} from './listingParameters'
 import {sendEventsToSegment} from './sendEventsToSegment'
 
-/** Opens the page of a home, or of a developer's project. `source` says which list it stood in. */
+export type Player = 'video' | 'virtual_tour'
+
+/** Opens the page of a home, or of a developer's project, and over it a film or a tour. `source` says which list it stood in. */
 export function useOpenListing(source: Source) {
   const navigation = useNavigation()
-  return (listing: Listing) => {
+
+  async function play(listing: Listing, player: Player) {
+    const {groupsOf, mediasOf} = await import('./page/media')
+    const group = groupsOf(mediasOf(listing)).find(({mediaType}) => mediaType === player)
+    if (!group) return
+    const gallery = {listing, initialItemIndex: group.index, eventSource: 'npdpGallery'}
+    navigation.dispatch(StackActions.push('PropertyGallery', gallery))
+  }
+
+  return (listing: Listing, player?: Player) => {
     const {id} = listing
     if (isNew(listing)) navigation.dispatch(StackActions.push('ProjectProfile', {id, listing}))
     else {
@@ -18,5 +29,6 @@ export function useOpenListing(source: Source) {
       navigation.dispatch(StackActions.push('UnifiedLdp', {listing}))
     }
     sendEventsToSegment('ListingClick', listing)
+    if (player) void play(listing, player)
   }
 }

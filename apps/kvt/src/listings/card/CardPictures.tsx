@@ -17,13 +17,20 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
 import type {Listing, Media} from '../Listing'
 import {badgeOf} from '../listingFacts'
+import type {Player} from '../useOpenListing'
 import {getTierConfiguration} from './getTierConfiguration'
 import {cardMembers} from './shownPictures'
 
 const t = textsFrom({live_tour: 'Live tour'})
 
+interface CardPicturesProps {
+  listing: Listing
+  /** Where a film or a tour begins with the press on its mark; elsewhere a press anywhere opens the home. */
+  onPlay?: (player: Player) => void
+}
+
 /** The pictures of a home to swipe through, with what has to be known before all else. */
-export const CardPictures = observer(function CardPictures({listing}: {listing: Listing}) {
+export const CardPictures = observer(function CardPictures({listing, onPlay}: CardPicturesProps) {
   const {id, medias, floorPlanImages, isLiveTourAvailable} = listing
   const {shownPictures} = useStore(cardMembers)
   const styles = useStyles()
@@ -43,7 +50,7 @@ export const CardPictures = observer(function CardPictures({listing}: {listing: 
         >
           {({page, count}) => (
             <View style={styles.media}>
-              {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} />}
+              {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} onPlay={onPlay} />}
               <Text style={[styles.pill, styles.count]}>{`${page + 1}/${count}`}</Text>
             </View>
           )}
@@ -78,26 +85,24 @@ export function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) 
   )
 }
 
-interface MediaIconsProps {
-  listing: Listing
+interface MediaIconsProps extends CardPicturesProps {
   onPlansPress: () => void
 }
 
-/** What there is to see besides photos. The plans are among the pictures; a film or a tour plays on the home's page, which any press opens. */
-function MediaIcons({listing: {floorPlanImages, youtubeIds, attributes}, onPlansPress}: MediaIconsProps) {
+/** What there is to see besides photos. The home's page has all of it, too, for keyboards and screen readers. */
+function MediaIcons({listing: {floorPlanImages, youtubeIds, attributes}, onPlansPress, onPlay}: MediaIconsProps) {
   const styles = useStyles()
-  const icon = (image: SvgIcon) => <Icon icon={image} color="icon/static/primary" width={14} height={14} />
+  const mark = (icon: SvgIcon, onPress?: () => void, count?: number) => (
+    <PlatformPressable tabIndex={-1} aria-hidden hitSlop={8} disabled={!onPress} style={styles.pill} onPress={onPress}>
+      <Icon icon={icon} color="icon/static/primary" width={14} height={14} />
+      {count && <Text style={styles.count}>{count}</Text>}
+    </PlatformPressable>
+  )
   return (
     <>
-      {floorPlanImages?.length ? (
-        // The page has them, too, for keyboards and screen readers.
-        <PlatformPressable tabIndex={-1} aria-hidden hitSlop={8} style={styles.pill} onPress={onPlansPress}>
-          {icon(SitePlanSitePlanOutline)}
-          <Text style={styles.count}>{floorPlanImages.length}</Text>
-        </PlatformPressable>
-      ) : null}
-      {youtubeIds?.length ? <View style={styles.pill}>{icon(PlayGoFill)}</View> : null}
-      {attributes?.image360s?.length ? <View style={styles.pill}>{icon(Three60VirtualTourFill)}</View> : null}
+      {floorPlanImages?.length ? mark(SitePlanSitePlanOutline, onPlansPress, floorPlanImages.length) : null}
+      {youtubeIds?.length ? mark(PlayGoFill, onPlay && (() => onPlay('video'))) : null}
+      {attributes?.image360s?.length ? mark(Three60VirtualTourFill, onPlay && (() => onPlay('virtual_tour'))) : null}
     </>
   )
 }

@@ -5,6 +5,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
+import {isNew} from '../listingFacts'
 import {useOpenListing} from '../useOpenListing'
 import {Branding} from './Branding'
 import {showsSRPLead} from './brandOf'
@@ -32,7 +33,7 @@ export const ListingCard = memo(function ListingCard({listing, source, children}
         <Branding listing={listing} onPress={open} />
         {/* The text below is the same way for the keyboard. */}
         <PlatformPressable tabIndex={-1} onPress={open}>
-          <CardPictures listing={listing} />
+          <CardPictures listing={listing} onPlay={isNew(listing) ? player => openListing(listing, player) : undefined} />
         </PlatformPressable>
       </View>
       <View style={styles.below}>
