@@ -7,7 +7,7 @@ import type {Topic} from './Topic.ts'
 
 /** Agents have a picture of themselves. */
 function avatarOf({roles}: Row<'account'>, {origin}: Answering) {
-  return roles?.includes('AGENT') ? sized(template(origin, `agent-${agentsOf('my')[0].id}`, 'portrait'), 'V150').V150 : null
+  return roles?.includes('AGENT') ? sized(template(origin, `agent-${agentsOf('my')[1].id}`, 'portrait'), 'V150').V150 : null
 }
 
 const viewerOf = (account: Row<'account'>, answering: Answering) => ({

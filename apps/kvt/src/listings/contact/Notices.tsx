@@ -1,26 +1,23 @@
 import {useState} from 'react'
 import {MarkedText} from '@/design-system/text/MarkedText'
-import {buildConfig} from '@/platform/build-config'
-import {linking} from '@/platform/linking'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {openSitePage, siteAddress} from '@kvt/base/siteAddress'
 import {t} from './texts'
 
 const pages = [
-  {path: '/terms-of-service', action: 'viewTermsOfService'},
-  {path: '/privacy-policy', action: 'viewPrivacyPolicy'},
+  {page: 'terms-of-service', action: 'viewTermsOfService'},
+  {page: 'privacy-policy', action: 'viewPrivacyPolicy'},
 ] as const
-
-const openPage = (index: number) => void linking.openURL(buildConfig.WEB_URL + pages[index].path).catch(() => {})
 
 /** What somebody agrees to who gets in touch. Events tell of forms whose terms were read: `source` is one. */
 export function ContactNotice({source}: {source?: Source}) {
   function open(index: number) {
-    const {path, action} = pages[index]
+    const {page, action} = pages[index]
     if (source) {
-      logEvent('navigation', {category: 'internal', action, label: source, source}, {event_target: buildConfig.WEB_URL + path})
+      logEvent('navigation', {category: 'internal', action, label: source, source}, {event_target: `${siteAddress()}/${page}`})
     }
-    openPage(index)
+    openSitePage(page)
   }
   return (
     <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={open}>
@@ -38,7 +35,7 @@ export function ViaNotice() {
         {t('whatsapp_business_lead_capture')}
       </MarkedText>
       {isOpen && (
-        <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={openPage}>
+        <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={index => openSitePage(pages[index].page)}>
           {t('whatsapp_business_pic_full_statement')}
         </MarkedText>
       )}

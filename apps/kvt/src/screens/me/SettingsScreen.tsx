@@ -12,10 +12,9 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {appInfo} from '@/platform/app-info'
 import {device} from '@/platform/device'
-import {linking} from '@/platform/linking'
 import {logScreen} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
-import {siteAddress} from '@kvt/base/siteAddress'
+import {openSitePage} from '@kvt/base/siteAddress'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {DeveloperRegister} from '@kvt/screens/developer/DeveloperRegister'
@@ -33,8 +32,6 @@ const phone =
   Platform.OS === 'web'
     ? t('browser')
     : t('device_info_template', {os: system, osVersion: systemVersion, device: `${brand} ${model}`.trim()})
-
-const openPage = (path: string) => () => void linking.openURL(siteAddress() + path).catch(() => {})
 
 /** The service's terms, what runs where, and the way out of the account. */
 export const SettingsScreen = observer(function SettingsScreen({route}: ScreenProps<'Settings'>) {
@@ -57,9 +54,9 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom + spacing('x6')}}>
       <Header>{t('about')}</Header>
-      <Item onPress={openPage('/about-us')}>{t('display_name')}</Item>
-      <Item onPress={openPage('/terms-of-service')}>{t('terms_of_service')}</Item>
-      <Item onPress={openPage('/privacy-policy')}>{t('privacy_policy')}</Item>
+      <Item onPress={() => openSitePage('about-us')}>{t('display_name')}</Item>
+      <Item onPress={() => openSitePage('terms-of-service')}>{t('terms_of_service')}</Item>
+      <Item onPress={() => openSitePage('privacy-policy')}>{t('privacy_policy')}</Item>
 
       <DeveloperRegister>
         <Header>{t('device_and_application')}</Header>

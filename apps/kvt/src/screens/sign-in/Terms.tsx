@@ -2,11 +2,10 @@ import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {linking} from '@/platform/linking'
-import {siteAddress} from '@kvt/base/siteAddress'
+import {openSitePage} from '@kvt/base/siteAddress'
 import {t} from './texts'
 
-const open = (index: number) => void linking.openURL(siteAddress() + ['/terms-of-service', '/privacy-policy'][index]).catch(() => {})
+const open = (index: number) => openSitePage(['terms-of-service', 'privacy-policy'][index])
 
 /** What somebody agrees to who goes on, at the foot of the page. */
 export function Terms() {
