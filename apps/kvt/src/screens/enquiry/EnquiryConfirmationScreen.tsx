@@ -4,6 +4,7 @@ import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {Text} from '@/design-system/text/Text'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
@@ -53,7 +54,9 @@ export function EnquiryConfirmationScreen({route, navigation}: ScreenProps<'Enqu
 
 function Brochure({project}: {project: Listing}) {
   const [failure, setFailure] = useState<FailureKind>()
+  const isSingleTap = useSingleTap()
   const open = () => {
+    if (!isSingleTap()) return
     setFailure(undefined)
     void openBrochure(project).catch(error => setFailure(failureKindOf(error)))
   }

@@ -43,6 +43,7 @@ const month = new Intl.DateTimeFormat('en-GB', {month: 'long', year: 'numeric', 
 
 /** What was really paid for homes like this one. The page doesn't wait for it. */
 export const TransactionHistory = observer(function TransactionHistory({home}: {home: HomeDetails}) {
+  const {spacing} = useVandra()
   const openAll = usePush('TransactionListDetails')
   const [sold] = useState(() => new Load((asked: HomeDetails, {signal}) => loadTransacted(asked, signal)))
   // Whoever hides a building isn't given away by what was paid there.
@@ -62,38 +63,34 @@ export const TransactionHistory = observer(function TransactionHistory({home}: {
   return (
     <>
       <Section title={title ? t('transaction_history_title', {title}) : t('transaction_history_title_unnamed')} more={more}>
-        <TransactionList items={items.slice(0, SHOWN)} showsLandedFields={showsLandedFields} />
+        {/* A row has the page's margins of its own. */}
+        <View style={{marginHorizontal: -spacing('x4')}}>
+          <TransactionList items={items.slice(0, SHOWN)} showsLandedFields={showsLandedFields} />
+        </View>
       </Section>
       {additionalInfo && <Investment info={additionalInfo} />}
     </>
   )
 })
 
-function TransactionList({items, showsLandedFields}: {items: readonly Transacted[]; showsLandedFields: boolean}) {
-  const {spacing} = useVandra()
-  return (
-    // A row has the page's margins of its own.
-    <View style={{marginHorizontal: -spacing('x4')}}>
-      {items.map(({address, amount, bedroom, builtUp, date, floor, landArea, propertyType, tenure, psfNet, psfGross}, index) => (
-        <View key={index}>
-          {index > 0 && <Divider />}
-          <Sale
-            item={{
-              saleDate: date,
-              price: amount,
-              pricePerSqft: psfNet,
-              builtUpSqft: builtUp,
-              bedrooms: bedroom,
-              buildingType: propertyType,
-              street: address,
-              ...(showsLandedFields && {floors: floor, landAreaSqft: landArea, landPricePerSqft: psfGross, tenure}),
-            }}
-          />
-        </View>
-      ))}
+const TransactionList = ({items, showsLandedFields}: {items: readonly Transacted[]; showsLandedFields: boolean}) =>
+  items.map(({address, amount, bedroom, builtUp, date, floor, landArea, propertyType, tenure, psfNet, psfGross}, index) => (
+    <View key={index}>
+      {index > 0 && <Divider />}
+      <Sale
+        item={{
+          saleDate: date,
+          price: amount,
+          pricePerSqft: psfNet,
+          builtUpSqft: builtUp,
+          bedrooms: bedroom,
+          buildingType: propertyType,
+          street: address,
+          ...(showsLandedFields && {floors: floor, landAreaSqft: landArea, landPricePerSqft: psfGross, tenure}),
+        }}
+      />
     </View>
-  )
-}
+  ))
 
 function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info: Growth}) {
   const {spacing} = useVandra()
@@ -127,12 +124,12 @@ export function TransactionListDetails({route}: ScreenProps<'TransactionListDeta
   const {transactedData, showsLandedFields} = route.params
   const {spacing} = useVandra()
   return (
-    <ScrollView contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingBottom: spacing('x6')}}>
+    <ScrollView contentContainerStyle={{paddingBottom: spacing('x6')}}>
       <TransactionList items={transactedData.items ?? []} showsLandedFields={showsLandedFields} />
       <Divider />
       <MarkedText
         typography="body/s"
-        style={{paddingTop: spacing('x4')}}
+        style={{paddingTop: spacing('x4'), paddingHorizontal: spacing('x4')}}
         onLinkPress={() => void linking.openURL(TRANSACTION_SITE_ADDRESS).catch(() => {})}
       >
         {t('marlix_disclaimer', {site: TRANSACTION_SITE})}
