@@ -310,6 +310,7 @@ export const sales: Topic = {
       const now = new Date()
       const {locationId, sortBy, page = 1, pageSize = 20} = asked
       const sold = salesIn(asked, now)
+      if (!sold.length) throw new ServiceRefusal(404, 'Transactions not found')
       const place = placesById.get(locationId)
       const isDetail = place && ['level3', 'level50'].includes(levelOf(place))
       const items = isDetail

@@ -56,6 +56,11 @@ test.each(propertyCategoryTypes)('a project sold as %s opens with its own sales,
   if (counts.length) expect(counts.reduce((sum, count) => sum + count)).toBe(projects.itemCount)
 })
 
+test('where nothing was sold the list is empty, and no failure', async () => {
+  const list = await listOf(newTransactionSearch(MALAYSIA_ROOT_LOCATION, {...newPropertyConfig(), maxPrice: 1}))
+  expect([list.failure, list.isLoaded, list.itemCount]).toEqual([undefined, true, 0])
+})
+
 test('places are offered where any of that kind were sold', async () => {
   const found = await Promise.all(['RESIDENTIAL', 'AGRICULTURE'].map(category => suggestLocations('desa', category, signal)))
   const [homes, farms] = found.map(places => places.map(({id}) => id))

@@ -106,7 +106,10 @@ const Results = observer(function Results({
             <Loaded
               load={snapshot}
               loading={<Waiting />}
-              failed={props => <LoadFailure {...props} onRetry={() => sales.load()} />}
+              // Where there is no figure, the list soon tells that there was no sale.
+              failed={props =>
+                props.failure === 'gone' && list.isLoading ? <Waiting /> : <LoadFailure {...props} onRetry={() => sales.load()} />
+              }
               empty={null}
             >
               {value => <Snapshot search={search} snapshot={value} />}

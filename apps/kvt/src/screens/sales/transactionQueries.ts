@@ -1,4 +1,4 @@
-import {type Fragment, graphql, withFragments} from '@kvt/base/graphql'
+import {type Fragment, graphql, GraphQLError, withFragments} from '@kvt/base/graphql'
 import {getIsTransactionDetail, type LocationType, type TransactionSearch} from '@kvt/search/TransactionSearch'
 
 interface Name {
@@ -50,8 +50,7 @@ interface TransactionWindow {
 
 export interface TransactionPage {
   items: TransactionItem[]
-  transactionWindow: TransactionWindow
-  meta: {totalCount: number; totalTransaction: number; pageSize: number}
+  meta: {totalCount: number; totalTransaction: number}
 }
 
 const transactionLocation: Fragment = {
@@ -77,7 +76,7 @@ const listOf = (fragment: string) => `query queryTransactionSearch(
   $locationId: String!, $propertyConfig: PropertyConfig!, $sortBy: String, $page: Int, $pageSize: Int
 ) {
   transactionSearch(locationId: $locationId, propertyConfig: $propertyConfig, sortBy: $sortBy, page: $page, pageSize: $pageSize) {
-    items { ...${fragment} } transactionWindow { from to } meta { totalCount totalTransaction pageSize }
+    items { ...${fragment} } meta { totalCount totalTransaction }
   }
 }`
 
@@ -107,12 +106,25 @@ export interface TransactionSnapshot {
   trendingMedianPricePerSqft?: {month: string; medianPrice?: number | null}[] | null
 }
 
-export async function searchTransactions(search: TransactionSearch, page: number, pageSize: number, signal: AbortSignal) {
+const nothing: TransactionPage = {items: [], meta: {totalCount: 0, totalTransaction: 0}}
+
+/** The service calls it a failure where nothing was sold. */
+function nothingIfNone(error: unknown): TransactionPage {
+  if (error instanceof GraphQLError && /not found/i.test(error.message)) return nothing
+  throw error
+}
+
+export async function searchTransactions(
+  search: TransactionSearch,
+  page: number,
+  pageSize: number,
+  signal: AbortSignal,
+): Promise<TransactionPage> {
   const {locationId, locationType, propertyConfig, sortBy} = search
   const isDetail = getIsTransactionDetail(locationType)
   const variables = {locationId, propertyConfig, page, pageSize, ...(!isDetail && {sortBy})}
   const query = isDetail ? TRANSACTION_DETAIL_QUERY : TRANSACTION_ROLL_UP_QUERY
-  return (await graphql<{transactionSearch: TransactionPage}>(query, variables, signal)).transactionSearch
+  return graphql<{transactionSearch: TransactionPage}>(query, variables, signal).then(answer => answer.transactionSearch, nothingIfNone)
 }
 
 export async function transactionSnapshot({locationId, propertyConfig}: TransactionSearch, signal: AbortSignal) {
