@@ -57,7 +57,13 @@ function boundaryOf(key: RouteKey) {
   const {next} = entryOf(key)
   if (!next) return ScreenBoundary
   return function Boundary(props: ComponentProps<typeof ScreenBoundary>) {
-    useEffect(() => void afterFirstScreen().then(() => afterInteractions(() => next.forEach(each => void screenOf(each).preload?.()))), [])
+    useEffect(() => {
+      const preload = (screen: RouteKey) => screenOf(screen).preload?.()
+      // Nothing travels beside the code of the screen itself.
+      void preload(key)
+        ?.then(afterFirstScreen)
+        .then(() => afterInteractions(() => next.forEach(preload)))
+    }, [])
     return createElement(ScreenBoundary, props)
   }
 }
