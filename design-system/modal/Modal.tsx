@@ -93,17 +93,23 @@ function ModalRoot({
 }
 
 function ModalHeader({children}: {children?: ReactNode}) {
-  const {color, spacing} = useVandra()
-  return <View style={[styles.header, {backgroundColor: color('fill/neutral/quaternary'), padding: spacing('x4')}]}>{children}</View>
+  const {color, spacing, isModalHeaderDark} = useVandra()
+  const backgroundColor = color(isModalHeaderDark() ? 'fill/neutral/quaternary' : 'fill/neutral/secondary')
+  return <View style={[styles.header, {backgroundColor, padding: spacing('x4')}]}>{children}</View>
 }
 
 const ModalHeaderTitle = (props: TextProps) => (
-  <RowText typography="label/l" color="text/active/tertiary" id={useContext(TitleId)} {...props} />
+  <RowText
+    typography="label/l"
+    color={useVandra().isModalHeaderDark() ? 'text/active/tertiary' : 'text/active/primary'}
+    id={useContext(TitleId)}
+    {...props}
+  />
 )
 
 const ModalHeaderButton = ({icon = CrossedSmallDeleteRemoveOutline, ...props}: Omit<PressableProps, 'children'> & {icon?: SvgIcon}) => (
   <Pressable role="button" aria-label={defaultWord('close')} hitSlop={12} style={styles.reach} {...props}>
-    <Icon icon={icon} color="icon/active/tertiary" />
+    <Icon icon={icon} color={useVandra().isModalHeaderDark() ? 'icon/active/tertiary' : 'icon/active/primary'} />
   </Pressable>
 )
 

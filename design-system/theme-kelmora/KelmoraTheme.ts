@@ -28,4 +28,5 @@ export const KelmoraTheme: Partly<VandraTheme> = {
   tabControl: {borderRadius: 'xsmall'},
   forms: {borderRadius: 'small-medium'},
   selectionTile: {borderRadius: 'small-medium'},
+  modal: {isHeaderDark: false},
 }

@@ -65,4 +65,5 @@ export class Vandra {
   tabControlBorderRadius = () => this.theme.tabControl.borderRadius
   formsBorderRadius = () => this.theme.forms.borderRadius
   selectionTileBorderRadius = () => this.theme.selectionTile.borderRadius
+  isModalHeaderDark = () => this.theme.modal.isHeaderDark
 }

@@ -43,4 +43,6 @@ export type VandraTheme = {
   readonly tabControl: Corners
   readonly forms: Corners
   readonly selectionTile: Corners
+  /** Whether the heads of dialogs and sheets stand out from what is below them. */
+  readonly modal: {readonly isHeaderDark: boolean}
 }

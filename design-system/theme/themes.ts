@@ -32,6 +32,7 @@ export const BaseTheme: VandraTheme = {
   tabControl: {borderRadius: 'small-medium'},
   forms: {borderRadius: 'medium'},
   selectionTile: {borderRadius: 'medium'},
+  modal: {isHeaderDark: true},
 }
 
 export const DarkTheme: VandraTheme = {...BaseTheme, colors: DarkColors}

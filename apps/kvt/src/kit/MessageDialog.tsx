@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Modal} from '@/design-system/modal/Modal'
 import {Text} from '@/design-system/text/Text'
+import {buttonRow} from './buttonRow'
 
 interface MessageDialogProps {
   title: string
@@ -24,13 +25,13 @@ export function MessageDialog({title, message, positive, cancel, onClose}: Messa
         <Text typography="body/s" color="text/active/secondary" style={styles.message}>
           {message}
         </Text>
-        <View style={styles.buttons}>
-          <Button type={positive && 'secondary'} style={styles.button} onPress={onClose}>
+        <View style={[buttonRow.row, styles.buttons]}>
+          <Button type={positive && 'secondary'} style={buttonRow.button} onPress={onClose}>
             <Button.Text>{cancel}</Button.Text>
           </Button>
           {positive && (
             <Button
-              style={styles.button}
+              style={buttonRow.button}
               onPress={() => {
                 onClose()
                 positive.onPress()
@@ -48,6 +49,5 @@ export function MessageDialog({title, message, positive, cancel, onClose}: Messa
 const styles = StyleSheet.create({
   card: {padding: 20},
   message: {paddingTop: 8},
-  buttons: {flexDirection: 'row', gap: 12, paddingTop: 24},
-  button: {flex: 1},
+  buttons: {paddingTop: 24},
 })

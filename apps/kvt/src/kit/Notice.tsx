@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
 
 const SHOWN_MS = 3000
 
@@ -13,13 +14,17 @@ interface NoticeProps {
 
 /** Says something in passing, at the foot of the page. */
 export function Notice({text, action, onEnd}: NoticeProps) {
+  const {color, borderRadius, alertsBorderRadius} = useVandra()
   const end = useEffectEvent(onEnd)
   useEffect(() => {
     const timer = setTimeout(() => end(), SHOWN_MS)
     return () => clearTimeout(timer)
   }, [text])
   return (
-    <View role="status" style={styles.notice}>
+    <View
+      role="status"
+      style={[styles.notice, {borderRadius: borderRadius(alertsBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
+    >
       <Text color="text/static/primary" typography="body/s" style={styles.text}>
         {text}
       </Text>
@@ -41,8 +46,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 16,
-    borderRadius: 8,
-    backgroundColor: '#333F48',
   },
   text: {flex: 1, paddingVertical: 14},
   action: {padding: 16},

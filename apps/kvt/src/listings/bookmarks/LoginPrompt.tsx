@@ -4,6 +4,7 @@ import {Modal} from '@/design-system/modal/Modal'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {buttonRow} from '@kvt/kit/buttonRow'
 import {IconDisc} from '@kvt/kit/IconDisc'
 
 const t = textsFrom({
@@ -30,11 +31,11 @@ export const LoginPrompt = ({onSkip, onLogin}: LoginPromptProps) => (
         <Text typography="body/s" color="text/active/secondary" style={styles.words}>
           {t('bookmark_login_prompt_subtitle')}
         </Text>
-        <View style={styles.buttons}>
-          <Button type="secondary" style={styles.button} onPress={onSkip}>
+        <View style={[buttonRow.row, styles.buttons]}>
+          <Button type="secondary" style={buttonRow.button} onPress={onSkip}>
             <Button.Text>{t('skip')}</Button.Text>
           </Button>
-          <Button style={styles.button} onPress={onLogin}>
+          <Button style={buttonRow.button} onPress={onLogin}>
             <Button.Text>{t('login')}</Button.Text>
           </Button>
         </View>
@@ -46,6 +47,5 @@ export const LoginPrompt = ({onSkip, onLogin}: LoginPromptProps) => (
 const styles = StyleSheet.create({
   content: {alignItems: 'center', gap: 12, paddingTop: 8},
   words: {textAlign: 'center'},
-  buttons: {alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingTop: 12},
-  button: {flex: 1},
+  buttons: {alignSelf: 'stretch', paddingTop: 12},
 })

@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
+import {buttonRow} from '@kvt/kit/buttonRow'
 import {type Contact, isDeveloper} from './Contact'
 import {ContactButton} from './ContactButton'
 import {ContactNotice, ViaNotice} from './Notices'
@@ -24,23 +25,23 @@ export function ContactBar(contact: Contact) {
   const chats = isForDeveloper ? [] : waysToChat(contact.entities)
   return (
     <Surface backgroundColor="surface" elevation="soft/up/small" style={[styles.bar, {paddingBottom: 12 + bottom}]}>
-      <View style={styles.row}>
+      <View style={buttonRow.row}>
         {isForDeveloper ? (
           contact.listing && (
             <WayButton
               way="WhatsApp"
               type="secondary"
               text={t('whatsapp')}
-              style={styles.button}
+              style={buttonRow.button}
               loading={pending === 'chat'}
               onPress={() => press('chat', chatAboutProject)}
             />
           )
         ) : (
-          <ContactButton way={chats.length ? 'chat' : 'call'} type="secondary" contact={contact} style={styles.button} />
+          <ContactButton way={chats.length ? 'chat' : 'call'} type="secondary" contact={contact} style={buttonRow.button} />
         )}
         {enquire && (
-          <Button style={styles.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
+          <Button style={buttonRow.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
             <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
           </Button>
         )}
@@ -53,6 +54,4 @@ export function ContactBar(contact: Contact) {
 
 const styles = StyleSheet.create({
   bar: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
-  row: {flexDirection: 'row', gap: 12},
-  button: {flex: 1},
 })

@@ -67,7 +67,7 @@ export const MeScreen = observer(function MeScreen() {
   useFocusEffect(useCallback(() => void user.whenKnown().catch(() => {}), [user]))
   return (
     <ScrollView
-      contentContainerStyle={{paddingTop: top + spacing('x3'), paddingBottom: spacing('x6')}}
+      contentContainerStyle={{paddingTop: top, paddingBottom: spacing('x6')}}
       refreshControl={
         user.isLoggedIn ? <RefreshControl refreshing={user.accountLoading} onRefresh={() => void user.refreshAccount()} /> : undefined
       }

@@ -12,6 +12,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
+import {buttonRow} from '@kvt/kit/buttonRow'
 import {PropertyTypeSheet} from '@kvt/search/controls/PropertyTypeSheet'
 import {BuiltUpSize, builtUpTitle, Prices, priceTitle} from '@kvt/search/controls/ranges'
 import {propertyTypeTitle} from '@kvt/search/filterOptions'
@@ -146,11 +147,11 @@ function RangeButton({title, chosen, filters, onChange, source, filter, renderFi
       {pending && (
         <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
           {renderFilter(pending, setPending)}
-          <View style={styles.confirm}>
-            <Button type="secondary" style={styles.half} onPress={clear}>
+          <View style={[buttonRow.row, styles.confirm]}>
+            <Button type="secondary" style={buttonRow.button} onPress={clear}>
               <Button.Text>{t('clear')}</Button.Text>
             </Button>
-            <Button style={styles.half} onPress={confirm}>
+            <Button style={buttonRow.button} onPress={confirm}>
               <Button.Text>{t('done')}</Button.Text>
             </Button>
           </View>
@@ -180,6 +181,5 @@ function MoreButton({search}: {search: Search}) {
 const styles = StyleSheet.create({
   row: {gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12},
   button: {maxWidth: 264},
-  confirm: {flexDirection: 'row', gap: 12, marginTop: 16},
-  half: {flex: 1},
+  confirm: {marginTop: 16},
 })

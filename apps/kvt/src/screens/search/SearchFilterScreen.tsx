@@ -8,6 +8,7 @@ import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {ROUTES, type RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
+import {buttonRow} from '@kvt/kit/buttonRow'
 import {FieldBar} from '@kvt/kit/FieldBar'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -117,11 +118,11 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
           </Switch>
         )}
       </ScrollView>
-      <View style={[styles.footer, {paddingBottom: bottom + 12}]}>
-        <Button type="secondary" style={styles.half} onPress={() => setClearing(true)}>
+      <View style={[buttonRow.row, styles.footer, {paddingBottom: bottom + 12}]}>
+        <Button type="secondary" style={buttonRow.button} onPress={() => setClearing(true)}>
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
-        <Button style={styles.half} onPress={apply}>
+        <Button style={buttonRow.button} onPress={apply}>
           <Button.Text>{t('search')}</Button.Text>
         </Button>
       </View>
@@ -145,12 +146,9 @@ const styles = StyleSheet.create({
   // Its row has insets of its own.
   switch: {marginHorizontal: -12},
   footer: {
-    flexDirection: 'row',
-    gap: 12,
     paddingHorizontal: 16,
     paddingTop: 12,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)',
   },
-  half: {flex: 1},
 })

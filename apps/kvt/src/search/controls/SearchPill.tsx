@@ -36,7 +36,7 @@ export const SearchPill = ({title, isHighlighted = false, onRemove}: SearchPillP
 const styles = StyleSheet.create({
   pill: {
     maxWidth: 220,
-    height: 32,
+    minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
