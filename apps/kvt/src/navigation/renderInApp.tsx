@@ -6,6 +6,7 @@ import {createStack} from '@/core/navigation/stack/createStack'
 import {Members} from '@/core/store/Members'
 import {StoreContext} from '@/core/store/StoreContext'
 import {ROUTES, type RouteKey} from '@kvt/base/routes'
+import {MessageHost} from '@kvt/kit/MessageHost'
 import {navigationRef} from './navigationRef'
 
 type Screens = {[Key in RouteKey]?: ComponentType<any>}
@@ -37,6 +38,7 @@ export function renderInApp(
                 <Stack.Screen key={key} name={ROUTES[key]} component={screens[key]!} initialParams={index ? undefined : params} />
               ))}
             </Stack.Navigator>
+            <MessageHost />
           </NavigationContainer>
         </Element>
       </StoreContext>

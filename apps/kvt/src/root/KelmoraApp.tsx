@@ -3,6 +3,7 @@ import {StatusBar} from 'react-native'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {StoreContext} from '@/core/store/StoreContext'
+import {MessageHost} from '@kvt/kit/MessageHost'
 import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
 import {userMembers} from '@kvt/user/useUser'
 import {AccountSync} from './AccountSync'
@@ -26,6 +27,7 @@ export function KelmoraApp() {
                 <RootStack />
                 <Links />
                 <AccountSync />
+                <MessageHost />
               </NavigationContainer>
             </StartGate>
           </Launched>

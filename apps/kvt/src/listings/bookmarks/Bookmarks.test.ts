@@ -6,7 +6,9 @@ import {eventually} from '@/core/async/testing/eventually'
 import {createSandbox} from '@/sandbox/server'
 import {asyncStorage} from '@/platform/async-storage'
 import {storeReview} from '@/platform/store-review'
+import {messages} from '@kvt/kit/messages'
 import {newSearch} from '@kvt/search/Search'
+import {Authenticator} from '@kvt/user/Authenticator'
 import {userMembers} from '@kvt/user/useUser'
 import {searchListings} from '../searchListings'
 import {bookmarkMembers} from './Bookmarks'
@@ -28,7 +30,7 @@ async function signedIn() {
   await bookmarks.list.start()
   await when(() => user.account !== undefined)
   const {items} = await searchListings(newSearch('buy'), {lsotEnabled: true, pageSize: 3})
-  return {bookmarks, homes: items!, again: () => bookmarkMembers.newStore().bookmarks}
+  return {user, bookmarks, homes: items!, again: () => bookmarkMembers.newStore().bookmarks}
 }
 
 test('a star shows at once; the last press counts, however slow the service is', async () => {
@@ -76,13 +78,24 @@ test('the third home that is saved on a device brings the question for a review,
   expect(ask).toHaveBeenCalledTimes(1)
 })
 
-test('a star that the service refuses turns back', async () => {
+test('a star that the service refuses turns back, and says so', async () => {
   const {bookmarks, homes} = await signedIn()
   await steer({failing: ['graphql']})
-  const taken = bookmarks.toggle(homes[0])
+  const taken = bookmarks.press(homes[0])
   expect(bookmarks.has(homes[0].id)).toBe(true)
   expect(await taken).toBe(false)
   expect([bookmarks.has(homes[0].id), bookmarks.listings]).toEqual([false, []])
+  expect(messages.shown?.title).toBe('We couldn’t save this listing')
+})
+
+test('a star of the next user isn’t lost to one that was on its way before', async () => {
+  const {bookmarks, homes, user} = await signedIn()
+  await steer({slow: 50, slowServices: ['graphql']})
+  const late = bookmarks.toggle(homes[0])
+  await user.signIn(new Authenticator().socialLogin('google:mei@zorvani.example', 'GOOGLE'))
+  const own = bookmarks.toggle(homes[0])
+  expect(await late).toBe(false)
+  expect([await own, bookmarks.has(homes[0].id)]).toEqual([true, true])
 })
 
 test('nothing of it is left after the sign-out', async () => {

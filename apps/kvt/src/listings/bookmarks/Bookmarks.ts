@@ -7,11 +7,19 @@ import {
 } from '@/core/change-streams/changeStreams'
 import {Load} from '@/core/loading/Load'
 import {graphql, withFragments} from '@kvt/base/graphql'
+import {textsFrom} from '@kvt/base/texts'
+import {messages} from '@kvt/kit/messages'
 import type {User} from '@kvt/user/User'
 import {userMembers} from '@kvt/user/useUser'
 import type {Listing} from '../Listing'
 import {searchResultsListingFields} from '../listingFields'
 import {countForReview} from './countForReview'
+
+const t = textsFrom({
+  not_saved: 'We couldn’t save this listing',
+  not_removed: 'We couldn’t take this listing off your list',
+  try_again: 'Please check your connection and try again.',
+})
 
 const LIMIT = 300
 const STAR_LISTING = 'mutation ($id: String!) { addViewerBookmark(input: {id: $id}) }'
@@ -45,7 +53,7 @@ export class Bookmarks {
   private known: ReadonlySet<string> = new Set()
   /** What was pressed and isn't settled: the last word on each home. */
   private readonly wishes = observable.map<string, boolean>()
-  private readonly sending = new Map<string, Promise<boolean>>()
+  private sending = new Map<string, Promise<boolean>>()
   /** Homes that were marked here, for lists that show them before they are asked for again. */
   private marked: readonly Listing[] = []
   private changes = 0
@@ -53,7 +61,7 @@ export class Bookmarks {
   /** With all that their rows show, as the service has them. */
   readonly list = this.loadOf<Listing>(STARRED_LISTINGS_QUERY)
 
-  constructor(user: User) {
+  constructor(private readonly user: User) {
     makeObservable<this, 'known' | 'marked' | 'forget' | 'settle'>(this, {
       known: observableRef,
       marked: observableRef,
@@ -98,6 +106,7 @@ export class Bookmarks {
     this.known = new Set()
     this.marked = []
     this.wishes.clear()
+    this.sending = new Map()
   }
 
   has(id: string): boolean {
@@ -110,6 +119,14 @@ export class Bookmarks {
     const loaded = result.status === 'success' ? result.data! : []
     const added = this.marked.filter(({id}) => !loaded.some(listing => listing.id === id))
     return [...added, ...loaded].filter(({id}) => this.has(id))
+  }
+
+  /** For whoever presses the star: they hear of a refusal, also when the home has left their screen meanwhile. */
+  async press(listing: Listing): Promise<boolean> {
+    const isSaving = !this.has(listing.id)
+    const isTaken = await this.toggle(listing)
+    if (!isTaken && this.user.isLoggedIn) messages.show(t(isSaving ? 'not_saved' : 'not_removed'), t('try_again'))
+    return isTaken
   }
 
   /** Resolves with whether the service has taken it. */
@@ -125,6 +142,7 @@ export class Bookmarks {
 
   /** One request for each home at a time; whatever is pressed meanwhile is sent after it. */
   private async send(id: string): Promise<boolean> {
+    const {sending} = this
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
         await graphql(wish ? STAR_LISTING : UNSTAR_LISTING, {id})
@@ -134,8 +152,9 @@ export class Bookmarks {
     } catch {
       return false
     } finally {
-      this.sending.delete(id)
-      action(() => this.wishes.delete(id))()
+      sending.delete(id)
+      // What the next user has pressed meanwhile is on its own way.
+      if (sending === this.sending) action(() => this.wishes.delete(id))()
     }
   }
 

@@ -43,12 +43,12 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
 
   function star() {
     logEvent('add_to_wishlist', {...told, action: 'starred'}, listingParameters(listing))
-    void bookmarks.toggle(listing)
+    void bookmarks.press(listing)
   }
 
   async function unstar() {
     logEvent('remove_from_wishlist', {...told, action: 'unstarred'}, listingParameters(listing))
-    const isTaken = await bookmarks.toggle(listing)
+    const isTaken = await bookmarks.press(listing)
     if (isTaken && !bookmarks.has(listing.id)) onListingUnbookmarked?.(listing)
   }
 

@@ -88,11 +88,10 @@ test('whoever has written just before is no second lead', async () => {
   expect(leads()).toEqual([])
 })
 
-test('a call that no app takes is no lead', async () => {
+test('a call that no app takes is no lead, and leaves people with the number', async () => {
   opened.mockRejectedValue(new Error('no dialler'))
   shown({email: 'me@x.example'}).press('Call')
-  await waitFor(() => expect(opened).toHaveBeenCalled())
-  await act(async () => {})
+  await screen.findByText(/\+60 111/)
   expect(leads()).toEqual([])
 })
 

@@ -13,9 +13,10 @@ export const t = textsFrom({
   select_phone_number: 'Which number?',
   select_agent: 'Who would you like to write to?',
 
-  call_failed: 'We couldn’t start the call. This is the number: {{number}}',
-  sms_failed: 'We couldn’t open your messages. This is the number: {{number}}',
-  whatsapp_failed: 'We couldn’t open WhatsApp. This is the number: {{number}}',
+  call_failed: 'We couldn’t start the call',
+  sms_failed: 'We couldn’t open your messages',
+  whatsapp_failed: 'We couldn’t open WhatsApp',
+  number_to_use: 'This is the number: {{number}}',
 
   whatsapp_agent_developer_message: 'Hi {{lister}}, I found you on Kelmora and have a question.',
   whatsapp_sale_message: 'Hi {{name}}, I’d like to know more about this property for sale on Kelmora:\n{{shareLink}}',

@@ -1,4 +1,3 @@
-import {Alert} from 'react-native'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {callLink, smsLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
@@ -6,6 +5,7 @@ import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action, Method} from '@kvt/analytics/vocabulary'
+import {messages} from '@kvt/kit/messages'
 import type {LeadType} from '@kvt/user/Gate'
 import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
@@ -63,7 +63,7 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
 
   async function open(way: Way, link: string, {entity, number}: Reachable) {
     if (!(await pass(way))) return
-    if (!(await openContact(link))) return Alert.alert(t(failures[way], {number}))
+    if (!(await openContact(link))) return messages.show(t(failures[way]), t('number_to_use', {number}))
     const about = listing ? listingParameters(listing) : agentParameters(entity)
     const told = {category, action: actions[way][content], label: source, source, target: way, method: methods[way], content} as const
     logEvent(listing ? 'generate_lead' : 'agent_lead', told, about)

@@ -76,7 +76,7 @@ const Shortlist = observer(function Shortlist() {
   }
   function undo() {
     setRemoved(undefined)
-    if (!bookmarks.has(removed!.id)) void bookmarks.toggle(removed!)
+    if (!bookmarks.has(removed!.id)) void bookmarks.press(removed!)
   }
   const rows = (
     <Rows
