@@ -1,7 +1,7 @@
 import {action, makeObservable, observable} from 'mobx'
-import {PagedList, type Page} from '@/core/loading/PagedList'
 import {Members} from '@/core/store/Members'
 import {graphql} from '@kvt/base/graphql'
+import {type PageToken, type TokenPage, TokenPagedList} from '@kvt/base/TokenPagedList'
 
 export const articleCategories = ['guides', 'lifestyle', 'news'] as const
 export type ArticleCategory = (typeof articleCategories)[number]
@@ -14,10 +14,6 @@ export interface Article {
   thumbnail?: {url?: string | null} | null
 }
 
-interface Answer {
-  articles?: {items?: Article[] | null; totalCount?: number | null; nextPageToken?: number | null} | null
-}
-
 const QUERY = `query getArticles($category: String, $pageToken: Int) {
   articles(category: $category, pageToken: $pageToken) {
     items { id title url category snippet thumbnail { url } } totalCount nextPageToken
@@ -25,24 +21,19 @@ const QUERY = `query getArticles($category: String, $pageToken: Int) {
 }`
 
 /** What there is to read of one category, page by page. */
-export class ArticleProvider extends PagedList<Article> {
-  private nextPageToken?: number | null
-
+class ArticleProvider extends TokenPagedList<Article> {
   constructor(private readonly category: ArticleCategory) {
     super()
   }
 
-  protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Page<Article>> {
-    const pageToken = pageNumber === 1 ? undefined : this.nextPageToken
-    const {articles} = await graphql<Answer>(QUERY, {category: this.category, pageToken}, signal)
-    signal.throwIfAborted()
-    this.nextPageToken = articles?.nextPageToken
-    return {items: articles?.items ?? [], totalPages: pageNumber + Number(Boolean(this.nextPageToken))}
+  protected async fetchByToken(pageToken: PageToken, signal: AbortSignal) {
+    const variables = {category: this.category, pageToken}
+    return (await graphql<{articles?: TokenPage<Article> | null}>(QUERY, variables, signal)).articles ?? {}
   }
 }
 
 /** All there is to read. The home page and the page of all articles show the same, and stay with the same category. */
-export class ArticleContent {
+class ArticleContent {
   category: ArticleCategory = 'guides'
   readonly lists = {
     guides: new ArticleProvider('guides'),

@@ -1,7 +1,8 @@
 import {makeObservable, observableRef, runInAction} from 'mobx'
-import {PagedList, type Page} from '@/core/loading/PagedList'
+import type {Page} from '@/core/loading/PagedList'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {graphql, withFragments} from '@kvt/base/graphql'
+import {type PageToken, type TokenPage, TokenPagedList} from '@kvt/base/TokenPagedList'
 import type {Listing} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 import {impressionParameters} from '@kvt/listings/listingParameters'
@@ -13,10 +14,7 @@ export interface StateChip {
   title: string
 }
 
-interface Answer {
-  items?: Listing[] | null
-  totalCount: number
-  nextPageToken?: string | null
+interface Answer extends TokenPage<Listing> {
   listingSummary?: {new?: {locations?: StateChip[] | null} | null} | null
 }
 
@@ -37,11 +35,10 @@ const QUERY = withFragments(
 )
 
 /** New projects that have something special, in all of Malaysia or in one state. */
-export class Showcase extends PagedList<Listing> {
+export class Showcase extends TokenPagedList<Listing, Answer> {
   /** Where there are any. The first answer tells, whatever is chosen later. */
   states: readonly StateChip[] = []
   state: StateChip | null = null
-  private nextPageToken?: string | null
   private hasBegun = false
 
   /** `beside` is waited for with the first answer, so that nothing that it brings pushes the list down. */
@@ -58,27 +55,21 @@ export class Showcase extends PagedList<Listing> {
     return this.loadFirst()
   }
 
-  protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Page<Listing>> {
-    const variables = {
-      placeIds: this.state ? [this.state.id] : [],
-      filters: {[this.filter]: true},
-      pageToken: pageNumber === 1 ? null : this.nextPageToken,
-    }
+  protected async fetchByToken(pageToken: PageToken, signal: AbortSignal): Promise<Answer> {
+    const variables = {placeIds: this.state ? [this.state.id] : [], filters: {[this.filter]: true}, pageToken}
     const answer = graphql<{ascListings: Answer}>(QUERY, variables, signal)
-    const [{ascListings: page}] = await Promise.all([answer, this.hasBegun || this.beside()])
-    signal.throwIfAborted()
-    this.hasBegun = true
-    this.nextPageToken = page.nextPageToken
-    if (!this.states.length) {
-      const locations = page.listingSummary?.new?.locations ?? []
-      runInAction(() => (this.states = locations.filter(({type, resolution}) => type === 'location' && resolution === 'Level_1')))
-    }
-    return {items: page.items ?? [], totalItems: page.totalCount, totalPages: pageNumber + Number(Boolean(page.nextPageToken))}
+    const [{ascListings}] = await Promise.all([answer, this.hasBegun || this.beside()])
+    return ascListings
   }
 
-  protected override takePage(page: Page<Listing>, pageNumber: number) {
+  protected override takePage(page: Page<Listing> & Answer, pageNumber: number) {
     const lastItemIndex = pageNumber === 1 ? 0 : this.data.length
     super.takePage(page, pageNumber)
+    this.hasBegun = true
+    if (!this.states.length) {
+      const locations = page.listingSummary?.new?.locations ?? []
+      this.states = locations.filter(({type, resolution}) => type === 'location' && resolution === 'Level_1')
+    }
     if (this.filter !== 'hasGreatDeal' || !page.items.length) return
     const told = {category: 'listingInteractions', action: 'showListingInList', label: 'searchResults', source: 'greatDeals'} as const
     const impressions = impressionParameters({listings: page.items, list: 'greatDeals', page: pageNumber, lastItemIndex})

@@ -1,5 +1,5 @@
-import {PagedList, type Page} from '@/core/loading/PagedList'
 import {graphql, withFragments} from '@kvt/base/graphql'
+import {type PageToken, type TokenPage, TokenPagedList} from '@kvt/base/TokenPagedList'
 import type {Listing} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
@@ -12,14 +12,8 @@ const AGENT_LISTINGS = withFragments(
   searchResultsListingFields,
 )
 
-interface Answer extends Page<Listing> {
-  nextPageToken?: string | null
-}
-
 /** What an agent has for sale, or for rent. */
-export class AgentListingProvider extends PagedList<Listing, Answer> {
-  private nextPageToken?: string | null
-
+export class AgentListingProvider extends TokenPagedList<Listing> {
   constructor(
     private readonly listerId: string,
     private readonly channel: 'sale' | 'rent',
@@ -28,19 +22,8 @@ export class AgentListingProvider extends PagedList<Listing, Answer> {
     void this.loadFirst()
   }
 
-  protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Answer> {
-    const variables = {channels: [this.channel], listerId: this.listerId, pageToken: pageNumber === 1 ? undefined : this.nextPageToken}
-    const {ascListings} = await graphql<{ascListings: {items?: Listing[] | null; totalCount: number; nextPageToken?: string | null}}>(
-      AGENT_LISTINGS,
-      variables,
-      signal,
-    )
-    const {items, totalCount, nextPageToken} = ascListings
-    return {items: items ?? [], totalItems: totalCount, totalPages: pageNumber + Number(Boolean(nextPageToken)), nextPageToken}
-  }
-
-  protected override takePage(answer: Answer, pageNumber: number) {
-    super.takePage(answer, pageNumber)
-    this.nextPageToken = answer.nextPageToken
+  protected async fetchByToken(pageToken: PageToken, signal: AbortSignal) {
+    const variables = {channels: [this.channel], listerId: this.listerId, pageToken}
+    return (await graphql<{ascListings: TokenPage<Listing>}>(AGENT_LISTINGS, variables, signal)).ascListings
   }
 }

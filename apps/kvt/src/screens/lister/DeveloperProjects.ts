@@ -1,6 +1,7 @@
 import {makeObservable, observableRef} from 'mobx'
-import {PagedList, type Page} from '@/core/loading/PagedList'
+import type {Page} from '@/core/loading/PagedList'
 import {graphql, withFragments} from '@kvt/base/graphql'
+import {type PageToken, type TokenPage, TokenPagedList} from '@kvt/base/TokenPagedList'
 import type {Lister, Listing, Organisation} from '@kvt/listings/Listing'
 import {mediaFields, searchResultsListingFields} from '@kvt/listings/listingFields'
 
@@ -23,15 +24,15 @@ export interface Developer extends Organisation, Pick<Lister, 'type' | 'license'
   /** HTML. */
   description?: string | null
   address?: {formattedAddress?: string | null} | null
-  properties?: {items?: Listing[] | null; totalCount?: number | null; nextPageToken?: string | null} | null
+  properties?: TokenPage<Listing> | null
 }
 
-interface Answer extends Page<Listing> {
+interface Answer extends TokenPage<Listing> {
   developer: Developer
 }
 
 /** A developer, who comes with the first page of their projects. */
-export class DeveloperProjects extends PagedList<Listing, Answer> {
+export class DeveloperProjects extends TokenPagedList<Listing, Answer> {
   developer?: Developer = undefined
 
   constructor(private readonly id: string) {
@@ -40,15 +41,13 @@ export class DeveloperProjects extends PagedList<Listing, Answer> {
     void this.loadFirst()
   }
 
-  protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Answer> {
-    const pageToken = pageNumber === 1 ? undefined : this.developer?.properties?.nextPageToken
+  protected async fetchByToken(pageToken: PageToken, signal: AbortSignal): Promise<Answer> {
     const {organisation: developer} = await graphql<{organisation: Developer}>(ORGANISATION, {id: this.id, pageToken}, signal)
-    const {items, totalCount, nextPageToken} = developer.properties ?? {}
-    return {items: items ?? [], totalItems: totalCount ?? 0, totalPages: pageNumber + Number(Boolean(nextPageToken)), developer}
+    return {...developer.properties, developer}
   }
 
-  protected override takePage(answer: Answer, pageNumber: number) {
-    super.takePage(answer, pageNumber)
-    this.developer = answer.developer
+  protected override takePage(page: Page<Listing> & Answer, pageNumber: number) {
+    super.takePage(page, pageNumber)
+    this.developer = page.developer
   }
 }
