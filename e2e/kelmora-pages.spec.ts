@@ -18,6 +18,18 @@ async function verify(page: Page, sandbox: Sandbox, email: string) {
   await press(page, 'Continue')
 }
 
+test('a project opens on the floor plan that its card shows', async ({open}) => {
+  const page = await open('kvt', '/#/great-property-deals')
+  const card = page
+    .getByRole('listitem')
+    .filter({has: page.getByText('1/12', {exact: true}), visible: true})
+    .first()
+  await card.locator('[aria-hidden=true]').getByText('3', {exact: true}).tap()
+  await page.getByText('10/12').tap()
+  await shown(page, 'Send enquiry')
+  await shown(page, '10/12')
+})
+
 test('somebody looks through a project and works out what it costs', async ({open, sandbox, problems}) => {
   const {anotherProject} = await homes(sandbox)
   const page = await open('kvt', `/#/new-property/${anotherProject}`)

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, type ReactNode} from 'react'
+import {useLayoutEffect, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {hasMouse} from '@/platform/pointer'
 import {CarouselArrows} from './CarouselArrows'
@@ -43,8 +43,9 @@ export function PageCarousel({count, isAwake = false, index, onIndexChange, rend
   const choose = onIndexChange ?? setOwnPage
   const reach = isTouched ? 2 : isAwake ? 1 : 0
 
-  // The page also changes by itself, or because the listing's own page was closed on another picture.
-  useEffect(() => {
+  // The page also changes by itself, or because the listing's own page was closed on another picture. Browsers snap to the nearest page
+  // that is there as soon as they draw: by then it has to be the right one.
+  useLayoutEffect(() => {
     if (shownPage.current === page) return
     const isStep = Math.abs(page - shownPage.current) === 1
     isMoving.current = true
