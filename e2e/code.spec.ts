@@ -38,6 +38,11 @@ test.describe('in Thai', () => {
   })
 })
 
+test('Kelmora begins with as little', async ({open}) => {
+  const first = await codeBefore(await open('kvt'), '[role=heading]')
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(280)
+})
+
 test('code comes when it is needed, in few files', async ({open}) => {
   const page = await open('sg')
   const first = await codeBefore(page, '[role=heading]')

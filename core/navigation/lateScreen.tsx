@@ -7,13 +7,13 @@ export type LateScreen = AnyScreen & {
   preload?: () => Promise<void>
 }
 
-/** A screen whose code is fetched on the first visit. The boundary shows what failed and offers to try again. */
+/** A screen whose code is fetched on the first visit, unless it is there. The boundary shows what failed and offers to try again. */
 export function lateScreen(
   load: () => Promise<AnyScreen>,
   Boundary: ComponentType<{onRetry: () => void; children: ReactNode}>,
+  arrived?: AnyScreen,
 ): LateScreen {
   let loading: Promise<AnyScreen> | undefined
-  let arrived: AnyScreen | undefined
   const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
   const fetchAgain = () => void (loading = undefined)
   // Code that was fetched ahead shows with the first frame.

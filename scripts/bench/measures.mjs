@@ -107,7 +107,7 @@ export async function startKelmora(from) {
     localStorage['kvt/async-storage/@storage:isWelcomeShown'] = 'true'
     localStorage['kvt/async-storage/@storage:onBoarding:version'] = '2'
   }
-  const {tapped, answered, code} = await openToSearch(from, {button: '[role="button"]', prepare})
+  const {tapped, answered, code} = await openToSearch(from, {button: '[data-testid="homeSearchField"]', prepare})
   return {
     'opening Kelmora to the first tap taken up (ms)': tapped,
     'opening Kelmora to the search field that it asks for (ms)': answered,

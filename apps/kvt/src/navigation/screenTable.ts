@@ -17,6 +17,8 @@ export type Holder = 'ROOT' | 'App' | 'Gating'
 export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   /** Fetches its code on the first visit. */
   load: () => Promise<ComponentType<ScreenProps<Key>>>
+  /** Its code travels with the app's own: people begin there. */
+  screen?: ComponentType<ScreenProps<Key>>
   /** Without one it covers the tabs. */
   in?: Holder | readonly Holder[]
   /** Stands in its header and in the browser's window; a `title` among its parameters goes before. A screen without one draws its own. */
@@ -49,7 +51,8 @@ export const routesIn = (holder: Holder) => keys().filter(key => [entryOf(key).i
 
 /** What a route shows, the same component each time. */
 export function screenOf(key: RouteKey): LateScreen {
-  if (!made.has(key)) made.set(key, lateScreen(entryOf(key).load as () => Promise<ComponentType<any>>, boundaryOf(key)))
+  const {load, screen} = entryOf(key)
+  if (!made.has(key)) made.set(key, lateScreen(load as () => Promise<ComponentType<any>>, boundaryOf(key), screen))
   return made.get(key)!
 }
 

@@ -1,4 +1,5 @@
 import type {ScreenEntry, Screens} from '@kvt/navigation/screenTable'
+import {HomeScreen} from '@kvt/screens/home/HomeScreen'
 
 /** An agent, as the page that both apps share opens them. */
 const sharedAgent: ScreenEntry<'AGENT_DETAILS_HOME_STACK'> = {
@@ -10,7 +11,8 @@ const sharedAgent: ScreenEntry<'AGENT_DETAILS_HOME_STACK'> = {
 export const screens: Screens = {
   // Tabs
   Home: {
-    load: () => import('@kvt/screens/home/HomeScreen').then(file => file.HomeScreen),
+    load: async () => HomeScreen,
+    screen: HomeScreen,
     in: 'App',
     title: 'Home',
     address: 'home',

@@ -21,6 +21,7 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
     <View style={[styles.bar, {paddingTop: headerTop(top) + ABOVE}, isAlone && styles.alone]}>
       <Surface.Pressable
         role="button"
+        testID="homeSearchField"
         backgroundColor="fill/neutral/secondary"
         borderRadius="full"
         elevation="soft/down/medium"
