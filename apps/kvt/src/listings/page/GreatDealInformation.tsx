@@ -5,6 +5,7 @@ import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {HtmlRenderer} from '@kvt/kit/HtmlRenderer'
 import type {Listing} from '../Listing'
@@ -21,8 +22,6 @@ const t = textsFrom({
   read_more: 'More on this deal',
 })
 
-const day = new Intl.DateTimeFormat('en-GB', {day: '2-digit', month: 'short', year: 'numeric'})
-
 interface GreatDealInformationProps {
   listing: Listing
   /** Nothing is left out: it has a page to itself. */
@@ -35,6 +34,7 @@ export function GreatDealInformation({listing, fullPage = false}: GreatDealInfor
   const openAll = usePush('GreatDealsFullInformation')
   const {title, greatDeal} = listing
   const {dealTypes, dealEndDate, remarks} = greatDeal!
+  const date = formatDateText(dealEndDate)
   const offers = [...(dealTypes ?? [])].sort((a, b) => a.displayOrder - b.displayOrder)
 
   function readMore() {
@@ -47,9 +47,7 @@ export function GreatDealInformation({listing, fullPage = false}: GreatDealInfor
       title={fullPage ? t('great_property_deal_information_title', {title: title ?? ''}) : t('great_property_deal')}
       more={!fullPage && openAll ? {text: t('read_more'), onPress: readMore} : undefined}
     >
-      {dealEndDate ? (
-        <Text typography="label/s">{t('deal_availability_full_information', {date: day.format(Date.parse(dealEndDate))})}</Text>
-      ) : null}
+      {date ? <Text typography="label/s">{t('deal_availability_full_information', {date})}</Text> : null}
       {fullPage && (
         <Text typography="label/l" role="heading" aria-level={3} style={{paddingTop: spacing('x2')}}>
           {t('great_property_deal_information_deal_title')}

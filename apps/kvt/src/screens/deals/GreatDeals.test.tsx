@@ -14,8 +14,11 @@ const deal = {title: 'Free legal fees', dealTag: 'Free legal fees', dealEndDate:
 const states = ['Johor', 'Selangor'].map(title => ({id: title, title, type: 'location', resolution: 'Level_1'}))
 const answer = {
   ascListings: {
-    items: [{id: '1', channels: ['new'], title: 'Akasia Cyber', greatDeal: deal}],
-    totalCount: 1,
+    items: [
+      {id: '1', channels: ['new'], title: 'Akasia Cyber', greatDeal: deal},
+      {id: '2', channels: ['new'], title: 'Melati Park', greatDeal: {...deal, dealEndDate: 'until sold'}},
+    ],
+    totalCount: 2,
     listingSummary: {new: {locations: [...states, {id: 'x', title: 'Cheras', type: 'location', resolution: 'Level_2'}]}},
   },
 }
@@ -25,7 +28,7 @@ test('a state whose deals don’t come shows none of another one’s', async () 
   jest.mocked(graphql).mockResolvedValueOnce(answer)
   renderInApp({GreatDeals: GreatDealsScreen}, {store: bookmarkMembers.newStore()})
   await screen.findByText('Akasia Cyber')
-  expect(screen.getByText('Until 05 January 2027')).toBeTruthy()
+  expect(screen.getByText('Until 5 Jan 2027')).toBeTruthy()
   expect(screen.getByText('Dahlia Bangsar')).toBeTruthy()
   expect(screen.queryByText('Cheras')).toBeNull()
 

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
+import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import type {Listing} from '@kvt/listings/Listing'
@@ -25,8 +26,6 @@ const t = textsFrom({
   latest_great_deals_header: 'Latest deals',
   deal_availability: 'Until {{date}}',
 })
-
-const day = new Intl.DateTimeFormat('en-GB', {day: '2-digit', month: 'long', year: 'numeric'})
 
 /** New projects with something extra for those who buy now. */
 export function GreatDealsScreen() {
@@ -62,12 +61,12 @@ const renderDeal = ({item}: {item: Listing}) => (
 
 /** What the deal is, and how long there is to decide. */
 function Terms({title, dealEndDate}: NonNullable<Listing['greatDeal']>) {
-  const until = dealEndDate ? t('deal_availability', {date: day.format(Date.parse(dealEndDate))}) : ''
-  if (!title && !until) return null
+  const date = formatDateText(dealEndDate)
+  if (!title && !date) return null
   return (
     <View style={styles.terms}>
       {title ? <Text typography="label/s">{title}</Text> : null}
-      {until ? <Text typography="body/s">{until}</Text> : null}
+      {date ? <Text typography="body/s">{t('deal_availability', {date})}</Text> : null}
     </View>
   )
 }

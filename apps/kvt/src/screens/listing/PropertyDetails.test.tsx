@@ -29,7 +29,7 @@ const meta = {title: 'Akasia', additionalInfo: {psfGrowth: 0, rentalYield: 5.2}}
 beforeEach(() => sold.mockReset().mockResolvedValue(null))
 
 test('what homes sold for is told for a home that is for sale, the newest first and with the way to the rest', async () => {
-  sold.mockResolvedValue({items: [510_000, 520_000, 530_000].map(sale), meta})
+  sold.mockResolvedValue({items: [{...sale(510_000), date: 'N/A'}, sale(520_000), sale(530_000)], meta})
   await open({})
   await screen.findByRole('heading', {name: 'What homes sold for in Akasia'})
   expect(screen.getAllByText(/RM.5[1-3]0,000/)).toHaveLength(2)

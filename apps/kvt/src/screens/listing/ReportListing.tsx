@@ -17,7 +17,7 @@ import {ListingFeedbackBottomSheet, mapReasonsToApiStrings, type Reason} from '@
 import {asyncStorage} from '@/platform/async-storage'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
-import {formatDateText} from '@kvt/base/formatDateText'
+import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {usePending} from '@kvt/listings/contact/usePending'
 import type {Listing} from '@kvt/listings/Listing'

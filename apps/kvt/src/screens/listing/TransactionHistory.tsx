@@ -9,6 +9,7 @@ import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {linking} from '@/platform/linking'
+import {formatSaleMonth} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {resolvePriceType} from '@kvt/listings/listingFacts'
 import {Section} from '@kvt/listings/page/Section'
@@ -39,7 +40,6 @@ const t = textsFrom({
 })
 
 const SHOWN = 2
-const month = new Intl.DateTimeFormat('en-GB', {month: 'long', year: 'numeric', timeZone: 'UTC'})
 
 /** What was really paid for homes like this one. The page doesn't wait for it. */
 export const TransactionHistory = observer(function TransactionHistory({home}: {home: HomeDetails}) {
@@ -95,7 +95,7 @@ const TransactionList = ({items, showsLandedFields}: {items: readonly Transacted
 function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info: Growth}) {
   const {spacing} = useVandra()
   if (!psfGrowth && !rentalYield) return null
-  const date = Date.parse(lastTransactedDate ?? '')
+  const until = formatSaleMonth(lastTransactedDate)
   const figures = [
     [t('capital_growth'), psfGrowth],
     [t('estimated_rental_yield'), rentalYield],
@@ -111,9 +111,7 @@ function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info:
         ))}
       </View>
       <Text typography="body/xs" color="text/active/secondary">
-        {date
-          ? t('investment_tooltip_capital_growth', {lastTransactedDate: month.format(date)})
-          : t('invalid_date_investment_tooltip_capital_growth')}
+        {until ? t('investment_tooltip_capital_growth', {lastTransactedDate: until}) : t('invalid_date_investment_tooltip_capital_growth')}
       </Text>
     </Section>
   )

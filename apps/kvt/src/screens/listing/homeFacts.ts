@@ -1,5 +1,5 @@
 import {roomTypes} from '@/core/market-data/filterValues'
-import {formatDateText} from '@kvt/base/formatDateText'
+import {formatDateText} from '@kvt/base/dates'
 import {formatBarePrice} from '@kvt/base/price'
 import {unitName} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'

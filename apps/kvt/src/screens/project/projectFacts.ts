@@ -1,4 +1,4 @@
-import {formatDateText} from '@kvt/base/formatDateText'
+import {formatDateText} from '@kvt/base/dates'
 import {formatBarePrice} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
 import {type Fact, knownFacts} from '@kvt/listings/page/LabelValueList'

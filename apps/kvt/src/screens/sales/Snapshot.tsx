@@ -3,8 +3,9 @@ import {View} from 'react-native'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {formatSaleMonth} from '@kvt/base/dates'
 import type {TransactionSearch} from '@kvt/search/TransactionSearch'
-import {formatDateWindow, perSquareFoot, ringgit} from './figures'
+import {perSquareFoot, ringgit} from './figures'
 import {t} from './texts'
 import type {MedianPrice, TransactionSnapshot} from './transactionQueries'
 import {TrendChart} from './TrendChart'
@@ -39,7 +40,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   const [isExplained, setExplained] = useState(false)
   const {price, pricePerSqft, transactionWindow, totalTransaction, trendingMedianPricePerSqft} = snapshot
   const {name: place, around, kind, propertyConfig} = search
-  const window = {from: formatDateWindow(transactionWindow.from), to: formatDateWindow(transactionWindow.to)}
+  const window = {from: formatSaleMonth(transactionWindow.from), to: formatSaleMonth(transactionWindow.to)}
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
       <View style={{gap: spacing('x1')}}>

@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Circle, Path, Svg} from '@/platform/svg'
-import {formatDateWindow, ringgit} from './figures'
+import {formatSaleMonth} from '@kvt/base/dates'
+import {ringgit} from './figures'
 import {t} from './texts'
 
 const HEIGHT = 150
@@ -33,7 +34,7 @@ export function TrendChart({months}: TrendChartProps) {
   if (!highest) return null
   const line = points.map(({x, y}, index) => `${index ? 'L' : 'M'}${x} ${y}`).join(' ')
   const blue = color('fill/active/primary')
-  const said = points.map(({month, medianPrice}) => t('chart_month', {month: formatDateWindow(month), price: ringgit(medianPrice)}))
+  const said = points.map(({month, medianPrice}) => t('chart_month', {month: formatSaleMonth(month), price: ringgit(medianPrice)}))
   return (
     <View style={{gap: 8}}>
       <Text typography="label/s">{t('chart_title')}</Text>
@@ -64,13 +65,13 @@ export function TrendChart({months}: TrendChartProps) {
       </View>
       <View style={styles.ends}>
         <Text typography="caption/xs" color="text/active/secondary">
-          {formatDateWindow(months[0].month)}
+          {formatSaleMonth(months[0].month)}
         </Text>
         <Text typography="caption/xs" color="text/active/secondary">
-          {formatDateWindow(months.at(-1)!.month)}
+          {formatSaleMonth(months.at(-1)!.month)}
         </Text>
       </View>
-      <Text typography="body/xs">{t('chart_highest', {price: ringgit(highest.medianPrice), month: formatDateWindow(highest.month)})}</Text>
+      <Text typography="body/xs">{t('chart_highest', {price: ringgit(highest.medianPrice), month: formatSaleMonth(highest.month)})}</Text>
     </View>
   )
 }

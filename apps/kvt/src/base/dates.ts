@@ -1,0 +1,17 @@
+/** Nothing for what is no date: where one belongs, people and registers also write "soon" and "N/A". */
+function writer(options: Intl.DateTimeFormatOptions) {
+  const {format} = new Intl.DateTimeFormat('en-GB', options)
+  return (date?: string | null): string | undefined => {
+    const time = Date.parse(date ?? '')
+    return time ? format(time) : undefined
+  }
+}
+
+/** "5 Mar 2024" */
+export const formatDateText = writer({day: 'numeric', month: 'short', year: 'numeric'})
+
+/** The same of a sale, whose day is that of the register wherever the phone is. */
+export const formatSaleDate = writer({day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC'})
+
+/** "Mar 2024", likewise. */
+export const formatSaleMonth = writer({month: 'short', year: 'numeric', timeZone: 'UTC'})
