@@ -1,7 +1,7 @@
 import {action, makeObservable, observableRef} from 'mobx'
 import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
-import {parseJson} from '@/core/storage/parseJson'
 import {debugMMKV} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
+import {parseJson} from '@/core/storage/parseJson'
 import {requestLog} from '@/platform/request-log'
 import {BuildNumberChecker} from './BuildNumberChecker'
 

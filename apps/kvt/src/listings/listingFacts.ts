@@ -1,7 +1,7 @@
 import {roomTypes} from '@/core/market-data/filterValues'
-import {textsFrom} from '@kvt/base/texts'
-import {formatSize, unitName} from '@kvt/base/size'
 import {formatBarePrice} from '@kvt/base/price'
+import {formatSize, unitName} from '@kvt/base/size'
+import {textsFrom} from '@kvt/base/texts'
 import type {Listing, PriceType} from './Listing'
 
 const t = textsFrom({

@@ -1,7 +1,7 @@
 import {StackActions} from '@react-navigation/native'
 import {useEffect} from 'react'
-import {linking} from '@/platform/linking'
 import {isOffered} from '@/core/navigation/offeredRoutes'
+import {linking} from '@/platform/linking'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {linkTarget} from './linkTarget'
 

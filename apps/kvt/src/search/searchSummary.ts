@@ -1,8 +1,8 @@
-import {textsFrom} from '@kvt/base/texts'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
-import type {Range} from './FiltersModel'
+import {textsFrom} from '@kvt/base/texts'
 import {type CountOption, filterOptions, type Option, propertyTypeTitle} from './filterOptions'
+import type {Range} from './FiltersModel'
 import type {Search} from './Search'
 
 const t = textsFrom({

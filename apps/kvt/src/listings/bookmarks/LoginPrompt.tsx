@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
-import {Modal} from '@/design-system/modal/Modal'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {Modal} from '@/design-system/modal/Modal'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {buttonRow} from '@kvt/kit/buttonRow'

@@ -4,13 +4,13 @@ import {WayButton} from '@/core/enquiry/WayButton'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {buttonRow} from '@kvt/kit/buttonRow'
+import {usePending} from '@kvt/kit/usePending'
 import {type Contact, isDeveloper} from './Contact'
 import {ContactButton} from './ContactButton'
 import {ContactNotice, ViaNotice} from './Notices'
 import {waysToChat} from './phones'
 import {t} from './texts'
 import {useContact} from './useContact'
-import {usePending} from './usePending'
 
 /**
  * Keeps whoever offers a home at hand, below the page that scrolls.

@@ -3,6 +3,7 @@ import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {CardSheet} from '@/core/sheets/CardSheet'
+import {usePending} from '@kvt/kit/usePending'
 import type {Lister, Listing} from '../Listing'
 import {ListerFoot} from './ListerFoot'
 import {ViaNotice} from './Notices'
@@ -10,7 +11,6 @@ import {waysToCall, waysToChat} from './phones'
 import {Recipient} from './Recipient'
 import {t} from './texts'
 import {useContact} from './useContact'
-import {usePending} from './usePending'
 
 interface ListerSheetProps {
   listing: Listing

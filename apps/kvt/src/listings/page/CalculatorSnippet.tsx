@@ -15,8 +15,8 @@ import {calculateMonthlyPayment, listingPrice, type Terms} from '@kvt/base/mortg
 import {formatBarePrice} from '@kvt/base/price'
 import {siteAddress} from '@kvt/base/siteAddress'
 import {textsFrom} from '@kvt/base/texts'
-import type {Listing} from '../Listing'
 import {fetchMortgageAd, type MortgageAd, tellAdIsSeen} from '../ads/fetchAd'
+import type {Listing} from '../Listing'
 import {isNew, resolvePriceType} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 

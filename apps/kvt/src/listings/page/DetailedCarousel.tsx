@@ -1,5 +1,5 @@
-import {observer} from 'mobx-react-lite'
 import {runInAction} from 'mobx'
+import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet, View, type ImageStyle} from 'react-native'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {usePush} from '@/core/navigation/usePush'

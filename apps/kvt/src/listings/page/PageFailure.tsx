@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
+import {PageHeader} from '@/core/navigation/PageHeader'
 import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
-import {PageHeader} from '@/core/navigation/PageHeader'
 
 const t = textsFrom({
   listing_gone: 'No longer available',

@@ -1,6 +1,6 @@
 import {ScrollView, View} from 'react-native'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {PageHeader} from '@/core/navigation/PageHeader'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePictureHeight} from './usePictureHeight'
 
 /** Holds the place of a listing's page. */

@@ -8,8 +8,8 @@ import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {picksOf} from '@kvt/search/picks'
-import {titleOf} from '@kvt/search/searchSummary'
 import type {Search} from '@kvt/search/Search'
+import {titleOf} from '@kvt/search/searchSummary'
 import {fittingPills, WIDEST} from './fittingPills'
 
 /** What stands beside the pills: the way back, the glass and the insets. */

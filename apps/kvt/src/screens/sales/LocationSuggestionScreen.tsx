@@ -6,11 +6,12 @@ import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {Divider} from '@/design-system/divider/Divider'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
-import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {Text} from '@/design-system/text/Text'
 import {FieldBar, FIELD_FONT_SIZE} from '@kvt/kit/FieldBar'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
 import {
   MALAYSIA_ROOT_LOCATION,
   newPropertyConfig,
@@ -18,11 +19,10 @@ import {
   type TransactionSearch,
   withCategory,
 } from '@kvt/search/TransactionSearch'
-import {SuggestionCell} from '@kvt/screens/search/SuggestionCell'
 import {CategoryChoices} from './CategoryChoices'
+import {tellOfSales} from './tellOfSales'
 import {t} from './texts'
 import {aroundOf, nameOf, placeOf, suggestLocations, type TransactionLocation} from './transactionQueries'
-import {tellOfSales} from './tellOfSales'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {

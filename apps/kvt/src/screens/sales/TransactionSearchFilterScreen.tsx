@@ -22,9 +22,9 @@ import {
 import {CategoryChoices} from './CategoryChoices'
 import {type FilterField, filterFieldsOf, typeOptions} from './filterFields'
 import {PlaceField} from './PlaceField'
+import {tellOfSales} from './tellOfSales'
 import {t} from './texts'
 import {searchTransactions} from './transactionQueries'
-import {tellOfSales} from './tellOfSales'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {

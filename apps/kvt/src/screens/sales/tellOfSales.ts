@@ -1,7 +1,7 @@
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action, EventName, ScreenName, Source} from '@kvt/analytics/vocabulary'
-import type {LocationType, TransactionSearch} from '@kvt/search/TransactionSearch'
 import {transactionParameters} from '@kvt/search/transactionParameters'
+import type {LocationType, TransactionSearch} from '@kvt/search/TransactionSearch'
 
 /** How events name the page of a place. */
 export const sources: Record<LocationType, Source & ScreenName> = {

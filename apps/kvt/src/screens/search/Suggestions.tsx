@@ -5,11 +5,11 @@ import {useStore} from '@/core/store/useStore'
 import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import type {Search} from '@kvt/search/Search'
 import {getSearchSummary} from '@kvt/search/searchSummary'
 import type {SuggestionItem} from './fetchSuggestions'
-import {SuggestionCell} from './SuggestionCell'
 import {suggestionIcon} from './suggestionIcon'
 
 const t = textsFrom({

@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx'
-import {Members} from '@/core/store/Members'
 import {parseJson} from '@/core/storage/parseJson'
+import {Members} from '@/core/store/Members'
 import {asyncStorage} from '@/platform/async-storage'
 
 const WELCOME = '@storage:isWelcomeShown'

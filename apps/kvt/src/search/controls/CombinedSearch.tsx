@@ -1,6 +1,6 @@
 import {textsFrom} from '@kvt/base/texts'
-import type {MicroChannelCombination} from '../FiltersModel'
 import {filterOptions} from '../filterOptions'
+import type {MicroChannelCombination} from '../FiltersModel'
 import {Choices} from './Choices'
 
 const t = textsFrom({show_properties: 'Show me'})

@@ -6,8 +6,8 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
-import {type FiltersModel, withChoice} from '../FiltersModel'
 import {propertyTypeTitle} from '../filterOptions'
+import {type FiltersModel, withChoice} from '../FiltersModel'
 import {PropertyTypeSheet} from './PropertyTypeSheet'
 
 const t = textsFrom({type: 'Property type'})

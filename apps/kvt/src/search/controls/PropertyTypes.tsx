@@ -6,8 +6,8 @@ import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOut
 import {ChevronTopSmallOutline} from '@/design-system/icons/ChevronTopSmallOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {filterOptions, type Option, type PropertyTypeOption} from '../filterOptions'
 

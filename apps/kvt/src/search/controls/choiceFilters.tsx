@@ -1,6 +1,6 @@
 import {textsFrom} from '@kvt/base/texts'
-import {type FiltersModel, withChoice} from '../FiltersModel'
 import {type CountOption, filterOptions, type Option, ROOM} from '../filterOptions'
+import {type FiltersModel, withChoice} from '../FiltersModel'
 import {Choices} from './Choices'
 
 const t = textsFrom({

@@ -1,8 +1,8 @@
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
-import {type FiltersModel, withChoice} from '../FiltersModel'
 import {filterOptions} from '../filterOptions'
+import {type FiltersModel, withChoice} from '../FiltersModel'
 import {RangeSlider} from './RangeSlider'
 
 const t = textsFrom({price: 'Price', rent: 'Monthly rent', built_up_size: 'Built-up size', land_area: 'Land area'})
