@@ -16,8 +16,9 @@ import {
 interface Told {
   category: Category
   action: Action | Source
-  label: Label | Source
   source: Source
+  /** Where it says more than the source. */
+  label?: Label | Source
   /** The action, where nothing else is told. */
   target?: Target
   method?: Method
@@ -48,7 +49,7 @@ const countedTwice: readonly ScreenName[] = [
 const known = (facts: object): object => JSON.parse(JSON.stringify(facts, (_, value: unknown) => value ?? undefined))
 
 /** Tells the analytics service what somebody did. It never fails, and nobody waits for it. */
-export function logEvent(name: EventName, {category, action, label, source, target, method, content}: Told, ...facts: Facts[]) {
+export function logEvent(name: EventName, {category, action, source, label = source, target, method, content}: Told, ...facts: Facts[]) {
   const told = {
     event_category: category,
     event_action: worded(action),

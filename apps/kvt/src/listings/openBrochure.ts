@@ -16,9 +16,5 @@ export async function openBrochure(project: Listing) {
   if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
   await inAppBrowser.open(link)
   const source = `${sourceOf(project)}Form` as const
-  logEvent(
-    'download',
-    {category: 'listingInteractions', action: 'pdfDownload', label: source, source, content: 'Listing'},
-    listingParameters(project),
-  )
+  logEvent('download', {category: 'listingInteractions', action: 'pdfDownload', source, content: 'Listing'}, listingParameters(project))
 }

@@ -24,7 +24,7 @@ export function useOpenListing(source: Source) {
     const {id} = listing
     if (isNew(listing)) navigation.dispatch(StackActions.push('ProjectProfile', {id, listing}))
     else {
-      const told = {category: 'listingInteractions', action: 'listClick', label: source, source, content: 'Listing'} as const
+      const told = {category: 'listingInteractions', action: 'listClick', source, content: 'Listing'} as const
       logEvent('select_content', told, listingParameters(listing))
       navigation.dispatch(StackActions.push('UnifiedLdp', {listing}))
     }

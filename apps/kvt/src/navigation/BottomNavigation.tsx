@@ -36,7 +36,7 @@ export function BottomNavigation({state, descriptors, navigation}: TabBarProps) 
               const {defaultPrevented} = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
               if (!isFocused && !defaultPrevented) navigation.navigate(name)
               const pressed = {event_label: name, event_target: name}
-              logEvent('navigation', {category: 'navigation', action: 'footer', label: 'footer', source: 'footer'}, pressed)
+              logEvent('navigation', {category: 'navigation', action: 'footer', source: 'footer'}, pressed)
             }}
             onLongPress={() => navigation.emit({type: 'tabLongPress', target: key})}
           >

@@ -84,7 +84,7 @@ export class User {
   }
 
   logOut(): Promise<void> {
-    logEvent('logout', {category: 'user', action: 'signOut', label: 'meSettings', source: 'meSettings'})
+    logEvent('logout', {category: 'user', action: 'signOut', source: 'meSettings'})
     return login.end()
   }
 }

@@ -36,7 +36,6 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
   const isMarked = bookmarks.has(listing.id)
   const told = {
     category: source === 'agentProfilePage' ? 'agentInteractions' : 'listingInteractions',
-    label: source,
     source,
     content: 'Listing',
   } as const
@@ -54,7 +53,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
 
   function answer(action: 'login' | 'skip') {
     setAsking(false)
-    logEvent('navigation', {category: 'navigation', action, label: source, source}, listingParameters(listing))
+    logEvent('navigation', {category: 'navigation', action, source}, listingParameters(listing))
   }
 
   async function logIn() {

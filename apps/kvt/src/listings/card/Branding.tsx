@@ -27,11 +27,7 @@ export function Branding({listing, onPress}: BrandingProps) {
 
   function press() {
     if (!lister) return onPress()
-    logEvent(
-      'show_branding',
-      {category: 'listingInteractions', action: 'openBrandingSnippet', label: 'srp', source: 'srp'},
-      listingParameters(listing),
-    )
+    logEvent('show_branding', {category: 'listingInteractions', action: 'openBrandingSnippet', source: 'srp'}, listingParameters(listing))
     setOpen(true)
   }
   return (

@@ -19,11 +19,7 @@ export function LeadCaptureSRP({listing}: {listing: Listing}) {
   const {listers, organisations} = listing
 
   function contact() {
-    logEvent(
-      'generate_lead',
-      {category: 'listingInteractions', action: 'contact', label: source, source, content: 'Listing'},
-      listingParameters(listing),
-    )
+    logEvent('generate_lead', {category: 'listingInteractions', action: 'contact', source, content: 'Listing'}, listingParameters(listing))
     openEnquiry!({listing, entities: listers?.length ? listers : organisations, source})
   }
   return (

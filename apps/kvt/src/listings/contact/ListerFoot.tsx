@@ -9,7 +9,7 @@ import {t} from './texts'
 export function ListerFoot({listerId, onLeave}: ContactFootProps) {
   const openProfile = usePush('AgentProfile')
   function viewProfile() {
-    const told = {category: 'listingInteractions', action: 'profile', label: 'pdp', source: 'pdp'} as const
+    const told = {category: 'listingInteractions', action: 'profile', source: 'pdp'} as const
     logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, {agent_id: listerId})
     onLeave()
     openProfile?.({listerId})

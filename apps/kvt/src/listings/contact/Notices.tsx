@@ -15,7 +15,7 @@ export function ContactNotice({source}: {source?: Source}) {
   function open(index: number) {
     const {page, action} = pages[index]
     if (source) {
-      logEvent('navigation', {category: 'internal', action, label: source, source}, {event_target: `${siteAddress()}/${page}`})
+      logEvent('navigation', {category: 'internal', action, source}, {event_target: `${siteAddress()}/${page}`})
     }
     openSitePage(page)
   }

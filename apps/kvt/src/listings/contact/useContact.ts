@@ -56,7 +56,7 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
         autoRedirection: triggerPoint === 'whatsApp2',
       },
       () => {
-        const told = {category: 'gatingEnquirer', action: actions[triggerPoint][content], label: source, source} as const
+        const told = {category: 'gatingEnquirer', action: actions[triggerPoint][content], source} as const
         logEvent(listing ? 'navigation' : 'agent_navigation', {...told, target: triggerPoint})
       },
     )
@@ -65,7 +65,7 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
     if (!(await pass(way))) return
     if (!(await openContact(link))) return messages.show(t(failures[way]), t('number_to_use', {number}))
     const about = listing ? listingParameters(listing) : agentParameters(entity)
-    const told = {category, action: actions[way][content], label: source, source, target: way, method: methods[way], content} as const
+    const told = {category, action: actions[way][content], source, target: way, method: methods[way], content} as const
     logEvent(listing ? 'generate_lead' : 'agent_lead', told, about)
     if (isExpected) return
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
@@ -92,7 +92,7 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
       (async () => {
         // Developers' forms are open to everybody until they are sent.
         if (!isDeveloper(contact) && !(await pass('enquiry'))) return
-        const told = {category, action: actions.enquiry[content], label: source, source, target: 'enquiry'} as const
+        const told = {category, action: actions.enquiry[content], source, target: 'enquiry'} as const
         logEvent(listing ? 'navigation' : 'agent_navigation', told)
         openEnquiry(contact)
       }),

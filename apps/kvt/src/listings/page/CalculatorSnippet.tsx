@@ -71,7 +71,7 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
   const text = monthlyPaymentText(listing, sponsor)
   if (!text) return null
   function open() {
-    const told = {category: 'listingInteractions', action: 'mortgageCalculator', label: source, source, content: 'Listing'} as const
+    const told = {category: 'listingInteractions', action: 'mortgageCalculator', source, content: 'Listing'} as const
     logEvent('show_mortgage', told, listingParameters(listing))
     const eventSource = `${source}MortgageCalculator` as const
     if (sponsor)

@@ -42,7 +42,7 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
   useEffect(() => backportRecentListingSyncSubject.next(listing), [listing])
 
   function share() {
-    const told = {category: 'listingInteractions', action: 'share', label: source, source} as const
+    const told = {category: 'listingInteractions', action: 'share', source} as const
     logEvent('tap_share', told, listingParameters(listing))
     // Who closes the sheet has changed their mind.
     void shareSheet.open({url: shareLink!, title: title ?? ''}).catch(() => {})

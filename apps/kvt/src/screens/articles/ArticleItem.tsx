@@ -24,7 +24,7 @@ export function ArticleItem({article, source}: {article: Article; source: Source
   const [isOffline, setOffline] = useState(false)
   async function open() {
     if ((await connectivity.fetch()).isConnected === false) return setOffline(true)
-    const told = {category: 'articleInteractions', action: 'viewArticle', label: source, source, content: 'Article'} as const
+    const told = {category: 'articleInteractions', action: 'viewArticle', source, content: 'Article'} as const
     logEvent('select_article', told, articleParameters(article), {event_label: url, event_target: url})
     openArticle(url)
   }

@@ -38,7 +38,6 @@ export function ArticleListScreen({route, navigation}: ScreenProps<'Articles'>) 
     const told = {
       category: 'articleInteractions',
       action: 'articleTypeSelection',
-      label: source,
       source,
       target,
       content: 'Article',

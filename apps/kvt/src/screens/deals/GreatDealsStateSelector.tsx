@@ -11,7 +11,7 @@ const t = textsFrom({all_states: 'All states'})
 export const GreatDealsStateSelector = observer(function GreatDealsStateSelector({deals}: {deals: Showcase}) {
   const {states, state} = deals
   function choose(title: string, value: StateChip | null) {
-    const told = {category: 'searchInteractions', action: 'tab', label: 'greatDealsState', source: 'greatDealsState'} as const
+    const told = {category: 'searchInteractions', action: 'tab', source: 'greatDealsState'} as const
     logEvent('search_input', {...told, content: 'Listing'}, {event_target: title})
     void deals.choose(value)
   }

@@ -62,7 +62,7 @@ function TourButton({listing}: {listing: Listing}) {
   const {id} = listing
 
   function start() {
-    const told = {category: 'listingInteractions', action: 'tab', label: 'orbix', source: 'orbix', target: 'threeSixtyTour'} as const
+    const told = {category: 'listingInteractions', action: 'tab', source: 'orbix', target: 'threeSixtyTour'} as const
     logEvent('select_media', {...told, content: 'Listing'}, listingParameters(listing), {event_action: 'threeSixtyTour'})
     navigation.dispatch(isNew(listing) ? StackActions.push('ProjectProfile', {id, listing}) : StackActions.push('UnifiedLdp', {listing}))
     navigation.dispatch(StackActions.push('PropertyGallery', {listing, initialItemIndex, eventSource: 'npdpGallery'}))

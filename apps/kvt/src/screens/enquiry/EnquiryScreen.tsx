@@ -124,7 +124,6 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
     const pressed = {
       category,
       action: listing ? 'gatingSendEnquiry' : 'gatingSendEnquiryAgent',
-      label: formSource,
       source: formSource,
     } as const
     logEvent(listing ? 'navigation' : 'agent_navigation', {...pressed, target: 'enquiry'})

@@ -21,7 +21,7 @@ export const LocalRecentSearches = observer(function LocalRecentSearches() {
   if (!items.length) return null
 
   function onShowAll() {
-    logEvent('search', {category: 'searchInteractions', action: 'tapOnShowAll', label: source, source})
+    logEvent('search', {category: 'searchInteractions', action: 'tapOnShowAll', source})
     openList?.()
   }
   return (

@@ -8,7 +8,7 @@ import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
 export function useSearchAgain(source: 'homeRecentlySearched' | 'searchAllHistory') {
   const openResults = usePush('SearchResults')
   return (search: Search) => {
-    logEvent('search', {category: 'searchInteractions', action: 'tapOnRecentSearch', label: source, source}, searchParameters(search))
+    logEvent('search', {category: 'searchInteractions', action: 'tapOnRecentSearch', source}, searchParameters(search))
     sendSearchEventsToSegment(search, false)
     openResults?.({search})
   }

@@ -63,7 +63,7 @@ export function ListerInformation({id, name, lines, picture, isLogo, links, sour
   const known = links.filter(({label, link}) => link && placeOf(label))
 
   async function open({label, link}: Link) {
-    const told = {category: 'external', action: label === 'website' ? 'viewWebsite' : 'viewSocialPage', label: source, source} as const
+    const told = {category: 'external', action: label === 'website' ? 'viewWebsite' : 'viewSocialPage', source} as const
     logEvent('agent_navigation', told, agentParameters({id, name}), {event_target: link})
     const address = webLink(link)
     setFailed(undefined)

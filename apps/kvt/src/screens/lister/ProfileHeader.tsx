@@ -28,7 +28,7 @@ export function ProfileHeader({lister, source, isNamed = false, below}: ProfileH
   const {name, license, shareLink} = lister ?? {}
   function share() {
     const action = source === 'agentProfilePage' ? 'shareForAgent' : 'shareForDeveloper'
-    const told = {category: 'agentInteractions', action, label: source, source} as const
+    const told = {category: 'agentInteractions', action, source} as const
     logEvent('agent_navigation', told, agentParameters(lister!))
     // Who closes the sheet has changed their mind.
     void shareSheet.open({url: shareLink!, title: name ?? ''}).catch(() => {})

@@ -83,7 +83,7 @@ function Home({home}: {home: HomeDetails}) {
     const about = listingParameters(home)
     sendEventsToSegment('PDP', home)
     logScreen('property', 'pdp', about)
-    const told = {category: 'listingInteractions', action: 'viewDetails', label: 'pdp', source: 'pdp', content: 'Listing'} as const
+    const told = {category: 'listingInteractions', action: 'viewDetails', source: 'pdp', content: 'Listing'} as const
     logEvent('view_item', told, about)
   }, [home])
   return (

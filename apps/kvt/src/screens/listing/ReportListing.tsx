@@ -55,7 +55,7 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
 
   const date = userId && reported.result.status === 'success' ? reported.result.data : undefined
   const tell = (action: Action, feedback?: object) => {
-    const told = {category: 'listingInteractions', action, label: 'pdp', source: 'pdp', content: 'Listing'} as const
+    const told = {category: 'listingInteractions', action, source: 'pdp', content: 'Listing'} as const
     logEvent('view_item', told, listingParameters(listing), feedback)
   }
 

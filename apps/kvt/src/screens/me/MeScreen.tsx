@@ -38,7 +38,7 @@ declare module '@kvt/base/routes' {
 const AVATAR = 56
 
 const tell = (action: Action, target?: Target, name: EventName = 'navigation') =>
-  logEvent(name, {category: 'user', action, target, label: 'me', source: 'me'})
+  logEvent(name, {category: 'user', action, target, source: 'me'})
 
 /** Below room for what somebody has to say stands what we would ask them for. */
 function writeToUs() {
@@ -127,7 +127,7 @@ const Header = observer(function Header() {
 
   function onPress() {
     if (isLoggedIn) tell('editProfile', undefined)
-    else logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', label: 'me', source: 'me', target: 'meLogin'})
+    else logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source: 'me', target: 'meLogin'})
     void open?.()
   }
   return (

@@ -44,8 +44,7 @@ export function MortgageScreen(props: ScreenProps<'Mortgage'>) {
 
 function SponsorsCalculator({url, eventSource}: {url: string; eventSource: Source}) {
   useEffect(
-    () =>
-      logEvent('navigation', {category: 'listingInteractions', action: 'mortgageCalculatorClose', label: eventSource, source: eventSource}),
+    () => logEvent('navigation', {category: 'listingInteractions', action: 'mortgageCalculatorClose', source: eventSource}),
     [eventSource],
   )
   return <KelmoraPage url={url} title="Mortgage calculator" />
@@ -65,7 +64,7 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
     const values = {price: propertyPrice, loantovalue: result.loanAmount, interest: interestRate, loantenure: loanTerm}
     const event_label = Object.entries(values).map(([name, value]) => `${name}:${String(value).replaceAll(',', '') || 0}`)
     const category = eventSource === 'meMortgageCalculator' ? 'user' : 'listingInteractions'
-    const told = {category, action: 'mortgageCalculatorClose', label: eventSource, source: eventSource} as const
+    const told = {category, action: 'mortgageCalculatorClose', source: eventSource} as const
     logEvent('close_mortgage', told, {event_label: event_label.join('||')})
   })
   useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])

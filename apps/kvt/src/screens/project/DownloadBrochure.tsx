@@ -24,7 +24,7 @@ export function DownloadBrochure({project}: {project: Project}) {
 
   function open() {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
-    logEvent('view_item', {category: 'listingInteractions', action, label: source, source, content: 'Listing'}, listingParameters(project))
+    logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
     const entities = project.organisations ?? []
     openEnquiry?.({listing: project, entities, source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
   }

@@ -39,7 +39,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
   }
   function enquire() {
     const action = hasPrice ? 'enquireFloorPlan' : 'contactForPrice'
-    logEvent('view_item', {category: 'listingInteractions', action, label: source, source, content: 'Listing'}, listingParameters(project))
+    logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
     const asksFor = hasPrice ? {floorPlanChecked: !plan} : {priceChecked: true}
     openEnquiry?.({listing: project, entities: project.organisations ?? [], source, ...asksFor})
   }

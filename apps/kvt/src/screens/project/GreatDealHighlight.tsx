@@ -21,7 +21,6 @@ export function GreatDealHighlight({project}: {project: Project}) {
     const told = {
       category: 'listingInteractions',
       action: 'seeAvailableDeals',
-      label: 'gdnpdp',
       source: 'gdnpdp',
       content: 'Listing',
     } as const

@@ -63,7 +63,7 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
     const facts = listingParameters(project)
     sendEventsToSegment('NPDP', project)
     logScreen('project', source, facts)
-    const told = {category: 'listingInteractions', action: 'viewDetails', label: source, source, content: 'Listing'} as const
+    const told = {category: 'listingInteractions', action: 'viewDetails', source, content: 'Listing'} as const
     logEvent('view_item', told, facts)
   }, [project, source, isOnCard])
   return (

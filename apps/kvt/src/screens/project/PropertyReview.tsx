@@ -16,7 +16,7 @@ export function PropertyReview({project}: {project: Project}) {
   const link = webLink(url)
   if (!title || !link) return null
   function read() {
-    const told = {category: 'listingInteractions', action: 'readMoreNewReview', label: 'npdp', source: 'npdp', content: 'Listing'} as const
+    const told = {category: 'listingInteractions', action: 'readMoreNewReview', source: 'npdp', content: 'Listing'} as const
     logEvent('show_review', told, listingParameters(project), {event_target: link})
     openArticle(link)
   }

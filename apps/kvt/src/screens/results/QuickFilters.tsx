@@ -127,7 +127,7 @@ function RangeButton({title, chosen, filters, onChange, source, filter, renderFi
   }
   const {min, max} = pending?.[filter] ?? {}
   function clear() {
-    if (min || max) logEvent('search_input', {category: 'searchInteractions', action: 'resetFilter', label: source, source})
+    if (min || max) logEvent('search_input', {category: 'searchInteractions', action: 'resetFilter', source})
     setPending({...filters, [filter]: {}})
   }
   function confirm() {
@@ -171,7 +171,7 @@ function MoreButton({search}: {search: Search}) {
       isActive={count > 0}
       icon={Settings6SliderThreeOutline}
       onPress={() => {
-        logEvent('navigation', {category: 'searchInteractions', action: 'openFilter', label: 'srp', source: 'srp'})
+        logEvent('navigation', {category: 'searchInteractions', action: 'openFilter', source: 'srp'})
         openFilters({search})
       }}
     />

@@ -30,7 +30,7 @@ export function SearchField({search}: {search: Search}) {
       borderRadius="small-medium"
       style={styles.field}
       onPress={() => {
-        logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', label: 'srp', source: 'srp'})
+        logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', source: 'srp'})
         openSearch?.({search, isNavigateFromSearchResults: true})
       }}
     >

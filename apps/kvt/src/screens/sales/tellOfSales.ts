@@ -14,5 +14,5 @@ export const sources: Record<LocationType, Source & ScreenName> = {
 
 /** Tells what somebody does with the sales of a place. */
 export function tellOfSales(name: EventName, action: Action, search: TransactionSearch, source: Source = sources[search.locationType]) {
-  logEvent(name, {category: 'transactionInteractions', action, label: source, source}, transactionParameters(search))
+  logEvent(name, {category: 'transactionInteractions', action, source}, transactionParameters(search))
 }

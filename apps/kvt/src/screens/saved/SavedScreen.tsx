@@ -129,7 +129,7 @@ function NothingSaved() {
 /** What a guest finds: the ways in, after which the page shows their list by itself. */
 function Guest() {
   const signIn = useSignIn()
-  const told = {label: source, source} as const
+  const told = {source} as const
   function logIn() {
     logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', target: 'meLogin', ...told})
     void signIn({source})

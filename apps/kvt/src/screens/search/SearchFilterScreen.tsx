@@ -43,7 +43,7 @@ const t = textsFrom({
   include_rent: 'Include rented homes',
 })
 
-const told = {category: 'searchInteractions', label: 'filter', source: 'filter'} as const
+const told = {category: 'searchInteractions', source: 'filter'} as const
 
 /** Every filter of a search. The results below change once people press "Search". */
 export const SearchFilterScreen = observer(function SearchFilterScreen({route, navigation}: ScreenProps<'SearchFilter'>) {

@@ -160,7 +160,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
   function chooseCombination(microChannelCombination: MicroChannelCombination) {
     const source = sourceOf(params)
-    const told = {category: 'searchInteractions', action: 'pickedSubChannel', label: source, source} as const
+    const told = {category: 'searchInteractions', action: 'pickedSubChannel', source} as const
     logEvent('search_input', told, {event_label: microChannelCombination})
     setSearch({...search, filters: withChoice(filters, {microChannelCombination})})
   }
@@ -168,7 +168,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   function explore(selectorType: SelectorType) {
     const source = sourceOf(params)
     const action = selectorType === 'localitySelector' ? 'tapOnSelectStateAndArea' : 'tapOnTrainStation'
-    logEvent('search_input', {category: 'searchInteractions', action, label: source, source}, searchParameters(search))
+    logEvent('search_input', {category: 'searchInteractions', action, source}, searchParameters(search))
     const {isNavigateFromSearchResults} = params
     const opener = {isNavigateFromSearchResults, isNavigateFromSearchFilters: isFromFilters}
     if (navigation.isFocused()) navigation.push(ROUTES.ExploreSelector, {selectorType, search, ...opener})

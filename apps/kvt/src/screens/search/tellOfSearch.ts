@@ -38,7 +38,7 @@ export function tellOfSearch(search: Search, way: Way, opener: Opener) {
   const content = isRefined && way !== 'suggestion' ? 'Listing' : undefined
   logEvent(
     'search',
-    {category: 'searchInteractions', action, label: source, source, content},
+    {category: 'searchInteractions', action, source, content},
     searchParameters(search),
     picked ? {event_target: picked} : undefined,
   )

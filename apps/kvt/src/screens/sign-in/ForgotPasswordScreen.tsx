@@ -38,10 +38,10 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
         values: {email},
         check: ({email: typed}) => ({email: emailError(typed)}),
         async send({email: typed}, refuse) {
-          logEvent('navigation', {category: 'user', action: 'resetPasswordIntent', label: source, source})
+          logEvent('navigation', {category: 'user', action: 'resetPasswordIntent', source})
           try {
             await authenticator.resetPassword(typed.trim())
-            logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', label: source, source})
+            logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', source})
             setSentTo(typed.trim())
           } catch (error) {
             if (codeOf(error) !== 'ERR_USER_NOT_FOUND') throw error

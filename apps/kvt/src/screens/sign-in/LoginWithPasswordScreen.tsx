@@ -30,7 +30,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
         async send({password}, refuse) {
           const {source, target} = gate.purpose
           const tell = (action: 'gatingLoginPasswordStatusCorrect' | 'gatingLoginPasswordStatusInvalid') =>
-            logEvent('navigation', {category: 'gatingEnquirer', action, label: source, source, target})
+            logEvent('navigation', {category: 'gatingEnquirer', action, source, target})
           try {
             if (!(await user.signIn(authenticator.emailLogin(email, password), navigation.isFocused))) return
             tell('gatingLoginPasswordStatusCorrect')

@@ -50,7 +50,7 @@ export const SocialLogin = observer(function SocialLogin({source, onSignedIn}: S
           onPress={() => {
             if (source) {
               const target = names[provider]
-              logEvent('navigation', {category: 'user', action: 'loginIntent', label: source, source, target})
+              logEvent('navigation', {category: 'user', action: 'loginIntent', source, target})
             }
             void login.start(provider)
           }}

@@ -34,7 +34,7 @@ export const UpdatePasswordScreen = observer(function UpdatePasswordScreen({rout
           again: !again.trim() ? t('empty_field_error') : again === password ? undefined : t('update_password_error'),
         }),
         async send({password}) {
-          logEvent('navigation', {category: 'user', action: 'changePasswordIntent', label: 'meUpdatePassword', source: 'meUpdatePassword'})
+          logEvent('navigation', {category: 'user', action: 'changePasswordIntent', source: 'meUpdatePassword'})
           try {
             await authenticator.updatePassword(token, password)
           } catch (error) {
@@ -45,7 +45,7 @@ export const UpdatePasswordScreen = observer(function UpdatePasswordScreen({rout
             if (navigation.isFocused()) navigation.replace('ForgotPassword', {isExpired: true})
             return
           }
-          logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', label: 'meUpdatePassword', source: 'meUpdatePassword'})
+          logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', source: 'meUpdatePassword'})
           logIn(t('update_password_success_title'))
         },
       }),

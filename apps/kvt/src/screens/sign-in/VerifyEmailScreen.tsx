@@ -26,7 +26,7 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
   const isTheirs = user.isLoggedIn && Boolean(route.params?.email)
   const {triggerPoint, isListerAgent, source, target} = gate.purpose
   const tell = (action: 'verifyEmailContinue' | 'verifyEmailLogin') =>
-    logEvent('navigation', {category: 'gatingEnquirer', action, label: source, source, target})
+    logEvent('navigation', {category: 'gatingEnquirer', action, source, target})
   const [form] = useState(
     () =>
       new Form({

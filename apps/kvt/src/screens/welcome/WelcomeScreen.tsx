@@ -44,7 +44,7 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
 
   const leave = () => navigation.goBack()
   function skip() {
-    logEvent('navigation', {category: 'navigation', action: 'skipLoginOrSignUp', label: 'wp', source: 'wp', target: 'hp'})
+    logEvent('navigation', {category: 'navigation', action: 'skipLoginOrSignUp', source: 'wp', target: 'hp'})
     leave()
   }
   return (

@@ -45,7 +45,7 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
 
   function choose(chosen: ArticleCategory) {
     const {target} = categoryWords[chosen]
-    const told = {category: 'articleInteractions', action: 'articleTypeSelection', label: 'home', source: 'home', target} as const
+    const told = {category: 'articleInteractions', action: 'articleTypeSelection', source: 'home', target} as const
     logEvent('navigation', {...told, content: 'Article'}, {event_label: target})
     articles.choose(chosen)
   }

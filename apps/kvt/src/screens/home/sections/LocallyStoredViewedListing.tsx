@@ -21,7 +21,7 @@ export function LocallyStoredViewedListing({onSettled}: SectionProps) {
   const isThere = listings.length > 0
   useEffect(onSettled, [onSettled])
   useEffect(() => {
-    if (isThere) logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', label: 'home', source: 'home'})
+    if (isThere) logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', source: 'home'})
   }, [isThere])
   if (!isThere) return null
 

@@ -82,7 +82,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   /** Labels are the names of places here, which no table knows. */
   function tell(action: Action, event_label: string) {
     const source = 'filterSearchStateArea'
-    logEvent('search_input', {category: 'searchInteractions', action, label: source, source}, {event_label})
+    logEvent('search_input', {category: 'searchInteractions', action, source}, {event_label})
   }
 
   function open({id, title}: {id: string; title: string}) {
@@ -122,7 +122,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   useBackPress(goBack)
 
   const origin = `${sourceOf(params)}${isTrain ? 'trainLineStation' : 'stateArea'}`
-  const told = {category: 'searchInteractions', label: sourceOf(params), source: sourceOf(params)} as const
+  const told = {category: 'searchInteractions', source: sourceOf(params)} as const
 
   function reset() {
     logEvent('search_input', {...told, action: isTrain ? 'resetTrainline' : 'resetState'}, {event_label: origin, event_source: origin})
