@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   box: {minHeight: FIELD_HEIGHT, paddingLeft: 12, paddingRight: 8},
   // Beside the first line, however many there are.
   glass: {alignSelf: 'flex-start', height: FIELD_HEIGHT - 2, justifyContent: 'center'},
-  scroll: {maxHeight: 105},
+  // Three lines, none of them cut.
+  scroll: {maxHeight: 118},
   content: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
   // In the middle of the first line.
   clear: {marginTop: 2},
