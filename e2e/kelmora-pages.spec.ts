@@ -43,6 +43,11 @@ test('somebody looks through a project and works out what it costs', async ({ope
   await page.keyboard.press('Escape')
   await shown(page, '10/12')
 
+  await press(page, 'Read more')
+  await shown(page, /^Viewings every evening/)
+  await expectForEverybody(page)
+  await page.goBack()
+
   await press(page, /^From RM .* a month/)
   await page.getByRole('textbox', {name: 'Property price'}).fill('500000')
   await shown(page, /RM.1,886/)

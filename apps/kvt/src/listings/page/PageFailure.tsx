@@ -2,10 +2,9 @@ import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {PageHeader} from '@/core/navigation/PageHeader'
 import {usePush} from '@/core/navigation/usePush'
+import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
-import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {textsFrom} from '@kvt/base/texts'
-import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 
 const t = textsFrom({
@@ -18,14 +17,14 @@ export function GonePage() {
   const openResults = usePush('SearchResults')
   return (
     <View style={styles.page}>
-      <PageHeader />
-      <EmptyView icon={HomeOpenHouseOutline} title={t('listing_gone')} text={t('listing_gone_reason')}>
+      <PageHeader isOverPicture />
+      <FailureColumn title={t('listing_gone')} reason={t('listing_gone_reason')}>
         {openResults && (
           <Button onPress={() => openResults()}>
             <Button.Text>{t('see_others')}</Button.Text>
           </Button>
         )}
-      </EmptyView>
+      </FailureColumn>
     </View>
   )
 }
@@ -35,7 +34,7 @@ export function PageFailure(props: FailedProps) {
   if (props.failure === 'gone') return <GonePage />
   return (
     <View style={styles.page}>
-      <PageHeader />
+      <PageHeader isOverPicture />
       <LoadFailure {...props} />
     </View>
   )
