@@ -1,4 +1,4 @@
-import {createHash} from 'node:crypto'
+import {createHash, randomUUID} from 'node:crypto'
 import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
 import {dirname, join} from 'node:path'
 
@@ -14,8 +14,8 @@ export async function keptByContent(
     return await readFile(kept)
   } catch {
     const made = await make()
-    // Several sandboxes may share the folder, and none should read half a file.
-    const own = `${kept}.${process.pid}`
+    // Several may make the same at once, and none should read half a file.
+    const own = `${kept}.${randomUUID()}`
     await mkdir(dirname(kept), {recursive: true})
     await writeFile(own, made)
     await rename(own, kept)
