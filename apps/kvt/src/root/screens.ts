@@ -185,7 +185,11 @@ export const screens: Screens = {
   AGENT_DETAILS_HOME_STACK_V2: sharedAgent,
 
   // Enquiries
-  Enquiry: {load: () => import('@kvt/screens/enquiry/EnquiryScreen').then(file => file.EnquiryScreen), title: 'Send enquiry'},
+  Enquiry: {
+    load: () => import('@kvt/screens/enquiry/EnquiryScreen').then(file => file.EnquiryScreen),
+    title: 'Send enquiry',
+    next: ['Gating', 'VerifyEmail', 'VerifyCode', 'VerifySuccess', 'EnquiryConfirmation'],
+  },
   EnquiryConfirmation: {
     load: () => import('@kvt/screens/enquiry/EnquiryConfirmationScreen').then(file => file.EnquiryConfirmationScreen),
     title: 'Enquiry sent',

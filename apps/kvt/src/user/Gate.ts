@@ -28,6 +28,7 @@ export class Gate {
   purpose: Purpose = {source: 'meLogin'}
   private method?: SignInMethod
   private lastPress?: object
+  private isEntered = false
   private answer?: (method?: SignInMethod) => void
 
   /** Of several presses the last one counts. What comes back tells whether it still is. */
@@ -38,6 +39,7 @@ export class Gate {
 
   open(purpose: Purpose): Promise<SignInMethod | undefined> {
     this.close()
+    this.isEntered = false
     this.purpose = purpose
     return new Promise(resolve => (this.answer = resolve))
   }
@@ -50,9 +52,15 @@ export class Gate {
   /** Of the pages, as they open. What they get back ends their own visit, and none that began while they were leaving the screen. */
   enter() {
     const {answer} = this
+    this.isEntered = true
     return () => {
       if (answer === this.answer) this.close()
     }
+  }
+
+  /** Somebody is back where they pressed. Where the pages never came, nobody else would say so. */
+  readonly turnBack = () => {
+    if (!this.isEntered) this.close()
   }
 
   close() {

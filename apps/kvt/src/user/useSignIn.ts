@@ -11,15 +11,20 @@ declare module '@kvt/base/routes' {
   }
 }
 
-/** Lets somebody sign in, and tells how they did once they are back where they were; nothing when they turned back. */
-export function useSignIn() {
+function useGate() {
   const navigation = useNavigation<AppNavigation>()
   const {gate} = useStore(userMembers)
-  return (purpose: Purpose = {source: 'meLogin'}): Promise<SignInMethod | undefined> => {
+  return (purpose: Purpose, screen: string, params?: object): Promise<SignInMethod | undefined> => {
     const answer = gate.open(purpose)
-    navigation.navigate('Gating', {screen: 'LoginSignUp'})
-    return answer
+    navigation.navigate('Gating', {screen, params})
+    return answer.finally(navigation.addListener('focus', gate.turnBack))
   }
+}
+
+/** Lets somebody sign in, and tells how they did once they are back where they were; nothing when they turned back. */
+export function useSignIn() {
+  const pass = useGate()
+  return (purpose: Purpose = {source: 'meLogin'}) => pass(purpose, 'LoginSignUp')
 }
 
 /**
@@ -31,6 +36,7 @@ export function useSignIn() {
 export function useLeadGate() {
   const navigation = useNavigation<AppNavigation>()
   const {gate, user, authenticator} = useStore(userMembers)
+  const pass = useGate()
   /** `onGate` hears that somebody has to prove it first. */
   return async (purpose: Purpose, onGate?: () => void): Promise<boolean> => {
     const isLastPress = gate.press()
@@ -47,19 +53,13 @@ export function useLeadGate() {
     // Who has left the page meanwhile has changed their mind.
     if (!isWanted()) return false
     onGate?.()
-    const answer = gate.open(purpose)
-    navigation.navigate('Gating', {screen: 'VerifyEmail', params: {email: email ?? purpose.email}})
-    return (await answer) !== undefined && isLastPress()
+    return (await pass(purpose, 'VerifyEmail', {email: email ?? purpose.email})) !== undefined && isLastPress()
   }
 }
 
 /** Whether a number is somebody's own: they type the code that is sent there. Who is signed in stays so. */
 export function useNumberCheck() {
-  const navigation = useNavigation<AppNavigation>()
-  const {gate} = useStore(userMembers)
-  return async (recipient: string, purpose: Purpose): Promise<boolean> => {
-    const answer = gate.open(purpose)
-    navigation.navigate('Gating', {screen: 'VerifyCode', params: {recipient, reason: 'number'}})
-    return (await answer) !== undefined
-  }
+  const pass = useGate()
+  return async (recipient: string, purpose: Purpose): Promise<boolean> =>
+    (await pass(purpose, 'VerifyCode', {recipient, reason: 'number'})) !== undefined
 }

@@ -65,6 +65,22 @@ test('the same digits in another country are another number, which is proved bef
   })
 })
 
+test('who turns back before the pages to sign in have come can send again', async () => {
+  const store = bookmarkMembers.newStore()
+  store.user.whenKnown = async () => undefined
+  const params = {entities: [{id: '7', type: 'developer', name: 'Acme'}], source: 'developerProfilePage'}
+  const {opened, goBack} = renderInApp({Enquiry: EnquiryScreen, Gating: () => null}, {params, store})
+  for (const [name, value] of Object.entries({'Your name': 'Ann', 'Email address': 'ann@x.example', 'Mobile number': '012 345 6780'}))
+    fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  for (const _visit of [1, 2]) {
+    fireEvent.click(await screen.findByRole('button', {name: 'Send to developer'}))
+    await waitFor(() => expect(opened()).toHaveLength(1))
+    goBack()
+    await waitFor(() => expect(opened()).toHaveLength(0))
+  }
+  expect(sent).not.toHaveBeenCalled()
+})
+
 test('who signs in on the way keeps the name and number of their own account', async () => {
   const {send, store, gate, signIn, opened, update} = open({writer: null})
   const fill = (name: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
