@@ -19,7 +19,9 @@ const press = async (name: string | RegExp) => fireEvent.click((await screen.fin
 const tick = async (name: string) => fireEvent.click(await screen.findByRole('checkbox', {name}))
 
 async function open() {
-  service.mockImplementation(async level1 => (level1 ? [1, 2, 3, 4, 5].map(number => place(`${level1} ${number}`, level1)) : states))
+  service.mockImplementation(async state =>
+    state ? [1, 2, 3, 4, 5].map(number => place(`${state.title} ${number}`, state.title)) : states,
+  )
   renderInApp({Home, SearchResults: Home, Search: SearchScreen, ExploreSelector: ExploreSelectorScreen})
   act(() => navigationRef.navigate(ROUTES.Search, {search: newSearch('rent')}))
   await press('States and areas')

@@ -56,7 +56,7 @@ const t = textsFrom({
   selected_other: `{{count}} of ${MOST_PICKS} chosen`,
 })
 
-const statesLoad = () => new Load(() => fetchPlaces(''))
+const statesLoad = () => new Load(() => fetchPlaces())
 const linesLoad = () => new Load(fetchLines)
 
 /** Places and stations from lists, for those who would rather choose than type. */
@@ -149,7 +149,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
     </Loaded>
   )
   const areaList = (state: {id: string; title: string}) => (
-    <Areas key={state.id} stateId={state.id}>
+    <Areas key={state.id} state={state}>
       {list => {
         const whole = {...state, type: 'location', multilanguagePlace: {enGB: {level1: state.title}}}
         return (
@@ -231,8 +231,8 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
 }
 
 /** They are asked for once their state opens: a failure leaves the others as they are. */
-function Areas({stateId, children}: {stateId: string; children: (areas: PickedItem[]) => ReactNode}) {
-  const [areas] = useState(() => new Load(() => fetchPlaces(stateId)))
+function Areas({state, children}: {state: {id: string; title: string}; children: (areas: PickedItem[]) => ReactNode}) {
+  const [areas] = useState(() => new Load(() => fetchPlaces(state)))
   useEffect(() => void areas.start(), [areas])
   return (
     <Loaded load={areas} {...stages}>

@@ -1,4 +1,5 @@
 import {once} from '@/core/async/once'
+import {receivedOr} from '@/core/config/readRemoteValue'
 import {graphql} from '@kvt/base/graphql'
 import type {PickedItem} from '@kvt/search/picks'
 
@@ -8,15 +9,22 @@ const LOCATIONS = `query ascLocationSuggestions($level1: String) {
   }
 }`
 
-const asked = new Map<string, () => Promise<PickedItem[]>>()
+type State = Pick<PickedItem, 'id' | 'title'>
+
+async function ask(state?: State) {
+  // Older services know states by their names.
+  const level1 = state && ((await receivedOr('lsotEnabled', true)) ? state.id : state.title)
+  return (await graphql<{ascLocationSuggestions: {items: PickedItem[]}}>(LOCATIONS, {level1: level1 ?? ''})).ascLocationSuggestions.items
+}
+
+const asked = new Map<string | undefined, () => Promise<PickedItem[]>>()
 
 /** The states, or the areas of one of them. They don't change while the app runs. */
-export function fetchPlaces(level1: string): Promise<PickedItem[]> {
-  if (!asked.has(level1)) {
+export function fetchPlaces(state?: State): Promise<PickedItem[]> {
+  if (!asked.has(state?.id))
     asked.set(
-      level1,
-      once(async () => (await graphql<{ascLocationSuggestions: {items: PickedItem[]}}>(LOCATIONS, {level1})).ascLocationSuggestions.items),
+      state?.id,
+      once(() => ask(state)),
     )
-  }
-  return asked.get(level1)!()
+  return asked.get(state?.id)!()
 }
