@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {TextField} from './TextField'
 import type {TextFieldInputProps} from './TextFieldInput'
@@ -7,16 +8,19 @@ export interface InputFieldProps extends TextFieldInputProps {
   /** What is wrong with the text; nothing as long as it is fine. */
   errorText?: string
   containerStyle?: StyleProp<ViewStyle>
+  /** A button at the end of the field. */
+  children?: ReactNode
 }
 
 /** A field with its name above it, and below it what is wrong. */
-export const InputField = ({label, errorText, containerStyle, ...input}: InputFieldProps) => (
+export const InputField = ({label, errorText, containerStyle, children, ...input}: InputFieldProps) => (
   <TextField error={Boolean(errorText)} style={containerStyle}>
     <TextField.TitleLayout>
       <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
     </TextField.TitleLayout>
     <TextField.InputLayout>
       <TextField.InputLayout.Input aria-label={label} {...input} />
+      {children}
     </TextField.InputLayout>
     {errorText ? (
       <TextField.HelperLayout>

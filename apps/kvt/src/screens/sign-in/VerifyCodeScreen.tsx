@@ -111,8 +111,14 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
         <Button.Text>{secondsToWait > 0 ? t('resend_code_in', {seconds: secondsToWait}) : t('resend_code')}</Button.Text>
       </Button>
       {hasAccount && (
-        <Button type="tertiary" onPress={() => navigation.replace('LoginWithPassword', {email: recipient})}>
+        <Button type="tertiary" onPress={() => navigation.navigate('LoginWithPassword', {email: recipient})}>
           <Button.Text>{t('use_password')}</Button.Text>
+        </Button>
+      )}
+      {/* Who is signed in proves the address that they have. */}
+      {reason !== 'number' && !user.isLoggedIn && (
+        <Button type="tertiary" onPress={() => navigation.replace(reason === 'email' ? 'VerifyEmail' : 'LoginSignUp', {email: recipient})}>
+          <Button.Text>{t('change_email')}</Button.Text>
         </Button>
       )}
     </SignInPage>

@@ -1,6 +1,13 @@
 import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
 import type {Form} from '@/core/form/Form'
+import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
+import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
+import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Surface} from '@/design-system/surface/Surface'
 import {InputField} from '@/design-system/text-field/InputField'
+import {TextField} from '@/design-system/text-field/TextField'
 import {isEmail, isPassword} from '@kvt/base/validation'
 import {t} from './texts'
 
@@ -35,14 +42,37 @@ interface PasswordFieldProps {
   isNew?: boolean
 }
 
-export const PasswordField = observer(({form, name = 'password', label = t('password'), isNew = false}: PasswordFieldProps) => (
-  <InputField
-    label={label}
-    secureTextEntry
-    autoCapitalize="none"
-    autoCorrect={false}
-    autoComplete={isNew ? 'new-password' : 'current-password'}
-    textContentType={isNew ? 'newPassword' : 'password'}
-    {...form.text(name)}
-  />
-))
+/** Hides what is typed until somebody wants to see it. */
+export const PasswordField = observer(function PasswordField({
+  form,
+  name = 'password',
+  label = t('password'),
+  isNew = false,
+}: PasswordFieldProps) {
+  const [isVisible, setVisible] = useState(false)
+  return (
+    <InputField
+      label={label}
+      secureTextEntry={!isVisible}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      textContentType={isNew ? 'newPassword' : 'password'}
+      {...form.text(name)}
+    >
+      <Surface.Pressable
+        role="button"
+        aria-label={t(isVisible ? 'hide_password' : 'show_password')}
+        foregroundColor={DefaultSurfaceForeground}
+        borderRadius="medium"
+        style={styles.eye}
+        onPress={() => setVisible(!isVisible)}
+      >
+        <TextField.InputLayout.Icon>{isVisible ? <HideEyeCrossedOutline /> : <EyeOpenOutline />}</TextField.InputLayout.Icon>
+      </Surface.Pressable>
+    </InputField>
+  )
+})
+
+// As wide as a finger, up to the edge of the field.
+const styles = StyleSheet.create({eye: {paddingHorizontal: 12, marginEnd: -12}})

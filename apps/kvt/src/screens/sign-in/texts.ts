@@ -3,6 +3,8 @@ import {textsFrom} from '@kvt/base/texts'
 export const t = textsFrom({
   email_address: 'Email address',
   password: 'Password',
+  show_password: 'Show password',
+  hide_password: 'Hide password',
   continue: 'Continue',
   login: 'Log in',
   sign_up: 'Sign up',
@@ -45,13 +47,14 @@ export const t = textsFrom({
   resend_code: 'Send a new code',
   resend_code_in: 'Send a new code in {{seconds}} s',
   use_password: 'Use my password',
+  change_email: 'Change email address',
   use_code: 'Use a code instead',
 
   input_password: 'Enter the password for {{email}}.',
   login_error_message_gating: 'That’s not the password. Check it and try again.',
   forgot_password_question: 'Forgot your password?',
 
-  forgot_your_password: 'Forgot your password',
+  forgot_your_password: 'Forgot your password?',
   reset_password_required: 'Choose a new password',
   reset_password_description: 'Enter your email address, and we’ll send you a link to choose a new password.',
   reset_password_required_description:
