@@ -21,7 +21,7 @@ test('what homes of one building sold for, narrowed, and a home for sale there',
   await expectForEverybody(page)
   await page.getByRole('radio', {name: 'Land', exact: true}).tap()
   await expect(page.getByRole('button', {name: 'Nothing fits'})).toBeDisabled()
-  await page.getByRole('radio', {name: 'Homes', exact: true}).tap()
+  await page.getByRole('radio', {name: 'Residential', exact: true}).tap()
   await press(/^Show \d+ result/)
   await expect(page.getByRole('heading', {name: /^What homes in Damansara Kayangan/})).toBeVisible()
 
@@ -38,7 +38,13 @@ test('an order that somebody chooses goes with them, and stays as it was when th
   const page = await open('kvt', '/#/sales')
   const press = (name: string | RegExp, role: 'button' | 'radio' = 'button') =>
     page.getByRole(role, {name}).filter({visible: true}).last().tap()
-  const order = (name: string) => expect(page.getByRole('button', {name: `Sort: ${name}`}).filter({visible: true})).toBeVisible()
+  const order = (name: string) =>
+    expect(
+      page
+        .getByRole('button', {name: `Sort: ${name}`})
+        .filter({visible: true})
+        .last(),
+    ).toBeVisible()
   await press('Sort: Most sales')
   await sandbox.switch({failing: ['graphql']})
   await press('Highest price', 'radio')

@@ -4,6 +4,15 @@ export type LocationType = 'COUNTRY' | 'STATE' | 'CITY' | 'TOWNSHIP' | 'PROPERTY
 export const propertyCategoryTypes = ['RESIDENTIAL', 'COMMERCIAL', 'INDUSTRIAL', 'LAND', 'AGRICULTURE'] as const
 export type PropertyCategoryType = (typeof propertyCategoryTypes)[number]
 
+/** As people choose them, on the home tab as in the filters. */
+export const categoryTitles: Record<PropertyCategoryType, string> = {
+  RESIDENTIAL: 'Residential',
+  COMMERCIAL: 'Commercial',
+  INDUSTRIAL: 'Industrial',
+  LAND: 'Land',
+  AGRICULTURE: 'Agriculture',
+}
+
 /** What narrows past sales; an end that is open is null. */
 export interface PropertyConfig {
   propertyCategoryType: PropertyCategoryType

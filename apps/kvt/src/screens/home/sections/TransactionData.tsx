@@ -15,6 +15,7 @@ import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {amount} from '@kvt/base/price'
 import {
+  categoryTitles,
   MALAYSIA_ROOT_LOCATION,
   newPropertyConfig,
   newTransactionSearch,
@@ -27,8 +28,6 @@ import {CARD_GAP, CardRow, Section} from '../Section'
 import {t} from '../texts'
 
 const CARD_WIDTH = 204
-
-const sentenceCase = (category: string) => category[0] + category.slice(1).toLowerCase()
 
 interface TransactionDataProps {
   answer?: Recommended
@@ -51,7 +50,7 @@ export function TransactionData({answer, eventSource}: TransactionDataProps) {
     const target = isBuilding ? 'transactionBuilding' : 'transactionArea'
     const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTACard', label: 'recommended', source: 'home'} as const
     const transactionSearch = salesIn(place, isBuilding, answer!.category)
-    const event_label = `recommended ${sentenceCase(answer!.category)} ${eventSource}`
+    const event_label = `recommended ${categoryTitles[answer!.category]} ${eventSource}`
     logEvent('view_transaction', told, transactionParameters(transactionSearch), {event_label, event_target: target})
     // Back here, the next place is at hand.
     row.current?.scrollTo({x: ((index + 1) % cards.length) * (CARD_WIDTH + CARD_GAP)})
@@ -122,12 +121,12 @@ function RowInformation({label, median, yoy}: Statistics & {label: string}) {
   )
 }
 
-const shortcuts: Record<PropertyCategoryType, {title: string; icon: SvgIcon; tint: string; ground: string}> = {
-  RESIDENTIAL: {title: t('residential'), icon: HomeOpenHouseOutline, tint: '#B86E00', ground: '#FFF1D6'},
-  COMMERCIAL: {title: t('commercial'), icon: BusinessShopStoreOutline, tint: '#B00020', ground: '#FDE7EA'},
-  INDUSTRIAL: {title: t('industrial'), icon: LoadingBayOutline, tint: '#0E7F77', ground: '#DDF5F3'},
-  LAND: {title: t('land'), icon: AreaLandAreaOutline, tint: '#0068CC', ground: '#E0F0FF'},
-  AGRICULTURE: {title: t('agriculture'), icon: TreeOutline, tint: '#93227E', ground: '#F8E6F4'},
+const shortcuts: Record<PropertyCategoryType, {icon: SvgIcon; tint: string; ground: string}> = {
+  RESIDENTIAL: {icon: HomeOpenHouseOutline, tint: '#B86E00', ground: '#FFF1D6'},
+  COMMERCIAL: {icon: BusinessShopStoreOutline, tint: '#B00020', ground: '#FDE7EA'},
+  INDUSTRIAL: {icon: LoadingBayOutline, tint: '#0E7F77', ground: '#DDF5F3'},
+  LAND: {icon: AreaLandAreaOutline, tint: '#0068CC', ground: '#E0F0FF'},
+  AGRICULTURE: {icon: TreeOutline, tint: '#93227E', ground: '#F8E6F4'},
 }
 
 /** A way into the sales of the whole country for each category. */
@@ -135,7 +134,7 @@ function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void
   function onPressHistoryCTA(category: PropertyCategoryType) {
     const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', label: 'malaysia', source: 'home'} as const
     const transactionSearch = newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))
-    const facts = {event_label: `malaysia ${sentenceCase(category)} transactionLink`, event_target: 'transactionCountry'}
+    const facts = {event_label: `malaysia ${categoryTitles[category]} transactionLink`, event_target: 'transactionCountry'}
     logEvent('view_transaction', told, transactionParameters(transactionSearch), facts)
     openSales({transactionSearch})
   }
@@ -143,14 +142,14 @@ function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void
     <Section title={t('feed_transaction_history')}>
       <View style={styles.shortcuts}>
         {propertyCategoryTypes.map(category => {
-          const {title, icon: Glyph, tint, ground} = shortcuts[category]
+          const {icon: Glyph, tint, ground} = shortcuts[category]
           return (
             <PlatformPressable key={category} role="link" style={styles.shortcut} onPress={() => onPressHistoryCTA(category)}>
               <View style={[styles.disc, {backgroundColor: ground}]}>
                 <Glyph width={28} height={28} fill={tint} />
               </View>
               <Text typography="caption/s" numberOfLines={1}>
-                {title}
+                {categoryTitles[category]}
               </Text>
             </PlatformPressable>
           )
