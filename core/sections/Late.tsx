@@ -1,11 +1,12 @@
 import {type ComponentType, useEffect, useState} from 'react'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
+import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 
 interface LateProps<Props> {
   load: () => Promise<ComponentType<Props>>
   props: Props & object
-  /** Its code can't be had: the page does without it. */
+  /** Its code can't be had, or it can't be drawn: the page does without it. */
   onMissing?: () => void
 }
 
@@ -23,5 +24,15 @@ export function Late<Props>({load, props, onMissing}: LateProps<Props>) {
         },
       )
   }, [load, onMissing])
-  return Shown ? <Shown {...props} /> : null
+  if (!Shown) return null
+  return (
+    <ErrorBoundary fallback={() => <Missing onMissing={onMissing} />}>
+      <Shown {...props} />
+    </ErrorBoundary>
+  )
+}
+
+function Missing({onMissing}: {onMissing?: () => void}) {
+  useEffect(() => onMissing?.(), [onMissing])
+  return null
 }

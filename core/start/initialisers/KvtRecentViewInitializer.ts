@@ -2,10 +2,10 @@ import {concatMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {VIEWED_HOMES_KEY, viewedHomes} from '@/core/storage/viewedHomes'
 import {asyncStorage} from '@/platform/async-storage'
 import {AppInitializer, attempt} from './AppInitializer'
 
-const KEY = '@storage:recentlyViewedListings'
 const KEPT = 10
 
 interface Listing {
@@ -27,7 +27,6 @@ export class KvtRecentViewInitializer extends AppInitializer {
 }
 
 async function saveRecentlyViewedListing(listing: Listing) {
-  const viewed: Listing[] = JSON.parse((await asyncStorage.getItem(KEY)) ?? '[]')
-  const others = viewed.filter(({id}) => id !== listing.id)
-  await asyncStorage.setItem(KEY, JSON.stringify([listing, ...others].slice(0, KEPT)))
+  const others = viewedHomes().filter(({id}) => id !== listing.id)
+  await asyncStorage.setItem(VIEWED_HOMES_KEY, JSON.stringify([listing, ...others].slice(0, KEPT)))
 }

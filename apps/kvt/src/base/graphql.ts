@@ -37,8 +37,25 @@ const READING_MS = 10_000
 /** A change that nobody waits for any more happens all the same, and once more when they try again. */
 const CHANGE_MS = 60_000
 
+interface Options {
+  /** Two of its lists belong together by their order. */
+  keepsGaps?: boolean
+}
+
+/** Null among the records of a list stands for one that is gone, or that the service couldn't read. */
+function withoutGaps(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter(item => item !== null).map(withoutGaps)
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, withoutGaps(member)]))
+}
+
 /** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
-export async function graphql<Answer>(document: string, variables: object = {}, signal?: AbortSignal): Promise<Answer> {
+export async function graphql<Answer>(
+  document: string,
+  variables: object = {},
+  signal?: AbortSignal,
+  {keepsGaps = false}: Options = {},
+): Promise<Answer> {
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, sent] = [user.get(), Tokens.get()]
@@ -58,7 +75,7 @@ export async function graphql<Answer>(document: string, variables: object = {}, 
     else if (errors?.some(({statusCode}) => statusCode === 401) && Tokens.get().auth_at === sent.auth_at) await Tokens.invalidate()
   }
   if (errors?.length) throw new GraphQLError(errors)
-  return data
+  return keepsGaps ? data : (withoutGaps(data) as Answer)
 }
 
 const isWhole = (cookies: object): cookies is TokenRecord => ['auth_at', 'auth_idt', 'auth_rt'].every(name => name in cookies)

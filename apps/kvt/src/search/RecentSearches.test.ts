@@ -21,6 +21,28 @@ test('a search that is made again comes first, and outlives the app', () => {
   expect(searchMembers.newStore().recentSearches.items).toEqual(recentSearches.items)
 })
 
+test.each([
+  ['null', []],
+  [
+    [
+      null,
+      {},
+      7,
+      {type: 'place', place: null, filters: {channel: 'buy'}},
+      {type: 'customText', customText: 'Ampang', filters: {channel: 'rent'}},
+    ],
+    ['Ampang'],
+  ],
+])('of what cannot be read nothing is shown: %j', async (items, titles) => {
+  await asyncStorage.setItem(KEY, JSON.stringify({items}))
+  const {recentSearches} = searchMembers.newStore()
+  expect(recentSearches.items.map(search => getSearchSummary(search))).toEqual(
+    titles.map(title => ({title, label: 'Rent · All residential'})),
+  )
+  recentSearches.insert(newSearch('buy'))
+  expect(recentSearches.items).toHaveLength(titles.length + 1)
+})
+
 test('the oldest make room', () => {
   const {recentSearches} = searchMembers.newStore()
   for (let index = 0; index <= 100; index++) recentSearches.insert(placed(String(index)))

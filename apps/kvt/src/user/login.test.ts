@@ -74,3 +74,10 @@ test('an account can be deleted although the login has run out', async () => {
 })
 
 test('what the schema does not know is refused', () => expect(graphql('query { viewer { shoeSize } }')).rejects.toThrow('shoeSize'))
+
+test('what is gone leaves no gap in a list, unless two lists go together', async () => {
+  const answer = {data: {homes: [{id: '1', pictures: [null, 'a']}, null], prices: null}}
+  globalThis.fetch = async () => Response.json(answer)
+  expect(await graphql('query { homes }')).toEqual({homes: [{id: '1', pictures: ['a']}], prices: null})
+  expect(await graphql('query { homes }', {}, undefined, {keepsGaps: true})).toEqual(answer.data)
+})

@@ -31,7 +31,8 @@ const STARRED_LISTINGS_IDS = pageOf('id')
 const STARRED_LISTINGS_QUERY = withFragments(pageOf('...searchResultsListingFields'), searchResultsListingFields)
 
 interface Page<Item> {
-  results: {items: {listing: Item}[]; pagination: {nextPageToken?: number | null}}
+  /** What is no longer on offer may have lost its home. */
+  results: {items: {listing: Item | null}[]; pagination: {nextPageToken?: number | null}}
 }
 
 /** All of them, page after page. */
@@ -41,7 +42,7 @@ async function queryStarredListings<Item extends {id: string}>(query: string, si
   for (let pageToken: number | null | undefined = 1; pageToken && !asked.has(pageToken);) {
     asked.add(pageToken)
     const {results}: Page<Item> = await graphql(query, {pageToken}, signal)
-    for (const {listing} of results.items) listings.set(listing.id, listing)
+    for (const {listing} of results.items) if (listing) listings.set(listing.id, listing)
     pageToken = results.pagination.nextPageToken
   }
   return [...listings.values()]

@@ -1,4 +1,6 @@
 import {installationId} from '@/core/config/installationId'
+import {viewedHomes} from '@/core/storage/viewedHomes'
+import {randomUuid} from '@/platform/random'
 import {propertyTypes} from '@/core/market-data/propertyTypes/my'
 import {graphql} from '@kvt/base/graphql'
 import {withChoice} from '@kvt/search/FiltersModel'
@@ -32,7 +34,7 @@ export interface Recommendations {
   channel?: OfferedChannel | null
   /** What many look for, or what fits the homes that somebody has looked at. */
   type?: 'popular' | 'recommended' | null
-  recommendations?: {locationType: 'property' | 'city'; items?: RecommendedPlace[] | null}[] | null
+  recommendations?: ({locationType: 'property' | 'city'; items?: (RecommendedPlace | null)[] | null} | null)[] | null
   /** Of the places of the first group, in their order. */
   transactions?: {items?: (AreaSnapshot | null)[] | null} | null
 }
@@ -56,8 +58,11 @@ const QUERY = (withSales: boolean) => `query ($userId: String!, $transactionConf
 }`
 
 export async function fetchRecommendations(category: PropertyCategoryType, withSales: boolean, signal?: AbortSignal): Promise<Recommended> {
-  const variables = {userId: installationId(), transactionConfig: {propertyCategoryType: category}}
-  const {locationRecommendations} = await graphql<{locationRecommendations?: Recommendations | null}>(QUERY(withSales), variables, signal)
+  // The service goes by what was looked at on this phone. After a sign-out that was somebody else.
+  const userId = viewedHomes().length ? installationId() : randomUuid()
+  const variables = {userId, transactionConfig: {propertyCategoryType: category}}
+  const question = graphql<{locationRecommendations?: Recommendations | null}>(QUERY(withSales), variables, signal, {keepsGaps: true})
+  const {locationRecommendations} = await question
   return {...locationRecommendations, category}
 }
 

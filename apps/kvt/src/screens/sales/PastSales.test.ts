@@ -71,7 +71,7 @@ test('places are offered where any of that kind were sold', async () => {
 
 test('a year in which dear buildings sold well is no rise', async () => {
   const {price, pricePerSqft} = await transactionSnapshot(newTransactionSearch(MALAYSIA_ROOT_LOCATION), signal)
-  for (const {yoy} of [price, pricePerSqft]) expect(Math.abs(yoy!)).toBeLessThan(8)
+  for (const {yoy} of [price!, pricePerSqft!]) expect(Math.abs(yoy!)).toBeLessThan(8)
 })
 
 test.each([

@@ -12,11 +12,12 @@ import {TrendChart} from './TrendChart'
 
 interface MedianProps {
   title: string
-  item: MedianPrice
+  item?: MedianPrice | null
   write: (value?: number | null) => string
 }
 
-function Median({title, item: {lower, median, upper, yoy}, write}: MedianProps) {
+function Median({title, item, write}: MedianProps) {
+  const {lower, median, upper, yoy} = item ?? {}
   const percent = Math.abs(yoy ?? 0)
   return (
     <View style={{gap: 4}}>
@@ -40,7 +41,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   const [isExplained, setExplained] = useState(false)
   const {price, pricePerSqft, transactionWindow, totalTransaction, trendingMedianPricePerSqft} = snapshot
   const {name: place, around, kind, propertyConfig} = search
-  const window = {from: formatSaleMonth(transactionWindow.from), to: formatSaleMonth(transactionWindow.to)}
+  const window = transactionWindow && {from: formatSaleMonth(transactionWindow.from), to: formatSaleMonth(transactionWindow.to)}
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
       <View style={{gap: spacing('x1')}}>
@@ -48,7 +49,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
           {t('title_transactions', {place, category: t(propertyConfig.propertyCategoryType)})}
         </Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {[around, kind, t('transactions_interval', window)].filter(Boolean).join(' · ')}
+          {[around, kind, window && t('transactions_interval', window)].filter(Boolean).join(' · ')}
         </Text>
       </View>
       <Median title={t('median_price')} item={price} write={ringgit} />
@@ -67,10 +68,12 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
         {isExplained && (
           <Text typography="body/s" style={{paddingTop: spacing('x2')}}>
             {[
-              t('price_calculated', {count: totalTransaction, sales: totalTransaction.toLocaleString('en'), ...window}),
+              window && t('price_calculated', {count: totalTransaction, sales: totalTransaction.toLocaleString('en'), ...window}),
               t('price_calculated_median'),
               t('median_psf_desc'),
-            ].join('\n\n')}
+            ]
+              .filter(Boolean)
+              .join('\n\n')}
           </Text>
         )}
       </View>

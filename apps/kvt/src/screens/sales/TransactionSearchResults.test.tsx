@@ -14,3 +14,10 @@ test('sales that could not be loaded are not called none', async () => {
   await screen.findByRole('button', {name: 'Retry'})
   expect(screen.queryByText('No sales found')).toBeNull()
 })
+
+test('what the register doesn’t tell takes nothing else away', async () => {
+  const answers = {transactionSnapshot: {totalTransaction: 3, price: {median: 500_000}, pricePerSqft: null, transactionWindow: null}}
+  jest.mocked(graphql).mockResolvedValue({...answers, transactionSearch: {items: [], meta: {totalCount: 3, totalTransaction: 3}}})
+  renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
+  expect(await screen.findByText('RM 500,000')).toBeTruthy()
+})

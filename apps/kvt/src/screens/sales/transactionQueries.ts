@@ -100,9 +100,9 @@ export interface MedianPrice {
 
 export interface TransactionSnapshot {
   totalTransaction: number
-  price: MedianPrice
-  pricePerSqft: MedianPrice
-  transactionWindow: TransactionWindow
+  price?: MedianPrice | null
+  pricePerSqft?: MedianPrice | null
+  transactionWindow?: TransactionWindow | null
   trendingMedianPricePerSqft?: {month: string; medianPrice?: number | null}[] | null
 }
 

@@ -48,7 +48,8 @@ function useRecommendations(onSettled: () => void) {
   useEffect(() => {
     if (!isFocused || (known.current === lastViewed && !load.failure)) return
     known.current = lastViewed
-    void ask(load.again)
+    // Nothing is kept for whom nothing is remembered: it was found for the one who has signed out.
+    void ask(lastViewed ? load.again : () => load.start())
   }, [load, isFocused, lastViewed])
   const {result, isLoaded} = load
   if (isLoaded && !hasAnswered) setAnswered(true)
@@ -88,7 +89,7 @@ interface PlacesProps {
 
 function Places({answer: {channel, recommendations}, title, of, source}: PlacesProps) {
   const openResults = usePush('SearchResults')
-  const items = recommendations?.find(({locationType}) => locationType === of)?.items ?? []
+  const items = (recommendations?.find(group => group?.locationType === of)?.items ?? []).filter(item => item !== null)
   const ids = items.map(({id}) => id).join('|')
   useEffect(() => {
     const told = {category: 'searchInteractions', action: 'viewRecommendedTag', label: source, source} as const

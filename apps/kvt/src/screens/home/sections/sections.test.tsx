@@ -1,8 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {ComponentType} from 'react'
+import {installationId} from '@/core/config/installationId'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {ConnectionError} from '@/core/network/errors'
 import type {SectionProps} from '@/core/sections/SectionProps'
+import {VIEWED_HOMES_KEY} from '@/core/storage/viewedHomes'
+import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {graphql} from '@kvt/base/graphql'
@@ -48,8 +51,8 @@ describe('what is recommended', () => {
   const popular = {
     type: 'popular',
     channel: 'sale',
-    recommendations: [{locationType: 'city', items: places('Petaling', 'Nowhere', 'Gombak')}],
-    transactions: {items: [sold(394_000.6, -2.5), {}, sold(500_000, 3)]},
+    recommendations: [{locationType: 'city', items: [...places('Petaling', 'Nowhere'), null, ...places('Gombak')]}],
+    transactions: {items: [sold(394_000.6, -2.5), {}, null, sold(500_000, 3)]},
   }
 
   test('each place has its own sales, also after one that has none', async () => {
@@ -68,6 +71,17 @@ describe('what is recommended', () => {
     await pullDown()
     expect(onOffline).toHaveBeenCalledTimes(1)
     expect(screen.getByText(/394,001/)).toBeTruthy()
+  })
+
+  test('what was found for somebody leaves with them', async () => {
+    await asyncStorage.setItem(VIEWED_HOMES_KEY, '[{"id": 1}]')
+    answers.locationRecommendations = {locationRecommendations: popular}
+    await show(Recommendation)
+    answers.locationRecommendations = new ConnectionError()
+    await act(() => asyncStorage.removeItem(VIEWED_HOMES_KEY))
+    expect(screen.queryByText(/394,001/)).toBeNull()
+    const {userId} = jest.mocked(graphql).mock.lastCall![1] as {userId: string}
+    expect(userId).not.toBe(installationId())
   })
 
   test('without an answer the way into past sales is there, and no figures', async () => {
