@@ -9,7 +9,6 @@ import {ContactButton} from './ContactButton'
 import {waysToCall, waysToChat} from './phones'
 
 jest.mock('./captureLead', () => ({captureLead: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 const opened = jest.spyOn(linking, 'openURL')
 const leads = () => jest.mocked(captureLead).mock.calls.map(([{entities}, {way, account}]) => [entities[0].id, way, account?.email])
 

@@ -5,7 +5,6 @@ import {renderInApp} from '@kvt/navigation/renderInApp'
 import {fetchFeaturedDeals, type FeaturedDeal} from './featuredDeals'
 import {GreatDealsScreen} from './GreatDealsScreen'
 
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
 jest.mock('./featuredDeals', () => ({fetchFeaturedDeals: jest.fn()}))
 

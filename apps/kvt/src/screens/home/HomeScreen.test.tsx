@@ -9,7 +9,6 @@ import {newSearch} from '@kvt/search/Search'
 import {WelcomeScreen} from '../welcome/WelcomeScreen'
 import {HomeScreen} from './HomeScreen'
 
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn(() => new Promise(() => {}))}))
 
 const heading = () => screen.findByRole('heading', {name: 'Where would you like to live?'})

@@ -6,7 +6,6 @@ import {PropertyDetailsScreen} from './PropertyDetailsScreen'
 import * as sales from './transactedData'
 
 jest.mock('./HomeDetails', () => ({loadHome: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 const sold = jest.spyOn(sales, 'loadTransacted')
 
 const home: HomeDetails = {

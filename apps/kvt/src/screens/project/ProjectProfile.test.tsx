@@ -8,7 +8,6 @@ import {loadProject, type Project} from './Project'
 import {ProjectProfileScreen} from './ProjectProfileScreen'
 
 jest.mock('./Project', () => ({loadProject: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 const service = jest.mocked(loadProject)
 
 const day = (away: number) => new Date(Date.now() + away * 24 * 3600_000).toISOString()

@@ -8,7 +8,6 @@ import {newSearch, type Search} from '@kvt/search/Search'
 import {SearchResultsScreen} from './SearchResultsScreen'
 
 jest.mock('@kvt/listings/searchListings', () => ({searchListings: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 const service = jest.mocked(searchListings)
 
 const home: Listing = {id: '1', channels: ['sale'], locationTitle: 'Menara Selasih', prices: [{type: 'sale', min: 500_000, max: 500_000}]}

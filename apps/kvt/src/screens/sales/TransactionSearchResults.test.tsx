@@ -6,7 +6,6 @@ import {renderInApp} from '@kvt/navigation/renderInApp'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
 
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 
 test('sales that could not be loaded are not called none', async () => {
   jest.mocked(graphql).mockRejectedValue(new ConnectionError())

@@ -9,7 +9,6 @@ import {SearchFilterScreen} from './SearchFilterScreen'
 import {SearchScreen} from './SearchScreen'
 
 jest.mock('./fetchSuggestions', () => ({fetchSuggestions: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 
 const cheap = newSearch('buy', {customText: 'Ampang'})
 cheap.filters = withChoice(cheap.filters, {priceRange: {max: 500_000}})

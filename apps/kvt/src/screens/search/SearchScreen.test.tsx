@@ -8,7 +8,6 @@ import {fetchSuggestions, type SuggestionItem} from './fetchSuggestions'
 import {SearchScreen} from './SearchScreen'
 
 jest.mock('./fetchSuggestions', () => ({fetchSuggestions: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 const service = jest.mocked(fetchSuggestions)
 
 const ampang: SuggestionItem = {id: 'A', type: 'location', title: 'Ampang', label: 'Area'}

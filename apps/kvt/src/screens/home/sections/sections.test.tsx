@@ -14,7 +14,6 @@ import {Feed, FeedContext} from '../Feed'
 import {ArticleSectionList} from './ArticleSectionList'
 import {Recommendation} from './Recommendation'
 
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
 
 /** What the service answers, by a word of the question; an error is thrown. */

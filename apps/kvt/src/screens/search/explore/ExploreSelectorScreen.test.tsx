@@ -8,7 +8,6 @@ import {ExploreSelectorScreen} from './ExploreSelectorScreen'
 import {fetchPlaces} from './fetchPlaces'
 
 jest.mock('./fetchPlaces', () => ({fetchPlaces: jest.fn()}))
-jest.mock('@kvt/analytics/event', () => ({event: jest.fn(), screen: jest.fn()}))
 
 const place = (title: string, level1: string) => ({id: title, type: 'location', title, multilanguagePlace: {enGB: {level1}}})
 const states = [place('Perak', 'Perak'), place('Johor', 'Johor')]
