@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {warm} from './warm'
 
 export interface IconDiscProps {
   icon: SvgIcon
@@ -12,8 +13,8 @@ export interface IconDiscProps {
 export function IconDisc({icon: Glyph, isWarm = false}: IconDiscProps) {
   const {color} = useVandra()
   return (
-    <View style={[styles.disc, {backgroundColor: isWarm ? '#FFF6E2' : color('fill/active/secondary')}]}>
-      <Glyph width={44} height={44} fill={isWarm ? '#FEB022' : color('icon/focus/primary')} />
+    <View style={[styles.disc, {backgroundColor: isWarm ? warm.ground : color('fill/active/secondary')}]}>
+      <Glyph width={44} height={44} fill={isWarm ? warm.accent : color('icon/focus/primary')} />
     </View>
   )
 }

@@ -10,12 +10,11 @@ import {Surface} from '@/design-system/surface/Surface'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {textsFrom} from '@kvt/base/texts'
+import {warm} from '@kvt/kit/warm'
 import {useSignIn} from '@kvt/user/useSignIn'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 import {bookmarkMembers} from './Bookmarks'
-
-const BOOKMARKED = '#FEB022'
 
 const LoginPrompt = lazy(async () => ({default: (await import('./LoginPrompt')).LoginPrompt}))
 
@@ -77,7 +76,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
           else star()
         }}
       >
-        {isMarked ? <StarFavoriteAwardFill fill={BOOKMARKED} /> : <Icon icon={StarFavoriteAwardOutline} />}
+        {isMarked ? <StarFavoriteAwardFill fill={warm.accent} /> : <Icon icon={StarFavoriteAwardOutline} />}
       </Surface.Pressable>
       {isAsking && (
         <Suspense>

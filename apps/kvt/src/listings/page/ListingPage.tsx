@@ -73,7 +73,7 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   // As large as the buttons beside it.
   star: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},
 })

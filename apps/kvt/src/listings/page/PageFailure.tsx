@@ -40,4 +40,4 @@ export function PageFailure(props: FailedProps) {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -30,7 +30,7 @@ export function LinesToCome() {
 }
 
 const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   picture: {backgroundColor: color('fill/neutral/primary')},
   lines: {gap: spacing('x4'), padding: spacing('x4')},
   line: {height: 20, borderRadius: borderRadius('xsmall'), backgroundColor: color('fill/neutral/primary')},

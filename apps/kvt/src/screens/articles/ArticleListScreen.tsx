@@ -72,5 +72,5 @@ function ArticleRows({category}: {category: ArticleCategory}) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
 })

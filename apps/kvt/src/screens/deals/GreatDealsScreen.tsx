@@ -5,6 +5,7 @@ import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
+import {warm} from '@kvt/kit/warm'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import type {Listing} from '@kvt/listings/Listing'
 import {type FeaturedDeal, fetchFeaturedDeals} from './featuredDeals'
@@ -72,6 +73,6 @@ function Terms({title, dealEndDate}: NonNullable<Listing['greatDeal']>) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
-  terms: {padding: 12, borderRadius: 8, backgroundColor: '#FFF6E2'},
+  page: {flex: 1},
+  terms: {padding: 12, borderRadius: 8, backgroundColor: warm.ground},
 })

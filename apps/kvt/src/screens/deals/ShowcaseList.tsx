@@ -7,6 +7,7 @@ import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {warm} from '@kvt/kit/warm'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {Listing} from '@kvt/listings/Listing'
 import type {Showcase} from './Showcase'
@@ -81,7 +82,7 @@ const Hero = ({icon, title, description, disclaimer, isWarm}: HeroProps) => (
 
 const styles = StyleSheet.create({
   hero: {flexDirection: 'row', alignItems: 'center', gap: 16, margin: 16, padding: 16, borderRadius: 12, backgroundColor: '#E5ECFF'},
-  warm: {marginTop: 0, backgroundColor: '#FFF1D6'},
+  warm: {marginTop: 0, backgroundColor: warm.ground},
   words: {flex: 1, gap: 4},
   disc: {width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},
   title: {paddingHorizontal: 16, paddingBottom: 12},

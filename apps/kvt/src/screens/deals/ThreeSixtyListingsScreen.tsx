@@ -45,7 +45,7 @@ export function ThreeSixtyListingsScreen() {
   )
 }
 
-const page = {flex: 1, backgroundColor: '#FFFFFF'}
+const page = {flex: 1}
 
 const renderItem = ({item}: {item: Listing}) => (
   <ListingCard listing={item} source="orbix">

@@ -8,6 +8,7 @@ import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFi
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {warm} from '@kvt/kit/warm'
 import {newSearch} from '@kvt/search/Search'
 import {Section} from './Section'
 import {t} from './texts'
@@ -64,7 +65,7 @@ function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
 const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16},
   tile: {flexGrow: 1, flexBasis: '40%', height: 76, flexDirection: 'row', alignItems: 'center', padding: 12, backgroundColor: '#E5ECFF'},
-  warm: {backgroundColor: '#FFF1D6'},
+  warm: {backgroundColor: warm.ground},
   title: {flex: 1},
   disc: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},
 })

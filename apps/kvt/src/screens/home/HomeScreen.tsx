@@ -97,7 +97,7 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
 const SKY = 272
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {paddingBottom: 32},
   name: {paddingHorizontal: 16, paddingTop: 16},
   title: {paddingHorizontal: 16, paddingTop: 4},

@@ -83,4 +83,4 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
 const renderItem = ({item}: {item: ResultItem}) => (isAd(item) ? <AdSlot item={item} /> : <ListingCard listing={item} source="srp" />)
 const renderPreview = renderCardPreview && (({item}: {item: ResultItem}) => (isAd(item) ? <></> : renderCardPreview!({item})))
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -74,5 +74,5 @@ const keyOf = (item: TransactionItem) =>
   'transactionCount' in item ? item.location.id : [item.location.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
 })

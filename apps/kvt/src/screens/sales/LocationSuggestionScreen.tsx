@@ -156,7 +156,7 @@ function Row({icon, title, keyword, kind, onPress}: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   field: {flex: 1},
   input: {fontSize: FIELD_FONT_SIZE},
   hint: {padding: 16},

@@ -170,7 +170,7 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   fields: {gap: 28, padding: 16},
   place: {gap: 12},
   row: {flexDirection: 'row'},

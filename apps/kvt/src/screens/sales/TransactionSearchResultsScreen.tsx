@@ -174,7 +174,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   heading: {paddingHorizontal: 16, paddingTop: 16},
   button: {margin: 16},
 })

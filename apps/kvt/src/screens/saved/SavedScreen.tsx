@@ -149,6 +149,6 @@ function Guest() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   guest: {flexGrow: 1},
 })

@@ -140,7 +140,7 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   list: {flex: 1},
   filters: {gap: 28, padding: 16, paddingBottom: 32},
   // Its row has insets of its own.

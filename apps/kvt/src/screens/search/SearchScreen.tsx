@@ -225,7 +225,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   header: {gap: 20, paddingHorizontal: 16, paddingTop: 8},
   footer: {paddingHorizontal: 16, paddingTop: 12, backgroundColor: '#FFFFFF', boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
   notice: {position: 'absolute', left: 16, right: 16, bottom: '100%', paddingBottom: 12},

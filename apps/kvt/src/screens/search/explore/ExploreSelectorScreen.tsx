@@ -242,7 +242,7 @@ function Areas({state, children}: {state: {id: string; title: string}; children:
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   pills: {
     flexDirection: 'row',
     flexWrap: 'wrap',
