@@ -4,22 +4,17 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {HEADER_HEIGHT} from '@/core/constants/layout'
 import {PageHeader} from '@/core/navigation/PageHeader'
-import {RoundButton} from '@/design-system/button/RoundButton'
-import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {shareSheet} from '@/platform/share'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPrices} from '@kvt/base/price'
-import {textsFrom} from '@kvt/base/texts'
+import {ShareButton} from '@kvt/kit/ShareButton'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
 import {DetailedCarousel} from './DetailedCarousel'
 import {usePictureHeight} from './usePictureHeight'
-
-const t = textsFrom({share: 'Share'})
 
 interface ListingPageProps {
   listing: Listing
@@ -41,11 +36,9 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
   // It is among those that were viewed last.
   useEffect(() => backportRecentListingSyncSubject.next(listing), [listing])
 
-  function share() {
+  function tellOfSharing() {
     const told = {category: 'listingInteractions', action: 'share', source} as const
     logEvent('tap_share', told, listingParameters(listing))
-    // Who closes the sheet has changed their mind.
-    void shareSheet.open({url: shareLink!, title: title ?? ''}).catch(() => {})
   }
   return (
     <View style={styles.page}>
@@ -53,11 +46,7 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
         <Surface elevation="soft/down/small" borderRadius="full" style={styles.star}>
           <ListingBookmarkButton listing={listing} source={source} />
         </Surface>
-        {shareLink ? (
-          <RoundButton small appearance="light" aria-label={t('share')} onPress={share}>
-            <ShareOutline />
-          </RoundButton>
-        ) : null}
+        <ShareButton link={shareLink} title={title} onPress={tellOfSharing} />
       </PageHeader>
       <ScrollView
         scrollEventThrottle={16}

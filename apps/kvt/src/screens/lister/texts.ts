@@ -1,7 +1,6 @@
 import {textsFrom} from '@kvt/base/texts'
 
 export const t = textsFrom({
-  share: 'Share',
   website: 'Website',
   invalid_url: 'We couldn’t open this link: {{url}}',
   lister_gone: 'This page is no longer on Kelmora.',
