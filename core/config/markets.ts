@@ -19,7 +19,6 @@ export const CountryName = {my: 'malaysia', sg: 'singapore', th: 'thailand'} as 
 
 export const COUNTRY_NAME = {my: 'Malaysia', sg: 'Singapore', th: 'Thailand'} as const satisfies Record<Country, string>
 export const COUNTRY_CALLING_CODE = {my: '+60', sg: '+65', th: '+66'} as const satisfies Record<Country, string>
-export const COUNTRY_FLAG = {my: '🇲🇾', sg: '🇸🇬', th: '🇹🇭'} as const satisfies Record<Country, string>
 
 /** Markets where agents keep market-watch lists in place of saved searches. */
 export const MarketWatchEnabledCountries: readonly Country[] = ['sg', 'my']

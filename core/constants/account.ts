@@ -1,4 +1,3 @@
-import {buildConfig} from '@/platform/build-config'
 import {namesOf} from './namesOf'
 
 /** What a one-time code is for, as the services number it. */
@@ -15,5 +14,3 @@ export const MAX_RETRY_COUNT = 3
 /** What a new user agrees to. */
 export const Consent = namesOf('News', 'PrivacyPolicy')
 export type Consent = keyof typeof Consent
-
-export const WEB_CLIENT_ID = buildConfig.SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID ?? ''

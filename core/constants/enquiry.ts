@@ -73,7 +73,5 @@ export const WDX_WHATSAPP_BUSINESS_NUMBER = operatorSettings.commercialWhatsappB
 
 export const CUSTOMER_CARE_EMAIL = operatorSettings.customerCareEmail
 
-/** Campaign sources that are messages of the engagement service. */
-export const LCM_SOURCE: ReadonlySet<string> = new Set(['braze', 'lcm_braze'])
 /** Campaign content of the link that opens a listing with its report sheet. */
 export const REPORT_LISTING_UTM_CONTENT = '---cta-report_listing'

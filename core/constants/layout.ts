@@ -4,7 +4,6 @@ export type Theme = (typeof Theme)[keyof typeof Theme]
 
 /** The status bar and full-screen modals are drawn translucent. */
 export const STATUS_BAR_TRANSLUENT = true
-export const SHOULD_RUN_TAP_GESTURE_ON_JS = false
 
 /** A header's row, its buttons and title in the middle. */
 export const HEADER_HEIGHT = 68
@@ -13,14 +12,7 @@ export const headerTop = (insetTop: number) => Math.max(insetTop - 8, 0)
 
 export const TAB_BAR_HEIGHT = 61
 export const TAB_BAR_ICON_SIZE = 24
-/** Added to the height of the tab bar below screens inside the tabs, */
+/** Added to the height of the tab bar below screens inside the tabs. */
 export const TAB_BAR_BOTTOM_INSET = 28
-/** and this where the screen has tabs of its own at the top. */
-export const TOP_TAB_BAR_INSET = 20
-export const TAP_TAB_BAR_GAP = 1
-export const BOTTOM_INSET = 9
-/** The gap below a floating control of the home feed. */
-export const BOTTOM = 12
 export const TAB_BAR_SHADOW_TIMING = 300
 export const SHADOW_OPACITY = 0.1
-export const APP_VERSION_TOP = 254

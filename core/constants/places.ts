@@ -16,8 +16,6 @@ export const NEARBY_METRES: Record<Country, number> = {sg: 1000, my: 2000, th: 2
 /** Bus stops, to the places service. */
 export const TRANSIT_TYPE = 'transit_station'
 
-export const MAX_MASKED_LOCATION_TOAST_DISPLAY_COUNT = 5
-
 export type PoiCategoryKey =
   | 'saved_places'
   | 'train'
@@ -98,8 +96,6 @@ export const SavedLocationType: readonly {code: LocationType; description: TextK
 
 /** Letters of map markers and their rows, by position; later ones have none. */
 export const UPPER_CASE_ALPHABET: readonly string[] = 'ABCDEFGHIJ'.split('')
-
-export const PoiSotCategories = {School: 'EDUCATION', Transport: 'TRANSPORT'} as const
 
 export const PoiSubCategories = {
   Mrt: 'MRT',

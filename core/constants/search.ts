@@ -105,17 +105,6 @@ export type SearchOrigin = keyof typeof SearchOrigin
 export const TabKeys = {Recent: 'RECENT', Saved: 'SAVED', SearchBy: 'SEARCH_BY'} as const
 export type TabKeys = (typeof TabKeys)[keyof typeof TabKeys]
 
-/** Query parameters of a link to a search. */
-export const DEEPLINK_PARAMETERS = {
-  SEARCH_QUERY_LISTING_TYPE: 'listingType',
-  SEARCH_QUERY_PROPERTY_TYPE: 'propertyType',
-  SEARCH_QUERY_PROPERTY_SUB_TYPE: 'propertySubType',
-  SEARCH_QUERY_REGION: 'region',
-  SEARCH_QUERY_DISTRICT: 'district',
-  SEARCH_QUERY_AREA: 'area',
-  SEARCH_QUERY_MARKET: 'market',
-} as const
-
 export const MAX_SAVED_SEARCHES_ALLOWED = 10
 
 /** Views of the new-launch screen. */

@@ -47,9 +47,6 @@ export const LISTING_TYPE_GROUP_CONDO = 'N'
 export const LISTING_TYPE_GROUP_HDB = 'H'
 /** Landed homes in Singapore, residential land elsewhere. */
 export const LISTING_TYPE_GROUP_LAND = 'L'
-export const LISTING_TYPE_GROUP_RETAIL = 'R'
-export const LISTING_TYPE_GROUP_OFFICE = 'O'
-export const LISTING_TYPE_GROUP_INDUSTRIAL = 'I'
 export const LISTING_TYPE_GROUP_COMMERCIAL_LAND = 'CL'
 
 /** Groups that count as landed outside Singapore. */

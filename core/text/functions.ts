@@ -2,8 +2,3 @@
 export function pipe<Input, Output = Input>(first: (value: Input) => any, ...rest: ((value: any) => any)[]): (value: Input) => Output {
   return rest.reduce((before, next) => value => next(before(value)), first)
 }
-
-/** Goes into the default branch of a switch: a case that was forgotten does not compile. */
-export function assertAllCasesChecked(value: never): never {
-  throw new Error(`Unexpected case value: ${String(value)}`)
-}

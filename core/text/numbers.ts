@@ -25,8 +25,6 @@ export function formatThousands<Value>(value: Value, locale: LocaleCode = 'en-SG
   return formatter.format(number)
 }
 
-export const removeThousandFormat = removeCommas
-
 /** The number that a number or a text of digits stands for, and nothing for anything else. */
 export function asNumber(value: unknown, keepDecimals = true): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value
@@ -49,10 +47,6 @@ export function isPositiveNumber(value: unknown): value is number {
 /** Either side of a range may be open. */
 export function isRangeInputValid(minimum?: string | number | null, maximum?: string | number | null): boolean {
   return !minimum || !maximum || Number(minimum) <= Number(maximum)
-}
-
-export function containsOnlyDigit(text: string): boolean {
-  return /^\d*$/.test(text)
 }
 
 export function extractDigits(value?: string | number | null): string {

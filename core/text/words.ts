@@ -14,22 +14,9 @@ export function kebabCase(text: string): string {
   return (plain.match(/[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g) ?? []).join('-').toLowerCase()
 }
 
-export function removeDot(text: string): string {
-  return text.replaceAll('.', '')
-}
-
-export function removeProtocolFromUrl(url: string): string {
-  return url.replace(/^[a-z][a-z\d+.-]*:\/\//i, '')
-}
-
 /** Names may come once per language, as in "<en>Somsak</en><th>สมศักดิ์</th>". One without a part for the language loses its marks only. */
 export function removeLocaleHtmlTag(text: string | null | undefined, language: Locale): string | undefined {
   if (!text) return undefined
   const part = new RegExp(`<${language}>([\\s\\S]*?)</${language}>`).exec(text)
   return part ? part[1] : text.replace(/<[^>]*>/g, '')
-}
-
-export function asStringArray(value: unknown): string[] {
-  if (value === null || value === undefined) return []
-  return (Array.isArray(value) ? value : [value]).map(String)
 }

@@ -59,8 +59,6 @@ export function useAlertLook() {
   return (color && looks[color]) ?? colorless
 }
 
-/** The colours for a caller's own content inside an alert. */
-export const useAlertIconColor = () => useAlertLook().iconColor
 export const useAlertTextColor = () => useAlertLook().text
 
 /** The cross doesn't take the alert's colour; it only has to stand out from a dark one. */

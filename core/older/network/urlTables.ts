@@ -29,7 +29,6 @@ const projectPaths: Record<LocaleCode, string> = {
 }
 
 export const agentRealTimeNotificationsUrl = byCountry('agentNotifications')
-export const brokviaUrl = byCountry('agentPortal')
 export const autoCompleteUrl = byCountry('autoComplete', '/v1')
 export const marketplaceBffUrl = byCountry('marketplaceBff')
 

@@ -6,9 +6,6 @@ import {updates} from '@/platform/updates'
 /** The word by which logins and the user agent name a market. */
 export const MAP_COUNTRY_TO_SCOPE = CountryName
 
-/** Milliseconds that the look-up of the user's city may take. */
-export const USER_CITY_TIMEOUT = 2000
-
 /** Services know the app by this text; it says "android" on every platform. */
 export function getUserAgent(): {'User-Agent': string} {
   return {

@@ -12,13 +12,9 @@ export type EventName =
   | 'add_to_wishlist'
   | 'remove_from_wishlist'
   | 'show_mortgage'
-  | 'login_input'
-  | 'login_fail'
   | 'login'
   | 'logout'
-  | 'sign_up_input'
   | 'sign_up'
-  | 'settings_input'
   | 'view_item'
   | 'navigate'
   | 'generate_lead'
@@ -30,7 +26,6 @@ export type EventName =
   | 'select_agent'
   | 'agent_lead'
   | 'agent_navigation'
-  | 'agent_share'
   | 'select_media'
   | 'view_great_deals'
   | 'show_more_details'
@@ -104,14 +99,12 @@ export type Source =
   | 'search'
   | 'searchAllHistory'
   | 'searchAutoSuggest'
-  | 'searchCustomTextSuggest'
   | 'searchFilters'
   | 'srp'
   | 'srpBrandingSnippet'
   | 'srpBrandingSnippetForm'
   | 'srpForm'
   | 'srpQuickFilterBuiltUp'
-  | 'srpQuickFilterLandSize'
   | 'srpQuickFilterPrice'
   | 'srpQuickFilterPropertyType'
   | 'srpSearch'
@@ -124,11 +117,8 @@ export type Source =
   | 'transactionBuilding'
   | 'transactionCountry'
   | 'transactionDistrict'
-  | 'transactionListResults'
   | 'transactionTownship'
   | 'wp'
-  | 'srpSearchStateArea'
-  | 'homeSearchStateArea'
 
 export type Category =
   | 'agentInteractions'
@@ -148,7 +138,6 @@ export type Action =
   | 'articleTypeSelection'
   | 'callDeveloper'
   | 'changePasswordIntent'
-  | 'closeFilter'
   | 'contact'
   | 'contactForPrice'
   | 'downloadBrochure'
@@ -156,26 +145,20 @@ export type Action =
   | 'email'
   | 'enquireFloorPlan'
   | 'forgotPassword'
-  | 'gatingBackToLogin'
   | 'gatingCall'
   | 'gatingCallAgent'
-  | 'gatingCallDeveloper'
   | 'gatingEmailSent'
   | 'gatingEmailSentToAgent'
   | 'gatingEmailSentToDeveloper'
   | 'gatingForgotPassword'
-  | 'gatingLiveTour'
   | 'gatingLoginContinue'
   | 'gatingLoginResendCode'
-  | 'gatingReportListing'
-  | 'gatingResetPassword'
   | 'gatingSendEnquiry'
   | 'gatingSendEnquiryAgent'
   | 'gatingSendEnquiryDeveloper'
   | 'gatingWhatsapp'
   | 'gatingWhatsapp2'
   | 'gatingWhatsappAgent'
-  | 'gatingWhatsappDeveloper'
   | 'helpAndFeedback'
   | 'impression'
   | 'listClick'
@@ -263,7 +246,6 @@ export type Action =
   | `${'gatingLoginOtpStatus' | 'gatingLoginPasswordStatus' | 'signupOtpStatus' | 'verifyEmailOtpStatus'}${'Correct' | 'Invalid'}`
 
 export type Label =
-  | 'aboutDeveloper'
   | 'buy'
   | 'rent'
   | 'greatDeals'
@@ -301,7 +283,6 @@ export type Target =
   | 'intentUnit'
   | 'lifestyle'
   | 'listing'
-  | 'livetour'
   | 'locations'
   | 'meLogin'
   | 'newDevelopment'
@@ -322,8 +303,6 @@ export type Target =
 export type Method = 'call' | 'email' | 'emailSent' | 'sendWhatsApp2Message' | 'sendWhatsAppMessage'
 
 export const spoken: Partial<Record<Source | Action, string>> = {
-  srpSearchStateArea: 'SRP-Search-StateArea',
-  homeSearchStateArea: 'Home-Search-StateArea',
   filterSearchStateArea: 'Filter-Search-StateArea',
   homeNews: 'Home-News',
   homeLifestyle: 'Home-Lifestyle',
@@ -338,8 +317,6 @@ export const screenName = {
   home: 'Home',
   recentlyViewed: 'Property|Recently Viewed',
   savedShortlist: 'Saved|Shortlist',
-  notifications: 'Notifications',
-  notification: 'Notification',
   account: 'Account',
   settings: 'Settings',
   mortgage: 'Mortgage',
@@ -352,7 +329,6 @@ export const screenName = {
   propertySearchFilter: 'Property|Search Filter',
   propertySearchResult: 'Property|Search Result',
   enquiryForm: 'Enquiry Form',
-  organization: 'Organization',
   property: 'Property',
   propertyGallery: 'Property|Gallery',
   propertyMoreDetails: 'Property|More Details',

@@ -6,7 +6,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 
-export const BOTTOM_NAVIGATION_HEIGHT = 56
+const BOTTOM_NAVIGATION_HEIGHT = 56
 
 /** The tabs at the foot of the app. */
 export function BottomNavigation({state, descriptors, navigation}: TabBarProps) {

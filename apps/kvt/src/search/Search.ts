@@ -1,17 +1,15 @@
 import {type Channel, defaultFilters, type FiltersModel} from './FiltersModel'
 
-export const sortOrders = [
-  'default',
-  'mostRecent',
-  'lowestPrice',
-  'highestPrice',
-  'largestBuiltupSize',
-  'smallestBuiltupSize',
-  'mostPopular',
-  'largestSaleableArea',
-  'smallestSaleableArea',
-] as const
-export type SortOrder = (typeof sortOrders)[number]
+export type SortOrder =
+  | 'default'
+  | 'mostRecent'
+  | 'lowestPrice'
+  | 'highestPrice'
+  | 'largestBuiltupSize'
+  | 'smallestBuiltupSize'
+  | 'mostPopular'
+  | 'largestSaleableArea'
+  | 'smallestSaleableArea'
 
 /** What somebody picked from a list on the way to their search; events tell of it. */
 export interface Suggestion {

@@ -15,7 +15,7 @@ export const sortCodes: Partial<Record<SortOrder, string>> = {
 
 const channelsToBuy = {combined: ['sale', 'new'], subsale: ['sale'], new: ['new'], auction: ['sale']}
 
-export const buildChannels = ({channel, microChannelCombination}: FiltersModel): string[] =>
+const buildChannels = ({channel, microChannelCombination}: FiltersModel): string[] =>
   channel === 'rent' ? ['rent'] : channelsToBuy[microChannelCombination ?? 'subsale']
 
 /** New projects tell it by digits. */
@@ -25,7 +25,7 @@ const isOpen = ({min, max}: Range<unknown>) => min == null && max == null
 const range = <Value>(value: Range<Value>) => (isOpen(value) ? undefined : value)
 
 /** The `ListingFilter` of the service; what is undefined isn't sent. */
-export const buildFiltersQueryParameter = (filters: FiltersModel) => ({
+const buildFiltersQueryParameter = (filters: FiltersModel) => ({
   propertyTypes: filters.propertyTypes ? [filters.propertyTypes] : undefined,
   priceRange: range(filters.priceRange),
   builtupSizeRange: range(filters.builtupSizeRange),

@@ -28,16 +28,3 @@ export function mapAmenities(features: AnswerCode[] | undefined, isDeveloperProj
 }
 
 export const mapProjectFacilities = (facilities: AnswerCode[] = []): ListingFeature[] => featureList(facilities)
-
-const bedroomCodes = {bedroomsCountRoomRental: -1, bedroomsCountStudio: -1} as const
-const malaysianBedroomCodes = {bedroomsCountRoomRental: null, bedroomsCountStudio: -1} as const
-
-const insightBedrooms = {
-  sg: bedroomCodes,
-  th: {...bedroomCodes, bedroomsCountStudio: 0},
-  my: malaysianBedroomCodes,
-  kvt: malaysianBedroomCodes,
-} satisfies Record<BuildProfile, object>
-
-/** Bedroom counts by which price insights and past transactions know a room for rent and a studio. Listings have counts of their own. */
-export const getBedroomsConfig = (buildProfile: BuildProfile) => insightBedrooms[buildProfile]

@@ -35,7 +35,7 @@ function termsOf({downPayment, interestRate, loanTerm}: MortgageAd): Terms {
 }
 
 /** What a home costs a month; nothing for one that isn't for sale, or whose price isn't told. */
-export function monthlyPaymentText(listing: Listing, sponsor?: MortgageAd): string | undefined {
+function monthlyPaymentText(listing: Listing, sponsor?: MortgageAd): string | undefined {
   const price = listing.prices?.[0]
   if (!price || resolvePriceType(listing) === 'rent') return undefined
   const amount = listingPrice(price)

@@ -2,7 +2,7 @@ import {graphql, withFragments} from '@kvt/base/graphql'
 import type {Listing, ListingAttributes, Media, Price, Told} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
-export type ProjectAttributes = ListingAttributes &
+type ProjectAttributes = ListingAttributes &
   Told<{
     landTitleType: string
     completionStatus: string

@@ -15,7 +15,7 @@ interface TrendChartProps {
 }
 
 /** Where each month stands. The scale begins near the lowest, so that there is a change to see. */
-export function trendPoints(months: TrendChartProps['months'], width: number) {
+function trendPoints(months: TrendChartProps['months'], width: number) {
   const medians = months.flatMap(({medianPrice}) => medianPrice || [])
   const [low, high] = [Math.min(...medians), Math.max(...medians)]
   const step = (width - 2 * EDGE) / Math.max(1, months.length - 1)
