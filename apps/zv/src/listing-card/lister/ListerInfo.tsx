@@ -45,9 +45,11 @@ export function ListerInfo({
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(infoStyles)
   const [isIntroductionClosed, setIntroductionClosed] = useState(false)
-  const {agent, isDeveloperProject, unitTypes} = listing
+  const {agent, isDeveloperProject, unitTypes, leadingUnitType = 0} = listing
   const open = onPress && (() => onPress(listing))
-  const quote = isDeveloperProject ? unitTypes?.[0]?.localizedHeadline : getListingProducts(listing) && listing.localizedHeadline
+  const quote = isDeveloperProject
+    ? unitTypes?.[leadingUnitType]?.localizedHeadline
+    : getListingProducts(listing) && listing.localizedHeadline
   const image = {id: {cta: id?.profileCta, image: id?.profileImageId}, listing, isHighLoadPriority}
 
   function closeIntroduction() {

@@ -14,7 +14,13 @@ import {loadNewHomesScreen} from './NewHomesScreen'
 
 jest.mock('@/platform/video', () => ({SilentVideo: () => null}))
 
-const unitTypes = [1, 2, 3].map(bedroom => ({id: bedroom, bedroom, priceType: 'START', minPrice: `$${bedroom}M`})) as UnitTypeRecord[]
+const unitTypes = [1, 2, 3].map(bedroom => ({
+  id: bedroom,
+  bedroom,
+  priceType: 'START',
+  minPrice: `$${bedroom}M`,
+  localizedHeadline: `Plan ${bedroom}`,
+})) as UnitTypeRecord[]
 const project = {id: 1, listId: '1', isSale: true, isDeveloperProject: true, localizedTitle: 'Reef', unitTypes} as ListingRecord
 const film = {mediaClass: MediaType.Video, url: 'https://host/film.mp4', isFile: true, isCover: false}
 const hero = {...project, id: 2, propertyName: 'Cliff', projectListingMedia: {heroVideoMedia: [film]}} as unknown as ListingRecord
@@ -55,7 +61,7 @@ test('its pills narrow the list; another place is looked for among new launches'
   fireEvent.click(screen.getByText('Show results'))
   await waitFor(() => expect(requests.at(-1)!.searchCriteriaParam).toMatchObject({bedrooms: [2]}))
   // The card speaks of a home that was looked for.
-  await waitFor(() => expect(document.body.textContent).toMatch(/\$2M.*\$1M.*\$3M/))
+  await waitFor(() => expect(document.body.textContent).toMatch(/\$2M.*\$1M.*\$3M.*"Plan 2"/))
 
   fireEvent.click(screen.getAllByRole('button', {name: 'Clear'})[0])
   const [{name, params}] = opened() as {name: string; params: {searchCriteria: SearchCriteria}}[]
