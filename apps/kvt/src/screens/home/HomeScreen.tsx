@@ -7,6 +7,8 @@ import {once} from '@/core/async/once'
 import {headerTop} from '@/core/constants/layout'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {Late} from '@/core/sections/Late'
+import {SectionSkeleton} from '@/core/sections/SectionSkeleton'
+import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
 import {useStore} from '@/core/store/useStore'
 import {Text} from '@/design-system/text/Text'
 import {RefreshControl} from '@/platform/refresh-control'
@@ -43,6 +45,7 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
   const [isRefreshing, setRefreshing] = useState(false)
   const [isOffline, setOffline] = useState(false)
   const [feed] = useState(() => new Feed(() => setOffline(true)))
+  const isFurtherNeeded = useIsFurtherNeeded()
   const store = useStore(toggleMembers)
   useEffect(() => logScreen('home', 'home'), [])
   // Asked for while the welcome is read: what is introduced after it depends on them.
@@ -84,9 +87,13 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
         <Searchbar isAlone={isAway} />
         <LocalRecentSearches />
         <DiscoverCTA />
-        <FeedContext value={feed}>
-          <HomeSections />
-        </FeedContext>
+        {isFurtherNeeded ? (
+          <FeedContext value={feed}>
+            <HomeSections />
+          </FeedContext>
+        ) : (
+          <SectionSkeleton />
+        )}
       </ScrollView>
       {isOffline && <Notice text={t('no_internet_connection')} onEnd={() => setOffline(false)} />}
       {isFocused && version !== CURRENT_VERSION && <Late load={loadOnBoarding} props={noProps} />}

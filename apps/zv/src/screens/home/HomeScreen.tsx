@@ -7,6 +7,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {headerTop, TAB_BAR_HEIGHT} from '@/core/constants/layout'
+import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -20,14 +21,16 @@ import {SvgSearchFill} from '@zv/kit/icons/svg/SvgSearchFill'
 import {NavigationBarLogo} from '@zv/navigation/bars/NavigationBarLogo'
 import {SearchHeaderLayout} from '@zv/navigation/bars/SearchHeaderLayout'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {screenOf} from '@zv/navigation/screenOf'
 import {usePreload} from '@zv/navigation/usePreload'
 import {Masthead} from './masthead/Masthead'
 import {placeholderOptions} from './placeholderOptions'
 import {ProfileButton} from './profile/ProfileButton'
 import {HomeScroll, HomeScrollContext} from './sections/HomeScroll'
 import {HomeSections} from './sections/HomeSections'
-import {useIsFurtherNeeded} from './sections/useIsFurtherNeeded'
 import {SpringboardNavigation} from './springboard/SpringboardNavigation'
+
+const fetchSearch = () => screenOf('SEARCH_OPTIONS_STACK').preload?.()
 
 export const HomeScreen = observer(function HomeScreen() {
   const {t} = useLocale()
@@ -38,7 +41,7 @@ export const HomeScreen = observer(function HomeScreen() {
   const {searchIntent} = useStore(searchIntentMembers)
   const [isSelling, setSelling] = useState(false)
   usePreload('SEARCH_OPTIONS_STACK')
-  const isFurtherNeeded = useIsFurtherNeeded()
+  const isFurtherNeeded = useIsFurtherNeeded(fetchSearch)
   const [scroll] = useState(() => new HomeScroll())
   // People sell once, and look for homes all the time.
   useFocusEffect(useCallback(() => () => setSelling(false), []))
