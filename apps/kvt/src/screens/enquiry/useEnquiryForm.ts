@@ -1,0 +1,55 @@
+import {useEffect, useState} from 'react'
+import {Form} from '@/core/form/Form'
+import type {RouteParams} from '@kvt/base/routes'
+import {isEmail} from '@kvt/base/validation'
+import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
+import {isNew} from '@kvt/listings/listingFacts'
+import {useUser} from '@kvt/user/useUser'
+import {type Details, enquiryDetails, namesOf} from './enquiryDetails'
+import {intentNames} from './intents'
+import {phoneOf} from './phoneOf'
+import {detailsOf} from './profile'
+import {t} from './texts'
+import type {Enquiry} from './useSendEnquiry'
+
+function firstMessage({listing}: Contact) {
+  if (!listing) return t('profile_enquiry_message')
+  return isNew(listing) ? t('project_enquiry_message', {projectName: listing.title ?? ''}) : t('subsale_enquiry_message')
+}
+
+/** The form, with all that is known of whoever writes. */
+export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: (enquiry: Enquiry) => Promise<void>) {
+  const user = useUser()
+  const [form] = useState(() => {
+    const {priceChecked, floorPlanChecked, brochureChecked} = params
+    const isForDeveloper = isDeveloper(params)
+    return new Form<Enquiry>({
+      values: {
+        message: firstMessage(params),
+        ...detailsOf(user.account),
+        intents: intentNames.filter((_, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index]),
+      },
+      check: ({message, name, email, phone}) => ({
+        message: message.trim() ? undefined : t('empty_field_error'),
+        name: !name.trim() ? t('empty_field_error') : isForDeveloper || namesOf(name).firstName ? undefined : t('full_name_error'),
+        email: !email.trim() ? t('empty_field_error') : isEmail(email.trim()) ? undefined : t('email_invalid'),
+        phone: !phone.trim() ? t('empty_field_error') : phoneOf(phone) ? undefined : t('mobile_number_invalid'),
+      }),
+      send,
+    })
+  })
+  useEffect(() => {
+    const fill = (details: Partial<Details>) => {
+      for (const [name, text] of Object.entries(details) as [keyof Details, string | undefined][])
+        if (!form.values[name] && text) form.set(name, text)
+    }
+    // The account of whoever has just signed in comes a moment later. What it doesn't know they may have written before.
+    void user
+      .whenKnown()
+      .then(account => fill(detailsOf(account)))
+      .catch(() => {})
+      .then(enquiryDetails.load)
+      .then(fill)
+  }, [form, user])
+  return form
+}

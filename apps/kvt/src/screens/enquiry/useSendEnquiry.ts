@@ -1,0 +1,110 @@
+import {observable} from 'mobx'
+import {useState} from 'react'
+import {ConnectionError} from '@/core/network/errors'
+import {useStore} from '@/core/store/useStore'
+import {connectivity} from '@/platform/connectivity'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Source} from '@kvt/analytics/vocabulary'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {sendLead} from '@kvt/listings/contact/captureLead'
+import {contentOf, isDeveloper} from '@kvt/listings/contact/Contact'
+import {agentParameters, listingParameters} from '@kvt/listings/listingParameters'
+import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
+import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import type {Account} from '@kvt/user/account'
+import type {Purpose} from '@kvt/user/Gate'
+import {useLeadGate, useNumberCheck} from '@kvt/user/useSignIn'
+import {type Details, enquiryDetails} from './enquiryDetails'
+import {type Intent, intentTargets} from './intents'
+import {phoneOf} from './phoneOf'
+import {isVerified, profileChange} from './profile'
+
+export interface Enquiry extends Details {
+  message: string
+  /** What a developer is asked for. */
+  intents: readonly Intent[]
+}
+
+/** What events call the form that opens there. */
+const formSources: Partial<Record<Source, Source>> = {
+  srp: 'srpForm',
+  srpBrandingSnippet: 'srpBrandingSnippetForm',
+  pdp: 'pdpForm',
+  npdp: 'npdpForm',
+  gdnpdp: 'gdnpdpForm',
+  agentProfilePage: 'agentProfilePageEnquiryForm',
+  developerProfilePage: 'developerProfilePageEnquiryForm',
+}
+export const formSourceOf = (source: Source) => formSources[source] ?? source
+
+const sentActions = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent', Developer: 'gatingEmailSentToDeveloper'} as const
+
+/** Sends an enquiry once the sender is known, and their number for agents. Who turns back on the way has sent nothing. */
+export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
+  const {listing, entities, source: openedBy, withBrochure} = route.params
+  const {user, bookmarks} = useStore(bookmarkMembers)
+  const mayGoOn = useLeadGate()
+  const isOwnNumber = useNumberCheck()
+  /** Numbers that were proved for this form stay so when it fails later on. */
+  const [proved] = useState(() => observable.set<string>())
+  const isForDeveloper = isDeveloper(route.params)
+  const source = formSourceOf(openedBy)
+  const category = listing ? 'listingInteractions' : 'agentInteractions'
+
+  function tellOfPress() {
+    const action = listing ? 'gatingSendEnquiry' : 'gatingSendEnquiryAgent'
+    logEvent(listing ? 'navigation' : 'agent_navigation', {category, action, source, target: 'enquiry'})
+  }
+  function tellOfGate() {
+    logEvent('navigation', {category: 'gatingEnquirer', action: 'gatingEmailSent', label: 'intentionLead', source, target: 'email'})
+  }
+  function tellOfSending(intents: readonly Intent[]) {
+    const content = contentOf(route.params)
+    const label = intents.length ? 'lead' : source
+    const told = {category, action: sentActions[content], label, source, method: listing ? 'emailSent' : 'email', content} as const
+    const about = listing ? listingParameters(listing) : agentParameters(entities[0])
+    const asked = intents.length ? {event_target: intents.map(intent => intentTargets[intent]).join('|')} : undefined
+    logEvent(listing ? 'generate_lead' : 'agent_lead', told, about, asked)
+    if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingEmail', leadGenType: 'email'})
+  }
+
+  /** Agents call back: the number is proved and the account knows it, or nothing is sent. */
+  async function isReachable(enquiry: Enquiry, account: Account | undefined, isOther: boolean, purpose: Purpose) {
+    const {phone} = enquiry
+    if (!isVerified(phone, account) && !proved.has(phone)) {
+      const {phoneCode, number} = phoneOf(phone)!
+      if (!(await isOwnNumber(phoneCode + number, purpose))) return false
+      proved.add(phone)
+    }
+    const input = profileChange(enquiry, account, isOther)
+    if (Object.keys(input).length && !(await user.updateAccount({input}))) throw new Error('The profile was not updated')
+    return true
+  }
+
+  async function send(enquiry: Enquiry) {
+    const {message, name, phone, intents} = enquiry
+    const email = enquiry.email.trim()
+    const writer = user.id
+    tellOfPress()
+    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email} as const
+    if (!(await mayGoOn(purpose, tellOfGate))) return
+    if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
+    const account = await user.whenKnown()
+    if (!isForDeveloper && !(await isReachable(enquiry, account, writer !== user.id, purpose))) return
+    await sendLead(route.params, {
+      way: 'email',
+      account,
+      input: {message, name: name.trim(), email, phone},
+      intents: listing && isForDeveloper ? intents : undefined,
+      withBrochure: intents.includes('brochures'),
+    })
+    tellOfSending(intents)
+    // It has been sent: nothing that fails from here on may have them send it twice.
+    await enquiryDetails.save({name, email, phone}).catch(() => {})
+    const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
+    const contact = {listing, entities, source: openedBy}
+    if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact, isSaved, withBrochure})
+  }
+
+  return {send, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
+}
