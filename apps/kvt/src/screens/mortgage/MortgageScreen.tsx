@@ -34,7 +34,7 @@ const t = textsFrom({
   years: 'years',
   loan_term_error_message: 'Choose between 1 and {{year}} years.',
   disclaimer_text:
-    'An estimate to plan with, and no offer of a loan by {{companyRegisteredName}}. Banks set their own rates and fees, so ask yours before you decide.',
+    'An estimate to plan with: {{companyRegisteredName}} offers no loans. Banks set their own rates and fees, so ask yours before you decide.',
 })
 
 export function MortgageScreen(props: ScreenProps<'Mortgage'>) {
