@@ -22,7 +22,11 @@ export function CollapsibleText({title, content, isHtml = false, lines = 4}: Col
   const openAll = usePush('ContentDetails')
   // Told by one line more than it keeps: phones count no more lines than they show.
   const [isLong, setLong] = useState<boolean>()
-  const text = useMemo(() => (isHtml ? textOfHtml(content) : maskContactDetails(content)), [content, isHtml])
+  const text = useMemo(
+    // A line without words is lost on a beginning.
+    () => (isHtml ? textOfHtml(content) : maskContactDetails(content)).trim().replaceAll(/\n\s*\n/g, '\n'),
+    [content, isHtml],
+  )
   return (
     <Section title={title} more={isLong ? {text: t('read_more'), onPress: () => openAll?.({title, content, isHtml})} : undefined}>
       <CountedText
