@@ -28,7 +28,8 @@ export interface Developer extends Organisation, Pick<Lister, 'type' | 'license'
 }
 
 interface Answer extends TokenPage<Listing> {
-  developer: Developer
+  /** Null for a company that has left. */
+  developer: Developer | null
 }
 
 /** A developer, who comes with the first page of their projects. */
@@ -42,12 +43,12 @@ export class DeveloperProjects extends TokenPagedList<Listing, Answer> {
   }
 
   protected async fetchByToken(pageToken: PageToken, signal: AbortSignal): Promise<Answer> {
-    const {organisation: developer} = await graphql<{organisation: Developer}>(ORGANISATION, {id: this.id, pageToken}, signal)
-    return {...developer.properties, developer}
+    const {organisation: developer} = await graphql<{organisation: Developer | null}>(ORGANISATION, {id: this.id, pageToken}, signal)
+    return {...developer?.properties, developer}
   }
 
   protected override takePage(page: Page<Listing> & Answer, pageNumber: number) {
     super.takePage(page, pageNumber)
-    this.developer = page.developer
+    this.developer = page.developer ?? undefined
   }
 }

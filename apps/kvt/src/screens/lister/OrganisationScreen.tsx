@@ -40,7 +40,12 @@ export const OrganisationScreen = observer(function OrganisationScreen({route}: 
   const {developer} = projects
   if (developer) return <Projects developer={developer} projects={projects} />
   return (
-    <Loaded load={projects} loading={<ProfileToCome />} failed={ProfileFailure} empty={null}>
+    <Loaded
+      load={projects}
+      loading={<ProfileToCome />}
+      failed={ProfileFailure}
+      empty={<ProfileFailure failure="gone" onRetry={() => void projects.again()} />}
+    >
       {() => null}
     </Loaded>
   )
