@@ -36,7 +36,7 @@ export function AlertProvider({children}: {children?: ReactNode}) {
       {children}
       {drawn && (
         <Suspense>
-          <Alert {...drawn} />
+          <Alert onBack={dialog.dismiss} {...drawn} />
         </Suspense>
       )}
     </AlertContext>

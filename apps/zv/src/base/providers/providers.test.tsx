@@ -29,10 +29,10 @@ test('a dialog keeps its content while it slides away, and drops it when it does
     return mockDrawn.at(-1)
   }
   const {show, dismiss} = result.current
-  expect(await seen(() => show({title: 'One'}))).toEqual({title: 'One', visible: true})
-  expect(await seen(dismiss)).toEqual({title: 'One', visible: false})
+  expect(await seen(() => show({title: 'One'}))).toEqual({title: 'One', visible: true, onBack: dismiss})
+  expect(await seen(dismiss)).toEqual({title: 'One', visible: false, onBack: dismiss})
   expect(await seen(() => show({title: 'Two', withAnimation: false}))).toMatchObject({title: 'Two', visible: true})
-  expect(await seen(dismiss)).toEqual({visible: false})
+  expect(await seen(dismiss)).toEqual({visible: false, onBack: dismiss})
 })
 
 async function inApp(locale: 'en-SG' | 'th-TH') {

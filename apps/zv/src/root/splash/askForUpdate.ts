@@ -23,6 +23,8 @@ export async function askForUpdate({show, dismiss}: ReturnType<typeof useAlertDi
   show({
     title: t('update_required_title'),
     message: t('update_required_message'),
+    // No way leads past it.
+    onBack() {},
     buttonList: [
       {title: t('update_required_button'), onPress: () => void store.link()},
       ...(isDeveloperBuild ? [{title: t('developer_options'), onPress: leave}] : []),

@@ -44,9 +44,9 @@ test('a double tap opens a dialog; a later press beside it leaves', () => {
   expect(leave).toHaveBeenCalledTimes(1)
 })
 
-test('Escape does what a press beside the dialog does', () => {
+test.each(['onBackdropPress', 'onBack'])('Escape leaves a dialog by its %s', way => {
   const leave = jest.fn()
-  renderInKit(<Alert visible title="Sure?" onBackdropPress={leave} />)
+  renderInKit(<Alert visible title="Sure?" {...{[way]: leave}} />)
   fireEvent.keyUp(document, {key: 'Escape'})
   expect(leave).toHaveBeenCalledTimes(1)
 })

@@ -30,6 +30,7 @@ export function AlertElement({
   withAnimation = false,
   margin,
   onBackdropPress,
+  onBack,
   ...content
 }: AlertProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
@@ -39,7 +40,7 @@ export function AlertElement({
   const frame = frames[content.type ?? 'native']
   const atBottom = position === 'bottom'
   const pressBeside = useBackdropPress(visible, () => onBackdropPress?.())
-  const leave = onBackdropPress ?? (content.type === 'vandra' ? content.onClosePress : undefined)
+  const leave = onBackdropPress ?? (content.type === 'vandra' ? content.onClosePress : undefined) ?? onBack
 
   return (
     <Modal

@@ -45,6 +45,8 @@ export interface DialogProps {
   /** The margin on both sides. */
   margin?: number
   onBackdropPress?: () => void
+  /** The phone's or browser's back button, where neither a press beside the dialog nor a cross closes it. */
+  onBack?: () => void
 }
 
 export type AlertContent = ContentProps | VandraContentProps
