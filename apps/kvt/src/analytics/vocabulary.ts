@@ -153,9 +153,11 @@ export type Action =
   | 'gatingForgotPassword'
   | 'gatingLoginContinue'
   | 'gatingLoginResendCode'
+  | 'gatingResetPassword'
   | 'gatingSendEnquiry'
   | 'gatingSendEnquiryAgent'
   | 'gatingSendEnquiryDeveloper'
+  | 'gatingVerifyLoginResendCode'
   | 'gatingWhatsapp'
   | 'gatingWhatsapp2'
   | 'gatingWhatsappAgent'
@@ -243,7 +245,7 @@ export type Action =
   | 'viewWebsite'
   | 'whatsApp'
   | 'whatsApp2'
-  | `${'gatingLoginOtpStatus' | 'gatingLoginPasswordStatus' | 'signupOtpStatus' | 'verifyEmailOtpStatus'}${'Correct' | 'Invalid'}`
+  | `${'gatingLoginOtpStatus' | 'gatingLoginPasswordStatus' | 'gatingVerifyLoginOtpStatus' | 'signupOtpStatus' | 'verifyEmailOtpStatus'}${'Correct' | 'Invalid'}`
 
 export type Label =
   | 'buy'

@@ -56,13 +56,12 @@ export class Authenticator {
     return this.verified.has(email)
   }
 
-  /** Whether an address is known here. */
-  async hasAccount(recipient: string): Promise<boolean> {
+  /** Who has this address; nobody, where it is new here. */
+  async findAccount(recipient: string): Promise<{isEmailVerified: boolean} | undefined> {
     try {
-      await this.verifyUserExist(recipient)
-      return true
+      return await this.verifyUserExist(recipient)
     } catch (error) {
-      if (codeOf(error) === 'ERR_USER_NOT_FOUND') return false
+      if (codeOf(error) === 'ERR_USER_NOT_FOUND') return undefined
       throw error
     }
   }

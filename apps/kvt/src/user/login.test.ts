@@ -62,7 +62,7 @@ test('a code proves a number once, and signs nobody in', async () => {
   const code = (await messages()).at(-1)!.text
   await authenticator.verifyOTP(otpId, code)
   await expect(authenticator.verifyOTP(otpId, code)).rejects.toThrow('ERR_INVALID_OTP')
-  expect(await authenticator.hasAccount('+60123456789')).toBe(false)
+  expect(await authenticator.findAccount('+60123456789')).toBeUndefined()
 })
 
 test('an account can be deleted although the login has run out', async () => {
@@ -70,7 +70,7 @@ test('an account can be deleted although the login has run out', async () => {
   const {id} = await authenticator.verifyUserExist('demo@zorvani.example')
   await steer('/sandbox/switches', {expiredToken: true})
   await authenticator.deleteAccount(id)
-  expect(await authenticator.hasAccount('demo@zorvani.example')).toBe(false)
+  expect(await authenticator.findAccount('demo@zorvani.example')).toBeUndefined()
 })
 
 test('what the schema does not know is refused', () => expect(graphql('query { viewer { shoeSize } }')).rejects.toThrow('shoeSize'))

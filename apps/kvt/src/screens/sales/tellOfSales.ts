@@ -14,5 +14,6 @@ export const sources: Record<LocationType, Source & ScreenName> = {
 
 /** Tells what somebody does with the sales of a place. */
 export function tellOfSales(name: EventName, action: Action, search: TransactionSearch, source: Source = sources[search.locationType]) {
-  logEvent(name, {category: 'transactionInteractions', action, source}, transactionParameters(search))
+  const order = action === 'sortBy' ? {event_label: search.sortBy, event_target: search.sortBy} : undefined
+  logEvent(name, {category: 'transactionInteractions', action, source}, transactionParameters(search), order)
 }

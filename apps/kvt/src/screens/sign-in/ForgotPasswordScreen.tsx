@@ -28,7 +28,7 @@ declare module '@kvt/base/routes' {
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({route, navigation}: ScreenProps<'ForgotPassword'>) {
   const {email = '', isRequired = false, isExpired = false} = route.params ?? {}
-  const {authenticator} = useStore(userMembers)
+  const {authenticator, gate} = useStore(userMembers)
   const [sentTo, setSentTo] = useState('')
   const source = isRequired ? 'meUpgradeSystem' : 'meForgotPassword'
   useEffect(() => logScreen(isRequired ? 'upgradeSystem' : 'forgotPassword', source), [isRequired, source])
@@ -38,7 +38,9 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
         values: {email},
         check: ({email: typed}) => ({email: emailError(typed)}),
         async send({email: typed}, refuse) {
-          logEvent('navigation', {category: 'user', action: 'resetPasswordIntent', source})
+          const {triggerPoint, source: asked, target} = gate.purpose
+          if (triggerPoint) logEvent('navigation', {category: 'gatingEnquirer', action: 'gatingResetPassword', source: asked, target})
+          else logEvent('navigation', {category: 'user', action: 'resetPasswordIntent', source})
           try {
             await authenticator.resetPassword(typed.trim())
             logEvent('navigation', {category: 'user', action: 'resetPasswordSuccess', source})

@@ -88,8 +88,9 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
 
   async function sendCode(address: string) {
     if (purpose.triggerPoint) tell('gatingLoginContinue')
-    const hasAccount = await authenticator.hasAccount(address)
-    if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient: address, hasAccount, reason: hasAccount ? 'login' : 'signup'})
+    const account = await authenticator.findAccount(address)
+    const reason = !account ? 'signup' : account.isEmailVerified ? 'login' : 'firstLogin'
+    if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient: address, hasAccount: Boolean(account), reason})
   }
 
   if (sentTo) {

@@ -17,6 +17,8 @@ import {t} from './texts'
 /** Why somebody is asked for a code, and how events call what becomes of it. */
 const reasons = {
   login: {status: 'gatingLoginOtpStatus', resend: 'gatingLoginResendCode'},
+  /** Nobody has proved the account's address so far. */
+  firstLogin: {status: 'gatingVerifyLoginOtpStatus', resend: 'gatingVerifyLoginResendCode'},
   signup: {status: 'signupOtpStatus', resend: 'signupResendCode'},
   email: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
   /** Of somebody who is signed in already: the code proves the number, and nobody else's login takes the place of theirs. */

@@ -35,7 +35,7 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
         async send({email}) {
           tell('verifyEmailContinue')
           const recipient = email.trim()
-          const hasAccount = await authenticator.hasAccount(recipient)
+          const hasAccount = Boolean(await authenticator.findAccount(recipient))
           if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, hasAccount, reason: 'email'})
         },
       }),

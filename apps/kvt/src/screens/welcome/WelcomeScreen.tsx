@@ -47,6 +47,10 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
     logEvent('navigation', {category: 'navigation', action: 'skipLoginOrSignUp', source: 'wp', target: 'hp'})
     leave()
   }
+  async function continueWithEmail() {
+    logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source: 'wp', target: 'meLogin'})
+    if (await signIn({source: 'wp'})) leave()
+  }
   return (
     <ScrollView bounces={false} style={{backgroundColor: color('fill/neutral/secondary')}} contentContainerStyle={styles.page}>
       <City style={{paddingTop: headerTop(top)}}>
@@ -63,7 +67,7 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
           </Text>
           <Text color="text/active/secondary">{t('welcome_subtitle')}</Text>
         </View>
-        <Button onPress={() => void signIn({source: 'wp'}).then(method => method && leave())}>
+        <Button onPress={() => void continueWithEmail()}>
           <Button.Text>{t('continue_with_email')}</Button.Text>
         </Button>
         {socialSignIn.providers.length > 0 && <Or />}
