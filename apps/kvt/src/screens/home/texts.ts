@@ -20,8 +20,6 @@ export const t = textsFrom({
   transaction_data_title_AGRICULTURE: 'What agricultural land sold for',
   median_price: 'Median price',
   median_psf_snapshot: 'Median per square foot',
-  yoy_up: 'Up {{percent}}% in a year',
-  yoy_down: 'Down {{percent}}% in a year',
   feed_transaction_history: 'Past sales across Malaysia',
   no_internet_connection: 'No internet connection',
   guides_and_insights: 'Good to know',

@@ -4,6 +4,7 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatSaleMonth} from '@kvt/base/dates'
+import {YearlyChange} from '@kvt/kit/YearlyChange'
 import type {TransactionSearch} from '@kvt/search/TransactionSearch'
 import {perSquareFoot, ringgit} from './figures'
 import {t} from './texts'
@@ -18,14 +19,13 @@ interface MedianProps {
 
 function Median({title, item, write}: MedianProps) {
   const {lower, median, upper, yoy} = item ?? {}
-  const percent = Math.abs(yoy ?? 0)
   return (
     <View style={{gap: 4}}>
       <Text typography="body/s" color="text/active/secondary">
         {title}
       </Text>
       <Text typography="title/s">{write(median)}</Text>
-      {yoy ? <Text typography="label/s">{t(yoy < 0 ? 'yoy_down' : 'yoy_up', {percent})}</Text> : null}
+      <YearlyChange percent={yoy} isSpelledOut />
       {lower && upper ? (
         <Text typography="body/xs" color="text/active/secondary">
           {t('middle_half', {lower: write(lower), upper: write(upper)})}

@@ -9,11 +9,12 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Waiting} from '@/core/loading/Waiting'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Text} from '@/design-system/text/Text'
-import {logScreen} from '@kvt/analytics/logEvent'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {searchParameters} from '@kvt/search/searchParameters'
 import {
   getIsTransactionDetail,
   MALAYSIA_ROOT_LOCATION,
@@ -156,16 +157,23 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   const found = result.status === 'success' ? result.data : undefined
   if (!found?.items?.length) return null
   const {search} = sales
+  const source = sources[search.locationType]
+  function openAll() {
+    const offers = offersIn(search, channel)
+    const facts = [searchParameters(offers), transactionParameters(search), {event_target: channel}]
+    logEvent('search', {category: 'searchInteractions', action: 'search', source}, ...facts)
+    openResults!({search: offers})
+  }
   return (
     <View>
       <Text role="heading" typography="label/l" style={styles.heading}>
         {t(channel === 'buy' ? 'properties_sale' : 'properties_rent', {place: search.name})}
       </Text>
       {found.items.slice(0, OFFERS).map(listing => (
-        <ListingRow key={listing.id} listing={listing} source={sources[search.locationType]} />
+        <ListingRow key={listing.id} listing={listing} source={source} />
       ))}
       {found.totalCount > OFFERS && openResults && (
-        <Button type="secondary" style={styles.button} onPress={() => openResults({search: offersIn(search, channel)})}>
+        <Button type="secondary" style={styles.button} onPress={openAll}>
           <Button.Text>{t('properties_button_view', {count: found.totalCount.toLocaleString('en')})}</Button.Text>
         </Button>
       )}

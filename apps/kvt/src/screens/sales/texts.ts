@@ -11,8 +11,6 @@ export const t = textsFrom({
   median_price: 'Median price',
   median_psf: 'Median price per square foot',
   psf: '{{price}} psf',
-  yoy_up: 'up {{percent}}% in a year',
-  yoy_down: 'down {{percent}}% in a year',
   middle_half: 'Half of them between {{lower}} and {{upper}}',
   chart_title: 'Median price per square foot, month by month',
   chart_highest: 'Highest: {{price}} in {{month}}',

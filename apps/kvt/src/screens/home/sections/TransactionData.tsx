@@ -1,11 +1,9 @@
 import {type ComponentRef, useRef} from 'react'
 import {type ScrollView, StyleSheet, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import type {SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {BusinessShopStoreOutline} from '@/design-system/icons/BusinessShopStoreOutline'
-import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
-import {ChevronTopSmallFill} from '@/design-system/icons/ChevronTopSmallFill'
 import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {LoadingBayOutline} from '@/design-system/icons/LoadingBayOutline'
 import {TreeOutline} from '@/design-system/icons/TreeOutline'
@@ -14,6 +12,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {amount} from '@kvt/base/price'
+import {YearlyChange} from '@kvt/kit/YearlyChange'
 import {
   categoryTitles,
   MALAYSIA_ROOT_LOCATION,
@@ -97,7 +96,6 @@ const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, onPress}: Are
 
 function RowInformation({label, median, yoy}: Statistics & {label: string}) {
   if (!median) return null
-  const isDown = yoy != null && yoy < 0
   return (
     <View>
       <Text typography="body/xs" color="text/active/secondary">
@@ -105,17 +103,7 @@ function RowInformation({label, median, yoy}: Statistics & {label: string}) {
       </Text>
       <View style={styles.figures}>
         <Text typography="label/m">{amount(Math.round(median))}</Text>
-        {yoy != null && (
-          <View style={styles.change} role="img" aria-label={t(isDown ? 'yoy_down' : 'yoy_up', {percent: Math.abs(yoy)})}>
-            <Icon
-              icon={isDown ? ChevronDownSmallFill : ChevronTopSmallFill}
-              width={16}
-              height={16}
-              color={isDown ? 'icon/error/primary' : 'icon/success/primary'}
-            />
-            <Text typography="label/s" color={isDown ? 'text/error/primary' : 'text/success/primary'}>{`${Math.abs(yoy)}%`}</Text>
-          </View>
-        )}
+        <YearlyChange percent={yoy} />
       </View>
     </View>
   )
@@ -162,7 +150,6 @@ function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void
 const styles = StyleSheet.create({
   card: {width: CARD_WIDTH, padding: 12, gap: 8},
   figures: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
-  change: {flexDirection: 'row', alignItems: 'center'},
   shortcuts: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12},
   shortcut: {flex: 1, alignItems: 'center', gap: 8},
   disc: {width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center'},
