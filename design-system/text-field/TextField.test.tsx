@@ -36,6 +36,21 @@ test.each<[string, TextFieldProps, boolean, string]>([
   expect(screen.getByRole<HTMLInputElement>('textbox').readOnly).toBe(Boolean(props.disabled))
 })
 
+test('who has sent a text can go on typing, where the field says so', () => {
+  jest.useFakeTimers()
+  render(
+    <TextField>
+      <TextField.InputLayout.Input aria-label="Place" submitBehavior="submit" />
+    </TextField>,
+  )
+  const input = screen.getByRole('textbox')
+  act(() => input.focus())
+  fireEvent.keyDown(input, {key: 'Enter'})
+  act(() => jest.runAllTimers())
+  jest.useRealTimers()
+  expect(document.activeElement).toBe(input)
+})
+
 test('the counter shows what the caller counts', () => {
   const {rerender} = render(field())
   expect(screen.getByText('0/0')).toBeTruthy()

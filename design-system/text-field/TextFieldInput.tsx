@@ -51,6 +51,8 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
         {caretColor: brand} as TextStyle,
         style,
       ]}
+      // What browsers call it; phones go by `submitBehavior`.
+      blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
       {...props}
     />
   )
