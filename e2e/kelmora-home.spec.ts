@@ -59,7 +59,7 @@ test('from the home page to what homes in one building sold for, and on to one t
   await heading(page, 'What homes in Malaysia sold for')
   await press(page, 'button', 'Malaysia')
   await expect(page.getByRole('textbox', {name: 'City, township or building'})).toBeFocused()
-  await page.keyboard.type('damansara kaya')
+  await page.getByRole('textbox', {name: 'City, township or building'}).fill('damansara kaya')
   await press(page, 'button', /^Damansara Kayangan/)
   await heading(page, 'What homes in Damansara Kayangan sold for')
 

@@ -8,7 +8,7 @@ import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {Text} from '@/design-system/text/Text'
-import {FieldBar, FIELD_FONT_SIZE} from '@kvt/kit/FieldBar'
+import {FieldBar, FIELD_FONT_SIZE, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
@@ -78,7 +78,13 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
     <View style={styles.page}>
       <FieldBar>
         <SearchField currentLength={typed.length} style={styles.field}>
-          <SearchField.InputLayout borderRadius="small-medium" elevation={undefined}>
+          <SearchField.InputLayout
+            backgroundColor="fill/neutral/primary"
+            borderColor="fill/neutral/primary"
+            borderRadius="small-medium"
+            elevation={undefined}
+            style={styles.box}
+          >
             <SearchField.InputLayout.Input
               ref={field}
               style={styles.input}
@@ -158,6 +164,7 @@ function Row({icon, title, keyword, kind, onPress}: RowProps) {
 const styles = StyleSheet.create({
   page: {flex: 1},
   field: {flex: 1},
+  box: {alignItems: 'center', minHeight: FIELD_HEIGHT, height: FIELD_HEIGHT, gap: 8, paddingLeft: 12},
   input: {fontSize: FIELD_FONT_SIZE},
   hint: {padding: 16},
 })
