@@ -44,6 +44,7 @@ export const screens: Screens = {
     title: 'Great deals',
     address: 'great-property-deals',
     reopen: () => ({}),
+    next: ['ProjectProfile'],
   },
   GreatDealsFullInformation: {
     load: () => import('@kvt/screens/deals/GreatDealsFullInformation').then(file => file.GreatDealsFullInformation),
@@ -55,6 +56,7 @@ export const screens: Screens = {
     title: '360° tours',
     address: 'tours',
     reopen: () => ({}),
+    next: ['ProjectProfile', 'PropertyGallery'],
   },
   Articles: {
     load: () => import('@kvt/screens/articles/ArticleListScreen').then(file => file.ArticleListScreen),
