@@ -1,9 +1,12 @@
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback} from 'react'
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context'
 import {View} from 'react-native'
 import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@zv/kit/basics/text/Text'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {createStyle} from '@zv/kit/styles/registry'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
@@ -20,9 +23,11 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
   const paddingBottom = getPaddingBottom(useSafeAreaInsets())
   const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
   const press = useTabPress(state, navigation)
+  const height = TAB_BAR_HEIGHT + paddingBottom
+  useFocusEffect(useCallback(() => Toast.standAbove(height), [height]))
 
   return (
-    <SlidingBar role="navigation" visibility={tabBarVisibility} height={TAB_BAR_HEIGHT + paddingBottom} style={styles.bar}>
+    <SlidingBar role="navigation" visibility={tabBarVisibility} height={height} style={styles.bar}>
       <TransitionView
         transition={{opacity: TAB_BAR_SHADOW_TIMING}}
         style={[styles.shadow, {opacity: isShadowVisible ? SHADOW_OPACITY : 0}]}

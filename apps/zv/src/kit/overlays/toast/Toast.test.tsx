@@ -37,3 +37,16 @@ test('a toast waits for who is on its button', () => {
   wait(5000)
   expect(screen.queryByText('Deleted')).toBeNull()
 })
+
+test('a toast stands above the foot of the screen in front, whichever of two screens reports first', () => {
+  const {container} = renderInKit(<ToastHost />)
+  const bottom = () => getComputedStyle(container.querySelector('[aria-live]')!).bottom
+  let leaveTabs = () => {}
+  let leaveFilters = () => {}
+  act(() => void (leaveTabs = Toast.standAbove(61)))
+  act(() => void (leaveFilters = Toast.standAbove(90)))
+  act(leaveTabs)
+  expect(bottom()).toBe('90px')
+  act(leaveFilters)
+  expect(bottom()).toBe('0px')
+})

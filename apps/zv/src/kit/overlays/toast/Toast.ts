@@ -29,7 +29,8 @@ interface Shown {
 }
 
 let shown: Shown | null = null
-let footer = 0
+const NO_FOOTER = {height: 0}
+let footer = NO_FOOTER
 const listeners = new Set<() => void>()
 const tell = () => listeners.forEach(listener => listener())
 
@@ -38,8 +39,8 @@ function set(next: Shown | null) {
   tell()
 }
 
-function setFooter(height: number) {
-  footer = height
+function setFooter(next: typeof footer) {
+  footer = next
   tell()
 }
 
@@ -61,14 +62,18 @@ export const Toast = {
   hide,
   /** Leaves the buttons at the foot of a screen free, until the returned function is called. */
   standAbove(height: number) {
-    setFooter(height)
-    return () => setFooter(0)
+    const own = {height}
+    setFooter(own)
+    // The next screen may have said its own before this one is left.
+    return () => {
+      if (footer === own) setFooter(NO_FOOTER)
+    }
   },
 }
 
 export const toastStore = {
   get: () => shown,
-  getFooter: () => footer,
+  getFooter: () => footer.height,
   subscribe(listener: () => void) {
     listeners.add(listener)
     return () => void listeners.delete(listener)

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useRef} from 'react'
+import {useCallback, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -28,16 +28,13 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
   const {bottom} = useSafeAreaInsets()
   const {searchFilterScreen: ids} = useAutomationTest()
   const {hasErrors} = viewModel
-  const height = useRef(0)
-  useFocusEffect(useCallback(() => Toast.standAbove(height.current), []))
+  const [height, setHeight] = useState(0)
+  useFocusEffect(useCallback(() => Toast.standAbove(height), [height]))
   const count = hasErrors ? undefined : viewModel.listingsCount
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
-      onLayout={({nativeEvent}) => {
-        height.current = nativeEvent.layout.height
-        Toast.standAbove(height.current)
-      }}
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={[styles.footer, {borderTopColor: color('border/active/secondary'), paddingBottom: bottom + spacing('x4')}]}
     >
       <ActiveFilters viewModel={viewModel} />
