@@ -125,3 +125,17 @@ test('a guest calls an agent from the homes near a train line, and finds three s
   // An address that the service doesn't know is refused, and browsers write that down.
   expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })
+
+test('a double tap on the search field opens the search, and nothing that it shows', async ({open}) => {
+  const page = await open('kvt')
+  const field = page.getByRole('textbox', {name: 'Where would you like to buy?'})
+  // The second time its code is there, and it opens between the two.
+  await press(page, 'Place, building or station')
+  await expect(field).toBeFocused()
+  await page.goBack()
+  const box = (await page.getByRole('button', {name: 'Place, building or station'}).boundingBox())!
+  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+  await expect(field).toBeFocused()
+  await page.goBack()
+  await expect(field).toHaveCount(0)
+})

@@ -4,6 +4,7 @@ import {StyleSheet, View, type TextInput} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
+import {useIsTapOver} from '@/core/navigation/useIsTapOver'
 import {usePush} from '@/core/navigation/usePush'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
@@ -63,6 +64,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   const input = useRef<ComponentRef<typeof TextInput>>(null)
   const [text, setText] = useState(() => params.text ?? wordsOf(search))
   const [notice, setNotice] = useState<string>()
+  const isTapOver = useIsTapOver()
   const showResults = useShowResults()
   const openProject = usePush('ProjectProfile')
 
@@ -183,7 +185,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   useBackPress(handBack)
 
   return (
-    <View style={styles.page}>
+    <View pointerEvents={isTapOver ? 'auto' : 'none'} style={styles.page}>
       <SearchBox
         ref={input}
         {...{picks, text, channel}}
