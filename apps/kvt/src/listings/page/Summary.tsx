@@ -14,21 +14,23 @@ import {builtUpOf, featuresOf, landAreaOf, titleOf} from '../listingFacts'
 interface SummaryProps {
   listing: Listing
   badges: readonly (string | null | undefined | false)[]
+  /** Names what the developer adds for a while. */
+  deal?: string | false
   /** What only one kind of page tells up here. */
   children?: ReactNode
 }
 
 /** What it is, where, for how much and how large: all that somebody has to know before they read on. */
-export function Summary({listing, badges, children}: SummaryProps) {
+export function Summary({listing, badges, deal, children}: SummaryProps) {
   const {spacing} = useVandra()
   const {prices, address, logo} = listing
-  const told = badges.flatMap(text => text || [])
+  const told = [...badges, deal].flatMap(text => text || [])
   return (
     <View style={{gap: spacing('x3'), padding: spacing('x4')}}>
       {told.length ? (
         <View style={[styles.badges, {gap: spacing('x2')}]}>
-          {told.map((text, index) => (
-            <BadgeSmall key={text} color={index ? 'lightOrange' : 'lightNeutral'}>
+          {told.map(text => (
+            <BadgeSmall key={text} color={text === deal ? 'lightOrange' : 'lightNeutral'}>
               <BadgeSmall.Text>{text}</BadgeSmall.Text>
             </BadgeSmall>
           ))}

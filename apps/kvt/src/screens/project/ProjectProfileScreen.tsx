@@ -68,7 +68,7 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
   }, [project, source, isOnCard])
   return (
     <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
-      <Summary listing={project} badges={[attributes?.projectStage, hasDeal && t('great_property_deals_tag')]}>
+      <Summary listing={project} badges={[attributes?.projectStage]} deal={hasDeal && t('great_property_deals_tag')}>
         <GreatDealHighlight project={project} />
         <LabelValueList items={basicInfoItems(project)} />
       </Summary>
