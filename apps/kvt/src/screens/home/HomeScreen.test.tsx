@@ -2,6 +2,7 @@ import {fireEvent, screen} from '@testing-library/react'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {asyncStorage} from '@/platform/async-storage'
+import {Tokens} from '@kvt/base/Tokens'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {withChoice} from '@kvt/search/FiltersModel'
 import {searchMembers} from '@kvt/search/RecentSearches'
@@ -28,6 +29,14 @@ test('the first start begins with a welcome and an introduction, later ones donâ
   renderInApp({Home: HomeScreen, Welcome: WelcomeScreen})
   await heading()
   expect(screen.queryByRole('button', {name: 'Skip'})).toBeNull()
+})
+
+test('nobody who is logged in is asked to log in first', async () => {
+  const isLoggedIn = jest.spyOn(Tokens, 'hasValue').mockReturnValue(true)
+  const {opened} = renderInApp({Home: HomeScreen})
+  await heading()
+  expect(opened()).toEqual([])
+  isLoggedIn.mockRestore()
 })
 
 test('an earlier search goes on as it was', async () => {

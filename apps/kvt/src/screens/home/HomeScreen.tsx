@@ -14,6 +14,7 @@ import {Text} from '@/design-system/text/Text'
 import {RefreshControl} from '@/platform/refresh-control'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {toggleMembers} from '@kvt/base/Toggles'
+import {Tokens} from '@kvt/base/Tokens'
 import {City} from '@kvt/kit/City'
 import {Notice} from '@kvt/kit/Notice'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -53,8 +54,8 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
   useFocusEffect(
     useCallback(() => {
       if (firstSteps.isWelcomed) return
-      // Whoever is back here has left the welcome page, whichever way.
-      if (hasLed.current) return firstSteps.closeWelcome()
+      // Whoever is back here has left the welcome page, whichever way. It offers nothing to who came by a link and has logged in.
+      if (hasLed.current || Tokens.hasValue()) return firstSteps.closeWelcome()
       hasLed.current = true
       navigation.navigate('Welcome')
     }, [firstSteps, navigation]),
