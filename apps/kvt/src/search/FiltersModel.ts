@@ -56,5 +56,7 @@ export const withChoice = (filters: FiltersModel, choice: Partial<FiltersModel>)
   ...filters,
   // Another number of bedrooms says nothing of the kind of room.
   ...(choice.bedroomRange && {roomType: null}),
+  // New homes are never sold ones, and their filters don't offer it.
+  ...(choice.microChannelCombination === 'new' && {transactedIncluded: null}),
   ...choice,
 })

@@ -54,6 +54,15 @@ test('buying and renting have filters of their own', () => {
   expect(found()).toEqual(cheap)
 })
 
+test('whoever turns to new launches no longer asks for sold homes', () => {
+  open()
+  fireEvent.click(screen.getByRole('switch', {name: 'Include sold homes'}))
+  fireEvent.click(screen.getByRole('radio', {name: 'New launch'}))
+  expect(screen.queryByRole('switch')).toBeNull()
+  press('Search')
+  expect(found().filters).toMatchObject({microChannelCombination: 'new', transactedIncluded: null})
+})
+
 test('another place is chosen on the way, and no filter is lost by it', async () => {
   jest.mocked(fetchSuggestions).mockResolvedValue([{id: 'A', type: 'location', title: 'Bangsar'}])
   open()
