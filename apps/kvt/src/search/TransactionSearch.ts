@@ -45,23 +45,6 @@ export const newPropertyConfig = (propertyCategoryType: PropertyCategoryType = '
   floors: null,
 })
 
-/** Another category has other types, and doesn't know all that narrowed the last one. */
-export function withCategory(config: PropertyConfig, propertyCategoryType: PropertyCategoryType): PropertyConfig {
-  if (propertyCategoryType === config.propertyCategoryType) return config
-  const isResidential = propertyCategoryType === 'RESIDENTIAL'
-  const hasFloors = propertyCategoryType === 'COMMERCIAL' || propertyCategoryType === 'INDUSTRIAL'
-  return {
-    ...config,
-    propertyCategoryType,
-    buildingTypeGroupSlug: null,
-    minBedrooms: null,
-    maxBedrooms: null,
-    ...(isResidential && {minLandArea: null, maxLandArea: null}),
-    ...(!hasFloors && {floors: null}),
-    ...(!isResidential && !hasFloors && {minBuiltUpSize: null, maxBuiltUpSize: null}),
-  }
-}
-
 /** The two ends of a range count once, and the category not at all. */
 export function getAppliedFilterCount(config: PropertyConfig): number {
   const {minPrice, maxPrice, minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize} = config

@@ -12,14 +12,9 @@ import {FieldBar, FIELD_FONT_SIZE, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
-import {
-  MALAYSIA_ROOT_LOCATION,
-  newPropertyConfig,
-  newTransactionSearch,
-  type TransactionSearch,
-  withCategory,
-} from '@kvt/search/TransactionSearch'
+import {MALAYSIA_ROOT_LOCATION, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
 import {CategoryChoices} from './CategoryChoices'
+import {withCategory} from './filterFields'
 import {tellOfSales} from './tellOfSales'
 import {t} from './texts'
 import {aroundOf, nameOf, placeOf, suggestLocations, type TransactionLocation} from './transactionQueries'
@@ -59,7 +54,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
   function pick(place: Parameters<typeof newTransactionSearch>[0]) {
     // What narrowed the sales of a city says nothing of those of a building.
     const isAlike = current.locationType === place.locationType
-    const config = isAlike ? withCategory(current.propertyConfig, category) : newPropertyConfig(category)
+    const config = isAlike ? withCategory(current.propertyConfig, category, place.locationType) : newPropertyConfig(category)
     const transactionSearch = newTransactionSearch(place, config)
     if (isForFilter) return navigation.popTo('TransactionSearchFilter', {transactionSearch})
     tellOfSales('transaction_search', 'search', transactionSearch, 'searchAutoSuggest')

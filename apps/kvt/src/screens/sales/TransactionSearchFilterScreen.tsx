@@ -17,10 +17,9 @@ import {
   newTransactionSearch,
   type PropertyConfig,
   type TransactionSearch,
-  withCategory,
 } from '@kvt/search/TransactionSearch'
 import {CategoryChoices} from './CategoryChoices'
-import {type FilterField, filterFieldsOf, typeOptions} from './filterFields'
+import {type FilterField, filterFieldsOf, typeOptions, withCategory} from './filterFields'
 import {PlaceField} from './PlaceField'
 import {tellOfSales} from './tellOfSales'
 import {t} from './texts'
@@ -151,7 +150,7 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
             />
           </View>
         </View>
-        <CategoryChoices chosen={category} onChange={id => setConfig(withCategory(config, id))} />
+        <CategoryChoices chosen={category} onChange={id => setConfig(withCategory(config, id, transactionSearch.locationType))} />
         {filterFieldsOf(transactionSearch.locationType, category).map(field => (
           <Fragment key={field}>{fields[field]()}</Fragment>
         ))}

@@ -1,6 +1,6 @@
 import {propertyTypes} from '@/core/market-data/propertyTypes/my'
 import type {Option} from '@kvt/search/filterOptions'
-import type {LocationType, PropertyCategoryType} from '@kvt/search/TransactionSearch'
+import {type LocationType, newPropertyConfig, type PropertyCategoryType, type PropertyConfig} from '@kvt/search/TransactionSearch'
 
 export type FilterField = 'type' | 'tenure' | 'price' | 'land' | 'builtUp' | 'bedrooms' | 'floors'
 
@@ -16,6 +16,24 @@ export function filterFieldsOf(locationType: LocationType, category: PropertyCat
     return ['type', 'tenure', 'land', ...(isResidential ? (['bedrooms', 'floors'] as const) : hasFloors ? (['floors'] as const) : [])]
   }
   return ['type', 'tenure', 'price', ...(isResidential ? [] : (['land'] as const)), ...(hasFloors ? (['floors'] as const) : [])]
+}
+
+const valuesOf: Record<FilterField, readonly (keyof PropertyConfig)[]> = {
+  // Every category has types of its own.
+  type: [],
+  tenure: ['tenure'],
+  price: ['minPrice', 'maxPrice'],
+  land: ['minLandArea', 'maxLandArea'],
+  builtUp: ['minBuiltUpSize', 'maxBuiltUpSize'],
+  bedrooms: ['minBedrooms', 'maxBedrooms'],
+  floors: ['floors'],
+}
+
+/** Whatever the fields of the other category don't show stops narrowing the sales. */
+export function withCategory(config: PropertyConfig, category: PropertyCategoryType, locationType: LocationType): PropertyConfig {
+  if (category === config.propertyCategoryType) return config
+  const kept = filterFieldsOf(locationType, category).flatMap(field => valuesOf[field])
+  return {...newPropertyConfig(category), ...Object.fromEntries(kept.map(name => [name, config[name]]))}
 }
 
 const isLand = ({code}: {code: string}) => code.endsWith('LAND')
