@@ -1,9 +1,8 @@
-import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {View} from 'react-native'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {Button} from '@/design-system/button/Button'
-import {Surface} from '@/design-system/surface/Surface'
 import {buttonRow} from '@kvt/kit/buttonRow'
+import {PageFoot} from '@kvt/kit/PageFoot'
 import {usePending} from '@kvt/kit/usePending'
 import {type Contact, isDeveloper} from './Contact'
 import {ContactButton} from './ContactButton'
@@ -18,13 +17,12 @@ import {useContact} from './useContact'
  *   <ContactBar listing={listing} entities={listing.listers} source="pdp" />
  */
 export function ContactBar(contact: Contact) {
-  const {bottom} = useSafeAreaInsets()
   const {enquire, chatAboutProject} = useContact(contact)
   const [pending, press] = usePending<'chat' | 'enquire'>()
   const isForDeveloper = isDeveloper(contact)
   const chats = isForDeveloper ? [] : waysToChat(contact.entities)
   return (
-    <Surface backgroundColor="surface" elevation="soft/up/small" style={[styles.bar, {paddingBottom: 12 + bottom}]}>
+    <PageFoot>
       <View style={buttonRow.row}>
         {isForDeveloper ? (
           contact.listing && (
@@ -48,10 +46,6 @@ export function ContactBar(contact: Contact) {
       </View>
       {chats[0]?.isVia && <ViaNotice />}
       {(contact.listing || !isForDeveloper) && <ContactNotice />}
-    </Surface>
+    </PageFoot>
   )
 }
-
-const styles = StyleSheet.create({
-  bar: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
-})

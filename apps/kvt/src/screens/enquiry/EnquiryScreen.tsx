@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
@@ -9,6 +8,7 @@ import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system
 import {InputField} from '@/design-system/text-field/InputField'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
+import {PageFoot} from '@kvt/kit/PageFoot'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
 import {ContactNotice, ViaNotice} from '@kvt/listings/contact/Notices'
@@ -36,7 +36,6 @@ declare module '@kvt/base/routes' {
 /** A message to whoever offers a home. */
 export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
   const {listing, entities, source, withBrochure} = route.params
-  const {bottom} = useSafeAreaInsets()
   const {send, isNumberKnown} = useSendEnquiry({route, navigation})
   const form = useEnquiryForm(route.params, send)
   const isForDeveloper = isDeveloper(route.params)
@@ -106,7 +105,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
           {!isForDeveloper && phoneOf(phone) && <NumberNote isVerified={isNumberKnown(phone)} />}
         </View>
       </ScrollView>
-      <View style={[styles.foot, {paddingBottom: 12 + bottom}]}>
+      <PageFoot>
         {form.failure && (
           <Text role="alert" typography="body/xs" color="text/error/primary">
             {t(form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
@@ -116,7 +115,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
           <Button.Text>{t(withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent')}</Button.Text>
         </Button>
         <ContactNotice source={formSource} />
-      </View>
+      </PageFoot>
     </KeyboardAvoidingView>
   )
 })
@@ -140,5 +139,4 @@ const styles = StyleSheet.create({
   intents: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   note: {flexDirection: 'row', alignItems: 'center', gap: 4},
   noteText: {flex: 1},
-  foot: {gap: 8, paddingTop: 12, paddingHorizontal: 16},
 })

@@ -1,13 +1,13 @@
 import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Load} from '@/core/loading/Load'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {Choices} from '@kvt/search/controls/Choices'
 import {RangeSlider} from '@kvt/search/controls/RangeSlider'
@@ -56,7 +56,6 @@ interface FiltersProps extends Pick<ScreenProps<'TransactionSearchFilter'>, 'nav
 }
 
 const Filters = observer(function Filters({transactionSearch, navigation}: FiltersProps) {
-  const {bottom} = useSafeAreaInsets()
   const [config, setConfig] = useState(transactionSearch.propertyConfig)
   const [count] = useState(
     () =>
@@ -156,14 +155,14 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
         ))}
       </ScrollView>
       {count.failure && <LoadFailure isRow failure={count.failure} onRetry={() => void count.again()} />}
-      <View style={[styles.footer, {paddingBottom: bottom + 16}]}>
+      <PageFoot style={styles.footer}>
         <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} onPress={clear}>
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
         <Button style={styles.apply} loading={count.isLoading} disabled={left === 0} onPress={apply}>
           <Button.Text>{left === 0 ? t('apply_none') : left === undefined ? t('apply_uncounted') : t('apply', {count: left})}</Button.Text>
         </Button>
-      </View>
+      </PageFoot>
     </View>
   )
 })
@@ -173,6 +172,6 @@ const styles = StyleSheet.create({
   fields: {gap: 28, padding: 16},
   place: {gap: 12},
   row: {flexDirection: 'row'},
-  footer: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
+  footer: {flexDirection: 'row', alignItems: 'center', gap: 12},
   apply: {flex: 1},
 })

@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Button} from '@/design-system/button/Button'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
@@ -11,6 +10,7 @@ import {useToggles} from '@kvt/base/Toggles'
 import {buttonRow} from '@kvt/kit/buttonRow'
 import {FieldBar} from '@kvt/kit/FieldBar'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
+import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
 import {Bathrooms, Bedrooms, Carparks, Furnishing, RoomType, TenureType} from '@kvt/search/controls/choiceFilters'
@@ -51,7 +51,6 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const {search = newSearch('buy'), otherFilters} = params
   const {filters} = search
   const {channel} = filters
-  const {bottom} = useSafeAreaInsets()
   const {roomFilterEnabled = false} = useToggles()
   const showResults = useShowResults()
   const [isClearing, setClearing] = useState(false)
@@ -118,14 +117,14 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
           </Switch>
         )}
       </ScrollView>
-      <View style={[buttonRow.row, styles.footer, {paddingBottom: bottom + 12}]}>
+      <PageFoot style={buttonRow.row}>
         <Button type="secondary" style={buttonRow.button} onPress={() => setClearing(true)}>
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
         <Button style={buttonRow.button} onPress={apply}>
           <Button.Text>{t('search')}</Button.Text>
         </Button>
-      </View>
+      </PageFoot>
       {isClearing && (
         <MessageDialog
           title={t('reset_filter')}
@@ -145,10 +144,4 @@ const styles = StyleSheet.create({
   filters: {gap: 28, padding: 16, paddingBottom: 32},
   // Its row has insets of its own.
   switch: {marginHorizontal: -12},
-  footer: {
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)',
-  },
 })

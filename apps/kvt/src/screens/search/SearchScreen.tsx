@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import {StyleSheet, View, type TextInput} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {useIsTapOver} from '@/core/navigation/useIsTapOver'
@@ -12,6 +11,7 @@ import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {ROUTES, type RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
+import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
 import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
@@ -59,7 +59,6 @@ const highRises = ['Flat', 'Apartment', 'Condominium', 'Serviced Residence']
 export const SearchScreen = observer(function SearchScreen({route, navigation}: ScreenProps<'Search'>) {
   const params: RouteParams['Search'] = route.params ?? {}
   const {search = newSearch(params.activeChannel ?? 'buy'), otherFilters, isNavigateFromSearchFilters: isFromFilters} = params
-  const {bottom} = useSafeAreaInsets()
   const {searchTownshipWithFreeTextDateTime = ''} = useToggles()
   const input = useRef<ComponentRef<typeof TextInput>>(null)
   const [text, setText] = useState(() => params.text ?? wordsOf(search))
@@ -208,7 +207,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
           </View>
         }
       />
-      <View style={[styles.footer, {paddingBottom: bottom + 12}]}>
+      <View>
         <View role="alert" style={styles.notice}>
           {notice && (
             <Alert color="dark">
@@ -218,9 +217,11 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
             </Alert>
           )}
         </View>
-        <Button onPress={submit}>
-          <Button.Text>{t('search')}</Button.Text>
-        </Button>
+        <PageFoot>
+          <Button onPress={submit}>
+            <Button.Text>{t('search')}</Button.Text>
+          </Button>
+        </PageFoot>
       </View>
     </View>
   )
@@ -229,6 +230,5 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 const styles = StyleSheet.create({
   page: {flex: 1},
   header: {gap: 20, paddingHorizontal: 16, paddingTop: 8},
-  footer: {paddingHorizontal: 16, paddingTop: 12, backgroundColor: '#FFFFFF', boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
   notice: {position: 'absolute', left: 16, right: 16, bottom: '100%', paddingBottom: 12},
 })

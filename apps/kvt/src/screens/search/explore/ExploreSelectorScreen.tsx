@@ -1,6 +1,5 @@
 import {useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {Waiting} from '@/core/loading/Waiting'
@@ -13,6 +12,7 @@ import {ROUTES} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
+import {PageFoot} from '@kvt/kit/PageFoot'
 import {NavBarWithTitle} from '@kvt/navigation/NavBarWithTitle'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {SearchPill} from '@kvt/search/controls/SearchPill'
@@ -63,7 +63,6 @@ const linesLoad = () => new Load(fetchLines)
 export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps<'ExploreSelector'>) {
   const {selectorType, search, opened} = params
   const isTrain = selectorType === 'trainStationSelector'
-  const {bottom} = useSafeAreaInsets()
   const showResults = useShowResults()
   const [isResetting, setResetting] = useState(false)
   const [states] = useState(statesLoad)
@@ -209,14 +208,14 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
           stateList
         )}
       </ScrollView>
-      <View style={[styles.footer, {paddingBottom: bottom + 12}]}>
+      <PageFoot>
         <Text role="status" typography="body/xs" style={styles.summary}>
           {picks.length ? t('selected', {count: picks.length}) : t(isTrain ? 'select_train_station' : 'select_state_and_area')}
         </Text>
         <Button disabled={!picks.length} onPress={apply}>
           <Button.Text>{t('search')}</Button.Text>
         </Button>
-      </View>
+      </PageFoot>
       {isResetting && (
         <MessageDialog
           title={t('reset_explore_selector')}
@@ -255,7 +254,6 @@ const styles = StyleSheet.create({
   },
   list: {flex: 1},
   content: {paddingBottom: 16},
-  footer: {gap: 8, paddingHorizontal: 16, paddingTop: 12, backgroundColor: '#FFFFFF', boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.08)'},
   summary: {textAlign: 'center'},
 })
 
