@@ -22,8 +22,9 @@ test('a developer’s project speaks of the type of home that somebody picks, an
 
   await page.getByRole('button', {name: /floor plans?$/}).tap()
   const tab = (name: RegExp) => page.getByRole('tab', {name})
-  await expect(tab(/floor plan/)).toHaveAttribute('aria-selected', 'true')
+  await tab(/floor plan/).waitFor()
   await expectForEverybody(page)
+  await expect(tab(/floor plan/)).toHaveAttribute('aria-selected', 'true')
   await tab(/photos/).tap()
   await page.getByRole('button', {name: /^Photo 1$/}).tap()
   await expect(page.getByText(/^1\//).last()).toBeVisible()

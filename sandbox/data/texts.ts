@@ -24,8 +24,8 @@ export function kindOfHome({project}: Listing, locale: Locale): string {
   if (project.type.endsWith('LAND')) return locale === 'th' ? 'ที่ดิน' : 'land'
   const group = propertyTypesOf[project.market].find(entry => entry.code === project.group)!
   const name = nameOf(group.types, project.type, locale)
-  // An official class of houses is a name.
-  return name === 'Good Class Bungalow' ? name : name.toLowerCase()
+  // An official class of houses is a name, and "B1" one of workshops.
+  return name === 'Good Class Bungalow' ? name : name.toLowerCase().replace(/\(.+\)/, code => code.toUpperCase())
 }
 
 /** What it is about, as words for the texts. */

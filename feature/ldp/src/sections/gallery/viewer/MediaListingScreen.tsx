@@ -106,7 +106,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
         keyExtractor={({id}, index) => `${index} ${id}`}
         initialScrollIndex={activeIndex > 0 ? activeIndex : undefined}
         getItemLayout={(_, index) => ({length: height + GAP, offset: offsetOf(index), index})}
-        contentContainerStyle={{gap: GAP, paddingTop: TOP, paddingHorizontal: MARGIN, paddingBottom: bottom + MARGIN}}
+        contentContainerStyle={{paddingTop: TOP, paddingHorizontal: MARGIN, paddingBottom: bottom + MARGIN - GAP}}
         onScroll={follow}
         onScrollBeginDrag={() => (goal.current = rest.current = undefined)}
         scrollEventThrottle={16}
@@ -130,7 +130,7 @@ function Tile({media, index, height, onPress}: TileProps) {
   const player = picture ? undefined : embedAddress(url)
   const Player = mediaType === 'video' || mediaType === 'virtual_tour' ? players[mediaType] : undefined
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress}>
+    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.tile}>
       {player ? (
         <WebFrame isInert source={{uri: player}} title={label} style={[styles.picture, {height}]} />
       ) : (
@@ -147,6 +147,8 @@ function Tile({media, index, height, onPress}: TileProps) {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: '#FFFFFF'},
+  // A gap of the list itself would also stand beside the room that it keeps for rows to come.
+  tile: {marginBottom: GAP},
   picture: {width: '100%', borderRadius: 8},
   overlay: {
     ...StyleSheet.absoluteFill,
