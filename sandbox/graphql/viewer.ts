@@ -17,7 +17,8 @@ const viewerOf = (account: Row<'account'>, answering: Answering) => ({
   avatarFullPath: avatarOf(account, answering),
   email: account.email,
   firstLoginDate: account.firstLoginOn ?? '2026-01-05T08:00:00Z',
-  isCustomer: false,
+  // Agents pay us; their accounts are closed by people.
+  isCustomer: account.roles?.includes('AGENT') ?? false,
   firstName: {enGB: account.firstName},
   lastName: {enGB: account.lastName},
   contact: account.mobile

@@ -38,7 +38,7 @@ export function DeleteAccountScreen({navigation}: ScreenProps<'DeleteAccount'>) 
 }
 
 const WriteToUs = () => (
-  <SignInPage title={t('delete_account')} description={t('delete_alert_description', {email: CUSTOMER_CARE_EMAIL})}>
+  <SignInPage title={t('delete_account')} description={t('delete_alert_description')}>
     <Button onPress={() => void linking.openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('delete_account')})).catch(() => {})}>
       <Button.Text>{CUSTOMER_CARE_EMAIL}</Button.Text>
     </Button>

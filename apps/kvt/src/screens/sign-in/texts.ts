@@ -76,7 +76,7 @@ export const t = textsFrom({
   delete_account_description: 'Your saved homes and your profile go with it, for good. To confirm, enter your email address.',
   email_incorrect: 'This isn’t the address of your account',
   cancel: 'Keep my account',
-  delete_alert_description: 'Your account belongs to a customer of ours. Write to us, and we’ll delete it for you: {{email}}',
+  delete_alert_description: 'This is a business account, and we close those by hand. Write to us, and we’ll delete it for you.',
 
   log_in_success: 'You’re logged in',
   sign_up_success: 'Welcome to Kelmora',
