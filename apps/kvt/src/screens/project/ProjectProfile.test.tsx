@@ -72,6 +72,12 @@ test('of each type of home people see its plan among all pictures, and ask for w
   expect(opened()[1]).toMatchObject({name: 'Enquiry', params: {priceChecked: true}})
 })
 
+test('an address with the id of an agent’s home leads to that agent', async () => {
+  const agent = {id: '9', type: 'agent', name: 'Bob', contact: {phones: [{number: '+60110010112', label: 'whatsapp'}]}}
+  show({id: '7', channels: ['sale'], title: 'Seri Cendana', listers: [agent], organisations: [{id: '1', name: 'Agency'}]})
+  await screen.findByRole('button', {name: 'WhatsApp'})
+})
+
 test.each([
   ['no answer', () => service.mockResolvedValueOnce(null)],
   ['a refusal', () => service.mockRejectedValueOnce(new GraphQLError([{message: 'Listing not found', statusCode: 404}]))],

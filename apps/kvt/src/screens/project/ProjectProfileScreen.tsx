@@ -5,6 +5,7 @@ import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {showsGreatDealInformation, sourceOf} from '@kvt/listings/greatDeal'
 import type {Listing} from '@kvt/listings/Listing'
+import {isNew} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
@@ -55,7 +56,9 @@ export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
 }
 
 function Profile({project, isOnCard = false}: {project: Project; isOnCard?: boolean}) {
-  const {attributes, organisations} = project
+  const {attributes, organisations, listers} = project
+  // An address may lead here with a home that an agent offers.
+  const entities = !isNew(project) && listers?.length ? listers : (organisations ?? [])
   const source = sourceOf(project)
   const hasDeal = showsGreatDealInformation(project)
   useEffect(() => {
@@ -67,7 +70,7 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
     logEvent('view_item', told, facts)
   }, [project, source, isOnCard])
   return (
-    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={organisations ?? []} source={source} />}>
+    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={entities} source={source} />}>
       <Summary listing={project} badges={[attributes?.projectStage]} deal={hasDeal && t('great_property_deals_tag')}>
         <GreatDealHighlight project={project} />
         <LabelValueList items={basicInfoItems(project)} />
