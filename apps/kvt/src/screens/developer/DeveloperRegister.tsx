@@ -29,7 +29,7 @@ export const DeveloperRegister = observer(function DeveloperRegister({children}:
       {children}
       {!registered && left <= HINTS ? (
         <Text role="status" typography="body/xs" style={{padding: 14}}>
-          You are now {left} {left === 1 ? 'step' : 'steps'} away from begin a developer.
+          You are now {left} {left === 1 ? 'step' : 'steps'} away from being a developer.
         </Text>
       ) : null}
     </Pressable>

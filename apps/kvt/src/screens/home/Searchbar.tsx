@@ -14,7 +14,7 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
   const {top} = useSafeAreaInsets()
   const openSearch = usePush('Search')
   function onInputFieldPressed() {
-    logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', label: 'homeSearch', source: 'homeSearch'})
+    logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', source: 'homeSearch'})
     openSearch?.({activeChannel: 'buy'})
   }
   return (

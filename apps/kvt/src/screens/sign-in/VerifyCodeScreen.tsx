@@ -41,7 +41,7 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
     action: (typeof reasons)[typeof reason]['resend'] | `${(typeof reasons)[typeof reason]['status']}${'Correct' | 'Invalid'}`,
   ) {
     const {source, target} = gate.purpose
-    logEvent('navigation', {category: reason === 'number' ? 'verification' : 'gatingEnquirer', action, label: source, source, target})
+    logEvent('navigation', {category: reason === 'number' ? 'verification' : 'gatingEnquirer', action, source, target})
   }
 
   async function prove(otpId: string, code: string) {

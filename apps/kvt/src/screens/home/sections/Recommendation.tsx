@@ -92,14 +92,14 @@ function Places({answer: {channel, recommendations}, title, of, source}: PlacesP
   const items = (recommendations?.find(group => group?.locationType === of)?.items ?? []).filter(item => item !== null)
   const ids = items.map(({id}) => id).join('|')
   useEffect(() => {
-    const told = {category: 'searchInteractions', action: 'viewRecommendedTag', label: source, source} as const
+    const told = {category: 'searchInteractions', action: 'viewRecommendedTag', source} as const
     logEvent('show_recommended', told, {event_target: ids})
   }, [ids, source])
   if (!items.length) return null
 
   function onItemPressed(item: RecommendedPlace) {
     const search = searchIn(item, channel)
-    const told = {category: 'searchInteractions', action: 'search', label: source, source} as const
+    const told = {category: 'searchInteractions', action: 'search', source} as const
     logEvent('search', told, searchParameters(search), {event_target: item.id})
     openResults?.({search})
   }
