@@ -36,9 +36,9 @@ test('an order chosen while a page is on its way holds for the whole list, and n
   expect(new Set(homes.map(({id}) => id)).size).toBe(results.itemCount)
 })
 
-test('a page with nothing new leads on to the next one', async () => {
+test('a home that is answered again stands there once, and a page with nothing new leads on to the next one', async () => {
   const home = (id: string) => ({id, channels: ['rent']})
-  const pages = [['1', '2'], ['2'], [], ['3']].map((ids, index) => ({
+  const pages = [['1', '2', '1'], ['2'], [], ['3']].map((ids, index) => ({
     items: ids.map(home),
     totalCount: 3,
     nextPageToken: index < 3 ? String(index + 1) : null,

@@ -51,7 +51,7 @@ export class ItemsProvider extends PagedList<ResultItem, Answer> {
     const {listingPage} = answer
     // What was posted meanwhile has pushed some homes of the last page to this one.
     const known = new Set(pageNumber === 1 ? [] : this.data.map(({id}) => id))
-    const listings = (listingPage.items ?? []).filter(({id}) => !known.has(id))
+    const listings = (listingPage.items ?? []).filter(({id}) => !known.has(id) && known.add(id))
     const lastItemIndex = pageNumber === 1 ? 0 : this.data.filter(item => !isAd(item)).length
     super.takePage({...answer, items: withAds(listings, pageNumber)}, pageNumber)
     this.nextPageToken = listingPage.nextPageToken
