@@ -94,7 +94,7 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
 
 const styles = StyleSheet.create({
   field: {flex: 1},
-  box: {minHeight: FIELD_HEIGHT, paddingLeft: 12, paddingRight: 8},
+  box: {minHeight: FIELD_HEIGHT, paddingHorizontal: 12},
   // Beside the first line, however many there are.
   glass: {alignSelf: 'flex-start', height: FIELD_HEIGHT - 2, justifyContent: 'center'},
   // Three lines, none of them cut.
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   content: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
   // In the middle of the first line.
   clear: {marginTop: 2},
-  input: {minWidth: 120, height: 32, fontSize: FIELD_FONT_SIZE, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 4},
+  input: {minWidth: 100, height: 32, fontSize: FIELD_FONT_SIZE, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 2},
 })

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingVertical: 6,
   },
-  text: {flexGrow: 1, minWidth: 120, flexShrink: 1, minHeight: 32, justifyContent: 'center', paddingHorizontal: 4},
+  text: {flexGrow: 1, minWidth: 96, flexShrink: 1, minHeight: 32, justifyContent: 'center', paddingHorizontal: 4},
 })
