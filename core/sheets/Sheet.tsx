@@ -48,6 +48,8 @@ export function Sheet<Data>({
   useEffect(() => {
     if (!isOpen) return
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      // While it slides away, the button is the page's again.
+      if (!isWanted.current) return false
       onBack?.()
       dismiss()
       return true
