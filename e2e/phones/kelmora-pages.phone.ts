@@ -1,5 +1,5 @@
 /** @product kvt */
-import {back, leave, phone, see, start, tap} from '../../scripts/phone/person'
+import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -15,7 +15,10 @@ test('from past sales and from the results into a home, and links into a project
   await tap('Show all projects')
   await back()
   await back()
-  await tap('Buy')
+  await tap('Place, building or station')
+  await type('bangs')
+  await tap(/^Bangsar$/)
+  await tap('Search')
   await tap(/^RM.[\d,]+$/)
   await tap('Contact agent')
   await tap('View profile')

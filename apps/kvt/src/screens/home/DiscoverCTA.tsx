@@ -1,15 +1,12 @@
 import {StyleSheet, View} from 'react-native'
 import {usePush} from '@/core/navigation/usePush'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
-import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
-import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {warm} from '@kvt/kit/warm'
-import {newSearch} from '@kvt/search/Search'
 import {Section} from './Section'
 import {t} from './texts'
 
@@ -23,7 +20,6 @@ interface DiscoverItemProps {
 
 /** Ways in for those who have no place in mind yet. */
 export function DiscoverCTA() {
-  const openResults = usePush('SearchResults')
   const openDeals = usePush('GreatDeals')
   const openTours = usePush('ThreeSixtyListings')
 
@@ -39,8 +35,6 @@ export function DiscoverCTA() {
   return (
     <Section title={t('discover')}>
       <View style={styles.tiles}>
-        <DiscoverItem title={t('buy')} icon={HomeOpenHouseFill} onPress={() => openResults?.({search: newSearch('buy')})} />
-        <DiscoverItem title={t('rent')} icon={RoomRoomForRentRoomOnlyOutline} onPress={() => openResults?.({search: newSearch('rent')})} />
         <DiscoverItem isWarm title={t('great_property_deals')} icon={PercentSalesOutline} onPress={openDeals && greatDealsNavigation} />
         <DiscoverItem title={t('orbix_virtual_tour')} icon={Three60VirtualTourFill} onPress={openTours && threeSixtyListingsNavigation} />
       </View>
@@ -63,8 +57,8 @@ function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
 }
 
 const styles = StyleSheet.create({
-  tiles: {flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16},
-  tile: {flexGrow: 1, flexBasis: '40%', height: 76, flexDirection: 'row', alignItems: 'center', padding: 12, backgroundColor: '#E5ECFF'},
+  tiles: {flexDirection: 'row', gap: 12, paddingHorizontal: 16},
+  tile: {flex: 1, height: 76, flexDirection: 'row', alignItems: 'center', padding: 12, backgroundColor: '#E5ECFF'},
   warm: {backgroundColor: warm.ground},
   title: {flex: 1},
   disc: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},

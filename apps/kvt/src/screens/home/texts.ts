@@ -7,8 +7,6 @@ export const t = textsFrom({
   recently_viewed: 'Recently viewed',
   show_all: 'Show all',
   discover: 'Discover',
-  buy: 'Buy',
-  rent: 'Rent',
   great_property_deals: 'Great deals',
   popular_area_in: 'Popular places',
   recommendation_building_title: 'Buildings for you',
