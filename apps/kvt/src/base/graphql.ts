@@ -1,6 +1,6 @@
 import {login} from '@/core/account/login'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
-import {SignedOutError} from '@/core/network/errors'
+import {HTTPError, isWebPage, SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
@@ -59,12 +59,19 @@ export async function graphql<Answer>(
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, sent] = [user.get(), Tokens.get()]
-  const response = await transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
+  const endLogin = async () => {
+    if (asker === user.get() && Tokens.get().auth_at === sent.auth_at) await Tokens.invalidate()
+  }
+  const request = transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
     json: {query: document, variables},
     headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
     credentials: loginCookies.credentials,
     signal,
     timeout: document.startsWith('mutation') ? CHANGE_MS : READING_MS,
+  })
+  const response = await request.catch(async (error: unknown) => {
+    if (asker !== undefined && isRefusedLogin(error)) await endLogin()
+    throw error
   })
   const {data, errors} = await response.json<{data: Answer; errors?: ServiceError[]}>()
   if (asker !== undefined) {
@@ -72,11 +79,14 @@ export async function graphql<Answer>(
     if (asker !== user.get()) throw new SignedOutError()
     const renewed = loginCookies.sentWith(response)
     if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) Tokens.save(renewed)
-    else if (errors?.some(({statusCode}) => statusCode === 401) && Tokens.get().auth_at === sent.auth_at) await Tokens.invalidate()
+    else if (errors?.some(({statusCode}) => statusCode === 401)) await endLogin()
   }
   if (errors?.length) throw new GraphQLError(errors)
   return keepsGaps ? data : (withoutGaps(data) as Answer)
 }
+
+/** Whoever guards the service says it before the service could. */
+const isRefusedLogin = (error: unknown) => error instanceof HTTPError && error.response.status === 401 && !isWebPage(error.data)
 
 const isWhole = (cookies: object): cookies is TokenRecord => ['auth_at', 'auth_idt', 'auth_rt'].every(name => name in cookies)
 

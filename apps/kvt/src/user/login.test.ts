@@ -34,6 +34,15 @@ test('a refused login ends; the failure stays a failure', async () => {
   expect(Tokens.hasValue()).toBe(false)
 })
 
+test.each([
+  ['{}', false],
+  ['<html>Log in to our Wi-Fi</html>', true],
+])('a login refused before the service is asked ends, unless by a stranger’s page: %s', async (body, isKept) => {
+  globalThis.fetch = async () => new Response(body, {status: 401})
+  await expect(graphql(VIEWER)).rejects.toMatchObject({response: {status: 401}})
+  expect(Tokens.hasValue()).toBe(isKept)
+})
+
 test('an answer that comes after the sign-out brings nothing back', async () => {
   await steer('/sandbox/switches', {expiredToken: true})
   const late = graphql(VIEWER)
