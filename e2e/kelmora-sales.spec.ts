@@ -54,6 +54,8 @@ test('an order that somebody chooses goes with them, and stays as it was when th
   await press('Retry')
   await order('Highest price')
   await press('Show all projects')
+  // The page below has the same button, until it is covered.
+  await expect(page.getByRole('button', {name: 'Show all projects'})).toHaveCount(0)
   await press('Sort: Highest price')
   await press('Lowest price', 'radio')
   await order('Lowest price')
