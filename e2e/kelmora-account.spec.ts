@@ -41,6 +41,8 @@ test('somebody signs up, loses their password, and deletes their account in the 
 
   await press(page, /^Welcome/)
   await press(page, 'Forgot your password?')
+  // The page below asks for the same, until it is covered.
+  await expect(page.getByRole('button', {name: 'Forgot your password?'})).toHaveCount(0)
   await field(page, 'Email address').fill('new@kelmora.example')
   await press(page, 'Send me a link')
   await expect(page.getByText(/^We’ve sent a link/)).toBeVisible()
