@@ -5,7 +5,8 @@ import {expect, test} from './journey'
 /** The older page of an agent. */
 const configuration = {agentProfileV2Enabled: false}
 
-const title = (page: Page) => page.getByRole('heading', {level: 1})
+/** Of the page on top: the one below leaves a moment later. */
+const title = (page: Page) => page.getByRole('heading', {level: 1}).last()
 
 test('sg: from a district to an agent, their reviews and a home of theirs, its agent again, and all the way back', async ({
   page,

@@ -185,7 +185,7 @@ type Plain =
   | 'PRE_QUALIFICATION_TOOL_SCREEN'
 
 declare module '@zv/base/routes/routes' {
-  // Routes that lower floors open, and those whose screens are still to come: the latter move to the screen's file once that is written.
+  // Routes that several floors open. The others say beside their screens what they take.
   interface RouteParams extends Record<Plain, {}> {
     LOGIN_STACK_NAVIGATOR: LoginParams
     LEAD_OTP_SUCCESS_SCREEN: LoginParams
