@@ -18,6 +18,17 @@ test.each([
   ],
   ['tags that it does not know', '<div>Close to <span style="a > b">trains</span></div><h5>Shops</h5>', ['Close to trains', 'Shops']],
   ['entities', '<p>Lot&nbsp;5 &amp; 6 &#8211; &quot;new&quot; &unknown;</p>', ['Lot\u00a05 & 6 – "new" &unknown;']],
+  [
+    'what else writers type',
+    '<p>22&#39; &times; 75&#39;, 2&frac12;-storey, the owner&#146;s caf&eacute;</p>',
+    ["22' × 75', 2½-storey, the owner’s café"],
+  ],
+  ['rows of a table', '<table><tr><td>Type A</td><td>RM 1</td></tr><tr><td>Type B</td></tr></table>', ['Type A RM 1', 'Type B']],
+  [
+    'what office programs leave behind',
+    '<!DOCTYPE html><style>p > a {color: red}</style><?xml:namespace prefix = o /><p><![if !supportLists]>Pool<![endif]><o:p></o:p></p>',
+    ['Pool'],
+  ],
   ['broken marks', 'a < b <!-- <p>hidden</p> --> c</b> <b>d', ['a < b  c *d*']],
 ])('reads %s', (_, html, blocks) => expect(drawn(html)).toEqual(blocks))
 
@@ -27,6 +38,6 @@ test('its beginning in words keeps the lines apart and the words too', () => {
 
 test('nothing that somebody writes holds it up', () => {
   const before = performance.now()
-  for (const piece of ['<a "', '<!--', '<', '<li>', '&#']) textOfHtml(piece.repeat(3000))
+  for (const piece of ['<a "', '<!--', '<!', '<style>', '<', '<li>', '&#']) textOfHtml(piece.repeat(3000))
   expect(performance.now() - before).toBeLessThan(1000)
 })

@@ -26,12 +26,14 @@ const looks: Record<string, keyof Omit<Run, 'text'>> = {
   i: 'isItalic',
   u: 'isUnderlined',
 }
-const blocks = new Set('p,div,ul,ol,li,h1,h2,h3,h4,h5,h6,table,tr,section,article,blockquote'.split(','))
+const blocks = new Set('p,div,ul,ol,li,dl,dt,dd,h1,h2,h3,h4,h5,h6,hr,table,tr,section,article,blockquote'.split(','))
+/** What they hold is for programs. */
+const unseen = new Set(['style', 'script', 'title'])
 /** By the depth of the list, as browsers do. */
 const bullets = ['•', '◦', '▪']
 
 // Each part begins with a character of its own, so that a long text is read once.
-const pieces = /<!--(?:[\s\S]*?-->|[\s\S]*)|<(\/?)([a-z][a-z\d]*)(?:"[^"]*"|'[^']*'|[^"'<>])*>|[^<]+|</gi
+const pieces = /<!--(?:[\s\S]*?-->|[\s\S]*)|<[!?][^>]*>?|<(\/?)([a-z][a-z\d]*)(?:"[^"]*"|'[^']*'|[^"'<>])*>|[^<]+|</gi
 
 /** Reads what editors and developers write: paragraphs, lists and emphasis. Of anything else the words stay. */
 export function blocksOfHtml(html: string): Block[] {
@@ -55,14 +57,22 @@ export function blocksOfHtml(html: string): Block[] {
   const add = (text: string) =>
     void block.runs.push({text, isBold: depthOf.isBold > 0, isItalic: depthOf.isItalic > 0, isUnderlined: depthOf.isUnderlined > 0})
 
+  let within: string | undefined
   for (const [piece, slash, name] of html.matchAll(pieces)) {
     const tag = name?.toLowerCase()
-    if (!tag) {
-      if (!piece.startsWith('<!--')) add(decoded(piece.replaceAll(/[^\S\n\u00a0]+/g, ' ')))
+    const isEnd = slash === '/'
+    if (within) {
+      if (isEnd && tag === within) within = undefined
       continue
     }
-    const isEnd = slash === '/'
+    if (!tag) {
+      if (!/^<[!?]/.test(piece)) add(decoded(piece.replaceAll(/[^\S\n\u00a0]+/g, ' ')))
+      continue
+    }
+    if (unseen.has(tag) && !isEnd) within = tag
     if (tag === 'br') add('\n')
+    // Cells of one row stand in one line.
+    if ((tag === 'td' || tag === 'th') && !isEnd) add(' ')
     if (looks[tag]) depthOf[looks[tag]] = Math.max(0, depthOf[looks[tag]] + (isEnd ? -1 : 1))
     if (!blocks.has(tag)) continue
     if (tag === 'ul' || tag === 'ol') {
@@ -89,32 +99,45 @@ function trimmed({runs, ...block}: Block): Block {
   }
 }
 
-const characters: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00a0',
-  lsquo: '‘',
-  rsquo: '’',
-  ldquo: '“',
-  rdquo: '”',
-  ndash: '–',
-  mdash: '—',
-  hellip: '…',
-  bull: '•',
-  middot: '·',
-  deg: '°',
-  sup2: '²',
-  trade: '™',
-  copy: '©',
-  reg: '®',
-}
+/** From the blank that keeps words together, in the order of their codes. */
+const latin =
+  'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm ' +
+  'raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH ' +
+  'Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ' +
+  'ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml ' +
+  'yacute thorn yuml'
+
+const characters = new Map([
+  ...latin.split(' ').map((name, index) => [name, String.fromCodePoint(0xa0 + index)] as const),
+  ...Object.entries({
+    amp: '&',
+    lt: '<',
+    gt: '>',
+    quot: '"',
+    apos: "'",
+    lsquo: '‘',
+    rsquo: '’',
+    ldquo: '“',
+    rdquo: '”',
+    ndash: '–',
+    mdash: '—',
+    hellip: '…',
+    bull: '•',
+    prime: '′',
+    Prime: '″',
+    euro: '€',
+    trade: '™',
+  }),
+])
+
+/** What office programs mean by the codes from 128 on, which stand for nothing else. */
+const officeCharacters = '€ ‚ƒ„…†‡ˆ‰Š‹Œ Ž  ‘’“”•–—˜™š›œ žŸ'
+
+const characterOf = (code: number) => officeCharacters[code - 128] ?? String.fromCodePoint(code)
 
 const decoded = (text: string) =>
   text.replaceAll(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w{2,8}));/gi, (entity, decimal?: string, hex?: string, name?: string) =>
-    name ? (characters[name] ?? entity) : String.fromCodePoint(decimal ? Number(decimal) : parseInt(hex!, 16)),
+    name ? (characters.get(name) ?? entity) : characterOf(decimal ? Number(decimal) : parseInt(hex!, 16)),
   )
 
 /** Its words alone, a line for each paragraph and point: for places that show the beginning. */
