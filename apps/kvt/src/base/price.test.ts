@@ -21,9 +21,10 @@ test('of several prices the first of each type stands on a card, before those wi
 })
 
 test('a span to search within is short', () =>
-  expect([{max: 950}, {min: 1250, max: 500_000}, {min: 1_250_000}, {}].map(formatPriceRange)).toEqual([
+  expect([{max: 950}, {min: 1250, max: 500_000}, {min: 1_250_000}, {max: 999_999}, {}].map(formatPriceRange)).toEqual([
     'Up to RM\u00a0950',
     'RM\u00a01.25k – RM\u00a0500k',
     'RM\u00a01.25M+',
+    'Up to RM\u00a01M',
     undefined,
   ]))

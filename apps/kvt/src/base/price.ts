@@ -56,7 +56,8 @@ export function formatPrices(prices: readonly PriceObject[], {showsAllPrices, se
 }
 
 function short(value: number): string {
-  const [divisor, unit] = value < 1e3 ? [1, ''] : value < 1e6 ? [1e3, 'k'] : [1e6, 'M']
+  // RM 999,999 is a million, not a thousand thousands.
+  const [divisor, unit] = value < 1e3 ? [1, ''] : value < 999_995 ? [1e3, 'k'] : [1e6, 'M']
   return CURRENCY + NO_BREAK + digits.format(value / divisor) + unit
 }
 

@@ -7,9 +7,12 @@ const units: Record<string, string> = {SQUARE_FEET: 'sqft', SQUARE_METERS: 'sqm'
 
 export const unitName = (code?: string | null) => units[code ?? 'SQUARE_FEET'] ?? units.SQUARE_FEET
 
+/** The service writes the facts of a project's homes as spans: "1,850 - 3,248". */
+export const spanText = (text: string) => text.replaceAll(' - ', '–')
+
 /** "1,200 sqft"; the service writes sizes as texts, with commas. */
 export const formatSize = (size: string | number, unit?: string | null) =>
-  `${typeof size === 'number' ? digits.format(size) : size} ${unitName(unit)}`
+  `${typeof size === 'number' ? digits.format(size) : spanText(size)} ${unitName(unit)}`
 
 const SQFT_PER_ACRE = 43_560
 

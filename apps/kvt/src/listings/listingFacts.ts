@@ -1,6 +1,6 @@
 import {roomTypes} from '@/core/market-data/filterValues'
 import {formatBarePrice} from '@kvt/base/price'
-import {formatSize, unitName} from '@kvt/base/size'
+import {formatSize, spanText, unitName} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
 import type {Listing, PriceType} from './Listing'
 
@@ -43,7 +43,7 @@ export interface Feature {
 }
 
 const known = (features: {icon: Feature['icon']; text?: string | number | null | false}[]): Feature[] =>
-  features.flatMap(({icon, text}) => (text && text !== '0' ? [{icon, text: String(text)}] : []))
+  features.flatMap(({icon, text}) => (text && text !== '0' ? [{icon, text: spanText(String(text))}] : []))
 
 function bedroomsOf({bedroom, extraroom}: NonNullable<Listing['attributes']>) {
   if (bedroom === 'STUDIO') return t('studio')

@@ -67,7 +67,7 @@ export function Facts({listing}: {listing: Listing}) {
       {facts.map(({icon, text}) => (
         <View key={text + facts.findIndex(fact => fact.icon === icon)} style={[styles.fact, {gap: spacing('x1')}]}>
           <Icon icon={icon} width={20} height={20} />
-          <Text typography="label/s">{text.replaceAll(' - ', '–')}</Text>
+          <Text typography="label/s">{text}</Text>
         </View>
       ))}
     </View>
