@@ -1,5 +1,6 @@
 import {resolvePriceType} from '../listingFacts'
-import type {Contact, Entity} from './Contact'
+import type {Contact} from './Contact'
+import type {Reachable} from './phones'
 import {t} from './texts'
 
 const aboutHomes = {
@@ -8,8 +9,11 @@ const aboutHomes = {
   new: 'whatsapp_new_launch_message',
 } as const
 
-/** How a chat begins. */
-export function chatMessage({listing}: Contact, {name}: Pick<Entity, 'name'>): string {
+/** How a chat begins. Whoever passes messages on has to read there whom one is for. */
+export function chatMessage({listing}: Contact, {entity, isVia}: Reachable): string {
+  const {id, name} = entity
+  const shareLink = listing?.shareLink ?? ''
+  if (isVia) return t(listing ? 'whatsapp_via_listing_message' : 'whatsapp_via_message', {lister: name ?? '', id, shareLink})
   if (!listing) return t('whatsapp_agent_developer_message', {lister: name ?? ''})
-  return t(aboutHomes[resolvePriceType(listing)], {name: name ?? '', shareLink: listing.shareLink ?? ''})
+  return t(aboutHomes[resolvePriceType(listing)], {name: name ?? '', shareLink})
 }

@@ -4,6 +4,7 @@ import {renderInApp} from '@kvt/navigation/renderInApp'
 import type {Account} from '@kvt/user/account'
 import {userMembers} from '@kvt/user/useUser'
 import {captureLead} from './captureLead'
+import type {Contact} from './Contact'
 import {ContactBar} from './ContactBar'
 import {ContactButton} from './ContactButton'
 import {waysToCall, waysToChat} from './phones'
@@ -106,6 +107,29 @@ test('people are called at numbers for calls only, and written to through the bu
   }
   expect(waysToCall([eve, bob, {id: 'nobody', contact: null}])).toEqual([{entity: bob, number: '+60 222'}])
   expect(waysToChat([eve, bob])).toEqual([{entity: eve, number: '+60 999', isVia: true}])
+})
+
+test.each<[string, Contact, string]>([
+  [
+    'passes messages on reads whom one is for',
+    {
+      entities: [{id: '41', name: 'Eve', contact: {phones: [{number: '+60 333', label: 'WhatsApp', via: '+60 999'}]}}],
+      source: 'agentProfilePage',
+    },
+    'Eve (agent 41)',
+  ],
+  [
+    'answers for developers reads who asks',
+    {listing: {id: '7', channels: ['new']}, entities: [{id: 'developer-1', type: 'developer'}], source: 'npdp'},
+    'customer number is C8',
+  ],
+])('whoever %s', async (_, contact, words) => {
+  const store = userMembers.newStore()
+  store.user.whenKnown = async () => ({email: 'me@x.example', comId: 'C8'}) as Account
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  renderInApp(<ContactBar {...contact} />, {store})
+  fireEvent.click(screen.getByRole('button', {name: 'WhatsApp'}))
+  await waitFor(() => expect(decodeURIComponent(opened.mock.lastCall?.[0] ?? '')).toContain(words))
 })
 
 test('developers have no chat on their own page', () => {

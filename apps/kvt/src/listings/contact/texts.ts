@@ -22,7 +22,11 @@ export const t = textsFrom({
   whatsapp_sale_message: 'Hi {{name}}, I’d like to know more about this property for sale on Kelmora:\n{{shareLink}}',
   whatsapp_rent_message: 'Hi {{name}}, I’d like to know more about this property for rent on Kelmora:\n{{shareLink}}',
   whatsapp_new_launch_message: 'Hi {{name}}, I’d like to know more about this new project on Kelmora:\n{{shareLink}}',
+  whatsapp_via_message: 'Hi, this is for {{lister}} (agent {{id}}). I found you on Kelmora and have a question.',
+  whatsapp_via_listing_message:
+    'Hi, this is for {{lister}} (agent {{id}}). I’d like to know more about this property on Kelmora:\n{{shareLink}}',
   whatsapp2_enquiry_message: 'Hi, I’d like to know more about {{title}} ({{id}}) on Kelmora:\n{{url}}',
+  whatsapp2_customer: 'My customer number is {{commsId}}.',
 
   contact_disclaimer: 'By getting in touch you agree to our <b>terms of service</b> and <b>privacy policy</b>.',
   whatsapp_business_lead_capture:

@@ -61,9 +61,10 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
       },
     )
 
-  async function open(way: Way, link: string, {entity, number}: Reachable) {
+  async function open(way: Way, link: string | (() => Promise<string>), {entity, number}: Reachable) {
     if (!(await pass(way))) return
-    if (!(await openContact(link))) return messages.show(t(failures[way]), t('number_to_use', {number}))
+    if (!(await openContact(typeof link === 'string' ? link : await link())))
+      return messages.show(t(failures[way]), t('number_to_use', {number}))
     const about = listing ? listingParameters(listing) : agentParameters(entity)
     const told = {category, action: actions[way][content], source, target: way, method: methods[way], content} as const
     logEvent(listing ? 'generate_lead' : 'agent_lead', told, about)
@@ -78,13 +79,17 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
     /** Somebody has changed their mind while they waited. */
     giveUp: () => void gate.press(),
     call: (to: Reachable) => open('call', callLink(to.number), to),
-    sms: (to: Reachable) => open('sms', smsLink({phoneNo: to.number, text: chatMessage(contact, to.entity)}), to),
-    chat: (to: Reachable) => open('whatsApp', whatsappChatLink({phoneNo: to.number, text: chatMessage(contact, to.entity)}), to),
+    sms: (to: Reachable) => open('sms', smsLink({phoneNo: to.number, text: chatMessage(contact, to)}), to),
+    chat: (to: Reachable) => open('whatsApp', whatsappChatLink({phoneNo: to.number, text: chatMessage(contact, to)}), to),
     /** Writes to our own people, who answer for developers. */
     chatAboutProject() {
       const number = operatorSettings.developerWhatsappNumbers.my
-      const text = t('whatsapp2_enquiry_message', {title: listing?.title ?? '', id: listing?.id ?? '', url: listing?.shareLink ?? ''})
-      return open('whatsApp2', whatsappChatLink({phoneNo: number, text}), {entity: entities[0], number})
+      const question = t('whatsapp2_enquiry_message', {title: listing?.title ?? '', id: listing?.id ?? '', url: listing?.shareLink ?? ''})
+      const link = async () => {
+        const commsId = (await user.whenKnown().catch(() => undefined))?.comId
+        return whatsappChatLink({phoneNo: number, text: commsId ? `${question}\n${t('whatsapp2_customer', {commsId})}` : question})
+      }
+      return open('whatsApp2', link, {entity: entities[0], number})
     },
     /** Opens the form; nothing while the app has none. */
     enquire:
