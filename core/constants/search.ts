@@ -107,6 +107,9 @@ export type TabKeys = (typeof TabKeys)[keyof typeof TabKeys]
 
 export const MAX_SAVED_SEARCHES_ALLOWED = 10
 
+/** How many listings a user can hide from what they find. */
+export const MAX_HIDDEN_LISTINGS = 50
+
 /** Views of the new-launch screen. */
 export const NewLaunchVariant = {Default: 'default', MapView: 'map_view'} as const
 export type NewLaunchVariant = (typeof NewLaunchVariant)[keyof typeof NewLaunchVariant]

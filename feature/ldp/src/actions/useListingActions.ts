@@ -1,6 +1,7 @@
 import {useAtomValue, useSetAtom} from 'jotai'
+import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {type Reason, useListingActionGating} from '@/feature/listing-actions/src'
+import type {Reason} from '@/feature/listing-actions/src'
 import {shareSheet} from '@/platform/share'
 import {listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'

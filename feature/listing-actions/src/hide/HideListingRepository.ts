@@ -2,12 +2,10 @@ import {catchError, map, type Observable, of, tap} from 'rxjs'
 import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
 import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
 import {installationId} from '@/core/config/installationId'
+import {MAX_HIDDEN_LISTINGS} from '@/core/constants/search'
 import {inject, injectable} from '@/core/container/injectable'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import type {Reason} from '../feedback/reasons'
-
-/** How many listings a user can hide. */
-export const MAX_HIDDEN_LISTINGS = 50
 
 /** What became of a listing that somebody wanted out of their results, or back in them. */
 export type HideOutcome = 'done' | 'refused' | 'full'

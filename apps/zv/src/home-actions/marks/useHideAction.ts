@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
+import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {Result} from '@/core/older/network/OlderResult'
-import {useListingActionGating} from '@/feature/listing-actions/src'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'

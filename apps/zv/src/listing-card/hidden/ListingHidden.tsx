@@ -1,13 +1,14 @@
-import {useState} from 'react'
+import {useReducer, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {Late} from '@/core/sections/Late'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {ListingFeedbackBottomSheet, type Reason} from '@/feature/listing-actions/src'
+import type {Reason} from '@/feature/listing-actions/src'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -24,10 +25,14 @@ export interface ListingHiddenProps {
   onSubmitReason: (reasons: Reason[], freeText: string) => Promise<boolean>
 }
 
+/** Every list of homes has this card, and few people ask for the sheet. */
+const loadAllReasons = async () => (await import('@/feature/listing-actions/src')).ListingFeedbackBottomSheet
+
 /** Stands in place of a card that the user has hidden: asks why, and offers the way back. */
 export function ListingHidden({listing, onCloseIconPress, onUndoPress, onTellUsWhyPress, onSubmitReason}: ListingHiddenProps) {
   const styles = useStyles()
   const [isAsking, setAsking] = useState(false)
+  const [hasMoreReasons, doWithoutThem] = useReducer(() => false, true)
   const [sending, setSending] = useState<Reason[]>()
 
   async function submit(reasons: Reason[], freeText = '') {
@@ -45,12 +50,20 @@ export function ListingHidden({listing, onCloseIconPress, onUndoPress, onTellUsW
         onUndo={onUndoPress}
         sending={sending}
         onSubmit={reason => void submit([reason])}
-        onMoreReasons={() => {
-          setAsking(true)
-          onTellUsWhyPress?.()
-        }}
+        onMoreReasons={
+          hasMoreReasons
+            ? () => {
+                setAsking(true)
+                onTellUsWhyPress?.()
+              }
+            : undefined
+        }
       />
-      <ListingFeedbackBottomSheet feedbackType="hide" isVisible={isAsking} onDismiss={() => setAsking(false)} onSubmit={submit} />
+      <Late
+        load={loadAllReasons}
+        props={{feedbackType: 'hide', isVisible: isAsking, onDismiss: () => setAsking(false), onSubmit: submit}}
+        onMissing={doWithoutThem}
+      />
     </Surface>
   )
 }

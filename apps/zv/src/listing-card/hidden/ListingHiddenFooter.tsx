@@ -26,7 +26,8 @@ interface ListingHiddenFooterProps {
   sending?: Reason[]
   onSubmit: (reason: Reason) => void
   onUndo: () => void
-  onMoreReasons: () => void
+  /** Nothing while the app can't show them. */
+  onMoreReasons?: () => void
 }
 
 /** Asks why a home was hidden, and thanks for the answer. */
@@ -92,9 +93,11 @@ export function ListingHiddenFooter({listing, sending, onSubmit, onUndo, onMoreR
         ))}
       </View>
       <View style={styles.buttons}>
-        <Button type="secondary" size="small" onPress={onMoreReasons} {...injectViewId(hiddenListings.moreReasonButton)}>
-          <Button.Text>{t('more_reasons')}</Button.Text>
-        </Button>
+        {onMoreReasons ? (
+          <Button type="secondary" size="small" onPress={onMoreReasons} {...injectViewId(hiddenListings.moreReasonButton)}>
+            <Button.Text>{t('more_reasons')}</Button.Text>
+          </Button>
+        ) : null}
         {undo}
       </View>
     </View>
