@@ -1,4 +1,4 @@
-import {lazy, Suspense, useState, type ComponentType, type ReactNode} from 'react'
+import {Suspense, useEffect, useState, type ComponentType, type ReactNode} from 'react'
 import {LoadingScreen} from './LoadingScreen'
 
 type AnyScreen = ComponentType<any>
@@ -16,22 +16,38 @@ export function lateScreen(
   let loading: Promise<AnyScreen> | undefined
   const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
   const fetchAgain = () => void (loading = undefined)
-  // Code that was fetched ahead shows with the first frame.
-  const shown = () => arrived ?? lazy(async () => ({default: await fetch()}))
-
   function Screen(props: object) {
-    const [Shown, setShown] = useState(shown)
+    // Code that was fetched ahead shows with the first frame.
+    const [Shown, setShown] = useState(() => arrived)
+    const [failure, setFailure] = useState<{error: unknown}>()
+    // React holds back what it has waited for itself, by a third of a second each time.
+    useEffect(() => {
+      if (Shown || failure) return
+      let hasLeft = false
+      fetch().then(
+        screen => hasLeft || setShown(() => screen),
+        (error: unknown) => hasLeft || setFailure({error}),
+      )
+      return () => {
+        hasLeft = true
+      }
+    }, [Shown, failure])
     const retry = () => {
       fetchAgain()
-      setShown(shown)
+      setFailure(undefined)
     }
     return (
       <Boundary onRetry={retry}>
         <Suspense fallback={<LoadingScreen />}>
-          <Shown {...props} />
+          {failure ? <Failure {...failure} /> : Shown ? <Shown {...props} /> : <LoadingScreen />}
         </Suspense>
       </Boundary>
     )
   }
   return Object.assign(Screen, {preload: () => fetch().then(() => {}, fetchAgain)})
+}
+
+/** Hands what went wrong to the boundary. */
+function Failure({error}: {error: unknown}): ReactNode {
+  throw error
 }

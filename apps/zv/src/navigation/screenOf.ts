@@ -7,9 +7,10 @@ const made = new Map<ScreenKey, LateScreen>()
 /** What a route shows, the same component each time. */
 export function screenOf(key: ScreenKey): LateScreen {
   if (!made.has(key)) {
-    const loadWithFirst = () => {
-      for (const first of firstIn(key)) void screenOf(first).preload?.()
-      return loaderOf(key)()
+    // A stack without its first screen would only be one more page to wait on.
+    const loadWithFirst = async () => {
+      const [screen] = await Promise.all([loaderOf(key)(), ...firstIn(key).map(first => screenOf(first).preload?.())])
+      return screen
     }
     made.set(key, lateScreen(loadWithFirst, ScreenBoundary))
   }
