@@ -1,3 +1,4 @@
+import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
@@ -51,10 +52,7 @@ for (const {product, agent, name, way, to, enquiry} of markets) {
     await page.getByRole('radio', {name: 'Sell'}).tap()
     await expectForEverybody(page)
     await page.getByRole('button', {name: way}).dblclick()
-    await page.getByRole('textbox').fill('code@zorvani.example')
-    await page.keyboard.press('Enter')
-    await expect.poll(sandbox.messages).toHaveLength(1)
-    await page.keyboard.type((await sandbox.messages())[0].text)
+    await page.keyboard.type(await askForCode(page, sandbox))
     await expect(page.getByRole('dialog').filter({hasText: to})).toBeVisible()
     await expect.poll(sandbox.enquiries).toMatchObject(enquiry ? [{agentId: agent, enquiryType: enquiry, leadIntent: 'SELL'}] : [])
     expect(problems).toEqual([])
@@ -67,11 +65,9 @@ test('with the newer flow a chat goes to the operator, who knows by its referenc
   const chat = page.getByRole('button', {name: 'Chat on WhatsApp'})
   await page.getByRole('button', {name: 'Contact', exact: true}).tap()
   await chat.tap()
-  await page.getByRole('textbox').fill('code@zorvani.example')
-  await page.keyboard.press('Enter')
-  await expect.poll(sandbox.messages).toHaveLength(1)
+  const code = await askForCode(page, sandbox)
   await sandbox.switch({failing: ['enquiryBot']})
-  await page.keyboard.type((await sandbox.messages())[0].text)
+  await page.keyboard.type(code)
   await expect(page.getByRole('alert')).toContainText('We couldn’t start the chat')
   expect(await sandbox.enquiries()).toEqual([])
   await sandbox.switch({})

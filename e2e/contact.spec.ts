@@ -1,3 +1,4 @@
+import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
@@ -20,12 +21,9 @@ for (const {product, home, to, says, ...configuration} of ways) {
 
     // Who is new here is offered a password first.
     const isNew = product === 'my'
-    await page.getByRole('textbox').fill(isNew ? 'guest@zorvani.example' : 'code@zorvani.example')
-    await page.keyboard.press('Enter')
-    await expect.poll(sandbox.messages).toHaveLength(1)
-    await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
+    const code = await askForCode(page, sandbox, isNew ? 'guest@zorvani.example' : undefined)
     expect(await sandbox.enquiries()).toEqual([])
-    await page.keyboard.type((await sandbox.messages())[0].text)
+    await page.keyboard.type(code)
     if (isNew) await page.getByRole('button', {name: 'Skip for now'}).tap()
 
     const handover = page.getByRole('dialog').filter({hasText: to})

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
@@ -57,10 +58,7 @@ test('th: an agent for condos is reached on LINE, after a login', async ({page, 
   await page.getByRole('button', {name: 'Contact agent'}).tap()
   await expectForEverybody(page)
   await page.getByRole('dialog').getByRole('button', {name: 'Chat on LINE'}).tap()
-  await page.getByRole('textbox').fill('code@zorvani.example')
-  await page.keyboard.press('Enter')
-  await expect.poll(sandbox.messages).toHaveLength(1)
-  await page.keyboard.type((await sandbox.messages())[0].text)
+  await page.keyboard.type(await askForCode(page, sandbox))
   await expect(
     page
       .getByRole('dialog')

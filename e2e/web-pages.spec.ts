@@ -2,6 +2,7 @@ import {createServer} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
+import {askForCode} from './askForCode'
 import {expect, type Sandbox, test} from './journey'
 
 const ROOM = 25000009
@@ -14,14 +15,6 @@ async function openPreferences(page: Page, sandbox: Sandbox) {
   return page.frameLocator('iframe')
 }
 
-async function logIn(page: Page, sandbox: Sandbox) {
-  await page.getByRole('textbox', {name: 'Email address'}).fill('code@zorvani.example')
-  await page.keyboard.press('Enter')
-  await expect.poll(sandbox.messages).toHaveLength(1)
-  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
-  await page.keyboard.type((await sandbox.messages())[0].text)
-}
-
 test('a guest logs in from a page of the site, tells what they look for, and the home’s page knows it', async ({
   page,
   sandbox,
@@ -32,7 +25,7 @@ test('a guest logs in from a page of the site, tells what they look for, and the
   await expect(site.getByRole('heading')).toBeVisible()
   await expectForEverybody(page)
   await site.getByRole('button', {name: 'Start'}).tap()
-  await logIn(page, sandbox)
+  await page.keyboard.type(await askForCode(page, sandbox))
   await site.getByLabel('What do you do?').fill('Pilot')
   await site.getByRole('button', {name: 'Save'}).tap()
   await expect(page.getByText('We’ve saved your rental preferences.')).toBeVisible()
@@ -60,7 +53,7 @@ test('no login reaches a page or frame that is not ours', async ({page, context,
   await sandbox.reset()
   const site = await openPreferences(page, sandbox)
   await site.getByRole('button', {name: 'Start'}).tap()
-  await logIn(page, sandbox)
+  await page.keyboard.type(await askForCode(page, sandbox))
   await expect(site.getByRole('button', {name: 'Save'})).toBeVisible()
   const token = await page.evaluate(() => /access-\w+/.exec(JSON.stringify(localStorage))![0])
 
