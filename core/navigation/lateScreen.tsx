@@ -1,4 +1,5 @@
-import {Suspense, useEffect, useState, type ComponentType, type ReactNode} from 'react'
+import {createElement, useState, type ComponentType, type ReactNode} from 'react'
+import {useArrival} from '@/core/async/useArrival'
 import {LoadingScreen} from './LoadingScreen'
 
 type AnyScreen = ComponentType<any>
@@ -16,38 +17,25 @@ export function lateScreen(
   let loading: Promise<AnyScreen> | undefined
   const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
   const fetchAgain = () => void (loading = undefined)
+  // Code that was fetched ahead shows with the first frame.
+  const code = () => ({coming: arrived ?? fetch()})
+
   function Screen(props: object) {
-    // Code that was fetched ahead shows with the first frame.
-    const [Shown, setShown] = useState(() => arrived)
-    const [failure, setFailure] = useState<{error: unknown}>()
-    // React holds back what it has waited for itself, by a third of a second each time.
-    useEffect(() => {
-      if (Shown || failure) return
-      let hasLeft = false
-      fetch().then(
-        screen => hasLeft || setShown(() => screen),
-        (error: unknown) => hasLeft || setFailure({error}),
-      )
-      return () => {
-        hasLeft = true
-      }
-    }, [Shown, failure])
+    const [{coming}, setCode] = useState(code)
     const retry = () => {
       fetchAgain()
-      setFailure(undefined)
+      setCode(code)
     }
     return (
       <Boundary onRetry={retry}>
-        <Suspense fallback={<LoadingScreen />}>
-          {failure ? <Failure {...failure} /> : Shown ? <Shown {...props} /> : <LoadingScreen />}
-        </Suspense>
+        <Content coming={coming} props={props} />
       </Boundary>
     )
   }
   return Object.assign(Screen, {preload: () => fetch().then(() => {}, fetchAgain)})
 }
 
-/** Hands what went wrong to the boundary. */
-function Failure({error}: {error: unknown}): ReactNode {
-  throw error
+function Content({coming, props}: {coming: AnyScreen | Promise<AnyScreen>; props: object}) {
+  const Shown = useArrival(coming)
+  return Shown ? createElement(Shown, props) : <LoadingScreen />
 }

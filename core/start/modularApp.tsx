@@ -1,6 +1,7 @@
-import {type ComponentType, createElement, Suspense, use, useLayoutEffect, useState} from 'react'
+import {type ComponentType, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {useArrival} from '@/core/async/useArrival'
 import type {Container} from '@/core/container/Container'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {hideLaunchImage} from '@/platform/launch-image'
@@ -28,9 +29,7 @@ export function modularApp(modules: {install(): Container}) {
               />
             )}
           >
-            <Suspense fallback={<View style={styles.placeholder} />}>
-              <Root component={root} />
-            </Suspense>
+            <Root coming={root} />
           </ErrorBoundary>
         </SafeAreaProvider>
       </GestureRoot>
@@ -38,9 +37,14 @@ export function modularApp(modules: {install(): Container}) {
   }
 }
 
-function Root({component}: {component: Promise<ComponentType>}) {
+function Root({coming}: {coming: Promise<ComponentType>}) {
+  const App = useArrival(coming)
+  return App ? <Started App={App} /> : <View style={styles.placeholder} />
+}
+
+function Started({App}: {App: ComponentType}) {
   useLayoutEffect(hideLaunchImage, [])
-  return createElement(use(component))
+  return <App />
 }
 
 const styles = StyleSheet.create({placeholder: {flex: 1}})
