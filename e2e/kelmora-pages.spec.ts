@@ -96,13 +96,13 @@ test('a guest reports a home once, after proving who they are', async ({open, sa
   await shown(page, /^You reported this listing on/)
 })
 
-test('a guest reaches the agent of a home on the shared page, and the agent hears of it once', async ({open, sandbox}) => {
+test('a guest reaches the agent of a home on the shared page, and the agent hears once who it was', async ({open, sandbox}) => {
   const {verified} = await homes(sandbox)
   const page = await open('kvt', `/#/property/${verified}`)
   await press(page, 'Contact agent')
   await press(page, 'Call')
   await verify(page, sandbox, 'ann@kelmora.example')
-  await expect.poll(async () => (await sandbox.enquiries()).length).toBe(1)
+  await expect.poll(() => sandbox.enquiries()).toMatchObject([{sent: {userId: expect.any(String)}}])
 })
 
 test('a guest writes to an agent, and proves on the way who they are', async ({open, sandbox}) => {

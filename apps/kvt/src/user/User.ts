@@ -3,6 +3,7 @@ import {distinctUntilChanged} from 'rxjs'
 import {login} from '@/core/account/login'
 import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {asyncStorage} from '@/platform/async-storage'
 import {keyValueStore} from '@/platform/key-value'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {type TokenRecord, Tokens, userOf} from '@kvt/base/Tokens'
@@ -10,11 +11,15 @@ import {queryUserAccount, updateUser, type Account, type ProfileChange} from './
 
 const userId = new CurrentUserIdRecord(keyValueStore)
 
+/** The listing page that both apps share tells the services by it who got in touch. */
+const nameToSharedPages = ({id, email}: Account) =>
+  void asyncStorage.setItem('@storage:user:account', JSON.stringify({id, email})).catch(() => {})
+
 /** Who uses the app. Whoever holds tokens is signed in, also while their account is still on its way. */
 export class User {
   /** As the tokens name them. */
   id?: string = undefined
-  readonly loading = new Load((_: void, {signal}) => queryUserAccount(signal))
+  readonly loading = new Load((_: void, {signal}) => queryUserAccount(signal), nameToSharedPages)
 
   constructor() {
     makeObservable<this, 'follow'>(this, {
