@@ -10,6 +10,11 @@ test('a time without a zone is the market’s, wherever the phone is', async () 
   expect(await checkMaintenanceSchedule(async () => true)).toBe(true)
 })
 
+test('who doesn’t ask before the window goes on until it begins', async () => {
+  jest.spyOn(FeatureHelper, 'getStringValue').mockImplementation(async key => hours(key === 'maintenanceStartDateTime' ? 1 : 2))
+  expect(await checkMaintenanceSchedule(async () => false, {beforeWindow: false})).toBe(false)
+})
+
 test.each([
   ['none is announced', '', hours(1), 0, 'works', false, false],
   ['it goes on', hours(-1), hours(1), 0, 'works', true, false],

@@ -1,16 +1,24 @@
-import {readRemoteValue} from '@/core/config/readRemoteValue'
+import {readRemoteValue, receivedOr} from '@/core/config/readRemoteValue'
 import {remoteValues} from '@/core/config/remoteConfig'
 
 const HOUR = 60 * 60 * 1000
 
-/**
- * Whether the back-end is under maintenance. The window that remote configuration announces is believed; before it, and for some hours
- * after it, the listings service shows by its answer.
- */
-export async function checkMaintenanceSchedule(listingsServiceAnswers: () => Promise<boolean>): Promise<boolean> {
+/** When the listings service shows by its answer what is so. */
+export interface Probing {
+  /** From the announcement on. */
+  beforeWindow?: boolean
+  /** For so long after the end, unless remote configuration knows better. */
+  hoursAfter?: number
+}
+
+/** Whether the back-end is under maintenance. The window that remote configuration announces is believed. */
+export async function checkMaintenanceSchedule(
+  listingsServiceAnswers: () => Promise<boolean>,
+  {beforeWindow = true, hoursAfter = 0}: Probing = {},
+): Promise<boolean> {
   const startDateTime = await readRemoteValue(remoteValues.maintenanceStart)
   const endDateTime = await readRemoteValue(remoteValues.maintenanceEnd)
-  const buffer = (await readRemoteValue(remoteValues.maintenanceBuffer)) * HOUR
+  const buffer = (await receivedOr(remoteValues.maintenanceBuffer.key, hoursAfter)) * HOUR
   if (!startDateTime || !endDateTime) return false
 
   // Comes only now: the first screen needs no dates.
@@ -18,6 +26,6 @@ export async function checkMaintenanceSchedule(listingsServiceAnswers: () => Pro
   const momentOf = (text: string) => (DateService.isValidDate(text) ? DateService.dateProvider(text).valueOf() : NaN)
   const [start, end, now] = [momentOf(startDateTime), momentOf(endDateTime), Date.now()]
   if (now >= start && now <= end) return true
-  if (!(now - end <= buffer)) return false
+  if (!(now - end <= buffer) || (now < start && !beforeWindow)) return false
   return !(await listingsServiceAnswers().catch(() => false))
 }

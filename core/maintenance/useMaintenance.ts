@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {AppState} from 'react-native'
 import {connectivity} from '@/platform/connectivity'
-import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
+import {checkMaintenanceSchedule, type Probing} from './checkMaintenanceSchedule'
 
 /** Whether the app is to be covered. Asked until the answer is no: at the start, and whenever the user or the connection comes back. */
-export function useMaintenance(serviceAnswers: () => Promise<boolean>): boolean {
-  const probe = useEffectEvent(serviceAnswers)
+export function useMaintenance(serviceAnswers: () => Promise<boolean>, probing?: Probing): boolean {
+  const askSchedule = useEffectEvent(() => checkMaintenanceSchedule(serviceAnswers, probing))
   const [isUnderMaintenance, setUnderMaintenance] = useState(false)
 
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useMaintenance(serviceAnswers: () => Promise<boolean>): boolean 
     const check = async () => {
       const own = ++newest
       if (!(await connectivity.fetch()).isInternetReachable) return
-      const answer = await checkMaintenanceSchedule(() => probe())
+      const answer = await askSchedule()
       // A late answer is about a time that has passed.
       if (own !== newest) return
       setUnderMaintenance(answer)

@@ -1,7 +1,11 @@
 import {type ComponentProps, useEffect, useState, type ReactNode} from 'react'
 import {Platform, StyleSheet, View} from 'react-native'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
+import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
+import {failureKindOf} from '@/core/loading/failureKindOf'
+import type {Probing} from '@/core/maintenance/checkMaintenanceSchedule'
 import {useMaintenance} from '@/core/maintenance/useMaintenance'
+import {TimeoutError} from '@/core/network/errors'
 import {Button} from '@/design-system/button/Button'
 import {HandymanWrenchOutline} from '@/design-system/icons/HandymanWrenchOutline'
 import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
@@ -19,6 +23,7 @@ const t = textsFrom({
   update: 'Update',
   title_site_maintenance: 'Back soon',
   description_site_maintenance: 'We’re working on Kelmora right now. Please open it again later.',
+  go_on: 'Go on as a developer',
 })
 
 /**
@@ -30,18 +35,28 @@ export function StartGate({children}: {children: ReactNode}) {
   useEffect(() => {
     void BuildNumberChecker.test().then(passes => setOutdated(!passes))
   }, [])
-  const isUnderMaintenance = useMaintenance(serviceAnswers)
-  if (isOutdated) return <ForceUpdate />
-  return isUnderMaintenance ? <MaintenanceScreen /> : children
+  const isUnderMaintenance = useMaintenance(serviceAnswers, probing)
+  const [isLeft, setLeft] = useState(false)
+  if (isLeft || !(isOutdated || isUnderMaintenance)) return children
+  const wayOn = isDeveloperBuild && (
+    <Button type="tertiary" onPress={() => setLeft(true)}>
+      <Button.Text>{t('go_on')}</Button.Text>
+    </Button>
+  )
+  return isOutdated ? <ForceUpdate>{wayOn}</ForceUpdate> : <MaintenanceScreen>{wayOn}</MaintenanceScreen>
 }
 
+/** Before an announced window the service is no worse than on other days. */
+const probing: Probing = {beforeWindow: false, hoursAfter: 1}
+
+/** A slow line, or none, is no maintenance. */
 const serviceAnswers = () =>
   searchListings(newSearch('buy'), {pageSize: 1}).then(
     () => true,
-    () => false,
+    (error: unknown) => error instanceof TimeoutError || failureKindOf(error) === 'offline',
   )
 
-function ForceUpdate() {
+function ForceUpdate({children}: {children: ReactNode}) {
   const store = new DeeplinkAppStore({platform: Platform})
   return (
     <Stop
@@ -54,12 +69,15 @@ function ForceUpdate() {
           <Button.Text>{t('update')}</Button.Text>
         </Button>
       )}
+      {children}
     </Stop>
   )
 }
 
-const MaintenanceScreen = () => (
-  <Stop icon={HandymanWrenchOutline} title={t('title_site_maintenance')} text={t('description_site_maintenance')} />
+const MaintenanceScreen = ({children}: {children: ReactNode}) => (
+  <Stop icon={HandymanWrenchOutline} title={t('title_site_maintenance')} text={t('description_site_maintenance')}>
+    {children}
+  </Stop>
 )
 
 function Stop(view: ComponentProps<typeof EmptyView>) {
