@@ -10,15 +10,18 @@ test.each([
   ['vedidazev://app/user/7', undefined],
   ['https://www.kelmora.example.evil.example/property/1', undefined],
   ['vedidazev://app/anything', undefined],
+  [`${buildConfig.WEB_URL}/about-us`, undefined],
 ])('%s', (link, target) => expect(linkTarget(link)).toEqual(target))
 
-test('a link of the web site searches for what it names', () => {
-  const sale = linkTarget(`${buildConfig.WEB_URL}/sale?developerId=7&developer=X%20Y`)!.params as any
+const site = new URL(buildConfig.WEB_URL).host.replace('www.', '')
+
+test.each([buildConfig.WEB_URL, `vedidazev://app/${site}`])('%s searches for what it names', start => {
+  const sale = linkTarget(`${start}/sale?developerId=7&developer=X%20Y`)!.params as any
   expect(sale.search).toMatchObject({
     type: 'developer',
     developer: {developerId: '7', organisationId: '7', title: 'X Y'},
     filters: {channel: 'buy'},
   })
-  const rent = linkTarget(`${buildConfig.WEB_URL}/anything`)!.params as any
+  const rent = linkTarget(`${start}/rent`)!.params as any
   expect(rent.search).toMatchObject({type: 'customText', developer: null, filters: {channel: 'rent'}})
 })

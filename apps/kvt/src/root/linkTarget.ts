@@ -15,6 +15,9 @@ const decoded = (text = '') => {
   }
 }
 
+/** Some links of the app's own kind carry a search of the web site: "vedidazev://app/kelmora.example/sale". */
+const site = new URL(buildConfig.WEB_URL).host.replace(/^www\./, '')
+
 /** What a link of ours opens; nothing for any other. Of what comes with it only ids count: whoever made it may have added anything. */
 export function linkTarget(link: string): Target | undefined {
   const prefix = linkPrefixes.find(start => link.startsWith(`${start}/`))
@@ -27,13 +30,15 @@ export function linkTarget(link: string): Target | undefined {
   // A letter's link may say what it is about: "user/reset-password/confirmation/TOKEN".
   if (place === 'user' && id === 'confirmation') return {screen: 'Confirmation', params: {token: more[0]}}
   if (place === 'user' && more[0] === 'confirmation') return {screen: 'Confirmation', params: {section: id, token: more[1]}}
-  return prefix === buildConfig.WEB_URL ? {screen: 'SearchResults', params: {search: searchOf(place, query)}} : undefined
+  if (place === site) return searchOf(id, query)
+  return prefix === buildConfig.WEB_URL && (place === 'sale' || place === 'rent') ? searchOf(place, query) : undefined
 }
 
 /** A developer's homes, or without one all that is for sale or for rent. */
-function searchOf(channel: string, query: string) {
+function searchOf(channel: string, query: string): Target {
   const sent = new URLSearchParams(query)
   const [developerId, title] = [sent.get('developerId'), sent.get('developer') ?? '']
   const developer = developerId ? {developerId, organisationId: developerId, title} : null
-  return newSearch(channel === 'sale' ? 'buy' : 'rent', developer ? {type: 'developer', developer} : {})
+  const search = newSearch(channel === 'sale' ? 'buy' : 'rent', developer ? {type: 'developer', developer} : {})
+  return {screen: 'SearchResults', params: {search}}
 }
