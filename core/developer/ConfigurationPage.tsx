@@ -10,14 +10,16 @@ import type {Row} from './Row'
 import {Note, Toggle, Typed} from './rows'
 import {useSandbox} from './useSandbox'
 
-/** What the app reads from remote configuration, by key, as it stands until the service tells another value. */
-const initial: Record<string, unknown> = {
+type Values = Record<string, unknown>
+
+/** What the main app reads. */
+const ofMainApp: Values = {
   ...flags,
   ...Object.fromEntries(Object.values({...remoteSwitches, ...remoteValues}).map(({key, initial: of}) => [key, of[buildConfig.COUNTRY]])),
 }
 
-/** Remote configuration as the sandbox sends it. The app reads it when it starts. */
-export function ConfigurationPage() {
+/** Remote configuration as the sandbox sends it. The app reads it when it starts. `initial` are its values until the service tells others. */
+export function ConfigurationPage({initial = ofMainApp}: {initial?: Values}) {
   const sandbox = useSandbox()
   if (sandbox === null) return <Note>There is no sandbox that could send other values.</Note>
   if (!sandbox) return null
@@ -34,7 +36,15 @@ export function ConfigurationPage() {
         return {words: key, shown: <Toggle label={label} isOn={value === true} onChange={isOn => set(key, isOn)} />}
       return {
         words: key,
-        shown: <Written key={JSON.stringify(value)} name={key} label={label} value={value} onChange={next => set(key, next)} />,
+        shown: (
+          <Written
+            key={JSON.stringify(value)}
+            label={label}
+            value={value}
+            kind={typeof initial[key] as Kind}
+            onChange={next => set(key, next)}
+          />
+        ),
       }
     })
   return (
@@ -46,25 +56,27 @@ export function ConfigurationPage() {
   )
 }
 
+type Kind = 'string' | 'number' | 'object'
+
 interface WrittenProps {
-  name: string
   label: string
   value: unknown
+  kind: Kind
   onChange: (value: unknown) => unknown
 }
 
 /** A value that is typed: a text, a number or a record. */
-function Written({name, label, value, onChange}: WrittenProps) {
-  const isText = typeof initial[name] === 'string'
+function Written({label, value, kind, onChange}: WrittenProps) {
+  const isText = kind === 'string'
   const before = isText ? String(value) : JSON.stringify(value)
   const [typed, setTyped] = useState(before)
   const next = isText ? typed : parseJson(typed)
-  const isValid = typeof next === typeof initial[name]
+  const isValid = typeof next === kind
   return (
     <Typed
       label={label}
       value={typed}
-      errorText={isValid ? undefined : `This is no ${typeof initial[name] === 'number' ? 'number' : 'JSON record'}`}
+      errorText={isValid ? undefined : `This is no ${kind === 'number' ? 'number' : 'JSON record'}`}
       onChangeText={setTyped}
       onBlur={() => isValid && typed !== before && void onChange(next)}
     />

@@ -7,14 +7,24 @@ import {graphql} from './graphql'
 
 const TOGGLES = 'query { remoteToggle { featureFlag { transactionData } } }'
 
-interface FeatureFlag {
+/** Those of remote configuration, by key, as they stand until it tells another value. */
+export const remoteToggles = {
+  /** Places go by the newer ids. */
+  lsotEnabled: true,
+  /** Until when a township is also looked for by its words. */
+  searchTownshipWithFreeTextDateTime: '',
+  /** A home's page is asked of the newer platform. */
+  v5PlatformSearchEnabled: true,
+  roomFilterEnabled: false,
+}
+type RemoteToggles = typeof remoteToggles
+
+/** For those who can wait for it. */
+export const readToggle = <Key extends keyof RemoteToggles>(key: Key) => receivedOr<RemoteToggles[Key]>(key, remoteToggles[key])
+
+interface FeatureFlag extends Partial<RemoteToggles> {
   /** The service has past sales. */
   transactionData: boolean
-  lsotEnabled?: boolean
-  /** Since when a township is also looked for by its words. */
-  searchTownshipWithFreeTextDateTime?: string
-  v5PlatformSearchEnabled?: boolean
-  roomFilterEnabled?: boolean
 }
 
 /** Switches of the data service and of remote configuration. Each is off until it is known to be on. */
@@ -34,13 +44,8 @@ export class Toggles {
   })
 
   private async readConfiguration() {
-    const [lsotEnabled, searchTownshipWithFreeTextDateTime, v5PlatformSearchEnabled, roomFilterEnabled] = await Promise.all([
-      receivedOr('lsotEnabled', true),
-      receivedOr('searchTownshipWithFreeTextDateTime', ''),
-      receivedOr('v5PlatformSearchEnabled', true),
-      receivedOr('roomFilterEnabled', false),
-    ])
-    this.add({lsotEnabled, searchTownshipWithFreeTextDateTime, v5PlatformSearchEnabled, roomFilterEnabled})
+    const keys = Object.keys(remoteToggles) as (keyof RemoteToggles)[]
+    this.add(Object.fromEntries(await Promise.all(keys.map(async key => [key, await readToggle(key)]))))
   }
 
   private add(flags: Partial<FeatureFlag>) {

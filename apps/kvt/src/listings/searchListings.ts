@@ -1,5 +1,5 @@
-import {receivedOr} from '@/core/config/readRemoteValue'
 import {graphql, withFragments} from '@kvt/base/graphql'
+import {readToggle} from '@kvt/base/Toggles'
 import {buildQueryParameters} from '@kvt/search/buildQueryParameters'
 import type {Search} from '@kvt/search/Search'
 import type {Listing} from './Listing'
@@ -57,7 +57,7 @@ interface Options {
 }
 
 export async function searchListings(search: Search, {pageToken, pageSize, signal, ...told}: Options): Promise<ListingPage> {
-  const lsotEnabled = told.lsotEnabled ?? (await receivedOr('lsotEnabled', true))
+  const lsotEnabled = told.lsotEnabled ?? (await readToggle('lsotEnabled'))
   const variables = {...buildQueryParameters(search, lsotEnabled), pageToken, pageSize}
   return (await graphql<{ascListings: ListingPage}>(SEARCH_QUERY_BY_ASC(lsotEnabled), variables, signal)).ascListings
 }

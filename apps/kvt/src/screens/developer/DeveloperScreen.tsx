@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import type {Environment} from '@/core/config/Environment'
+import {flags} from '@/core/config/featureFlags'
 import {installationId} from '@/core/config/installationId'
 import {ConfigurationPage} from '@/core/developer/ConfigurationPage'
 import {FoundRows, type Section} from '@/core/developer/FoundRows'
@@ -22,6 +23,7 @@ import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {developerOptions} from '@kvt/base/developerOptions'
 import {ROUTES} from '@kvt/base/routes'
+import {remoteToggles} from '@kvt/base/Toggles'
 import {Tokens} from '@kvt/base/Tokens'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 
@@ -29,6 +31,16 @@ declare module '@kvt/base/routes' {
   interface RouteParams {
     DeveloperOptions: {page?: 'configuration'; title?: string} | undefined
   }
+}
+
+/** Remote configuration, as far as this app and the pages that it shares read it, and the oldest build that may still be used. */
+const configuration = {
+  ...flags,
+  ...remoteToggles,
+  maintenanceStartDateTime: '',
+  maintenanceEndDateTime: '',
+  maintenanceBufferTime: 1,
+  oldestBuild: 1,
 }
 
 const endpoints = [
@@ -65,7 +77,7 @@ function toldRows(): Row[] {
 export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DeveloperOptions'>) {
   const sandbox = useSandbox()
   const homes = useSampleHomes()
-  if (route.params?.page) return <ConfigurationPage />
+  if (route.params?.page) return <ConfigurationPage initial={configuration} />
   if (sandbox === undefined) return <LoadingScreen />
 
   const {delay, fetchLoggerEnabled, bypassedUpdate} = developerOptions.data

@@ -1,4 +1,5 @@
 import {graphql, withFragments} from '@kvt/base/graphql'
+import {readToggle} from '@kvt/base/Toggles'
 import type {Listing, ListingAttributes, Price, Told} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
@@ -68,5 +69,7 @@ const DOCUMENT = withFragments(
   searchResultsListingFields,
 )
 
-export const loadHome = async (id: string, signal?: AbortSignal) =>
-  (await graphql<{listing: HomeDetails | null}>(DOCUMENT, {id, shouldUseV5: true}, signal)).listing
+export async function loadHome(id: string, signal?: AbortSignal) {
+  const shouldUseV5 = await readToggle('v5PlatformSearchEnabled')
+  return (await graphql<{listing: HomeDetails | null}>(DOCUMENT, {id, shouldUseV5}, signal)).listing
+}

@@ -1,6 +1,6 @@
 import {once} from '@/core/async/once'
-import {receivedOr} from '@/core/config/readRemoteValue'
 import {graphql} from '@kvt/base/graphql'
+import {readToggle} from '@kvt/base/Toggles'
 import type {PickedItem} from '@kvt/search/picks'
 
 const LOCATIONS = `query ascLocationSuggestions($level1: String) {
@@ -13,7 +13,7 @@ type State = Pick<PickedItem, 'id' | 'title'>
 
 async function ask(state?: State) {
   // Older services know states by their names.
-  const level1 = state && ((await receivedOr('lsotEnabled', true)) ? state.id : state.title)
+  const level1 = state && ((await readToggle('lsotEnabled')) ? state.id : state.title)
   return (await graphql<{ascLocationSuggestions: {items: PickedItem[]}}>(LOCATIONS, {level1: level1 ?? ''})).ascLocationSuggestions.items
 }
 
