@@ -8,8 +8,8 @@ import {sendEventsToSegment} from './sendEventsToSegment'
 
 export type Player = 'video' | 'virtual_tour'
 
-/** Opens the page of a home, or of a developer's project, and over it a film or a tour. `source` says which list it stood in. */
-export function useOpenListing(source: Source) {
+/** Shows the page of a home, or of a developer's project, and over it a film or a tour. */
+export function useShowListing() {
   const navigation = useNavigation()
 
   async function play(listing: Listing, player: Player) {
@@ -22,13 +22,21 @@ export function useOpenListing(source: Source) {
 
   return (listing: Listing, player?: Player) => {
     const {id} = listing
-    if (isNew(listing)) navigation.dispatch(StackActions.push('ProjectProfile', {id, listing}))
-    else {
+    navigation.dispatch(isNew(listing) ? StackActions.push('ProjectProfile', {id, listing}) : StackActions.push('UnifiedLdp', {listing}))
+    if (player) void play(listing, player)
+  }
+}
+
+/** Opens a home that somebody has pressed in a list, which `source` names. */
+export function useOpenListing(source: Source) {
+  const show = useShowListing()
+  return (listing: Listing) => {
+    // Among results, presses on projects are counted by their pages.
+    if (source !== 'srp' || !isNew(listing)) {
       const told = {category: 'listingInteractions', action: 'listClick', source, content: 'Listing'} as const
       logEvent('select_content', told, listingParameters(listing))
-      navigation.dispatch(StackActions.push('UnifiedLdp', {listing}))
     }
     sendEventsToSegment('ListingClick', listing)
-    if (player) void play(listing, player)
+    show(listing)
   }
 }

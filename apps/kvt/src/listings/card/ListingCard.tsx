@@ -6,7 +6,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
 import {isNew} from '../listingFacts'
-import {useOpenListing} from '../useOpenListing'
+import {useOpenListing, useShowListing} from '../useOpenListing'
 import {Branding} from './Branding'
 import {showsSRPLead} from './brandOf'
 import {CardPictures} from './CardPictures'
@@ -25,6 +25,7 @@ interface ListingCardProps {
 export const ListingCard = memo(function ListingCard({listing, source, children}: ListingCardProps) {
   const styles = useStyles()
   const openListing = useOpenListing(source)
+  const show = useShowListing()
   const open = () => openListing(listing)
   const hasLead = source === 'srp' && showsSRPLead(listing)
   return (
@@ -33,7 +34,7 @@ export const ListingCard = memo(function ListingCard({listing, source, children}
         <Branding listing={listing} onPress={open} />
         {/* The text below is the same way for the keyboard. */}
         <PlatformPressable tabIndex={-1} onPress={open}>
-          <CardPictures listing={listing} onPlay={isNew(listing) ? player => openListing(listing, player) : undefined} />
+          <CardPictures listing={listing} onPlay={isNew(listing) ? player => show(listing, player) : undefined} />
         </PlatformPressable>
       </View>
       <View style={styles.below}>

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {graphql} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/renderInApp'
@@ -21,6 +22,16 @@ const answer = {
     listingSummary: {new: {locations: [...states, {id: 'x', title: 'Cheras', type: 'location', resolution: 'Level_2'}]}},
   },
 }
+
+test('a press on a deal opens its project, and is counted', async () => {
+  jest.mocked(fetchFeaturedDeals).mockResolvedValue([])
+  jest.mocked(graphql).mockResolvedValueOnce(answer)
+  const {opened} = renderInApp({GreatDeals: GreatDealsScreen}, {store: bookmarkMembers.newStore()})
+  fireEvent.click(await screen.findByText('Akasia Cyber'))
+  expect(opened()).toMatchObject([{name: 'ProjectProfile', params: {id: '1'}}])
+  const {facts} = analyticsSink.told.findLast(({name}) => name === 'select_content')!
+  expect(facts).toMatchObject({event_source: 'greatDeals', listing_id: '1'})
+})
 
 test('a state whose deals don’t come shows none of another one’s', async () => {
   jest.mocked(fetchFeaturedDeals).mockResolvedValue([featured])

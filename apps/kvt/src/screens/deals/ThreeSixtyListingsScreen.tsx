@@ -1,4 +1,3 @@
-import {StackActions, useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
@@ -7,9 +6,9 @@ import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import type {Listing} from '@kvt/listings/Listing'
-import {isNew} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {groupsOf, mediasOf} from '@kvt/listings/page/media'
+import {useShowListing} from '@kvt/listings/useOpenListing'
 import {Showcase} from './Showcase'
 import {ShowcaseList} from './ShowcaseList'
 
@@ -55,21 +54,18 @@ const renderItem = ({item}: {item: Listing}) => (
 
 /** Starts the tour above the page of its project, which is there when the tour is closed. */
 function TourButton({listing}: {listing: Listing}) {
-  const navigation = useNavigation()
+  const show = useShowListing()
   const tour = groupsOf(mediasOf(listing)).find(({mediaType}) => mediaType === 'virtual_tour')
   if (!tour) return null
-  const {count, index: initialItemIndex} = tour
-  const {id} = listing
 
   function start() {
-    const told = {category: 'listingInteractions', action: 'tab', source: 'orbix', target: 'threeSixtyTour'} as const
-    logEvent('select_media', {...told, content: 'Listing'}, listingParameters(listing), {event_action: 'threeSixtyTour'})
-    navigation.dispatch(isNew(listing) ? StackActions.push('ProjectProfile', {id, listing}) : StackActions.push('UnifiedLdp', {listing}))
-    navigation.dispatch(StackActions.push('PropertyGallery', {listing, initialItemIndex, eventSource: 'npdpGallery'}))
+    const told = {category: 'listingInteractions', action: 'threeSixtyTour', source: 'orbix', content: 'Listing'} as const
+    logEvent('select_media', told, listingParameters(listing))
+    show(listing, 'virtual_tour')
   }
   return (
     <Button type="secondary" onPress={start}>
-      <Button.Text>{t('start_tour', {count})}</Button.Text>
+      <Button.Text>{t('start_tour', {count: tour.count})}</Button.Text>
     </Button>
   )
 }
