@@ -65,6 +65,8 @@ export type TransactionSortOrder = (typeof transactionSortOrders)[number]
 /** Past sales of one place. It never changes: whoever wants others makes another search. */
 export interface TransactionSearch {
   locationId: string
+  /** What homes on offer know the place by. */
+  nanoId?: string
   name: string
   locationType: LocationType
   /** Larger places around it, from the smallest: "Petaling, Selangor". */
@@ -76,7 +78,7 @@ export interface TransactionSearch {
 }
 
 export const newTransactionSearch = (
-  place: Pick<TransactionSearch, 'locationId' | 'name' | 'locationType' | 'around' | 'kind'>,
+  place: Omit<TransactionSearch, 'propertyConfig' | 'sortBy'>,
   propertyConfig = newPropertyConfig(),
 ): TransactionSearch => ({...place, propertyConfig, sortBy: 'transaction-count-desc'})
 

@@ -28,6 +28,7 @@ test.each([
 test('past sales know a place by another id, and tell where it is', () => {
   expect(salesIn(place, false, 'COMMERCIAL')).toMatchObject({
     locationId: 'G1',
+    nanoId: 'A1',
     locationType: 'CITY',
     around: 'Hulu Langat, Selangor',
     propertyConfig: {propertyCategoryType: 'COMMERCIAL'},

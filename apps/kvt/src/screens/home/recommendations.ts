@@ -94,6 +94,7 @@ export function salesIn({id, globalId, title, associateLocations}: RecommendedPl
   return newTransactionSearch(
     {
       locationId: globalId ?? id,
+      nanoId: id,
       name: title,
       locationType: isBuilding ? 'PROPERTY_NAME' : 'CITY',
       around: around.filter(Boolean).join(', '),

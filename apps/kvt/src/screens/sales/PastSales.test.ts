@@ -9,7 +9,7 @@ import {
   type TransactionSearch,
 } from '@kvt/search/TransactionSearch'
 import {filterFieldsOf, typeOptions} from './filterFields'
-import {salesOf, TransactionList} from './PastSales'
+import {offersIn, salesOf, TransactionList} from './PastSales'
 import {placeOf, type RollUpTransactionItem, suggestLocations, transactionSnapshot} from './transactionQueries'
 
 let sandbox: Awaited<ReturnType<typeof createSandbox>>
@@ -67,6 +67,14 @@ test('places are offered where any of that kind were sold', async () => {
   expect(homes.length).toBeGreaterThan(farms.length)
   const building = found[0].map(placeOf).find(({locationType}) => locationType === 'PROPERTY_NAME')!
   expect(building.kind).toMatch(/^\S.+, (freehold|leasehold)$/)
+})
+
+test.each([
+  ['a newer service', true, {place: [{placeId: 'nano', title: 'Bangsar'}]}],
+  ['an older one', false, {global: {globalId: 'sold', title: 'Bangsar'}}],
+])('%s is asked for homes on offer by the id that it knows the place by', (_, lsotEnabled, target) => {
+  const sales = newTransactionSearch({locationId: 'sold', nanoId: 'nano', name: 'Bangsar', locationType: 'CITY'})
+  expect(offersIn(sales, 'buy', lsotEnabled)).toMatchObject(target)
 })
 
 test('a year in which dear buildings sold well is no rise', async () => {

@@ -1,9 +1,10 @@
 import {action, computed, makeObservable, observableRef, runInAction} from 'mobx'
+import {receivedOr} from '@/core/config/readRemoteValue'
 import {Load} from '@/core/loading/Load'
 import {PagedList} from '@/core/loading/PagedList'
 import {searchListings} from '@kvt/listings/searchListings'
 import {type Channel, withChoice} from '@kvt/search/FiltersModel'
-import {newSearch} from '@kvt/search/Search'
+import {newSearch, type Search} from '@kvt/search/Search'
 import {
   getIsTransactionDetail,
   MALAYSIA_ROOT_LOCATION,
@@ -81,12 +82,18 @@ const propertyTypes: Record<PropertyCategoryType, string> = {
   AGRICULTURE: 'A',
 }
 
+/** Where to look for homes on offer. Only newer services know a place by its `nanoId`. */
+function targetOf({locationId, nanoId, name}: TransactionSearch, lsotEnabled: boolean): Partial<Search> {
+  if (locationId === MALAYSIA_ROOT_LOCATION.locationId) return {}
+  if (lsotEnabled && nanoId) return {type: 'place', place: [{placeId: nanoId, title: name}]}
+  return {type: 'global', global: {globalId: locationId, title: name}}
+}
+
 /** Homes on offer in the place now; new launches were never sold before. */
-export function offersIn({locationId, name, propertyConfig}: TransactionSearch, channel: Channel) {
-  const isCountry = locationId === MALAYSIA_ROOT_LOCATION.locationId
-  const search = newSearch(channel, isCountry ? {} : {type: 'place', place: [{placeId: locationId, title: name}]})
+export function offersIn(sales: TransactionSearch, channel: Channel, lsotEnabled: boolean) {
+  const search = newSearch(channel, targetOf(sales, lsotEnabled))
   const choice = {
-    propertyTypes: propertyTypes[propertyConfig.propertyCategoryType],
+    propertyTypes: propertyTypes[sales.propertyConfig.propertyCategoryType],
     ...(channel === 'buy' && {microChannelCombination: 'subsale' as const}),
   }
   return {...search, filters: withChoice(search.filters, choice)}
@@ -103,7 +110,11 @@ export class PastSales {
   }
 
   private loadOffers(channel: Channel) {
-    return new Load((_: void, {signal}) => searchListings(offersIn(this.search, channel), {pageSize: 10, signal}))
+    return new Load(async (_: void, {signal}) => {
+      const lsotEnabled = await receivedOr('lsotEnabled', true)
+      const search = offersIn(this.search, channel, lsotEnabled)
+      return {search, ...(await searchListings(search, {lsotEnabled, pageSize: 10, signal}))}
+    })
   }
 
   load() {

@@ -25,7 +25,7 @@ import {
 import {transactionParameters} from '@kvt/search/transactionParameters'
 import {Disclaimer} from './Disclaimer'
 import {ListHeader, SortFailure} from './ListHeader'
-import {offersIn, PastSales, salesOf} from './PastSales'
+import {PastSales, salesOf} from './PastSales'
 import {PlaceBar} from './PlaceBar'
 import {SaleRow} from './SaleRow'
 import {Snapshot} from './Snapshot'
@@ -159,10 +159,9 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   const {search} = sales
   const source = sources[search.locationType]
   function openAll() {
-    const offers = offersIn(search, channel)
-    const facts = [searchParameters(offers), transactionParameters(search), {event_target: channel}]
+    const facts = [searchParameters(found!.search), transactionParameters(search), {event_target: channel}]
     logEvent('search', {category: 'searchInteractions', action: 'search', source}, ...facts)
-    openResults!({search: offers})
+    openResults!({search: found!.search})
   }
   return (
     <View>

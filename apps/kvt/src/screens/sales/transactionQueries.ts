@@ -7,6 +7,8 @@ interface Name {
 
 export interface TransactionLocation {
   id: string
+  /** Only a suggestion has one of its own. */
+  nanoId?: string | null
   locationType: LocationType
   name?: Name | null
   associateLocations?: {locationType: LocationType; name?: Name | null}[] | null
@@ -137,7 +139,7 @@ const LOCATION_SUGGESTION_QUERY = withFragments(
   ascLocationSearch(
     keyword: $keyword, pageSize: $pageSize, sort: $sort
     transactionPropertyCategoryType: $transactionPropertyCategoryType, locationTypes: $locationTypes
-  ) { items { ...transactionLocation } }
+  ) { items { nanoId ...transactionLocation } }
 }`,
   transactionLocation,
 )
@@ -168,6 +170,7 @@ export const aroundOf = ({associateLocations}: TransactionLocation) =>
 
 export const placeOf = (location: TransactionLocation) => ({
   locationId: location.id,
+  nanoId: location.nanoId ?? location.id,
   locationType: location.locationType,
   name: nameOf(location),
   around: aroundOf(location),
