@@ -26,7 +26,7 @@ import {type AreaSnapshot, type Recommended, type RecommendedPlace, salesIn, typ
 import {CARD_GAP, CardRow, Section} from '../Section'
 import {t} from '../texts'
 
-const CARD_WIDTH = 204
+const CARD_WIDTH = 232
 
 interface TransactionDataProps {
   answer?: Recommended
@@ -103,7 +103,7 @@ function RowInformation({label, median, yoy}: Statistics & {label: string}) {
       </Text>
       <View style={styles.figures}>
         <Text typography="label/m">{amount(Math.round(median))}</Text>
-        <YearlyChange percent={yoy} />
+        <YearlyChange isSpelledOut percent={yoy} />
       </View>
     </View>
   )
