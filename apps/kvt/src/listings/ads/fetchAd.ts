@@ -43,7 +43,7 @@ interface Place {
 
 /** Nothing where no advertisement is sold, or none that the app can draw. */
 async function fetchAd<Kind extends Ad>({iu, tile, sz, audience}: Place): Promise<Kind | undefined> {
-  const t = encodeQuery({...audience, isTest: buildConfig.FLAVOR === 'internal' ? 'yes' : undefined})
+  const t = encodeQuery({...audience, ...(buildConfig.FLAVOR === 'internal' && {isTest: 'yes'})})
   const query = encodeQuery({iu, c: Math.floor(Math.random() * 1e9), tile, sz, t})
   try {
     const headers = {'x-api-key': operatorSettings.adServerKey}
@@ -83,7 +83,7 @@ export const fetchDealAd = (slot: number) =>
     iu: `/${operatorSettings.adNetworkCode}/kelmora_my_${Platform.OS}_mobile/homepage/feature_${slot}`,
     tile: slot,
     sz: '555x492',
-    audience: {lang: 'en-GB', sect: 'great-deals'},
+    audience: {lang: 'en-GB', sect: 'great-deals', isTest: 'no'},
   })
 
 /** A bare request: nothing of the user's, and none of our keys, goes to whoever sells the space. */
