@@ -35,14 +35,7 @@ export function ArticleListScreen({route, navigation}: ScreenProps<'Articles'>) 
   function choose(originCategory: ArticleCategory) {
     const {target} = categoryWords[originCategory]
     const source = categoryWords[category].home
-    const told = {
-      category: 'articleInteractions',
-      action: 'articleTypeSelection',
-      source,
-      target,
-      content: 'Article',
-    } as const
-    logEvent('navigation', told, {event_label: target})
+    logEvent('navigation', {category: 'articleInteractions', action: 'articleTypeSelection', source, target}, {event_label: target})
     navigation.setParams({originCategory})
   }
   return (

@@ -38,7 +38,7 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
     if (!isThere) return
     for (const one of ['news', 'lifestyle'] as const) {
       const {target, home: source, all: label} = categoryWords[one]
-      logEvent('view_article_list', {category: 'articleInteractions', action: 'impression', label, source, target, content: 'Article'})
+      logEvent('view_article_list', {category: 'articleInteractions', action: 'impression', label, source, target})
     }
   }, [isThere])
   if (!isThere) return null
@@ -46,7 +46,7 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
   function choose(chosen: ArticleCategory) {
     const {target} = categoryWords[chosen]
     const told = {category: 'articleInteractions', action: 'articleTypeSelection', source: 'home', target} as const
-    logEvent('navigation', {...told, content: 'Article'}, {event_label: target})
+    logEvent('navigation', told, {event_label: target})
     articles.choose(chosen)
   }
   function handleOnPressMore() {

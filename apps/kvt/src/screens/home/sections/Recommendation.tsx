@@ -99,7 +99,7 @@ function Places({answer: {channel, recommendations}, title, of, source}: PlacesP
 
   function onItemPressed(item: RecommendedPlace) {
     const search = searchIn(item, channel)
-    const told = {category: 'searchInteractions', action: 'search', source} as const
+    const told = {category: 'searchInteractions', action: 'search', source, content: 'Listing'} as const
     logEvent('search', told, searchParameters(search), {event_target: item.id})
     openResults?.({search})
   }
