@@ -26,7 +26,7 @@ import {type AreaSnapshot, type Recommended, type RecommendedPlace, salesIn, typ
 import {CARD_GAP, CardRow, Section} from '../Section'
 import {t} from '../texts'
 
-const CARD_WIDTH = 232
+const CARD_WIDTH = 272
 
 interface TransactionDataProps {
   answer?: Recommended
