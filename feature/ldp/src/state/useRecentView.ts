@@ -16,10 +16,15 @@ const kvtListingAtom = atom(get => {
     channels: [channel],
     locationTitle: listing.localizedTitle,
     propertyType: listing.projectMetaDataByType?.property?.subType?.text,
-    prices: [{type: channel, currency: 'MYR', min, max: priceMax || min, unifiedType}],
+    // As the second app's own service tells it.
+    prices: [{type: channel, label: channel === 'rent' ? '/mo' : null, currency: 'MYR', min, max: priceMax || min, unifiedType}],
     address: {locality: listing.locationAddressFormatted},
     cover: {url: cover, thumbnailUrl: cover},
-    attributes: {bedroom: String(listing.unitDetailsBedroomsValue ?? ''), bathroom: String(listing.unitDetailsBathroomsValue ?? '')},
+    attributes: {
+      bedroom: String(listing.unitDetailsBedroomsValue ?? ''),
+      bathroom: String(listing.unitDetailsBathroomsValue ?? ''),
+      builtUp: listing.unitDetailsFloorSizeValue?.toLocaleString('en'),
+    },
   }
 })
 
