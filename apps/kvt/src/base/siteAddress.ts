@@ -1,9 +1,9 @@
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {pagesAddress} from '@/core/site-page/pagesAddress'
-import {linking} from '@/platform/linking'
+import {inAppBrowser} from '@/platform/in-app-browser'
 
 /** Kelmora's web site; the names of its pages follow after a slash. */
 export const siteAddress = () => pagesAddress(apiEnvironment(), 'en-MY')
 
-/** Shows one of its pages in the browser. */
-export const openSitePage = (page: string) => void linking.openURL(`${siteAddress()}/${page}`).catch(() => {})
+/** Shows one of its pages over the app: whoever reads the terms of a form comes back to it. */
+export const openSitePage = (page: string) => void inAppBrowser.open(`${siteAddress()}/${page}`).catch(() => {})

@@ -33,7 +33,7 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
           )}
         </View>
         <View style={styles.facts}>
-          <Text numberOfLines={1} style={styles.price}>
+          <Text numberOfLines={2} style={styles.price}>
             {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
           </Text>
           <Text numberOfLines={2} style={styles.title}>

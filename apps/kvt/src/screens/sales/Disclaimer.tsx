@@ -1,11 +1,8 @@
 import {MarkedText} from '@/design-system/text/MarkedText'
-import {inAppBrowser} from '@/platform/in-app-browser'
-import {linking} from '@/platform/linking'
-import {siteAddress} from '@kvt/base/siteAddress'
+import {openSitePage} from '@kvt/base/siteAddress'
 import {t} from './texts'
 
-const open = (index: number) =>
-  void (index ? inAppBrowser.open(`${siteAddress()}/past-sales`) : linking.openURL(`${siteAddress()}/terms-of-service`)).catch(() => {})
+const open = (index: number) => openSitePage(index ? 'past-sales' : 'terms-of-service')
 
 /** Where the figures come from, and what they don't tell. */
 export const Disclaimer = () => (

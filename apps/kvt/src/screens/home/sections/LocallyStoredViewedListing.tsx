@@ -56,7 +56,7 @@ function RecentlyViewedListing({listing}: {listing: Listing}) {
           </Text>
         )}
       </View>
-      <Text numberOfLines={1} style={styles.price}>
+      <Text numberOfLines={2} style={styles.price}>
         {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
       </Text>
       <Text numberOfLines={1} style={styles.title}>
