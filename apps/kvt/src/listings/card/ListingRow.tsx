@@ -42,7 +42,7 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
           <Text numberOfLines={1} style={styles.minor}>
             {propertyTypeOf(listing)}
           </Text>
-          <Text numberOfLines={1} style={styles.minor}>
+          <Text numberOfLines={2} style={styles.minor}>
             {[...roomsInWordsOf(listing), builtUpOf(listing)].filter(Boolean).join(' · ')}
           </Text>
         </View>

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -48,8 +48,15 @@ export async function loadPropertyGallery() {
 function Control({groups}: {groups: readonly MediaGroup[]}) {
   const {currentIndex, goTo} = useCarousel()
   const current = groups.findLast(({index}) => index <= currentIndex)
+  const strip = useRef<ScrollView>(null)
+  // On a narrow phone the last one lies partly beyond the edge.
+  const isLast = current === groups.at(-1)
+  useEffect(() => {
+    if (isLast) strip.current?.scrollToEnd()
+    else strip.current?.scrollTo({x: 0})
+  }, [isLast])
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.groups}>
+    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.groups}>
       {groups.map(group => (
         <PlatformPressable
           key={group.mediaType}
