@@ -51,7 +51,7 @@ const BlockText = ({block, color}: {block: Block; color: TextProps['color']}) =>
     {block.runs.map(({text, isBold, isItalic, isUnderlined}, index) => (
       <Text
         key={index}
-        typography={isBold ? 'label/s' : 'body/s'}
+        typography={isBold ? 'label/m' : 'body/s'}
         color={color}
         underline={isUnderlined}
         style={isItalic ? styles.italic : undefined}

@@ -16,7 +16,7 @@ export function LabelValueList({items}: {items: readonly Fact[]}) {
     <View role="list" style={{gap: spacing('x3')}}>
       {items.map(({label, value}) => (
         <View key={label} role="listitem" style={[styles.row, {gap: spacing('x4')}]}>
-          <Text typography="body/s" color="text/active/secondary" style={styles.label}>
+          <Text typography="body/xs" color="text/active/secondary" style={styles.label}>
             {label}
           </Text>
           <Text typography="label/s" style={styles.value}>

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {useEffect, useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -48,7 +48,7 @@ export async function loadPropertyGallery() {
 function Control({groups}: {groups: readonly MediaGroup[]}) {
   const {currentIndex, goTo} = useCarousel()
   const current = groups.findLast(({index}) => index <= currentIndex)
-  const strip = useRef<ScrollView>(null)
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null)
   // On a narrow phone the last one lies partly beyond the edge.
   const isLast = current === groups.at(-1)
   useEffect(() => {
