@@ -125,6 +125,8 @@ if (byId('told') && user) addEventListener('load', () => setTimeout(welcomeBack,
 
 interface Visit {
   name: string
+  /** The title of one, where the page shows articles. */
+  article?: string
   /** The page's own. */
   address: string
   /** Where the page asks for what it needs. */
@@ -138,11 +140,12 @@ interface Visit {
 const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
 /** Stands in for a page of the web site, and speaks with the app as that does. */
-export function samplePage({name, address, services, language, user, renting = {}}: Visit): string | undefined {
+export function samplePage({name, article, address, services, language, user, renting = {}}: Visit): string | undefined {
   const page = pages[name]
   if (!page) return undefined
   const t = texts[language]
-  const [title, text] = page[language]
+  const [itsTitle, text] = page[language]
+  const title = article ?? itsTitle
   const site = address.slice(0, -name.length)
   const field = (label: string, key: string, type = 'number') =>
     `<label>${label}<input name=${key} type=${type} value="${escaped(renting[key])}"></label>`
@@ -165,7 +168,7 @@ export function samplePage({name, address, services, language, user, renting = {
   }
   const who = !user ? t.guest : user.isExpired ? t.expired : `${t.user} ${escaped(`${user.firstName} ${user.lastName}`)}`
   const links = (page.links ?? []).map(link => `<a href="${site}${link}">${pages[link]![language][0]}</a>`)
-  return `<!doctype html><html lang=${language}><head><meta charset=utf-8><meta name=viewport content="width=device-width"><title>${title}</title>
+  return `<!doctype html><html lang=${language}><head><meta charset=utf-8><link rel=icon href=data:,><meta name=viewport content="width=device-width"><title>${title}</title>
 <style>${fontFaces(services)}${style}</style><script>${appInterface[page.kind ?? 'tool']}</script></head>
 <body data-user="${user ? 'yes' : ''}" data-services="${services}"><h1>${title}</h1><p>${text}</p>
 <p id=who role=status data-begun="${t.begun}" data-failed="${t.failed}">${who}</p>${page.kind ? parts[page.kind] : ''}${links.join('')}

@@ -1,4 +1,5 @@
 import {readFileSync} from 'node:fs'
+import {articleTitle} from '../data/articles.ts'
 import {type Answers, Refusal} from '../http/answers.ts'
 import {optional, record, text} from '../http/checks.ts'
 import {samplePage} from '../pages/samplePage.ts'
@@ -33,6 +34,7 @@ export const sitePages: Answers = {
     if (services.protocol === 'http:') services.port = context.env?.incoming?.socket?.localPort ?? services.port
     const page = samplePage({
       name,
+      article: articleTitle(context.req.query('article')),
       address: `${answering.origin}/pages/${param('locale')}/${name}`,
       services: services.origin,
       language: param('locale') === 'th-TH' ? 'th' : 'en',
