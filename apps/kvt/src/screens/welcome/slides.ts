@@ -1,8 +1,8 @@
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {BuildingsOutline} from '@/design-system/icons/BuildingsOutline'
 import {ChartStatisticsFlipchartPresentationGraph2Outline} from '@/design-system/icons/ChartStatisticsFlipchartPresentationGraph2Outline'
-import {DollarCurrencyMoneyCoinUsdOutline} from '@/design-system/icons/DollarCurrencyMoneyCoinUsdOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
+import {MoneyHandCoinsOutline} from '@/design-system/icons/MoneyHandCoinsOutline'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {CURRENT_VERSION} from './FirstSteps'
@@ -29,7 +29,7 @@ const introduction: Slide[] = [
 ]
 
 const news: Slide[] = [
-  {icon: DollarCurrencyMoneyCoinUsdOutline, title: 'New: past sales', description: pastSales},
+  {icon: MoneyHandCoinsOutline, title: 'New: past sales', description: pastSales},
   {icon: MapPinLocationOutline, title: 'Choose a place', description: 'A state, a town or a single building: each has its own prices.'},
   {
     icon: ChartStatisticsFlipchartPresentationGraph2Outline,
@@ -43,6 +43,6 @@ const news: Slide[] = [
 export function slidesDue(version: number, {transactionData}: {transactionData: boolean}): readonly Slide[] {
   if (version === CURRENT_VERSION) return []
   if (version > 0) return transactionData ? news : []
-  const sales = {icon: DollarCurrencyMoneyCoinUsdOutline, title: 'Know the real prices', description: pastSales}
+  const sales = {icon: MoneyHandCoinsOutline, title: 'Know the real prices', description: pastSales}
   return transactionData ? [...introduction, sales] : introduction
 }
