@@ -1,7 +1,10 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ConnectionError} from '@/core/network/errors'
 import {asyncStorage} from '@/platform/async-storage'
+import {connectivity} from '@/platform/connectivity'
+import {graphql} from '@kvt/base/graphql'
 import {Tokens} from '@kvt/base/Tokens'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {withChoice} from '@kvt/search/FiltersModel'
@@ -48,4 +51,17 @@ test('an earlier search goes on as it was', async () => {
   const {opened} = renderInApp({Home: HomeScreen}, {store})
   fireEvent.click(await screen.findByRole('link', {name: /All of Malaysia/}))
   expect(opened()).toEqual([expect.objectContaining({name: 'SearchResults', params: {search}})])
+})
+
+test('what could not be loaded without a connection comes when it is back', async () => {
+  await asyncStorage.setItem('@storage:isWelcomeShown', 'true')
+  await asyncStorage.setItem('@storage:onBoarding:version', '2')
+  const listen = jest.spyOn(connectivity, 'subscribe')
+  const isOffline = jest.mocked(graphql).mockRejectedValue(new ConnectionError())
+  renderInApp({Home: HomeScreen})
+  await screen.findByText('No internet connection')
+  const places = [{locationType: 'city', items: [{id: 'A1', title: 'Petaling'}]}]
+  isOffline.mockResolvedValue({locationRecommendations: {type: 'popular', recommendations: places}})
+  act(() => listen.mock.calls.forEach(([hear]) => hear({isConnected: true, isInternetReachable: true, type: 'wifi'})))
+  expect(await screen.findByRole('link', {name: 'Petaling'})).toBeTruthy()
 })

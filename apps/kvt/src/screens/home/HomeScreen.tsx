@@ -11,6 +11,7 @@ import {SectionSkeleton} from '@/core/sections/SectionSkeleton'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
 import {useStore} from '@/core/store/useStore'
 import {Text} from '@/design-system/text/Text'
+import {connectivity} from '@/platform/connectivity'
 import {RefreshControl} from '@/platform/refresh-control'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {toggleMembers} from '@kvt/base/Toggles'
@@ -45,10 +46,25 @@ export const HomeScreen = observer(function HomeScreen({navigation}: ScreenProps
   const hasLed = useRef(false)
   const [isRefreshing, setRefreshing] = useState(false)
   const [isOffline, setOffline] = useState(false)
-  const [feed] = useState(() => new Feed(() => setOffline(true)))
+  const isIncomplete = useRef(false)
+  const [feed] = useState(() => {
+    const onOffline = () => {
+      isIncomplete.current = true
+      setOffline(true)
+    }
+    return new Feed(onOffline)
+  })
   const isFurtherNeeded = useIsFurtherNeeded()
   const store = useStore(toggleMembers)
   useEffect(() => logScreen('home', 'home'), [])
+  useEffect(() => {
+    // What is missing comes by itself once there is a connection again.
+    return connectivity.subscribe(({isConnected}) => {
+      if (!isConnected || !isIncomplete.current) return
+      isIncomplete.current = false
+      void feed.refresh()
+    })
+  }, [feed])
   // Asked for while the welcome is read: what is introduced after it depends on them.
   useEffect(() => void afterFirstScreen().then(() => store.toggles), [store])
   useFocusEffect(
