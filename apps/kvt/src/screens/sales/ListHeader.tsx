@@ -11,20 +11,23 @@ const orders = transactionSortOrders.map(order => [order, t(order)] as const)
 
 interface ListHeaderProps {
   list: TransactionList
+  /** How many rows stand below it, where it isn't all there are. */
+  most?: number
   onSort: (order: TransactionSortOrder) => void
 }
 
-function titleOf({search, itemCount: count, data, totalTransaction}: TransactionList) {
+function titleOf({search, itemCount: count, data, totalTransaction}: TransactionList, most: number) {
   if (!getIsTransactionDetail(search.locationType)) return t('transactions_result', {count, sales: totalTransaction.toLocaleString('en')})
-  return data.length < count ? t('transactions_detail_latest', {shown: data.length, count}) : t('transactions_detail', {count})
+  const shown = Math.min(data.length, most)
+  return shown < count ? t('transactions_detail_latest', {shown, count}) : t('transactions_detail', {count})
 }
 
 /** How many there are, and in which order. Single sales stand by their date. */
-export const ListHeader = observer(function ListHeader({list, onSort}: ListHeaderProps) {
+export const ListHeader = observer(function ListHeader({list, most = Infinity, onSort}: ListHeaderProps) {
   return (
     <View style={styles.header}>
       <Text role="heading" typography="label/l" style={styles.title}>
-        {list.data.length ? titleOf(list) : ''}
+        {list.data.length ? titleOf(list, most) : ''}
       </Text>
       {!getIsTransactionDetail(list.search.locationType) && <SortButton orders={orders} current={list.order} onChange={onSort} />}
     </View>

@@ -33,16 +33,26 @@ interface Asked {
   category: TransactionSearch['propertyConfig']['propertyCategoryType']
 }
 
+interface Found {
+  keyword: string
+  items: TransactionLocation[]
+}
+
 /** Finds the place that somebody wants to know the sales of. */
 export const LocationSuggestionScreen = observer(function LocationSuggestionScreen({route, navigation}: ScreenProps<'LocationSuggestion'>) {
   const field = useRef<ComponentRef<typeof TextInput>>(null)
   const {transactionSearch: current, isForFilter = false} = route.params
   const [category, setCategory] = useState(current.propertyConfig.propertyCategoryType)
   const [typed, setTyped] = useState('')
-  const [suggestions] = useState(
-    () =>
-      new Load(async ({keyword, category: asked}: Asked, {signal}) => ({keyword, items: await suggestLocations(keyword, asked, signal)})),
-  )
+  // The last answer stays until there is a newer one: the list doesn't blink with each letter.
+  const [found, setFound] = useState<Found>()
+  const [suggestions] = useState(() => {
+    const ask = async ({keyword, category: asked}: Asked, {signal}: AbortController): Promise<Found> => ({
+      keyword,
+      items: await suggestLocations(keyword, asked, signal),
+    })
+    return new Load(ask, setFound)
+  })
   const keyword = typed.trim()
   useEffect(() => focusOnArrival(field), [])
   useEffect(() => {
@@ -61,14 +71,18 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
     navigation.popTo('TransactionSearchResults', {transactionSearch})
   }
 
+  function type(text: string) {
+    setTyped(text)
+    if (!text.trim()) setFound(undefined)
+  }
+
   function choose(other: typeof category) {
     setCategory(other)
     // What comes next is the place.
     field.current?.focus()
   }
 
-  const {result} = suggestions
-  const found = result.status === 'success' ? result.data : undefined
+  const {failure} = suggestions
   return (
     <View style={styles.page}>
       <FieldBar>
@@ -90,16 +104,16 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
               returnKeyType="search"
               // Who was too quick for the answer presses again.
               submitBehavior="submit"
-              onChangeText={setTyped}
+              onChangeText={type}
               // Only an answer to what stands there now.
               onSubmitEditing={() => found?.keyword === keyword && found.items[0] && pick(placeOf(found.items[0]))}
             />
-            <SearchField.InputLayout.ClearButton onPress={() => setTyped('')} />
+            <SearchField.InputLayout.ClearButton onPress={() => type('')} />
           </SearchField.InputLayout>
         </SearchField>
       </FieldBar>
       <ScrollView keyboardShouldPersistTaps="handled">
-        {!keyword && (
+        {!found && !failure && (
           <>
             <View style={styles.hint}>
               <CategoryChoices chosen={category} onChange={choose} />
@@ -107,11 +121,10 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
             <Row icon="place" title={t('all_of_malaysia')} kind={t('COUNTRY')} onPress={() => pick(MALAYSIA_ROOT_LOCATION)} />
           </>
         )}
-        {suggestions.failure && <LoadFailure isRow failure={suggestions.failure} onRetry={() => void suggestions.again()} />}
-        {keyword && found?.items.length === 0 ? <Text style={styles.hint}>{t('no_place', {keyword: found.keyword})}</Text> : null}
-        {keyword
-          ? found?.items.map(item => <Suggestion key={item.id} item={item} keyword={keyword} onPress={() => pick(placeOf(item))} />)
-          : null}
+        {failure && <LoadFailure isRow failure={failure} onRetry={() => void suggestions.again()} />}
+        {!failure && found?.items.length === 0 && <Text style={styles.hint}>{t('no_place', {keyword: found.keyword})}</Text>}
+        {!failure &&
+          found?.items.map(item => <Suggestion key={item.id} item={item} keyword={keyword} onPress={() => pick(placeOf(item))} />)}
       </ScrollView>
     </View>
   )

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {Button} from '@/design-system/button/Button'
+import {Chip} from '@/design-system/chip/Chip'
 import {FieldBar} from '@kvt/kit/FieldBar'
 import {getAppliedFilterCount, type TransactionSearch} from '@kvt/search/TransactionSearch'
 import {PlaceField} from './PlaceField'
@@ -18,9 +18,9 @@ export function PlaceBar({search, onBack, onPlacePress, onFilterPress}: PlaceBar
   return (
     <FieldBar onBack={onBack}>
       <PlaceField name={search.name} onPress={onPlacePress} />
-      <Button type="tertiary" size="small" style={styles.filters} onPress={onFilterPress}>
-        <Button.Text>{count ? t('filters_count', {count}) : t('filters')}</Button.Text>
-      </Button>
+      <Chip active={count > 0} style={styles.filters} onPress={onFilterPress}>
+        <Chip.Text>{count ? t('filters_count', {count}) : t('filters')}</Chip.Text>
+      </Chip>
     </FieldBar>
   )
 }

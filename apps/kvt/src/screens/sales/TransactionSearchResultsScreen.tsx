@@ -119,7 +119,7 @@ const Results = observer(function Results({
               <Loaded load={list} loading={<Waiting />} failed={props => <LoadFailure isRow {...props} />} empty={null}>
                 {items => (
                   <View>
-                    <ListHeader list={list} onSort={order => void sort(order)} />
+                    <ListHeader list={list} most={ROWS} onSort={order => void sort(order)} />
                     <SortFailure list={list} />
                     {items.slice(0, ROWS).map((item, index) => (
                       <View key={index}>

@@ -9,27 +9,32 @@ import {t} from './texts'
 
 const HEIGHT = 150
 const EDGE = 10
+/** The room of the prices beside it. */
+const SCALE = 60
 
 interface TrendChartProps {
   months: readonly {month: string; medianPrice?: number | null}[]
 }
 
-/** Where each month stands. The scale begins near the lowest, so that there is a change to see. */
-function trendPoints(months: TrendChartProps['months'], width: number) {
+/** Where each month stands, and the ends of the scale. It begins at the lowest, so that there is a change to see. */
+function trend(months: TrendChartProps['months'], width: number) {
   const medians = months.flatMap(({medianPrice}) => medianPrice || [])
   const [low, high] = [Math.min(...medians), Math.max(...medians)]
   const step = (width - 2 * EDGE) / Math.max(1, months.length - 1)
   const heightOf = (value: number) => (high === low ? HEIGHT / 2 : EDGE + ((high - value) / (high - low)) * (HEIGHT - 2 * EDGE))
-  return months.flatMap(({month, medianPrice}, index) =>
-    medianPrice ? [{month, medianPrice, x: EDGE + index * step, y: heightOf(medianPrice), isHighest: medianPrice === high}] : [],
-  )
+  return {
+    points: months.flatMap(({month, medianPrice}, index) =>
+      medianPrice ? [{month, medianPrice, x: EDGE + index * step, y: heightOf(medianPrice), isHighest: medianPrice === high}] : [],
+    ),
+    ends: [...new Set([high, low])].map(value => ({price: ringgit(value), y: heightOf(value)})),
+  }
 }
 
 /** How the median has moved. A month without a sale has no point, and the line passes over it. */
 export function TrendChart({months}: TrendChartProps) {
   const {color} = useVandra()
   const [width, setWidth] = useState(0)
-  const points = trendPoints(months, width)
+  const {points, ends} = trend(months, width - SCALE)
   const highest = points.find(({isHighest}) => isHighest)
   if (!highest) return null
   const line = points.map(({x, y}, index) => `${index ? 'L' : 'M'}${x} ${y}`).join(' ')
@@ -48,6 +53,9 @@ export function TrendChart({months}: TrendChartProps) {
         {width > 0 && (
           <Svg width={width} height={HEIGHT}>
             <Path d={`${line} L${points.at(-1)!.x} ${HEIGHT} L${points[0].x} ${HEIGHT} Z`} fill={color('fill/active/secondary')} />
+            {ends.map(({price, y}) => (
+              <Path key={price} d={`M0 ${y} H${width - SCALE}`} stroke={color('border/active/secondary')} />
+            ))}
             <Path d={line} fill="none" stroke={blue} strokeWidth={2} strokeLinejoin="round" />
             {points.map(({month, x, y}) => (
               <Circle
@@ -62,8 +70,13 @@ export function TrendChart({months}: TrendChartProps) {
             ))}
           </Svg>
         )}
+        {ends.map(({price, y}) => (
+          <Text key={price} typography="caption/xs" color="text/active/secondary" style={[styles.end, {top: y - 8}]}>
+            {price}
+          </Text>
+        ))}
       </View>
-      <View style={styles.ends}>
+      <View style={styles.span}>
         <Text typography="caption/xs" color="text/active/secondary">
           {formatSaleMonth(months[0].month)}
         </Text>
@@ -76,4 +89,7 @@ export function TrendChart({months}: TrendChartProps) {
   )
 }
 
-const styles = StyleSheet.create({ends: {flexDirection: 'row', justifyContent: 'space-between'}})
+const styles = StyleSheet.create({
+  end: {position: 'absolute', right: 0},
+  span: {flexDirection: 'row', justifyContent: 'space-between', marginRight: SCALE},
+})

@@ -54,7 +54,7 @@ export const t = textsFrom({
   nothing_text: 'Nothing like this was sold here in the last three years. Try another place, or fewer filters.',
   search_again: 'Search again',
   transaction_search_placeholder: 'City, township or building',
-  no_place: 'No place like “{{keyword}}” where any were sold',
+  no_place: 'We know of no past sales in “{{keyword}}”. Check the spelling, or try a town nearby.',
   all_of_malaysia: 'All of Malaysia',
   place: 'Place',
   STATE: 'State',
