@@ -23,6 +23,7 @@ test.each<[Market, string, (home: Listing) => boolean]>([
   ['sg', 'District 9', ({project}) => project.district === 'D09'],
   // A name is a name, whatever its words mean.
   ['sg', 'Joo Chiat Place Shophouses', ({project}) => project.name.en === 'Joo Chiat Place Shophouses'],
+  ['my', 'Laman Tirtamas', ({project}) => project.name.en === 'Laman Tirtamas'],
   ['sg', 'Maid’s Room', ({features}) => features.includes('MAID')],
   ['my', 'semi-d', ({project}) => project.type === 'SEMI'],
   ['my', 'rumah teres', ({project}) => project.type.startsWith('TER')],

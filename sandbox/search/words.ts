@@ -1,7 +1,7 @@
 import {facilities, furnishing, tenure, unitFeatures} from '../../core/market-data/filterValues.ts'
 import type {LocalName} from '../../core/market-data/types.ts'
 import {placesOf, stationsNear} from '../data/places.ts'
-import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
+import {facilitiesOf, projectsOf, propertyTypesOf} from '../data/projects.ts'
 import {schoolsNear} from '../data/schools.ts'
 import {kindOfHome} from '../data/texts.ts'
 import type {Listing, PlacedProject} from '../data/types.ts'
@@ -142,8 +142,18 @@ const meanings: [source: string, means: (...found: string[]) => Test][] = [
 
 const patterns = meanings.map(([source, means]) => ({pattern: new RegExp(`(?<![a-z0-9.])(?:${source})(?![a-z0-9])`, 'g'), means}))
 
+const buildings = new Map<string, PlacedProject[]>()
+for (const project of Object.values(projectsOf).flat()) {
+  for (const name of [project.name.en, project.name.th]) {
+    if (name) buildings.set(plain(name), [...(buildings.get(plain(name)) ?? []), project])
+  }
+}
+
 /** The homes that a typed text is about. Every part of it counts, by its meaning or as part of a name. */
 export function aboutText(freetext: string): Test {
+  // The whole name of a building says where, and nothing besides.
+  const called = buildings.get(plain(freetext))
+  if (called) return ({project}) => called.includes(project)
   const tests: Test[] = []
   let rest = spelledOut(freetext)
   for (const {pattern, means} of patterns) {
