@@ -6,7 +6,7 @@ import {ContactNotice} from './Notices'
 import {t} from './texts'
 
 /** Below the ways to reach an agent: more about them, and what somebody agrees to. */
-export function ListerFoot({listerId, onLeave}: ContactFootProps) {
+export function ListerFoot({listerId, hasProfile = true, onLeave}: ContactFootProps & {hasProfile?: boolean}) {
   const openProfile = usePush('AgentProfile')
   function viewProfile() {
     const told = {category: 'listingInteractions', action: 'profile', source: 'pdp'} as const
@@ -16,7 +16,7 @@ export function ListerFoot({listerId, onLeave}: ContactFootProps) {
   }
   return (
     <>
-      {openProfile && (
+      {hasProfile && openProfile && (
         <Button type="tertiary" onPress={viewProfile}>
           <Button.Text>{t('view_profile')}</Button.Text>
         </Button>

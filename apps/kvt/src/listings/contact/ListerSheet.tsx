@@ -55,7 +55,8 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
       ))}
       {!toChat && toCall.length > 0 && <WayButton way="sms" text={t('sms')} {...after('sms', () => sms(toCall[0]))} />}
       {toChat?.isVia && <ViaNotice />}
-      <ListerFoot listerId={lister.id} onLeave={onClose} />
+      {/* Private advertisers have no page. */}
+      <ListerFoot listerId={lister.id} hasProfile={Boolean(license)} onLeave={onClose} />
     </CardSheet>
   )
 }
