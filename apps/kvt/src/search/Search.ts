@@ -18,6 +18,8 @@ export interface Suggestion {
   title?: string
   name?: string
   subtitle?: string
+  /** The kind of place or building. */
+  label?: string | null
   multilanguagePlace?: {enGB?: {[level: `level${number}`]: string | null | undefined} | null} | null
 }
 

@@ -128,7 +128,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     } else if (kind === 'property') {
       finish(searchFor(search, {type: 'place', place: [{placeId: id, title}], suggestion: [item]}), 'suggestion')
     } else if (kind === 'developer') {
-      finish(searchFor(search, {type: 'developer', developer: {developerId: id, organisationId, title}}), 'suggestion')
+      finish(searchFor(search, {type: 'developer', developer: {developerId: id, organisationId, title}, suggestion: [item]}), 'suggestion')
     } else if (kind === 'development') {
       openProject?.({id})
       sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), params.isNavigateFromSearchResults ?? false)

@@ -2,15 +2,14 @@ import {observer} from 'mobx-react-lite'
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
-import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import type {Search} from '@kvt/search/Search'
 import {getSearchSummary} from '@kvt/search/searchSummary'
+import {searchIcon, suggestionIcon} from '@kvt/search/suggestionIcon'
 import type {SuggestionItem} from './fetchSuggestions'
-import {suggestionIcon} from './suggestionIcon'
 
 const t = textsFrom({
   history: 'Recent searches',
@@ -47,7 +46,7 @@ export const Suggestions = observer(function Suggestions({items, text, header, o
       {recent.length > 0 && <Title>{t('history')}</Title>}
       {recent.map((search, index) => {
         const {title, label} = getSearchSummary(search)
-        return <SuggestionCell key={index} icon={ClockCircleTimeOutline} title={title} label={label} onPress={() => onRecall(search)} />
+        return <SuggestionCell key={index} icon={searchIcon(search)} title={title} label={label} onPress={() => onRecall(search)} />
       })}
       {items && items.length > 0 && <Title>{t('suggestions')}</Title>}
       {items?.map(item => {

@@ -7,8 +7,6 @@ export type SuggestionType = 'location' | 'property' | 'developer' | 'developmen
 /** What the service offers for a typed text. */
 export interface SuggestionItem extends PickedItem {
   type: SuggestionType
-  /** The kind of place or building. */
-  label?: string | null
   parentNanoId?: string | null
   organisationId?: string | null
 }
