@@ -21,7 +21,7 @@ const kvtListingAtom = atom(get => {
     address: {locality: listing.locationAddressFormatted},
     cover: {url: cover, thumbnailUrl: cover},
     attributes: {
-      bedroom: String(listing.unitDetailsBedroomsValue ?? ''),
+      bedroom: listing.isStudio ? 'STUDIO' : String(listing.unitDetailsBedroomsValue ?? ''),
       bathroom: String(listing.unitDetailsBathroomsValue ?? ''),
       builtUp: listing.unitDetailsFloorSizeValue?.toLocaleString('en'),
     },
