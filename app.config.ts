@@ -15,9 +15,14 @@ const sites = [build.WEB_URL, ...['site', 'commercialSite'].map(name => addressO
   .filter(address => address !== undefined)
   .map(address => new URL(address))
 
-/** What of them the app can show. Of Kelmora's site all else stays with the browser. */
+/** What of them the app can show. Of Kelmora's site all else stays with the browser, such as a guide for tenants at "/rental-guide". */
 const pathsOf = ({pathname}: URL) =>
-  build.BUILD_PROFILE === 'kvt' ? ['/sale', '/rent', '/property/', '/new-property/', '/great-property-deals', '/user/'] : [pathname]
+  build.BUILD_PROFILE === 'kvt'
+    ? [
+        ...['/sale', '/rent', '/great-property-deals'].map(path => ({path})),
+        ...['/sale/', '/rent/', '/property/', '/new-property/', '/user/'].map(pathPrefix => ({pathPrefix})),
+      ]
+    : [{pathPrefix: pathname}]
 
 /** Links of the app's own kind. Kelmora's earlier ones are still around. */
 const schemes = [build.DEEPLINK_SCHEME, ...(build.BUILD_PROFILE === 'kvt' ? ['duvederez-uzizevev'] : [])]
@@ -54,7 +59,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: sites.flatMap(site => pathsOf(site).map(pathPrefix => ({scheme: 'https', host: site.host, pathPrefix}))),
+        data: sites.flatMap(site => pathsOf(site).map(path => ({scheme: 'https', host: site.host, ...path}))),
       },
     ],
   },

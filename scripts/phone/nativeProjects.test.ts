@@ -30,7 +30,7 @@ async function colourAt(file: string, x: number, y: number) {
   return `#${[red, green, blue].map(part => part.toString(16).padStart(2, '0')).join('')}`.toUpperCase()
 }
 
-const kelmoraPages = ['sale', 'rent', 'property/', 'new-property/', 'great-property-deals', 'user/']
+const kelmoraPages = ['sale', 'rent', 'great-property-deals', 'sale/', 'rent/', 'property/', 'new-property/', 'user/']
 
 test.each([
   ['sg', 'Zorvani', '#E03C31', ['www.zorvani.example/sg', 'homes.example/sg'], ['zorvanisg']],
@@ -47,7 +47,7 @@ test.each([
       'ACCESS_FINE_LOCATION',
       'INTERNET',
     ])
-    expect(all(manifest, /android:host="(\S+)" android:pathPrefix="(\S+)"/g)).toEqual(sites)
+    expect(all(manifest, /android:host="(\S+)" android:path(?:Prefix)?="(\S+)"/g)).toEqual(sites)
     expect(all(manifest, /<data android:scheme="([\w-]+)"\/>/g)).toEqual(
       expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto', ...schemes]),
     )
