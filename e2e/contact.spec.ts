@@ -48,3 +48,33 @@ test('leaving the login halfway contacts nobody; a double tap counts once', asyn
   await expect(page.getByRole('dialog')).toHaveCount(0)
   expect(await sandbox.enquiries()).toEqual([])
 })
+
+test('the services hear once of a call without a connection, when the app is next opened', async ({page, sandbox}) => {
+  await sandbox.reset()
+  await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
+  const call = async () => {
+    await page.getByRole('button', {name: 'Contact agent'}).tap()
+    await page.getByRole('dialog').getByRole('button', {name: 'Call'}).tap()
+  }
+  await call()
+  await page.getByRole('textbox').fill('code@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
+  await page.keyboard.type((await sandbox.messages())[0].text)
+  const handover = page.getByRole('dialog').filter({hasText: '6590010112'})
+  await expect(handover).toBeVisible()
+  await expect.poll(sandbox.enquiries).toHaveLength(1)
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await page.context().setOffline(true)
+  await call()
+  await expect(handover).toBeVisible()
+  await page.goto('about:blank')
+  await page.context().setOffline(false)
+  for (let starts = 0; starts < 2; starts++) {
+    await page.goto(sandbox.address('sg'))
+    await expect.poll(sandbox.enquiries).toHaveLength(2)
+    await page.goto('about:blank')
+  }
+})

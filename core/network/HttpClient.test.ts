@@ -54,6 +54,17 @@ test('tells a missing connection from a service that does not answer', async () 
   await expect(client.get('a')).rejects.toBeInstanceOf(NetworkError)
 })
 
+test.each([
+  [false, false, false],
+  [true, false, false],
+  [true, true, true],
+])('a request may have arrived only if it could leave: connected %p, reachable %p', async (isConnected, isReachable, mayHaveArrived) => {
+  const {client} = start()
+  answer = () => Promise.reject(new TypeError('fetch failed'))
+  jest.spyOn(connectivity, 'fetch').mockResolvedValueOnce(state(isConnected, isReachable)).mockResolvedValueOnce(state(false))
+  await expect(client.get('a')).rejects.toMatchObject({name: 'ConnectionError', mayHaveArrived})
+})
+
 test('takes no web page for an answer', async () => {
   const {client} = start()
   for (const type of ['text/html', 'text/plain'])

@@ -4,7 +4,8 @@ export {HTTPError, NetworkError, TimeoutError} from 'ky'
 export class ConnectionError extends Error {
   override readonly name = 'ConnectionError'
 
-  constructor() {
+  /** The line may have broken after a request was through. */
+  constructor(readonly mayHaveArrived = false) {
     super('No internet connection')
   }
 }

@@ -9,15 +9,21 @@ const user = new CurrentUserIdRecord(keyValueStore)
 async function send(request: Request, init?: RequestInit): Promise<Response> {
   const asker = request.headers.has('authorization') ? user.get() : undefined
   // Who doesn't know yet lets it be tried.
-  if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
-  const {response, text} = await answerOf(request, init, asker !== undefined)
+  const {isConnected, isInternetReachable} = await connectivity.fetch()
+  if (isConnected === false) throw new ConnectionError()
+  const {response, text} = await answerOf(request, init, {isPersonal: asker !== undefined, wasReachable: isInternetReachable !== false})
   // Whatever is made of the answer, shown or stored, would be the next user's.
   if (asker !== undefined && asker !== user.get()) throw new SignedOutError()
   if (response.ok && isWebPage(text)) throw new ConnectionError()
   return response
 }
 
-async function answerOf(request: Request, init: RequestInit | undefined, isPersonal: boolean) {
+interface Sending {
+  isPersonal: boolean
+  wasReachable: boolean
+}
+
+async function answerOf(request: Request, init: RequestInit | undefined, {isPersonal, wasReachable}: Sending) {
   try {
     const response = await fetch(request, init)
     const isJson = response.headers.get('content-type')?.includes('json')
@@ -25,7 +31,7 @@ async function answerOf(request: Request, init: RequestInit | undefined, isPerso
     return {response, text: isPersonal || !isJson ? await response.clone().text() : ''}
   } catch (error) {
     if (request.signal?.aborted || (await connectivity.fetch()).isInternetReachable) throw error
-    throw new ConnectionError()
+    throw new ConnectionError(wasReachable)
   }
 }
 

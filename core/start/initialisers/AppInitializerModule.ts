@@ -6,6 +6,7 @@ import {FeatureFlagInitializer} from './FeatureFlagInitializer'
 import {FinanceDetailsInitializer} from './FinanceDetailsInitializer'
 import {HideListingInitializer} from './HideListingInitializer'
 import {KvtRecentViewInitializer} from './KvtRecentViewInitializer'
+import {LeadInitializer} from './LeadInitializer'
 import {LocaleInitializer} from './LocaleInitializer'
 import {SavedLocationInitializer} from './SavedLocationInitializer'
 import {SentryInitializer} from './SentryInitializer'
@@ -17,6 +18,7 @@ const initializers = [
   FeatureFlagInitializer,
   FinanceDetailsInitializer,
   HideListingInitializer,
+  LeadInitializer,
   LocaleInitializer,
   SavedLocationInitializer,
   SentryInitializer,

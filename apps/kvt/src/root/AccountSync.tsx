@@ -4,7 +4,7 @@ import {installationId} from '@/core/config/installationId'
 import {engagement} from '@/platform/engagement'
 import {init} from '@kvt/analytics/event'
 import {setUserProperty} from '@kvt/analytics/setUserProperty'
-import {sendWaitingLeads} from '@kvt/listings/contact/waitingLeads'
+import {leads} from '@kvt/listings/contact/leadRequest'
 import {syncEngagement} from '@kvt/user/syncEngagement'
 import {useUser} from '@kvt/user/useUser'
 
@@ -16,7 +16,7 @@ export const AccountSync = observer(function AccountSync() {
     engagement.addAlias(installationId(), 'kvt_anonymous_id')
   }, [])
   useEffect(() => {
-    void sendWaitingLeads()
+    void leads.tellWaiting()
   }, [])
   useEffect(() => {
     // While the account is on its way, nobody knows more than before.

@@ -1,13 +1,10 @@
-import {firstValueFrom} from 'rxjs'
-import {EnquiryApi, type UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
-import {enquirySubject} from '@/core/change-streams/changeStreams'
+import type {UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
 import type {LeadType} from '@/core/constants/enquiry'
 import {inject, injectable} from '@/core/container/injectable'
+import {ListingLeads} from '@/core/enquiry/ListingLeads'
 import {leadSource} from '@/core/enquiry/leadSource'
-import {failureKindOf} from '@/core/loading/failureKindOf'
-import {reconnected} from '@/core/network/reconnected'
 import {parseJson} from '@/core/storage/parseJson'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
@@ -30,12 +27,12 @@ export class EnquiryRepository {
   constructor(
     @inject(buildProfileId) private readonly buildProfile: BuildProfile,
     @inject(CurrentUserIdRecord) private readonly currentUserId: CurrentUserIdRecord,
-    @inject(EnquiryApi) private readonly api: EnquiryApi,
+    @inject(ListingLeads) private readonly leads: ListingLeads,
     @inject(LocaleRecord) private readonly locale: LocaleRecord,
   ) {}
 
   async createEnquiry({leadType, listingId, agentId, listingTypeCode, isEnquiryV2Enabled}: ListingEnquiry) {
-    await this.send({
+    await this.leads.tell({
       actions: ['ENQUIRE'],
       actionFrom: leadSource.actionFrom,
       actionScreen: 'Listing Detail Page',
@@ -50,18 +47,6 @@ export class EnquiryRepository {
       userApiId: this.currentUserId.get() ?? '',
       ...(await this.origin()),
     })
-    enquirySubject.next()
-  }
-
-  /** The contact has happened: without a connection the services hear of it once there is one again, unless its user has left meanwhile. */
-  private async send(enquiry: UnifiedEnquiry): Promise<void> {
-    try {
-      await this.api.enquiry(enquiry)
-    } catch (error) {
-      if (failureKindOf(error) !== 'offline') throw error
-      await firstValueFrom(reconnected)
-      if (enquiry.userApiId === (this.currentUserId.get() ?? '')) await this.send(enquiry)
-    }
   }
 
   private async origin(): Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>> {

@@ -10,7 +10,7 @@ import {newSearch} from '@kvt/search/Search'
 import {isNew} from '../listingFacts'
 import {searchListings} from '../searchListings'
 import {captureLead, sendLead} from './captureLead'
-import {sendWaitingLeads} from './waitingLeads'
+import {leads} from './leadRequest'
 
 let sandbox: Awaited<ReturnType<typeof createSandbox>>
 beforeEach(async () => {
@@ -70,17 +70,17 @@ test('a call without a connection is told once there is one again, and only of w
   })
   await captureLead(contact, {way: 'call', account})
   await captureLead(contact, {way: 'whatsapp', account})
-  await sendWaitingLeads()
+  await leads.tellWaiting()
   expect(await lastEnquiry()).toBeUndefined()
   state.mockRestore()
   for (const tell of changes) tell({isConnected: true, isInternetReachable: true, type: 'wifi'})
-  await sendWaitingLeads()
+  await leads.tellWaiting()
   expect(await enquiries()).toMatchObject([{enquiryType: 'Call'}, {enquiryType: 'WhatsApp'}])
 
   jest.spyOn(connectivity, 'fetch').mockResolvedValueOnce(offline)
   await captureLead(contact, {way: 'call', account})
   await login.end()
-  await sendWaitingLeads()
+  await leads.tellWaiting()
   expect(await enquiries()).toHaveLength(2)
 })
 

@@ -3,8 +3,7 @@ import {installationId} from '@/core/config/installationId'
 import {captureException} from '@/core/report/captureException'
 import type {Account} from '@kvt/user/account'
 import {type Contact, isDeveloper} from './Contact'
-import {type LeadRequest, sendRequest} from './leadRequest'
-import {sendOrKeep} from './waitingLeads'
+import {type LeadRequest, leads, sendRequest} from './leadRequest'
 
 interface Message {
   message?: string
@@ -66,7 +65,7 @@ export const sendLead = async (contact: Contact, lead: Lead): Promise<void> => s
 /** Of a call or a chat. Whoever gets in touch doesn't wait for it, and isn't stopped when it fails. */
 export async function captureLead(contact: Contact, lead: Lead): Promise<void> {
   try {
-    await sendOrKeep(requestOf(contact, lead))
+    await leads.tell(requestOf(contact, lead))
   } catch (error) {
     captureException(error)
   }

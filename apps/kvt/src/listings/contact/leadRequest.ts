@@ -1,3 +1,4 @@
+import {LeadService} from '@/core/enquiry/LeadService'
 import {graphql} from '@kvt/base/graphql'
 
 const variables = '$id: String!, $appId: String!, $input: EnquireInput'
@@ -29,3 +30,6 @@ export async function sendRequest({document, variables}: LeadRequest): Promise<v
   const {answer} = await graphql<Answer>(documents[document], variables)
   if (answer?.statusCode && answer.statusCode >= 400) throw new Error(answer.message ?? answer.code ?? 'The enquiry was refused')
 }
+
+/** Calls and chats. */
+export const leads = new LeadService('kelmora', sendRequest)

@@ -1,0 +1,91 @@
+import {enquirySubject} from '@/core/change-streams/changeStreams'
+import {ConnectionError} from '@/core/network/errors'
+import {reconnected} from '@/core/network/reconnected'
+import {captureException} from '@/core/report/captureException'
+import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {parseJson} from '@/core/storage/parseJson'
+import {asyncStorage} from '@/platform/async-storage'
+import {connectivity} from '@/platform/connectivity'
+import {keyValueStore} from '@/platform/key-value'
+import {tabs} from '@/platform/tabs'
+
+const ENTRY = '@storage:waitingLeads'
+const user = new CurrentUserIdRecord(keyValueStore)
+
+interface WaitingLead {
+  service: string
+  /** Who got in touch. */
+  user?: string
+  lead: object
+}
+
+/** Earlier versions kept Kelmora's alone, just as they are sent. */
+const lifted = (entry: WaitingLead | object): WaitingLead =>
+  'service' in entry ? entry : {service: 'kelmora', user: user.get(), lead: entry}
+
+function waiting(): WaitingLead[] {
+  const kept = parseJson(asyncStorage.getItemNow(ENTRY))
+  return Array.isArray(kept) ? kept.filter(entry => typeof entry === 'object' && entry).map(lifted) : []
+}
+
+/** Other tabs of the browser have leads here, too. */
+const change = (by: (leads: WaitingLead[]) => WaitingLead[]) =>
+  tabs.oneAtATime('leads', async () => {
+    const leads = by(waiting())
+    await (leads.length ? asyncStorage.setItem(ENTRY, JSON.stringify(leads)) : asyncStorage.removeItem(ENTRY))
+  })
+
+/** A service that is told of who has got in touch with whom. It can't tell a repeated lead from a second contact. */
+export class LeadService<Lead extends object> {
+  private isFollowing = false
+
+  /** What waits for it on the device is kept under its name. */
+  constructor(
+    private readonly name: string,
+    private readonly send: (lead: Lead) => Promise<unknown>,
+  ) {}
+
+  /** Of a contact that has happened already. Without a connection the service hears of it once there is one again, also in a later run. */
+  async tell(lead: Lead): Promise<void> {
+    const contact = {service: this.name, user: user.get(), lead}
+    await change(leads => [...leads, contact])
+    await this.tellWaiting()
+  }
+
+  /** One after the other, until the connection is gone. */
+  async tellWaiting(): Promise<void> {
+    while (waiting().some(this.isMine)) {
+      if ((await connectivity.fetch()).isConnected === false) return this.waitForConnection()
+      const contact = await this.takeNext()
+      // Whoever signs out takes theirs along, but not every way to sign in begins with that.
+      if (!contact || contact.user !== user.get()) continue
+      try {
+        await this.send(contact.lead as Lead)
+        enquirySubject.next()
+      } catch (error) {
+        if (error instanceof ConnectionError && !error.mayHaveArrived) {
+          await change(leads => [contact, ...leads])
+          return this.waitForConnection()
+        }
+        captureException(error, {extras: {service: this.name}})
+      }
+    }
+  }
+
+  /** It is off the device before it leaves, whatever comes of it: better a contact too few than one that nobody made. */
+  private async takeNext() {
+    let next: WaitingLead | undefined
+    await change(leads => {
+      next = leads.find(this.isMine)
+      return leads.filter(lead => lead !== next)
+    })
+    return next
+  }
+
+  private readonly isMine = ({service}: WaitingLead) => service === this.name
+
+  private waitForConnection() {
+    if (!this.isFollowing) reconnected.subscribe(() => void this.tellWaiting())
+    this.isFollowing = true
+  }
+}
