@@ -5,9 +5,11 @@ import {expect, test, type Sandbox} from './journey'
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
 const shown = (page: Page, text: string | RegExp) => expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()
 
-async function homes(sandbox: Sandbox): Promise<Record<string, number>> {
-  return (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
-}
+const ask = async (sandbox: Sandbox, path: string) => (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/${path}`)).json()
+
+const homes = async (sandbox: Sandbox): Promise<Record<string, number>> => (await ask(sandbox, 'homes')).my
+/** What analytics has heard. */
+const events = async (sandbox: Sandbox) => ((await ask(sandbox, 'events')) as {name?: string}[]).map(({name}) => name)
 
 /** Proves to the gate that an address is theirs. */
 async function verify(page: Page, sandbox: Sandbox, email: string) {
@@ -103,6 +105,7 @@ test('a guest reaches the agent of a home on the shared page, and the agent hear
   await press(page, 'Call')
   await verify(page, sandbox, 'ann@kelmora.example')
   await expect.poll(() => sandbox.enquiries()).toMatchObject([{sent: {userId: expect.any(String)}}])
+  await expect.poll(() => events(sandbox)).toEqual(expect.arrayContaining(['Property', 'ClickContactAgent', 'Lead_v2']))
 })
 
 test('a guest writes to an agent, and proves on the way who they are', async ({open, sandbox}) => {

@@ -77,8 +77,8 @@ export class AnalyticsClient {
 
   /** From now on events belong to this user, or to nobody. */
   identify(userId: string | undefined, traits: object) {
-    this.user = {...this.user, userId, traits}
-    this.record({type: 'identify', traits})
+    this.user = {...this.user, userId, traits: {...this.user.traits, ...traits}}
+    this.record({type: 'identify', traits: this.user.traits})
   }
 
   /** Forgets the user. The installation keeps its name. */

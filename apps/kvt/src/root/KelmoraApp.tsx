@@ -1,8 +1,10 @@
 import {Suspense, use, useEffect, useState, type ReactNode} from 'react'
 import {StatusBar} from 'react-native'
+import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {StoreContext} from '@/core/store/StoreContext'
+import {segmentClient} from '@kvt/analytics/segmentClient'
 import {MessageHost} from '@kvt/kit/MessageHost'
 import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
 import {userMembers} from '@kvt/user/useUser'
@@ -20,18 +22,20 @@ export function KelmoraApp() {
     <>
       <StatusBar barStyle="dark-content" />
       <StoreContext value={store}>
-        <Suspense fallback={<LoadingScreen />}>
-          <Launched>
-            <StartGate>
-              <NavigationContainer screens={screens}>
-                <RootStack />
-                <Links />
-                <AccountSync />
-                <MessageHost />
-              </NavigationContainer>
-            </StartGate>
-          </Launched>
-        </Suspense>
+        <AnalyticsClientProvider value={segmentClient}>
+          <Suspense fallback={<LoadingScreen />}>
+            <Launched>
+              <StartGate>
+                <NavigationContainer screens={screens}>
+                  <RootStack />
+                  <Links />
+                  <AccountSync />
+                  <MessageHost />
+                </NavigationContainer>
+              </StartGate>
+            </Launched>
+          </Suspense>
+        </AnalyticsClientProvider>
       </StoreContext>
     </>
   )

@@ -6,7 +6,7 @@ import {usePush} from '@/core/navigation/usePush'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {logScreen} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
@@ -15,14 +15,14 @@ import {badgeOf, propertyTypeOf} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
-import {type Fact, LabelValueList} from '@kvt/listings/page/LabelValueList'
+import {LabelValueList} from '@kvt/listings/page/LabelValueList'
 import {ListingPage} from '@kvt/listings/page/ListingPage'
 import {MapSection} from '@kvt/listings/page/MapSection'
 import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
 import {PageToCome} from '@kvt/listings/page/PageToCome'
 import {Section} from '@kvt/listings/page/Section'
 import {Summary} from '@kvt/listings/page/Summary'
-import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
+import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {facilitiesIn, unitFeaturesIn} from './codedFeatures'
 import {Highlights} from './Highlights'
@@ -35,7 +35,7 @@ import {TransactionHistory} from './TransactionHistory'
 declare module '@kvt/base/routes' {
   interface RouteParams {
     PropertyDetails: {id: string}
-    PropertyDetailsMore: {facts: Fact[]}
+    PropertyDetailsMore: {home: HomeDetails}
   }
 }
 
@@ -76,16 +76,10 @@ function Home({home}: {home: HomeDetails}) {
   const entities = listers?.length ? listers : (organisations ?? [])
   const isReachable = entities.length > 0 && Boolean(openEnquiry ?? [...waysToCall(entities), ...waysToChat(entities)].length)
   const facts = allAttributes(home)
-  const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails?.({facts})} : undefined
+  const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails?.({home})} : undefined
   const posted = formatDateText(home.updatedAt)
   const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
-  useEffect(() => {
-    const about = listingParameters(home)
-    sendEventsToSegment('PDP', home)
-    logScreen('property', 'pdp', about)
-    const told = {category: 'listingInteractions', action: 'viewDetails', source: 'pdp', content: 'Listing'} as const
-    logEvent('view_item', told, about)
-  }, [home])
+  useEffect(() => tellOfPage(home, 'pdp'), [home])
   return (
     <ListingPage listing={home} source="pdp" foot={isReachable && <ContactBar listing={home} entities={entities} source="pdp" />}>
       <Summary listing={home} badges={[badgeOf(home)?.text, priceWord && t(priceWord)]}>
@@ -115,11 +109,12 @@ function Home({home}: {home: HomeDetails}) {
 
 /** All that is known. */
 export function PropertyDetailsMore({route}: ScreenProps<'PropertyDetailsMore'>) {
+  const {home} = route.params
   const {spacing} = useVandra()
-  useEffect(() => logScreen('propertyMoreDetails', 'pdpMore'), [])
+  useEffect(() => logScreen('propertyMoreDetails', 'pdpMore', listingParameters(home)), [home])
   return (
     <ScrollView contentContainerStyle={{padding: spacing('x4')}}>
-      <LabelValueList items={route.params.facts} />
+      <LabelValueList items={allAttributes(home)} />
     </ScrollView>
   )
 }

@@ -28,7 +28,9 @@ export function SharedLoginScreen({route, navigation}: ScreenProps<'LOGIN_STACK_
   const goOn = useEffectEvent(() => {
     const {isGatingLeadFlow, leadType, handlers} = route.params
     const triggerPoint = leadType && triggerPoints[leadType]
-    void gate.open({triggerPoint, isListerAgent: true, source: 'pdp'}).then(method => method && handlers?.onSuccessLogin?.(method))
+    void gate
+      .open({triggerPoint, isListerAgent: true, source: 'pdp', target: triggerPoint})
+      .then(method => method && handlers?.onSuccessLogin?.(method))
     navigation.replace('Gating', {screen: isGatingLeadFlow ? 'VerifyEmail' : 'LoginSignUp'})
   })
   useEffect(() => goOn(), [])

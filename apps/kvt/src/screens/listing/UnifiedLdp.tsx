@@ -1,11 +1,12 @@
 import {runInAction} from 'mobx'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {ContactFoot} from '@/core/enquiry/ContactFoot'
 import {useStore} from '@/core/store/useStore'
 import {type FinanceFormParams, type ListingScreen, loadListingScreen, type PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import {cardMembers} from '@kvt/listings/card/shownPictures'
 import {renderListerFoot} from '@kvt/listings/contact/ListerFoot'
 import type {Listing} from '@kvt/listings/Listing'
+import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {cardOf} from './cardOf'
 
@@ -36,6 +37,8 @@ export async function loadUnifiedLdp() {
   const Page = await loadSharedListing()
   return function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
     const {shownPictures} = useStore(cardMembers)
+    const {listing: opened} = route.params
+    useEffect(() => tellOfPage(opened, 'pdp'), [opened])
     const [params] = useState(() => {
       const {listing} = route.params
       return {

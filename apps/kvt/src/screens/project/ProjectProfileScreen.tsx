@@ -1,12 +1,10 @@
 import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {showsGreatDealInformation, sourceOf} from '@kvt/listings/greatDeal'
 import type {Listing} from '@kvt/listings/Listing'
 import {isNew} from '@kvt/listings/listingFacts'
-import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
 import {GreatDealInformation} from '@kvt/listings/page/GreatDealInformation'
@@ -16,7 +14,7 @@ import {MapSection} from '@kvt/listings/page/MapSection'
 import {GonePage, PageFailure} from '@kvt/listings/page/PageFailure'
 import {LinesToCome, PageToCome} from '@kvt/listings/page/PageToCome'
 import {Summary} from '@kvt/listings/page/Summary'
-import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
+import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {Developer} from './Developer'
 import {DownloadBrochure} from './DownloadBrochure'
@@ -62,12 +60,7 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
   const source = sourceOf(project)
   const hasDeal = showsGreatDealInformation(project)
   useEffect(() => {
-    if (isOnCard) return
-    const facts = listingParameters(project)
-    sendEventsToSegment('NPDP', project)
-    logScreen('project', source, facts)
-    const told = {category: 'listingInteractions', action: 'viewDetails', source, content: 'Listing'} as const
-    logEvent('view_item', told, facts)
+    if (!isOnCard) tellOfPage(project, source)
   }, [project, source, isOnCard])
   return (
     <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={entities} source={source} />}>

@@ -1,0 +1,13 @@
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import type {Listing} from './Listing'
+import {listingParameters} from './listingParameters'
+import {sendEventsToSegment} from './sendEventsToSegment'
+
+/** Tells that somebody reads the page of a home, or of a developer's project. */
+export function tellOfPage(listing: Listing, source: 'pdp' | 'npdp' | 'gdnpdp') {
+  const facts = listingParameters(listing)
+  const isHome = source === 'pdp'
+  sendEventsToSegment(isHome ? 'PDP' : 'NPDP', listing)
+  logScreen(isHome ? 'property' : 'project', source, facts)
+  logEvent('view_item', {category: 'listingInteractions', action: 'viewDetails', source, content: 'Listing'}, facts)
+}
