@@ -28,7 +28,7 @@ interface Told {
 /** Facts of a listing, a search and the like, in the service's own names; later ones win. */
 type Facts = object | undefined
 
-const worded = (word: Source | Action) => spoken[word] ?? word
+const worded = (word: Source | Action | Label) => spoken[word as Source] ?? word
 
 /** Screens that the product's own analytics counts, too. */
 const countedTwice: readonly ScreenName[] = [
@@ -53,10 +53,10 @@ export function logEvent(name: EventName, {category, action, source, label = sou
   const told = {
     event_category: category,
     event_action: worded(action),
-    event_label: label,
+    event_label: worded(label),
     event_source: worded(source),
     event_target: target ?? worded(action),
-    content_type: content,
+    content_type: content === 'Developer' ? 'Agent' : content,
     method,
   }
   analyticsSink.log(name, known(Object.assign(told, ...facts)))

@@ -20,6 +20,9 @@ export const agentParameters = ({id, name, type, organisation}: Agent, agency?: 
   agent_name: text(name),
   agent_type: text(type),
   agent_agency: text(organisation?.name ?? agency?.name),
+  item_id: id,
+  item_name: text(name),
+  item_category: text(type),
 })
 
 /** A home, as events tell of it. */

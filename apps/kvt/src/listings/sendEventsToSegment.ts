@@ -22,14 +22,14 @@ export function sendEventsToSegment(name: ListingEvent, listing: Listing, eventD
       title: isNew(listing) ? title : locationTitle,
       listingId: id,
       propertyType: propertyType?.toLowerCase().replaceAll(/[\s/]/g, '-'),
-      price: Math.max(prices?.[0]?.min ?? 0, prices?.[0]?.max ?? 0),
+      price: prices?.[0] && Math.max(prices[0].min ?? 0, prices[0].max ?? 0),
       builtUp: attributes?.builtUp,
       landArea: count(attributes?.landArea),
       bathroom: count(attributes?.bathroom),
       bedroom: count(attributes?.bedroom),
       carPark: count(attributes?.carPark),
       tenure: attributes?.tenure,
-      furnishing: attributes?.furnishing,
+      furnishings: attributes?.furnishing,
     },
   })
 }

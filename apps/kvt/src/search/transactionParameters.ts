@@ -8,7 +8,7 @@ export function transactionParameters({locationId, locationType, name, propertyC
   const {minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize, minPrice, maxPrice, ...config} = propertyConfig
   const idOf = (type: LocationType) => (type === locationType ? locationId : '')
   return {
-    transaction_bedroom: between(config.minBedrooms, config.maxBedrooms),
+    transaction_bedroom: config.minBedrooms ?? '-',
     transaction_land_area_range: between(minLandArea, maxLandArea),
     transaction_build_up_range: between(minBuiltUpSize, maxBuiltUpSize),
     transaction_location_level_1_id: idOf('STATE'),

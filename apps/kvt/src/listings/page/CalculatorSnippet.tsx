@@ -79,7 +79,7 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
         url: `${siteAddress()}/property/${encodeURIComponent(listing.id)}/calculator/?platform=${Platform.OS}`,
         eventSource: `${eventSource}Webview`,
       })
-    openMortgage?.({price: listingPrice(listing.prices?.[0]), eventSource})
+    openMortgage?.({price: listingPrice(listing.prices?.[0]), eventSource, listing})
   }
   return (
     <Surface.Pressable

@@ -7,13 +7,15 @@ import {loadPictureViewer} from '@/feature/ldp/src'
 import {logScreen} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import type {Listing} from '../Listing'
+import {listingParameters} from '../listingParameters'
 import {groupsOf, type MediaGroup, mediasOf, type Seen} from './media'
 import {textOfGroup} from './mediaTexts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
     PropertyGallery: {
-      listing: Seen
+      listing: Seen | Listing
       /** Counted among all that there is to see. */
       initialItemIndex?: number
       /** Told what was in sight last. */
@@ -30,7 +32,10 @@ export async function loadPropertyGallery() {
     const {listing, initialItemIndex, onCurrentItemIndexChanged, eventSource = 'pdpGallery'} = params
     const medias = mediasOf(listing)
     const groups = groupsOf(medias)
-    useEffect(() => logScreen('propertyGallery', eventSource), [eventSource])
+    useEffect(
+      () => logScreen('propertyGallery', eventSource, 'id' in listing ? listingParameters(listing) : undefined),
+      [eventSource, listing],
+    )
     return (
       <PictureViewer
         medias={medias}

@@ -14,6 +14,7 @@ import {ContactButton} from '@kvt/listings/contact/ContactButton'
 import {ContactNotice, ViaNotice} from '@kvt/listings/contact/Notices'
 import {waysToChat} from '@kvt/listings/contact/phones'
 import {Recipient} from '@kvt/listings/contact/Recipient'
+import {agentParameters, listingParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {intentNames} from './intents'
 import {phoneOf} from './phoneOf'
@@ -41,7 +42,9 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   const isForDeveloper = isDeveloper(route.params)
   const hasIntents = Boolean(listing) && isForDeveloper
   const formSource = formSourceOf(source)
-  useEffect(() => logScreen('enquiryForm', formSource), [formSource])
+  useEffect(() => {
+    logScreen('enquiryForm', formSource, listing ? listingParameters(listing) : entities[0] && agentParameters(entities[0]))
+  }, [formSource, listing, entities])
 
   const {intents, phone} = form.values
   const [recipient] = entities

@@ -11,6 +11,8 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {mortgageDefaults} from '@kvt/base/mortgage'
 import {amount} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
+import type {Listing} from '@kvt/listings/Listing'
+import {listingParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {KelmoraPage} from '../site-pages/KelmoraPage'
 import {type MortgageForm, mortgageFormFor, resultOf, typeInto} from './mortgageForm'
@@ -18,7 +20,7 @@ import {type MortgageForm, mortgageFormFor, resultOf, typeInto} from './mortgage
 declare module '@kvt/base/routes' {
   interface RouteParams {
     /** Without a price somebody types one. A bank that pays for it has a calculator of its own on our site. */
-    Mortgage: {price?: number; url?: string; eventSource: Source}
+    Mortgage: {price?: number; url?: string; eventSource: Source; listing?: Listing}
   }
 }
 
@@ -52,20 +54,22 @@ function SponsorsCalculator({url, eventSource}: {url: string; eventSource: Sourc
 
 /** What a loan costs a month, worked out with every key. */
 function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
-  const {price = 0, eventSource} = route.params
+  const {price = 0, eventSource, listing} = route.params
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const [form, setForm] = useState(() => mortgageFormFor(price))
   const {isTermWrong, ...result} = resultOf(form)
 
-  useEffect(() => logScreen('mortgage', eventSource), [eventSource])
+  const about = listing && listingParameters(listing)
+  // oxlint-disable-next-line react/exhaustive-deps
+  useEffect(() => logScreen('mortgage', eventSource, about), [eventSource])
   const tellEnd = useEffectEvent(() => {
     const {propertyPrice, interestRate, loanTerm} = form
     const values = {price: propertyPrice, loantovalue: result.loanAmount, interest: interestRate, loantenure: loanTerm}
     const event_label = Object.entries(values).map(([name, value]) => `${name}:${String(value).replaceAll(',', '') || 0}`)
     const category = eventSource === 'meMortgageCalculator' ? 'user' : 'listingInteractions'
     const told = {category, action: 'mortgageCalculatorClose', source: eventSource} as const
-    logEvent('close_mortgage', told, {event_label: event_label.join('||')})
+    logEvent('close_mortgage', told, about, {event_label: event_label.join('||')})
   })
   useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])
 
