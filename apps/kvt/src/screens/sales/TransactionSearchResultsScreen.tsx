@@ -3,7 +3,6 @@ import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loaded} from '@/core/loading/Loaded'
-import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {Waiting} from '@/core/loading/Waiting'
@@ -14,6 +13,7 @@ import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {
   getIsTransactionDetail,
@@ -161,7 +161,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   function openAll() {
     const facts = [searchParameters(found!.search), transactionParameters(search), {event_target: channel}]
     logEvent('search', {category: 'searchInteractions', action: 'search', source}, ...facts)
-    openResults!({search: found!.search})
+    openResults({search: found!.search})
   }
   return (
     <View>
@@ -171,7 +171,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
       {found.items.slice(0, OFFERS).map(listing => (
         <ListingRow key={listing.id} listing={listing} source={source} />
       ))}
-      {found.totalCount > OFFERS && openResults && (
+      {found.totalCount > OFFERS && (
         <Button type="secondary" style={styles.button} onPress={openAll}>
           <Button.Text>{t('properties_button_view', {count: found.totalCount.toLocaleString('en')})}</Button.Text>
         </Button>
