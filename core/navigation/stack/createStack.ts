@@ -1,1 +1,0 @@
-export {createStackNavigator as createStack} from '@react-navigation/stack'

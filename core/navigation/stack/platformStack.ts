@@ -1,0 +1,1 @@
+export {createStackNavigator as platformStack} from '@react-navigation/stack'
