@@ -1,3 +1,4 @@
+import type {PageToken} from '@kvt/base/TokenPagedList'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import {readToggle} from '@kvt/base/Toggles'
 import {buildQueryParameters} from '@kvt/search/buildQueryParameters'
@@ -51,7 +52,7 @@ interface Options {
   /** Remote configuration tells, where nobody else does. */
   lsotEnabled?: boolean
   /** Of the page before; none for the first page. */
-  pageToken?: string
+  pageToken?: PageToken
   pageSize?: number
   signal?: AbortSignal
 }

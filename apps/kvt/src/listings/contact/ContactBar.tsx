@@ -38,9 +38,11 @@ export function ContactBar(contact: Contact) {
         ) : (
           <ContactButton way={chats.length ? 'chat' : 'call'} type="secondary" contact={contact} style={buttonRow.button} />
         )}
-        <Button style={buttonRow.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
-          <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
-        </Button>
+        {enquire && (
+          <Button style={buttonRow.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
+            <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
+          </Button>
+        )}
       </View>
       {chats[0]?.isVia && <ViaNotice />}
       {(contact.listing || !isForDeveloper) && <ContactNotice />}

@@ -1,6 +1,7 @@
 import {action, makeObservable, observableRef} from 'mobx'
-import {PagedList, type Page} from '@/core/loading/PagedList'
+import type {Page} from '@/core/loading/PagedList'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {type PageToken, TokenPagedList} from '@kvt/base/TokenPagedList'
 import type {Listing} from '@kvt/listings/Listing'
 import {impressionParameters} from '@kvt/listings/listingParameters'
 import {type ListingPage, searchListings} from '@kvt/listings/searchListings'
@@ -10,16 +11,11 @@ import {type AdItem, isAd, withAds} from './ads/withAds'
 
 export type ResultItem = Listing | AdItem
 
-interface Answer extends Page<ResultItem> {
-  listingPage: ListingPage
-}
-
 /** What a search finds, page by page, with the places for advertisements. */
-export class ItemsProvider extends PagedList<ResultItem, Answer> {
+export class ItemsProvider extends TokenPagedList<ResultItem, ListingPage> {
   /** Says what the searched places are called. */
   firstPage?: ListingPage = undefined
   private search?: Search
-  private nextPageToken?: string | null
 
   constructor() {
     super()
@@ -39,23 +35,18 @@ export class ItemsProvider extends PagedList<ResultItem, Answer> {
     if (this.pageNumber > pageNumber && this.data.length === data.length) await this.loadMore()
   }
 
-  protected async fetchPage(pageNumber: number, {signal}: AbortController): Promise<Answer> {
-    if (pageNumber === 1) logScreen('propertySearchResult', 'srp', searchParameters(this.search!))
-    const pageToken = pageNumber === 1 ? undefined : (this.nextPageToken ?? undefined)
-    const listingPage = await searchListings(this.search!, {pageToken, signal})
-    const hasMore = Boolean(listingPage.nextPageToken) && listingPage.nextPageToken !== pageToken
-    return {items: [], totalItems: listingPage.totalCount, totalPages: pageNumber + Number(hasMore), listingPage}
+  protected fetchByToken(pageToken: PageToken, signal: AbortSignal) {
+    if (!pageToken) logScreen('propertySearchResult', 'srp', searchParameters(this.search!))
+    return searchListings(this.search!, {pageToken, signal})
   }
 
-  protected override takePage(answer: Answer, pageNumber: number) {
-    const {listingPage} = answer
+  protected override takePage(page: Page<ResultItem> & ListingPage, pageNumber: number) {
     // What was posted meanwhile has pushed some homes of the last page to this one.
     const known = new Set(pageNumber === 1 ? [] : this.data.map(({id}) => id))
-    const listings = (listingPage.items ?? []).filter(({id}) => !known.has(id) && known.add(id))
+    const listings = (page.items as readonly Listing[]).filter(({id}) => !known.has(id) && known.add(id))
     const lastItemIndex = pageNumber === 1 ? 0 : this.data.filter(item => !isAd(item)).length
-    super.takePage({...answer, items: withAds(listings, pageNumber)}, pageNumber)
-    this.nextPageToken = listingPage.nextPageToken
-    if (pageNumber === 1) this.firstPage = listingPage
+    super.takePage({...page, items: withAds(listings, pageNumber)} as typeof page, pageNumber)
+    if (pageNumber === 1) this.firstPage = page
     if (listings.length) this.reportPage(listings, pageNumber, lastItemIndex)
   }
 

@@ -74,9 +74,8 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
     navigation.popTo('TransactionSearchResults', {transactionSearch: found})
   }
   function clear() {
-    const none = newPropertyConfig(category)
-    tellOfSales('transaction_search', 'resetFilter', {...transactionSearch, propertyConfig: none}, 'searchFilters')
-    setConfig(none)
+    tellOfSales('transaction_search', 'resetFilter', transactionSearch, 'searchFilters')
+    setConfig(newPropertyConfig(category))
   }
 
   const types = typeOptions(category)
