@@ -1,12 +1,12 @@
 import {firstValueFrom} from 'rxjs'
 import {AccountRepository} from '@/core/account/AccountRepository'
 import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
-import {ConsumerEnquiriesApi} from '@/core/api/mobile-bff/ConsumerEnquiriesApi'
 import {orUnknown} from '@/core/async/orUnknown'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {observeFeatureFlag} from '@/core/config/featureFlags'
 import {EnquiryTokenType, EnquiryType, type LeadType, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/constants/enquiry'
 import {inject, injectable} from '@/core/container/injectable'
+import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import {leadSource} from '@/core/enquiry/leadSource'
 
 const PAGE = 'Agent Profile Page'
@@ -21,7 +21,7 @@ export interface AgentLead {
 export class AgentEnquiries {
   constructor(
     @inject(EnquiriesTokenApi) private readonly tokens: EnquiriesTokenApi,
-    @inject(ConsumerEnquiriesApi) private readonly enquiries: ConsumerEnquiriesApi,
+    @inject(ConsumerLeads) private readonly leads: ConsumerLeads,
     @inject(AccountRepository) private readonly account: AccountRepository,
     @inject(buildProfileId) private readonly buildProfile: BuildProfile,
   ) {}
@@ -50,6 +50,6 @@ export class AgentEnquiries {
 
   async record({agentId, leadIntent = EnquiryType.Buy}: AgentLead, enquiryType: LeadType): Promise<void> {
     const enquiry = {listingId: '', agentId, enquiryType, createdOn: Date.now(), leadIntent, marketplace: 'zv', actionScreen: PAGE}
-    await this.enquiries.create({actionFrom: leadSource.actionFrom, enquiries: [enquiry]})
+    await this.leads.tell({actionFrom: leadSource.actionFrom, enquiries: [enquiry]})
   }
 }

@@ -1,7 +1,9 @@
+import {getDefaultStore} from 'jotai'
 import type {EnquiryTokenRequest} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
-import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {ENQUIRIES_PAGE_SIZE, ENQUIRY_TOKEN_TIMEOUT, type EnquiryStatus} from '@/core/constants/enquiry'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Page} from '@/core/loading/PagedList'
 import {withoutEmpty} from '@/core/network/withoutEmpty'
@@ -97,17 +99,10 @@ export class EnquiriesRepository extends UserRemoteRepository {
   }
 
   async saveEnquiry(enquiry: RecordedEnquiry, {renterProfile, name}: {renterProfile?: RenterProfile; name?: string}) {
+    if (!this.authViewModel?.isLoggedIn) return
     const userProfile = renterProfile ? withoutEmpty(renterProfile) : null
-    const request = () =>
-      this.networkService.post({
-        baseApi: this.urlService.bffUrl,
-        path: '/v1/consumer/enquiries',
-        data: {actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile, name},
-        options: {...this.authenticationData, param: this.regionData},
-      })
-    const result = await this.ask(request, {listingId: enquiry.listingId})
-    if (result.isSuccessful) enquirySubject.next()
-    return result
+    const leads = getDefaultStore().get(getRootContainerAtom).get(ConsumerLeads)
+    await leads.tell({actionFrom: leadSource.actionFrom, enquiries: [enquiry], userProfile, name})
   }
 
   /** A reference by which the operator knows whom and what a message is about. */
