@@ -7,8 +7,8 @@ const units: Record<string, string> = {SQUARE_FEET: 'sqft', SQUARE_METERS: 'sqm'
 
 export const unitName = (code?: string | null) => units[code ?? 'SQUARE_FEET'] ?? units.SQUARE_FEET
 
-/** The service writes the facts of a project's homes as spans: "1,850 - 3,248". */
-export const spanText = (text: string) => text.replaceAll(' - ', '–')
+/** The service writes the facts of a project's homes as spans: "1,850 - 3,248". They stay in one line. */
+export const spanText = (text: string) => text.replaceAll(' - ', '–\u2060')
 
 /** "1,200 sqft"; the service writes sizes as texts, with commas. */
 export const formatSize = (size: string | number, unit?: string | null) =>

@@ -5,7 +5,7 @@ const home = (facts: Partial<Listing>): Listing => ({id: '1', channels: ['sale']
 
 test.each<[string, Partial<Listing>, string[]]>([
   ['a flat', {attributes: {bedroom: '3', extraroom: 1, bathroom: '2', carPark: '0'}}, ['bedroom 3+1', 'bathroom 2']],
-  ['a project', {attributes: {bedroom: '1 - 4', bathroom: '1 - 3'}}, ['bedroom 1–4', 'bathroom 1–3']],
+  ['a project', {attributes: {bedroom: '1 - 4', bathroom: '1 - 3'}}, ['bedroom 1–\u20604', 'bathroom 1–\u20603']],
   ['a studio', {attributes: {bedroom: 'STUDIO'}}, ['bedroom Studio']],
   ['land', {attributes: {}}, []],
   [

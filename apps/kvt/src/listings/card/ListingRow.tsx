@@ -68,7 +68,7 @@ const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => (
     left: 0,
     bottom: 0,
     maxWidth: 120,
-    paddingHorizontal: spacing('x2'),
+    paddingHorizontal: spacing('x1'),
     color: color('text/static/primary'),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
