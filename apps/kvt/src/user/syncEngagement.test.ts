@@ -11,6 +11,8 @@ test('a phone belongs to one user at a time, also when the last one left without
   expect(told()).toContain('changeUser c1')
   await syncEngagement(dana)
   expect(told()).toEqual([])
+  await syncEngagement({...dana, email: 'dana@home.example'})
+  expect(told()).toEqual(['setEmail dana@home.example'])
 
   const network = jest.spyOn(connectivity, 'fetch').mockResolvedValue({isInternetReachable: false} as never)
   await syncEngagement()

@@ -20,16 +20,20 @@ let last = Promise.resolve()
 
 async function sync(account?: Person) {
   const known = await asyncStorage.getItem(KEY)
-  if (known === (account?.comId ?? null)) return
-  if (known) {
+  const told = account ? `${account.comId} ${account.email}` : null
+  if (known === told) return
+  const isSame = known?.split(' ')[0] === account?.comId
+  if (known && !isSame) {
     if ((await connectivity.fetch()).isInternetReachable === false) return
     engagement.removeFromAttribute(DEVICES, installationId())
     await asyncStorage.removeItem(KEY)
   }
   if (!account) return
-  engagement.changeUser(account.comId)
+  if (!isSame) {
+    engagement.changeUser(account.comId)
+    engagement.addToAttribute(DEVICES, installationId())
+    engagement.setAttribute('preferred_app_language', 'en')
+  }
   if (account.email) engagement.setEmail(account.email)
-  engagement.addToAttribute(DEVICES, installationId())
-  engagement.setAttribute('preferred_app_language', 'en')
-  await asyncStorage.setItem(KEY, account.comId)
+  await asyncStorage.setItem(KEY, told!)
 }
