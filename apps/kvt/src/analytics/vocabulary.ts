@@ -153,6 +153,7 @@ export type Action =
   | 'gatingForgotPassword'
   | 'gatingLoginContinue'
   | 'gatingLoginResendCode'
+  | 'gatingReportListing'
   | 'gatingResetPassword'
   | 'gatingSendEnquiry'
   | 'gatingSendEnquiryAgent'

@@ -66,7 +66,10 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
 
   async function open() {
     closeIntroduction()
-    if (!(await mayGoOn({triggerPoint: 'reportListing', isListerAgent: true, source: 'pdp', target: 'reportListing'}))) return
+    const told = {source: 'pdp', target: 'reportListing'} as const
+    const tellOfGate = () =>
+      logEvent('navigation', {...told, category: 'gatingEnquirer', action: 'gatingReportListing', label: 'intentionLead'})
+    if (!(await mayGoOn({...told, triggerPoint: 'reportListing', isListerAgent: true}, tellOfGate))) return
     const account = await user.whenKnown()
     if (!account) return
     // Whoever has just signed in may have reported it long ago. Nobody is kept from it because that can't be told.
