@@ -28,8 +28,10 @@ export interface FinanceDetails<Value = number> {
 /** The listings that the user keeps, always the newest. Both layers' hearts show it. */
 export const shortlistedListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
 
-/** The listings that the user has hidden, as the older layer knows them once it has shown a list. */
+/** The listings that the user has hidden, as far as the older layer knows them. */
 export const hiddenListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
+/** Whether those are all. They are once a list of homes has asked for them. */
+export const knowsAllHiddenListings = new BehaviorSubject(false)
 
 /** A heart that the older layer has turned over. It tells the server itself. */
 export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean}>()

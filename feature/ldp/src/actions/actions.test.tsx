@@ -3,6 +3,7 @@ import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
 import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
+import {hiddenListings, knowsAllHiddenListings} from '@/core/change-streams/changeStreams'
 import type {Container} from '@/core/container/Container'
 import {registerNamespace} from '@/core/i18n/modular/t'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
@@ -106,6 +107,17 @@ test('who has hidden as many as they may is led to where they make room, and not
   hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: hidden.slice(1)}})
   await press('Hide')
   await screen.findByRole('button', {name: 'Unhide'})
+})
+
+test('the service isn’t asked for what lists of homes have asked for already', async () => {
+  signIn()
+  hiddenListings.next(new Set(Array.from({length: 50}, (_, index) => 100 + index)))
+  knowsAllHiddenListings.next(true)
+  await open()
+  await press('Hide')
+  await screen.findByRole('button', {name: 'Hidden listings'})
+  expect([hides.fetchHiddenListings.mock.calls, hides.hideListing.mock.calls]).toEqual([[], []])
+  knowsAllHiddenListings.next(false)
 })
 
 test('a listing is reported once, in the words of the service or the user’s own', async () => {

@@ -1,6 +1,6 @@
 import {catchError, map, type Observable, of, tap} from 'rxjs'
 import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
-import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
+import {backportHideListingCardSyncSubject, hiddenListings, knowsAllHiddenListings} from '@/core/change-streams/changeStreams'
 import {installationId} from '@/core/config/installationId'
 import {MAX_HIDDEN_LISTINGS} from '@/core/constants/search'
 import {inject, injectable} from '@/core/container/injectable'
@@ -32,9 +32,7 @@ export class HideListingRepository {
   }
 
   async hideListing(id: string, umstId: string): Promise<HideOutcome> {
-    // Only the service knows them all: those of other devices, and those that were hidden on cards.
-    const known = await this.api.fetchHiddenListings({umstId, zvutid: installationId()}).catch(() => undefined)
-    const others = known?.data?.listings?.filter(hidden => Number(hidden.id) !== Number(id)) ?? []
+    const others = (await this.hiddenIds(umstId)).filter(hidden => hidden !== Number(id))
     if (others.length >= MAX_HIDDEN_LISTINGS) return 'full'
     const {isSuccess} = await this.api.hideListing({user: {umstId}, listings: [{id}]})
     if (isSuccess) await this.saveHiddenListing(id, umstId, [], '')
@@ -64,6 +62,13 @@ export class HideListingRepository {
       map(() => 'success'),
       catchError((error: unknown) => of(String(error))),
     )
+  }
+
+  /** None if the service doesn't tell: that is no reason to hide nothing. */
+  private async hiddenIds(umstId: string): Promise<number[]> {
+    if (knowsAllHiddenListings.value) return [...hiddenListings.value]
+    const answer = await this.api.fetchHiddenListings({umstId, zvutid: installationId()}).catch(() => undefined)
+    return answer?.data?.listings?.map(hidden => Number(hidden.id)) ?? []
   }
 
   private async saveHiddenListing(listingId: string, umstId: string, reasons: string[], freetext: string) {

@@ -1,5 +1,10 @@
 import {computed, makeObservable, observableRef, reaction, runInAction} from 'mobx'
-import {backportHideListingCardSyncSubject, hiddenListings, portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
+import {
+  backportHideListingCardSyncSubject,
+  hiddenListings,
+  knowsAllHiddenListings,
+  portRestoreHideListingSyncSubject,
+} from '@/core/change-streams/changeStreams'
 import {MAX_HIDDEN_LISTINGS} from '@/core/constants/search'
 import {abortedError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
@@ -89,6 +94,7 @@ export class ListingHideRepository {
       this.hiddenListings = hidden
       for (const mark of this.marks.slice(known)) this.apply(mark)
     })
+    knowsAllHiddenListings.next(true)
     return {...result, data: this.hiddenListings}
   }
 
@@ -119,6 +125,7 @@ export class ListingHideRepository {
     this.visit = {}
     this.loading = undefined
     this.isReady = false
+    knowsAllHiddenListings.next(false)
     runInAction(() => (this.hiddenListings = []))
   }
 

@@ -1,5 +1,5 @@
 import {runInAction} from 'mobx'
-import {portShortlistCreateSubject, portShortlistMarkSubject} from '@/core/change-streams/changeStreams'
+import {knowsAllHiddenListings, portShortlistCreateSubject, portShortlistMarkSubject} from '@/core/change-streams/changeStreams'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {listen} from '@/core/storage/testing/listen'
@@ -121,12 +121,14 @@ test('what one user has hidden is not hidden for the next, whatever was on its w
   })
   await repository.ready()
   expect([...repository.hiddenIds]).toEqual([1, 2])
+  expect(knowsAllHiddenListings.value).toBe(true)
   service.restoreHiddenListings.mockResolvedValue(offline)
   const requests = [repository.restoreListings([1]), repository.fetchHiddenListings()]
   leave()
   expect([...repository.hiddenIds]).toEqual([])
   await Promise.all(requests)
   expect([...repository.hiddenIds]).toEqual([])
+  expect(knowsAllHiddenListings.value).toBe(false)
 })
 
 test('a heart that couldn’t be emptied before its user left stays empty for the next', async () => {
