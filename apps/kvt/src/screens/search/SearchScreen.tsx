@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState, type ComponentRef} from 'react'
-import {StyleSheet, View, type TextInput} from 'react-native'
+import {KeyboardAvoidingView, StyleSheet, View, type TextInput} from 'react-native'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {usePush} from '@/core/navigation/usePush'
@@ -182,7 +182,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   useBackPress(handBack)
 
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <SearchBox
         ref={input}
         {...{picks, text, channel}}
@@ -221,7 +221,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
           </Button>
         </PageFoot>
       </View>
-    </View>
+    </KeyboardAvoidingView>
   )
 })
 
