@@ -1,13 +1,41 @@
 /** @product kvt */
-import {back, leave, phone, see, start, tap} from '../../scripts/phone/person'
+import {back, gone, leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
-test('from the home page to past sales, and past the counters of a sponsored deal to its project', async () => {
+test('from the introduction to an article, a tour, a building’s past sales, and past the counters of a sponsored deal to its project', async () => {
   start()
   await tap('Skip')
+  await see('What homes sold for')
+  await tap('Continue')
+  await tap('Start searching')
+  await gone('Search the way you think')
+
+  await tap('News')
+  await tap('A new train line brings three towns closer')
+  const article = `article=news-1&platform=${phone.OS}`
+  while (!phone.requests.some(request => request.endsWith(article))) await new Promise(done => setTimeout(done, 10))
+
+  await tap('360° tours')
+  await tap(/^Start the 360° tour/)
+  // It comes after all the pictures.
+  await see(/^(\d+)\/\1$/)
+  await back()
+  await see('Homes and floor plans')
+  await back()
+  await back()
+
   await tap('Land')
   await see('What land in Malaysia sold for')
+  await tap('Malaysia')
+  await tap('Residential')
+  await type('damansara kaya')
+  await tap('Damansara Kayangan')
+  await see(/^Highest: RM/)
+  await see('For sale in Damansara Kayangan now')
+  await tapOnTop('Damansara Kayangan')
+  await see('Contact agent')
+  await back()
   await back()
 
   await tap('Great deals')
