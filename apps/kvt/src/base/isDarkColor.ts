@@ -1,5 +1,9 @@
-/** Whether white can be read on a colour such as "#12355B". */
-export function isDarkColor(hex: string): boolean {
-  const [red, green, blue] = [1, 3, 5].map(at => parseInt(hex.slice(at, at + 2), 16))
+import {processColor} from 'react-native'
+
+/** Whether white can be read on a colour. Agencies write theirs as they like; what is no colour draws none. */
+export function isDarkColor(color: string): boolean {
+  const value = processColor(color)
+  if (typeof value !== 'number') return false
+  const [red, green, blue] = [16, 8, 0].map(bits => (value >> bits) & 255)
   return red * 0.299 + green * 0.587 + blue * 0.114 < 150
 }

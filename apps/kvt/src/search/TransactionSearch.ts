@@ -71,6 +71,8 @@ export interface TransactionSearch {
   locationType: LocationType
   /** Larger places around it, from the smallest: "Petaling, Selangor". */
   around?: string
+  /** Their ids. */
+  within?: Partial<Record<LocationType, string>>
   /** What a building is: "Condominium, freehold". */
   kind?: string
   propertyConfig: PropertyConfig

@@ -4,9 +4,9 @@ import type {LocationType, TransactionSearch} from './TransactionSearch'
 const between = (min: number | null, max: number | null) => `${min || ''}-${max || ''}`
 
 /** A search for past sales, as events tell of it. */
-export function transactionParameters({locationId, locationType, name, propertyConfig}: TransactionSearch) {
+export function transactionParameters({locationId, locationType, within, name, propertyConfig}: TransactionSearch) {
   const {minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize, minPrice, maxPrice, ...config} = propertyConfig
-  const idOf = (type: LocationType) => (type === locationType ? locationId : '')
+  const idOf = (type: LocationType) => (type === locationType ? locationId : (within?.[type] ?? ''))
   return {
     transaction_bedroom: config.minBedrooms ?? '-',
     transaction_land_area_range: between(minLandArea, maxLandArea),

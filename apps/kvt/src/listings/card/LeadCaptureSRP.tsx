@@ -1,9 +1,9 @@
 import {View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
+import {usePush} from '@kvt/navigation/usePush'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
@@ -20,15 +20,13 @@ export function LeadCaptureSRP({listing}: {listing: Listing}) {
 
   function contact() {
     logEvent('generate_lead', {category: 'listingInteractions', action: 'contact', source, content: 'Listing'}, listingParameters(listing))
-    openEnquiry!({listing, entities: listers?.length ? listers : organisations, source})
+    openEnquiry({listing, entities: listers?.length ? listers : (organisations ?? []), source})
   }
   return (
     <View style={styles.bar}>
-      {openEnquiry && (
-        <Button type="secondary" size="small" onPress={contact}>
-          <Button.Text>{t('contact')}</Button.Text>
-        </Button>
-      )}
+      <Button type="secondary" size="small" onPress={contact}>
+        <Button.Text>{t('contact')}</Button.Text>
+      </Button>
       <View style={styles.star}>
         <ListingBookmarkButton listing={listing} source={source} />
       </View>

@@ -38,11 +38,9 @@ export function ContactBar(contact: Contact) {
         ) : (
           <ContactButton way={chats.length ? 'chat' : 'call'} type="secondary" contact={contact} style={buttonRow.button} />
         )}
-        {enquire && (
-          <Button style={buttonRow.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
-            <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
-          </Button>
-        )}
+        <Button style={buttonRow.button} loading={pending === 'enquire'} onPress={() => press('enquire', enquire)}>
+          <Button.Text>{t(isForDeveloper && !contact.listing ? 'contact_developer' : 'send_enquiry')}</Button.Text>
+        </Button>
       </View>
       {chats[0]?.isVia && <ViaNotice />}
       {(contact.listing || !isForDeveloper) && <ContactNotice />}

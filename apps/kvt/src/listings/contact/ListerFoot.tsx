@@ -1,7 +1,7 @@
 import type {ContactFootProps} from '@/core/enquiry/ContactFoot'
-import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {usePush} from '@kvt/navigation/usePush'
 import {ContactNotice} from './Notices'
 import {t} from './texts'
 
@@ -12,11 +12,11 @@ export function ListerFoot({listerId, hasProfile = true, onLeave}: ContactFootPr
     const told = {category: 'listingInteractions', action: 'profile', source: 'pdp'} as const
     logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, {agent_id: listerId})
     onLeave()
-    openProfile?.({listerId})
+    openProfile({listerId})
   }
   return (
     <>
-      {hasProfile && openProfile && (
+      {hasProfile && (
         <Button type="tertiary" onPress={viewProfile}>
           <Button.Text>{t('view_profile')}</Button.Text>
         </Button>

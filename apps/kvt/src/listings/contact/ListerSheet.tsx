@@ -44,7 +44,7 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
     <CardSheet isVisible={isVisible} title={t('contact_agent')} onClosePress={close} style={styles.body}>
       <Recipient entity={lister} lines={license ? [license, organisation?.name] : []} />
       {toChat && <WayButton way="WhatsApp" text={t('chat_on_whatsapp')} {...after('whatsapp', () => chat(toChat))} />}
-      {enquire && <WayButton way="form" text={t('send_enquiry')} {...after('enquiry', enquire)} />}
+      <WayButton way="form" text={t('send_enquiry')} {...after('enquiry', enquire)} />
       {toCall.map(to => (
         <WayButton
           key={to.number}

@@ -1,11 +1,11 @@
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {callLink, smsLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
-import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action, Method} from '@kvt/analytics/vocabulary'
 import {messages} from '@kvt/kit/messages'
+import {usePush} from '@kvt/navigation/usePush'
 import type {LeadType} from '@kvt/user/Gate'
 import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
@@ -91,15 +91,13 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
       }
       return open('whatsApp2', link, {entity: entities[0], number})
     },
-    /** Opens the form; nothing while the app has none. */
-    enquire:
-      openEnquiry &&
-      (async () => {
-        // Developers' forms are open to everybody until they are sent.
-        if (!isDeveloper(contact) && !(await pass('enquiry'))) return
-        const told = {category, action: actions.enquiry[content], source, target: 'enquiry'} as const
-        logEvent(listing ? 'navigation' : 'agent_navigation', told)
-        openEnquiry(contact)
-      }),
+    /** Opens the form. */
+    enquire: async () => {
+      // Developers' forms are open to everybody until they are sent.
+      if (!isDeveloper(contact) && !(await pass('enquiry'))) return
+      const told = {category, action: actions.enquiry[content], source, target: 'enquiry'} as const
+      logEvent(listing ? 'navigation' : 'agent_navigation', told)
+      openEnquiry(contact)
+    },
   }
 }

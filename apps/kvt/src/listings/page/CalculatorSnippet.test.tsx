@@ -1,5 +1,4 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {fetchMortgageAd, type MortgageAd, tellAdIsSeen} from '../ads/fetchAd'
 import type {Listing} from '../Listing'
@@ -17,7 +16,6 @@ const home: Listing = {id: '7', channels: ['sale'], prices: [{type: 'sale', min:
 
 function open(listing: Listing, sponsor?: MortgageAd) {
   jest.mocked(tellAdIsSeen).mockReset()
-  offerRoutes(['Mortgage'])
   jest.mocked(fetchMortgageAd).mockReset().mockResolvedValue(sponsor)
   return renderInApp({Home: () => <CalculatorSnippet listing={listing} source="pdp" />})
 }

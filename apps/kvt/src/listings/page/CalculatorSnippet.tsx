@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react'
 import {Platform, StyleSheet, View, type ImageStyle} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
-import {usePush} from '@/core/navigation/usePush'
 import {Image} from '@/core/pictures/Image'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Icon} from '@/design-system/icon/Icon'
@@ -15,6 +14,7 @@ import {calculateMonthlyPayment, listingPrice, type Terms} from '@kvt/base/mortg
 import {formatBarePrice} from '@kvt/base/price'
 import {siteAddress} from '@kvt/base/siteAddress'
 import {textsFrom} from '@kvt/base/texts'
+import {usePush} from '@kvt/navigation/usePush'
 import {fetchMortgageAd, type MortgageAd, tellAdIsSeen} from '../ads/fetchAd'
 import type {Listing} from '../Listing'
 import {isNew, resolvePriceType} from '../listingFacts'
@@ -75,11 +75,11 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
     logEvent('show_mortgage', told, listingParameters(listing))
     const eventSource = `${source}MortgageCalculator` as const
     if (sponsor)
-      return openMortgage?.({
+      return openMortgage({
         url: `${siteAddress()}/property/${encodeURIComponent(listing.id)}/calculator/?platform=${Platform.OS}`,
         eventSource: `${eventSource}Webview`,
       })
-    openMortgage?.({price: listingPrice(listing.prices?.[0]), eventSource, listing})
+    openMortgage({price: listingPrice(listing.prices?.[0]), eventSource, listing})
   }
   return (
     <Surface.Pressable

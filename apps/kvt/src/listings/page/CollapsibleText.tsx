@@ -1,9 +1,9 @@
 import {useMemo, useState} from 'react'
-import {usePush} from '@/core/navigation/usePush'
 import {CountedText} from '@/design-system/text/CountedText'
 import {maskContactDetails} from '@kvt/base/maskContactDetails'
 import {textsFrom} from '@kvt/base/texts'
 import {textOfHtml} from '@kvt/kit/html'
+import {usePush} from '@kvt/navigation/usePush'
 import {Section} from './Section'
 
 const t = textsFrom({read_more: 'Read more'})
@@ -28,7 +28,7 @@ export function CollapsibleText({title, content, isHtml = false, lines = 4}: Col
     [content, isHtml],
   )
   return (
-    <Section title={title} more={isLong ? {text: t('read_more'), onPress: () => openAll?.({title, content, isHtml})} : undefined}>
+    <Section title={title} more={isLong ? {text: t('read_more'), onPress: () => openAll({title, content, isHtml})} : undefined}>
       <CountedText
         typography="body/s"
         numberOfLines={isLong === undefined ? lines + 1 : lines}

@@ -2,7 +2,6 @@ import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet, View, type ImageStyle} from 'react-native'
 import {BuildProfile} from '@/core/config/BuildProfile'
-import {usePush} from '@/core/navigation/usePush'
 import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
@@ -13,6 +12,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
+import {usePush} from '@kvt/navigation/usePush'
 import {cardMembers} from '../card/shownPictures'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
@@ -44,7 +44,7 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
   function open(initialItemIndex: number) {
     const told = {category: 'listingInteractions', action: 'viewPhoto', source, content: 'Listing'} as const
     logEvent('show_photo', told, listingParameters(listing))
-    openGallery?.({listing, initialItemIndex, onCurrentItemIndexChanged: show, eventSource: `${source}Gallery`})
+    openGallery({listing, initialItemIndex, onCurrentItemIndexChanged: show, eventSource: `${source}Gallery`})
   }
   return (
     <View>

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Text} from '@/design-system/text/Text'
@@ -8,6 +7,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {HtmlRenderer} from '@kvt/kit/HtmlRenderer'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 import {Section} from './Section'
@@ -40,12 +40,12 @@ export function GreatDealInformation({listing, fullPage = false}: GreatDealInfor
   function readMore() {
     const told = {category: 'listingInteractions', action: 'moreDetails', label: 'propertyInformation', source: 'gdnpdp'} as const
     logEvent('show_more_details', {...told, content: 'Listing'}, listingParameters(listing))
-    openAll?.({listing})
+    openAll({listing})
   }
   return (
     <Section
       title={fullPage ? t('great_property_deal_information_title', {title: title ?? ''}) : t('great_property_deal')}
-      more={!fullPage && openAll ? {text: t('read_more'), onPress: readMore} : undefined}
+      more={fullPage ? undefined : {text: t('read_more'), onPress: readMore}}
     >
       {date ? <Text typography="label/s">{t('deal_availability_full_information', {date})}</Text> : null}
       {fullPage && (

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {textsFrom} from '@kvt/base/texts'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {MapBase} from './MapBase'
@@ -22,7 +22,7 @@ export function MapSection({listing}: {listing: Listing}) {
   return (
     <Section title={t('location')}>
       {address.formattedAddress ? <Text typography="body/s">{address.formattedAddress}</Text> : null}
-      <PlatformPressable role="button" aria-label={t('open_map')} onPress={() => openMap?.({address, title, isHideBuildingName})}>
+      <PlatformPressable role="button" aria-label={t('open_map')} onPress={() => openMap({address, title, isHideBuildingName})}>
         <View aria-hidden style={[styles.map, {borderRadius: borderRadius('medium')}]}>
           <MapBase isPicture address={address} isHideBuildingName={isHideBuildingName} label={title} />
         </View>

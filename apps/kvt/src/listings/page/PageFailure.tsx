@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {PageHeader} from '@/core/navigation/PageHeader'
-import {usePush} from '@/core/navigation/usePush'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {usePush} from '@kvt/navigation/usePush'
 
 const t = textsFrom({
   listing_gone: 'No longer available',
@@ -19,11 +19,9 @@ export function GonePage() {
     <View style={styles.page}>
       <PageHeader isOverPicture />
       <FailureColumn title={t('listing_gone')} reason={t('listing_gone_reason')}>
-        {openResults && (
-          <Button onPress={() => openResults()}>
-            <Button.Text>{t('see_others')}</Button.Text>
-          </Button>
-        )}
+        <Button onPress={() => openResults()}>
+          <Button.Text>{t('see_others')}</Button.Text>
+        </Button>
       </FailureColumn>
     </View>
   )

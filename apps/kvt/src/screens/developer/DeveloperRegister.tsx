@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite'
 import {useState, type ReactNode} from 'react'
 import {Pressable} from 'react-native'
 import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
-import {usePush} from '@/core/navigation/usePush'
 import {Text} from '@/design-system/text/Text'
 import {developerOptions} from '@kvt/base/developerOptions'
+import {usePush} from '@kvt/navigation/usePush'
 
 const PRESSES = 7
 /** From here on somebody means it. */
@@ -22,7 +22,7 @@ export const DeveloperRegister = observer(function DeveloperRegister({children}:
     if (!registered && left > 1) return setPresses(presses + 1)
     developerOptions.change({registered: true})
     setPresses(0)
-    open?.()
+    open()
   }
   return (
     <Pressable role="button" onPress={press}>

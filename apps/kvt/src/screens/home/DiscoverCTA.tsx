@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
@@ -7,6 +6,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {warm} from '@kvt/kit/warm'
+import {usePush} from '@kvt/navigation/usePush'
 import {Section} from './Section'
 import {t} from './texts'
 
@@ -14,8 +14,7 @@ interface DiscoverItemProps {
   title: string
   icon: SvgIcon
   isWarm?: boolean
-  /** There is no tile for what the app doesn't have. */
-  onPress?: () => void
+  onPress: () => void
 }
 
 /** Ways in for those who have no place in mind yet. */
@@ -26,24 +25,23 @@ export function DiscoverCTA() {
   function greatDealsNavigation() {
     const told = {action: 'tapOnGreatDealsCTACard', label: 'greatDeals', target: 'greatDeals'} as const
     logEvent('view_great_deals', {category: 'searchInteractions', source: 'home', ...told})
-    openDeals?.()
+    openDeals()
   }
   function threeSixtyListingsNavigation() {
     logEvent('view_orbix', {category: 'searchInteractions', action: 'tapOnOrbixCTACard', label: 'orbix', source: 'home', target: 'orbix'})
-    openTours?.()
+    openTours()
   }
   return (
     <Section title={t('discover')}>
       <View style={styles.tiles}>
-        <DiscoverItem isWarm title={t('great_property_deals')} icon={PercentSalesOutline} onPress={openDeals && greatDealsNavigation} />
-        <DiscoverItem title={t('orbix_virtual_tour')} icon={Three60VirtualTourFill} onPress={openTours && threeSixtyListingsNavigation} />
+        <DiscoverItem isWarm title={t('great_property_deals')} icon={PercentSalesOutline} onPress={greatDealsNavigation} />
+        <DiscoverItem title={t('orbix_virtual_tour')} icon={Three60VirtualTourFill} onPress={threeSixtyListingsNavigation} />
       </View>
     </Section>
   )
 }
 
 function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
-  if (!onPress) return null
   return (
     <Surface.Pressable role="link" borderRadius="small-medium" style={[styles.tile, isWarm && styles.warm]} onPress={onPress}>
       <Text typography="label/m" style={styles.title}>

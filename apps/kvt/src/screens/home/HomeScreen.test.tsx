@@ -1,6 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
-import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {ConnectionError} from '@/core/network/errors'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
@@ -20,7 +19,6 @@ const heading = () => screen.findByRole('heading', {name: 'Where would you like 
 beforeEach(async () => {
   for (const key of asyncStorage.keysNow()) await asyncStorage.removeItem(key)
   firstScreenIsUp()
-  offerRoutes(['SearchResults'])
 })
 
 test('the first start begins with a welcome and an introduction, later ones don’t', async () => {

@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite'
-import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {usePush} from '@kvt/navigation/usePush'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {getSearchSummary} from '@kvt/search/searchSummary'
 import {CardRow, Section} from './Section'
@@ -22,7 +22,7 @@ export const LocalRecentSearches = observer(function LocalRecentSearches() {
 
   function onShowAll() {
     logEvent('search', {category: 'searchInteractions', action: 'tapOnShowAll', source})
-    openList?.()
+    openList()
   }
   return (
     <Section title={t('recent_searches')} onShowAll={items.length > 2 ? onShowAll : undefined}>

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {usePush} from '@kvt/navigation/usePush'
 import {t} from './texts'
 
 /** Where a search begins. It stays in reach while the page moves on below it, then on a ground of its own. */
@@ -15,7 +15,7 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
   const openSearch = usePush('Search')
   function onInputFieldPressed() {
     logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', source: 'homeSearch'})
-    openSearch?.({activeChannel: 'buy'})
+    openSearch({activeChannel: 'buy'})
   }
   return (
     <View style={[styles.bar, {paddingTop: headerTop(top) + ABOVE}, isAlone && styles.alone]}>

@@ -1,5 +1,5 @@
-import {usePush} from '@/core/navigation/usePush'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Search} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
@@ -10,6 +10,6 @@ export function useSearchAgain(source: 'homeRecentlySearched' | 'searchAllHistor
   return (search: Search) => {
     logEvent('search', {category: 'searchInteractions', action: 'tapOnRecentSearch', source}, searchParameters(search))
     sendSearchEventsToSegment(search, false)
-    openResults?.({search})
+    openResults({search})
   }
 }

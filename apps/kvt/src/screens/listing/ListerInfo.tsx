@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -12,6 +11,7 @@ import type {Entity} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
 import type {Listing, Organisation} from '@kvt/listings/Listing'
 import {Section} from '@kvt/listings/page/Section'
+import {usePush} from '@kvt/navigation/usePush'
 
 const t = textsFrom({
   listed_by: 'Listed by',

@@ -2,7 +2,6 @@ import {useEffect, useState} from 'react'
 import {ScrollView} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
-import {usePush} from '@/core/navigation/usePush'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -10,7 +9,6 @@ import {logScreen} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
-import {waysToCall, waysToChat} from '@kvt/listings/contact/phones'
 import {badgeOf, propertyTypeOf} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
@@ -24,6 +22,7 @@ import {Section} from '@kvt/listings/page/Section'
 import {Summary} from '@kvt/listings/page/Summary'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {facilitiesIn, unitFeaturesIn} from './codedFeatures'
 import {Highlights} from './Highlights'
 import {type HomeDetails, loadHome} from './HomeDetails'
@@ -72,11 +71,10 @@ export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
 function Home({home}: {home: HomeDetails}) {
   const openDetails = usePush('PropertyDetailsMore')
   const {description, prices, listers, organisations, unitFeatures, buildingFacilities} = home
-  const openEnquiry = usePush('Enquiry')
   const entities = listers?.length ? listers : (organisations ?? [])
-  const isReachable = entities.length > 0 && Boolean(openEnquiry ?? [...waysToCall(entities), ...waysToChat(entities)].length)
+  const isReachable = entities.length > 0
   const facts = allAttributes(home)
-  const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails?.({home})} : undefined
+  const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails({home})} : undefined
   const posted = formatDateText(home.updatedAt)
   const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
   useEffect(() => tellOfPage(home, 'pdp'), [home])

@@ -3,7 +3,6 @@ import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {TRANSACTION_SITE, TRANSACTION_SITE_ADDRESS} from '@/core/insights/transactions/transactionSite'
 import {Load} from '@/core/loading/Load'
-import {usePush} from '@/core/navigation/usePush'
 import {Divider} from '@/design-system/divider/Divider'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
@@ -14,6 +13,7 @@ import {textsFrom} from '@kvt/base/texts'
 import {resolvePriceType} from '@kvt/listings/listingFacts'
 import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {Disclaimer} from '../sales/Disclaimer'
 import {Sale} from '../sales/SaleRow'
 import type {HomeDetails} from './HomeDetails'
@@ -59,7 +59,7 @@ export const TransactionHistory = observer(function TransactionHistory({home}: {
   const {title, additionalInfo} = transactedData.meta ?? {}
   const showsLandedFields = isLanded(home)
   const count = items.length
-  const more = count > SHOWN ? {text: t('more', {count}), onPress: () => openAll?.({transactedData, showsLandedFields})} : undefined
+  const more = count > SHOWN ? {text: t('more', {count}), onPress: () => openAll({transactedData, showsLandedFields})} : undefined
   return (
     <>
       <Section title={title ? t('transaction_history_title', {title}) : t('transaction_history_title_unnamed')} more={more}>

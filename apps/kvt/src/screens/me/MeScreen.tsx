@@ -6,7 +6,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {mailLink} from '@/core/enquiry/contactLinks'
-import {usePush} from '@/core/navigation/usePush'
 import {Image} from '@/core/pictures/Image'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
@@ -25,6 +24,7 @@ import {linking} from '@/platform/linking'
 import {RefreshControl} from '@/platform/refresh-control'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Action, EventName, Target} from '@kvt/analytics/vocabulary'
+import {usePush} from '@kvt/navigation/usePush'
 import {useSignIn} from '@kvt/user/useSignIn'
 import {useUser} from '@kvt/user/useUser'
 import {t} from './texts'
@@ -73,17 +73,15 @@ export const MeScreen = observer(function MeScreen() {
       }
     >
       <Header />
-      {openMortgage && (
-        <Row
-          icon={PercentSalesOutline}
-          title={t('mortgage_calculator')}
-          description={t('mortgage_description')}
-          onPress={() => {
-            tell('mortgageCalculator', undefined, 'show_mortgage')
-            openMortgage({eventSource: 'meMortgageCalculator'})
-          }}
-        />
-      )}
+      <Row
+        icon={PercentSalesOutline}
+        title={t('mortgage_calculator')}
+        description={t('mortgage_description')}
+        onPress={() => {
+          tell('mortgageCalculator', undefined, 'show_mortgage')
+          openMortgage({eventSource: 'meMortgageCalculator'})
+        }}
+      />
       <Row
         icon={EmailEnvelopeFill}
         title={t('help_and_feedback')}
@@ -110,7 +108,7 @@ export const MeScreen = observer(function MeScreen() {
         description={t('settings_description')}
         onPress={() => {
           tell('settings')
-          openSettings?.({eventSource: 'meSettings'})
+          openSettings({eventSource: 'meSettings'})
         }}
       />
     </ScrollView>
@@ -123,17 +121,18 @@ const Header = observer(function Header() {
   const openProfile = usePush('Profile')
   const {spacing} = useVandra()
   const name = account?.displayName
-  const open = isLoggedIn ? openProfile : signIn
 
   function onPress() {
-    if (isLoggedIn) tell('editProfile', undefined)
-    else logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source: 'me', target: 'meLogin'})
-    void open?.()
+    if (isLoggedIn) {
+      tell('editProfile', undefined)
+      return openProfile()
+    }
+    logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source: 'me', target: 'meLogin'})
+    void signIn()
   }
   return (
     <Surface.Pressable
-      role={open && 'button'}
-      disabled={!open}
+      role="button"
       backgroundColor={surfaceBackground}
       style={[styles.row, {gap: spacing('x4'), padding: spacing('x4'), paddingBottom: spacing('x6')}]}
       onPress={onPress}
@@ -143,13 +142,9 @@ const Header = observer(function Header() {
         <Text typography={isLoggedIn ? 'title/xs' : 'title/s'} numberOfLines={1}>
           {name ? t('welcome_name', {name}) : t('welcome')}
         </Text>
-        {isLoggedIn && !openProfile ? (
-          <Text color="text/active/secondary">{account?.email}</Text>
-        ) : (
-          <Text typography="label/s" color="text/focus/primary">
-            {t(isLoggedIn ? 'edit_profile' : 'login_or_sign_up')}
-          </Text>
-        )}
+        <Text typography="label/s" color="text/focus/primary">
+          {t(isLoggedIn ? 'edit_profile' : 'login_or_sign_up')}
+        </Text>
       </View>
     </Surface.Pressable>
   )

@@ -4,7 +4,6 @@ import {Platform, ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {Waiting} from '@/core/loading/Waiting'
-import {usePush} from '@/core/navigation/usePush'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Divider} from '@/design-system/divider/Divider'
 import {Surface} from '@/design-system/surface/Surface'
@@ -17,6 +16,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {openSitePage} from '@kvt/base/siteAddress'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {DeveloperRegister} from '@kvt/screens/developer/DeveloperRegister'
 import {useUser} from '@kvt/user/useUser'
 import {t} from './texts'
@@ -66,7 +66,7 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
 
       {user.isLoggedIn && (
         <View style={{marginTop: spacing('x6')}}>
-          {openDeletion && <Item onPress={() => openDeletion()}>{t('delete_account')}</Item>}
+          <Item onPress={() => openDeletion()}>{t('delete_account')}</Item>
           <Item onPress={() => setAsked(true)}>{t('logout')}</Item>
         </View>
       )}

@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -13,6 +12,7 @@ import {knownFacts, LabelValueList} from '@kvt/listings/page/LabelValueList'
 import {Section} from '@kvt/listings/page/Section'
 import {Facts} from '@kvt/listings/page/Summary'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import type {ChildProperty, Project} from './Project'
 import {t} from './texts'
 
@@ -41,7 +41,7 @@ export function ChildPropertyDetails({route}: ScreenProps<'ChildPropertyDetails'
       <ScrollView contentContainerStyle={{paddingBottom: spacing('x6')}}>
         <DetailedCarousel listing={property} source={source} />
         <View style={{gap: spacing('x3'), padding: spacing('x4')}}>
-          {openEnquiry && !price?.min && !price?.max ? (
+          {!price?.min && !price?.max ? (
             <Button
               type="secondary"
               size="medium"

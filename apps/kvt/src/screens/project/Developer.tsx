@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -7,6 +6,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {Section} from '@kvt/listings/page/Section'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Project} from './Project'
 import {t} from './texts'
 
@@ -19,12 +19,7 @@ export function Developer({project}: {project: Project}) {
   const {id, name, logo} = organisation
   return (
     <Section title={t('developer')}>
-      <PlatformPressable
-        role={openProfile && 'link'}
-        disabled={!openProfile}
-        style={[styles.row, {gap: spacing('x3')}]}
-        onPress={() => openProfile?.({organisationId: id})}
-      >
+      <PlatformPressable role="link" style={[styles.row, {gap: spacing('x3')}]} onPress={() => openProfile({organisationId: id})}>
         {logo ? (
           <View style={[styles.logo, {borderRadius: borderRadius('small'), borderColor: color('border/active/secondary')}]}>
             <MediaPicture media={logo} isWhole style={StyleSheet.absoluteFill} />
@@ -33,7 +28,7 @@ export function Developer({project}: {project: Project}) {
         <Text typography="label/m" style={styles.name}>
           {name}
         </Text>
-        {openProfile && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
+        <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />
       </PlatformPressable>
     </Section>
   )

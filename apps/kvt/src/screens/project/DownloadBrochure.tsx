@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -12,6 +11,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import {sourceOf} from '@kvt/listings/greatDeal'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {brochureOf} from '@kvt/listings/openBrochure'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Project} from './Project'
 import {t} from './texts'
 
@@ -26,7 +26,7 @@ export function DownloadBrochure({project}: {project: Project}) {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
     logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
     const entities = project.organisations ?? []
-    openEnquiry?.({listing: project, entities, source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
+    openEnquiry({listing: project, entities, source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
   }
   return (
     <View style={{paddingHorizontal: spacing('x4')}}>

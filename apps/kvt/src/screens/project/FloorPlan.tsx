@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
@@ -14,6 +13,7 @@ import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {sourceOf} from '@kvt/listings/greatDeal'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {Facts} from '@kvt/listings/page/Summary'
+import {usePush} from '@kvt/navigation/usePush'
 import type {ChildProperty, Project} from './Project'
 import {t} from './texts'
 
@@ -34,14 +34,14 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
     const initialItemIndex = [...(project.medias ?? []), ...(project.floorPlanImages ?? [])].findIndex(({url}) => url === plan!.url)
     const eventSource = `${source}Gallery` as const
     // The project's own pictures may lack it.
-    if (initialItemIndex < 0) openGallery?.({listing: {floorPlanImages: unit.floorPlanImages}, eventSource})
-    else openGallery?.({listing: project, initialItemIndex, eventSource})
+    if (initialItemIndex < 0) openGallery({listing: {floorPlanImages: unit.floorPlanImages}, eventSource})
+    else openGallery({listing: project, initialItemIndex, eventSource})
   }
   function enquire() {
     const action = hasPrice ? 'enquireFloorPlan' : 'contactForPrice'
     logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
     const asksFor = hasPrice ? {floorPlanChecked: !plan} : {priceChecked: true}
-    openEnquiry?.({listing: project, entities: project.organisations ?? [], source, ...asksFor})
+    openEnquiry({listing: project, entities: project.organisations ?? [], source, ...asksFor})
   }
   return (
     <View style={{gap: spacing('x2')}}>
@@ -49,7 +49,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
         role="link"
         backgroundColor={surfaceBackground}
         style={[styles.row, {gap: spacing('x3')}]}
-        onPress={() => open?.({property: unit, parentListing: project, title: unit.title})}
+        onPress={() => open({property: unit, parentListing: project, title: unit.title})}
       >
         <View style={[styles.plan, {borderRadius: borderRadius('medium'), borderColor: color('border/active/secondary')}]}>
           {plan ? (
@@ -66,16 +66,14 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
         <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />
       </Surface.Pressable>
       <View style={[styles.row, {gap: spacing('x2'), paddingLeft: SIDE + spacing('x3')}]}>
-        {plan && openGallery ? (
+        {plan ? (
           <Button type="secondary" size="small" onPress={showPlan}>
             <Button.Text>{t('floor_plan')}</Button.Text>
           </Button>
         ) : null}
-        {openEnquiry ? (
-          <Button type="secondary" size="small" onPress={enquire}>
-            <Button.Text>{t(hasPrice ? 'enquire' : 'contact_for_price')}</Button.Text>
-          </Button>
-        ) : null}
+        <Button type="secondary" size="small" onPress={enquire}>
+          <Button.Text>{t(hasPrice ? 'enquire' : 'contact_for_price')}</Button.Text>
+        </Button>
       </View>
     </View>
   )

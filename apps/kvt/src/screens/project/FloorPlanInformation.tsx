@@ -1,8 +1,8 @@
 import {ScrollView, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {FloorPlan} from './FloorPlan'
 import type {ChildProperty, Project} from './Project'
 import {t} from './texts'
@@ -21,7 +21,7 @@ export function FloorPlanInformation({project}: {project: Project}) {
   const openAll = usePush('FloorPlanInformationDetails')
   if (!properties?.length) return null
   const count = properties.length
-  const more = count > SHOWN ? {text: t('more_details', {count}), onPress: () => openAll?.({listing: project})} : undefined
+  const more = count > SHOWN ? {text: t('more_details', {count}), onPress: () => openAll({listing: project})} : undefined
   return (
     <Section title={t('floor_plan_information')} more={more}>
       <Plans units={properties.slice(0, SHOWN)} project={project} />

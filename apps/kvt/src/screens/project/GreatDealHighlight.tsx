@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
@@ -9,6 +8,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {showsGreatDealInformation} from '@kvt/listings/greatDeal'
 import {listingParameters} from '@kvt/listings/listingParameters'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Project} from './Project'
 import {t} from './texts'
 
@@ -16,7 +16,7 @@ import {t} from './texts'
 export function GreatDealHighlight({project}: {project: Project}) {
   const {spacing} = useVandra()
   const openDeal = usePush('GreatDealsFullInformation')
-  if (!showsGreatDealInformation(project) || !openDeal) return null
+  if (!showsGreatDealInformation(project)) return null
   function open() {
     const told = {
       category: 'listingInteractions',
@@ -25,7 +25,7 @@ export function GreatDealHighlight({project}: {project: Project}) {
       content: 'Listing',
     } as const
     logEvent('see_available_deals', told, listingParameters(project))
-    openDeal?.({listing: project})
+    openDeal({listing: project})
   }
   return (
     <Surface.Pressable

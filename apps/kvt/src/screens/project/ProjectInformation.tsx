@@ -1,10 +1,10 @@
 import {ScrollView} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {HtmlRenderer} from '@kvt/kit/HtmlRenderer'
 import {LabelValueList} from '@kvt/listings/page/LabelValueList'
 import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Project} from './Project'
 import {allAttributes, developerLicense} from './projectFacts'
 import {t} from './texts'
@@ -23,7 +23,7 @@ export function ProjectInformation({project}: {project: Project}) {
   const facts = allAttributes(project)
   if (!facts.length) return null
   return (
-    <Section title={t('project_information')} more={{text: t('more'), onPress: () => openAll?.({listing: project})}}>
+    <Section title={t('project_information')} more={{text: t('more'), onPress: () => openAll({listing: project})}}>
       <LabelValueList items={facts.slice(0, SHOWN)} />
     </Section>
   )

@@ -1,5 +1,4 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {ConnectionError} from '@/core/network/errors'
 import {GraphQLError} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
@@ -29,7 +28,6 @@ const project: Project = {
 const open = () => renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store: bookmarkMembers.newStore()})
 
 function show(answer: Project) {
-  offerRoutes(['ChildPropertyDetails'])
   service.mockResolvedValueOnce(answer)
   return open()
 }
@@ -53,7 +51,6 @@ test('what is not known or not there takes no room', async () => {
 })
 
 test('of each type of home people see its plan among all pictures, and ask for what they miss', async () => {
-  offerRoutes(['ChildPropertyDetails', 'PropertyGallery', 'Enquiry'])
   const picture = (url: string) => ({url, urlTemplate: url, thumbnailUrl: url})
   const [priced, unpriced] = [310_000, 0].map(max => [{type: 'new' as const, min: max, max}])
   service.mockResolvedValueOnce({

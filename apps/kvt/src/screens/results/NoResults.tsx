@@ -1,8 +1,8 @@
-import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
+import {usePush} from '@kvt/navigation/usePush'
 import {defaultFilters, type FiltersModel} from '@kvt/search/FiltersModel'
 import type {Search} from '@kvt/search/Search'
 
@@ -32,11 +32,9 @@ export function NoResults({search, onFilter}: NoResultsProps) {
           <Button.Text>{t('clear_filters')}</Button.Text>
         </Button>
       )}
-      {openSearch && (
-        <Button type={isFiltered ? 'secondary' : 'primary'} onPress={() => openSearch({search, isNavigateFromSearchResults: true})}>
-          <Button.Text>{t('search_again')}</Button.Text>
-        </Button>
-      )}
+      <Button type={isFiltered ? 'secondary' : 'primary'} onPress={() => openSearch({search, isNavigateFromSearchResults: true})}>
+        <Button.Text>{t('search_again')}</Button.Text>
+      </Button>
     </EmptyView>
   )
 }

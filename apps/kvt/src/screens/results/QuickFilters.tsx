@@ -1,6 +1,5 @@
 import {useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
@@ -13,6 +12,7 @@ import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
 import {buttonRow} from '@kvt/kit/buttonRow'
+import {usePush} from '@kvt/navigation/usePush'
 import {PropertyTypeSheet} from '@kvt/search/controls/PropertyTypeSheet'
 import {BuiltUpSize, builtUpTitle, Prices, priceTitle} from '@kvt/search/controls/ranges'
 import {propertyTypeTitle} from '@kvt/search/filterOptions'
@@ -164,7 +164,6 @@ function RangeButton({title, chosen, filters, onChange, source, filter, renderFi
 function MoreButton({search}: {search: Search}) {
   const openFilters = usePush('SearchFilter')
   const count = moreFilterCount(search.filters)
-  if (!openFilters) return null
   return (
     <QuickFilterButton
       title={count ? t('more_filter', {count}) : t('more_filter_default')}

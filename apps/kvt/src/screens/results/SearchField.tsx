@@ -1,5 +1,4 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -7,6 +6,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
+import {usePush} from '@kvt/navigation/usePush'
 import {picksOf} from '@kvt/search/picks'
 import type {Search} from '@kvt/search/Search'
 import {titleOf} from '@kvt/search/searchSummary'
@@ -23,15 +23,14 @@ export function SearchField({search}: {search: Search}) {
   const shown = fittingPills(names, width - AROUND)
   return (
     <Surface.Pressable
-      role={openSearch ? 'button' : undefined}
-      disabled={!openSearch}
+      role="button"
       backgroundColor="fill/neutral/primary"
       foregroundColor={DefaultSurfaceForeground}
       borderRadius="small-medium"
       style={styles.field}
       onPress={() => {
         logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', source: 'srp'})
-        openSearch?.({search, isNavigateFromSearchResults: true})
+        openSearch({search, isNavigateFromSearchResults: true})
       }}
     >
       <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />

@@ -34,7 +34,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
   useEffect(() => logScreen('transactionAll', 'transactionAll', transactionParameters(search)), [])
 
   async function sort(order: TransactionSortOrder) {
-    tellOfSales('transaction_search', 'sortBy', {...search, sortBy: order}, 'transactionAll')
+    tellOfSales('transaction_search', 'sortBy', {...search, sortBy: order}, 'sort', 'transactionAll')
     await list.sort(order)
     const change = CommonActions.setParams({transactionSearch: {...search, sortBy: list.order}})
     navigation.dispatch(change)
@@ -49,7 +49,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
   ))
   function openProject(item: RollUpTransactionItem) {
     const transactionSearch = salesOf(item, search)
-    tellOfSales('transaction_select', 'transactionClick', transactionSearch, 'transactionAll')
+    tellOfSales('transaction_select', 'transactionClick', transactionSearch, 'transactionListResults', 'transactionAll')
     navigation.push('TransactionSearchResults', {transactionSearch})
   }
 

@@ -74,8 +74,9 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
     navigation.popTo('TransactionSearchResults', {transactionSearch: found})
   }
   function clear() {
-    tellOfSales('transaction_search', 'resetFilter', transactionSearch, 'searchFilters')
-    setConfig(newPropertyConfig(category))
+    const none = newPropertyConfig(category)
+    tellOfSales('transaction_search', 'resetFilter', {...transactionSearch, propertyConfig: none}, 'searchFilters')
+    setConfig(none)
   }
 
   const types = typeOptions(category)

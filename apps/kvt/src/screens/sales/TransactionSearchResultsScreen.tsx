@@ -3,7 +3,6 @@ import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loaded} from '@/core/loading/Loaded'
-import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {Waiting} from '@/core/loading/Waiting'
@@ -13,7 +12,9 @@ import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
+import {impressionParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {
   getIsTransactionDetail,
@@ -69,19 +70,19 @@ const Results = observer(function Results({
   const openPlaces = () => navigation.navigate('LocationSuggestion', {transactionSearch: search})
 
   async function sort(sortBy: TransactionSortOrder) {
-    tellOfSales('transaction_search', 'sortBy', {...search, sortBy})
+    tellOfSales('transaction_search', 'sortBy', {...search, sortBy}, 'sort')
     await list.sort(sortBy)
     navigation.setParams({transactionSearch: {...search, sortBy: list.order}})
   }
 
   function openProject(item: RollUpTransactionItem) {
     const transactionSearch = salesOf(item, search)
-    tellOfSales('transaction_select', 'transactionClick', transactionSearch)
+    tellOfSales('transaction_select', 'transactionClick', transactionSearch, 'transactionListResults')
     navigation.push('TransactionSearchResults', {transactionSearch})
   }
 
   function openAll() {
-    tellOfSales('transaction_navigation', 'showAllTransaction', search)
+    tellOfSales('transaction_navigation', 'showAllTransaction', search, 'transactionListResults')
     navigation.push('AllTransactionsListing', {transactionSearch: {...search, sortBy: list.order}, openedBy: route.key})
   }
 
@@ -155,13 +156,19 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   const openResults = usePush('SearchResults')
   const {result} = sales.offers[channel]
   const found = result.status === 'success' ? result.data : undefined
-  if (!found?.items?.length) return null
   const {search} = sales
   const source = sources[search.locationType]
+  useEffect(() => {
+    if (!found?.items?.length) return
+    const told = {category: 'listingInteractions', action: 'showListingInList', label: 'searchResults', source} as const
+    const impressions = impressionParameters({listings: found.items.slice(0, OFFERS), list: source, page: 1, lastItemIndex: 0})
+    logEvent('view_item_list', told, transactionParameters(search), impressions, {event_target: channel})
+  }, [found, search, source, channel])
+  if (!found?.items?.length) return null
   function openAll() {
     const facts = [searchParameters(found!.search), transactionParameters(search), {event_target: channel}]
     logEvent('search', {category: 'searchInteractions', action: 'search', source}, ...facts)
-    openResults!({search: found!.search})
+    openResults({search: found!.search})
   }
   return (
     <View>
@@ -171,7 +178,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
       {found.items.slice(0, OFFERS).map(listing => (
         <ListingRow key={listing.id} listing={listing} source={source} />
       ))}
-      {found.totalCount > OFFERS && openResults && (
+      {found.totalCount > OFFERS && (
         <Button type="secondary" style={styles.button} onPress={openAll}>
           <Button.Text>{t('properties_button_view', {count: found.totalCount.toLocaleString('en')})}</Button.Text>
         </Button>

@@ -12,8 +12,19 @@ export const sources: Record<LocationType, Source & ScreenName> = {
   PROPERTY_NAME: 'transactionBuilding',
 }
 
+/** Where on a page somebody pressed. */
+type Spot = 'searchAutoSuggest' | 'searchFilters' | 'sort' | 'transactionListResults'
+
 /** Tells what somebody does with the sales of a place. */
-export function tellOfSales(name: EventName, action: Action, search: TransactionSearch, source: Source = sources[search.locationType]) {
-  const order = action === 'sortBy' ? {event_label: search.sortBy, event_target: search.sortBy} : undefined
-  logEvent(name, {category: 'transactionInteractions', action, source}, transactionParameters(search), order)
+export function tellOfSales(
+  name: EventName,
+  action: Action,
+  search: TransactionSearch,
+  spot: Spot,
+  source: Source = sources[search.locationType],
+) {
+  const event_source = `${source}-${spot}`
+  const chosen = {sortBy: search.sortBy, transactionClick: search.locationId}[action as string]
+  const pressed = {event_source, event_label: chosen ?? event_source, ...(chosen && {event_target: chosen})}
+  logEvent(name, {category: 'transactionInteractions', action, source}, transactionParameters(search), pressed)
 }

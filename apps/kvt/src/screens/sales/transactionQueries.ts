@@ -11,7 +11,7 @@ export interface TransactionLocation {
   nanoId?: string | null
   locationType: LocationType
   name?: Name | null
-  associateLocations?: {locationType: LocationType; name?: Name | null}[] | null
+  associateLocations?: {id: string; locationType: LocationType; name?: Name | null}[] | null
   /** Of a building. */
   property?: {propertyType?: {name?: Name | null} | null; tenure?: {name?: Name | null} | null} | null
 }
@@ -174,5 +174,6 @@ export const placeOf = (location: TransactionLocation) => ({
   locationType: location.locationType,
   name: nameOf(location),
   around: aroundOf(location),
+  within: Object.fromEntries((location.associateLocations ?? []).map(({id, locationType}) => [locationType, id])),
   kind: [nameOf(location.property?.propertyType ?? {}), nameOf(location.property?.tenure ?? {}).toLowerCase()].filter(Boolean).join(', '),
 })

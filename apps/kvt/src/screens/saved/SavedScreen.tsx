@@ -4,7 +4,6 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Rows} from '@/core/list/Rows'
 import {Loaded} from '@/core/loading/Loaded'
-import {usePush} from '@/core/navigation/usePush'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
@@ -20,6 +19,7 @@ import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
 import type {Listing} from '@kvt/listings/Listing'
+import {usePush} from '@kvt/navigation/usePush'
 import {Or, SocialLogin} from '@kvt/screens/sign-in/SocialLogin'
 import {Terms} from '@kvt/screens/sign-in/Terms'
 import {useSignIn} from '@kvt/user/useSignIn'
@@ -119,7 +119,7 @@ function NothingSaved() {
   const openResults = usePush('SearchResults')
   return (
     <EmptyBookmarkList>
-      <Button onPress={() => openResults?.()}>
+      <Button onPress={() => openResults()}>
         <Button.Text>{t('see_homes')}</Button.Text>
       </Button>
     </EmptyBookmarkList>

@@ -3,7 +3,6 @@ import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import {KeyboardAvoidingView, StyleSheet, View, type TextInput} from 'react-native'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
-import {usePush} from '@/core/navigation/usePush'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
@@ -12,6 +11,7 @@ import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
 import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {usePush} from '@kvt/navigation/usePush'
 import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
 import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
 import {type Draft, turnedTo} from '@kvt/search/Draft'
@@ -128,7 +128,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     } else if (kind === 'developer') {
       finish(searchFor(search, {type: 'developer', developer: {developerId: id, organisationId, title}, suggestion: [item]}), 'suggestion')
     } else if (kind === 'development') {
-      openProject?.({id})
+      openProject({id})
       sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), params.isNavigateFromSearchResults ?? false)
     } else pick(item)
   }

@@ -3,11 +3,11 @@ import {observer} from 'mobx-react-lite'
 import {use, useEffect} from 'react'
 import {View} from 'react-native'
 import {Waiting} from '@/core/loading/Waiting'
-import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {usePush} from '@kvt/navigation/usePush'
 import {ArticleItem} from '@kvt/screens/articles/ArticleItem'
 import {articleCategories, articleMembers, type ArticleCategory} from '@kvt/screens/articles/Articles'
 import {ArticleSelectionHeader} from '@kvt/screens/articles/ArticleSelectionHeader'
@@ -52,7 +52,7 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
   function handleOnPressMore() {
     const {target, all: label} = categoryWords[category]
     logEvent('view_more', {category: 'articleInteractions', action: 'viewMore', label, source: 'home', target, content: 'Article'})
-    openList?.({originCategory: category})
+    openList({originCategory: category})
   }
   const list = lists[category]
   return (

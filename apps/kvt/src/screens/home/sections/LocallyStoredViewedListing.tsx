@@ -1,6 +1,5 @@
 import {useEffect} from 'react'
 import {Text, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -11,6 +10,7 @@ import type {Listing} from '@kvt/listings/Listing'
 import {badgeOf, builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
 import {useOpenListing} from '@kvt/listings/useOpenListing'
 import {useViewedListings} from '@kvt/listings/useViewedListings'
+import {usePush} from '@kvt/navigation/usePush'
 import {CardRow, Section} from '../Section'
 import {t} from '../texts'
 
@@ -28,10 +28,10 @@ export function LocallyStoredViewedListing({onSettled}: SectionProps) {
   function handleOnPressMore() {
     const told = {action: 'viewMore', label: 'recently_viewed', target: 'recentlyViewed'} as const
     logEvent('view_more', {category: 'searchInteractions', source: 'home', ...told})
-    openViewed?.()
+    openViewed()
   }
   return (
-    <Section title={t('recently_viewed')} onShowAll={openViewed && handleOnPressMore}>
+    <Section title={t('recently_viewed')} onShowAll={handleOnPressMore}>
       <CardRow>
         {listings.map(listing => (
           <RecentlyViewedListing key={listing.id} listing={listing} />

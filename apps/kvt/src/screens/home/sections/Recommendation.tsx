@@ -3,7 +3,6 @@ import {observer} from 'mobx-react-lite'
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Load} from '@/core/loading/Load'
-import {usePush} from '@/core/navigation/usePush'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {useStore} from '@/core/store/useStore'
 import {Chip} from '@/design-system/chip/Chip'
@@ -11,6 +10,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {toggleMembers, useToggles} from '@kvt/base/Toggles'
 import {useViewedListings} from '@kvt/listings/useViewedListings'
+import {usePush} from '@kvt/navigation/usePush'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {FeedContext} from '../Feed'
@@ -101,7 +101,7 @@ function Places({answer: {channel, recommendations}, title, of, source}: PlacesP
     const search = searchIn(item, channel)
     const told = {category: 'searchInteractions', action: 'search', source, content: 'Listing'} as const
     logEvent('search', told, searchParameters(search), {event_target: item.id})
-    openResults?.({search})
+    openResults({search})
   }
   return (
     <Section title={title}>

@@ -1,6 +1,5 @@
 import {type ComponentRef, useRef} from 'react'
 import {type ScrollView, StyleSheet, View} from 'react-native'
-import {usePush} from '@/core/navigation/usePush'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {BusinessShopStoreOutline} from '@/design-system/icons/BusinessShopStoreOutline'
@@ -13,6 +12,7 @@ import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {amount} from '@kvt/base/price'
 import {YearlyChange} from '@kvt/kit/YearlyChange'
+import {usePush} from '@kvt/navigation/usePush'
 import {
   categoryTitles,
   MALAYSIA_ROOT_LOCATION,
@@ -37,7 +37,6 @@ interface TransactionDataProps {
 export function TransactionData({answer, eventSource}: TransactionDataProps) {
   const openSales = usePush('TransactionSearchResults')
   const row = useRef<ComponentRef<typeof ScrollView>>(null)
-  if (!openSales) return null
   const group = answer?.recommendations?.[0]
   const cards = (answer?.transactions?.items ?? []).flatMap((snapshot, index) => {
     const place = group?.items?.[index]
@@ -53,7 +52,7 @@ export function TransactionData({answer, eventSource}: TransactionDataProps) {
     logEvent('view_transaction', told, transactionParameters(transactionSearch), {event_label, event_target: target})
     // Back here, the next place is at hand.
     row.current?.scrollTo({x: ((index + 1) % cards.length) * (CARD_WIDTH + CARD_GAP)})
-    openSales!({transactionSearch})
+    openSales({transactionSearch})
   }
   return (
     <>
@@ -66,7 +65,7 @@ export function TransactionData({answer, eventSource}: TransactionDataProps) {
           </CardRow>
         </Section>
       )}
-      <TransactionHistoryCTA openSales={openSales} />
+      <TransactionHistoryCTA />
     </>
   )
 }
@@ -118,7 +117,8 @@ const shortcuts: Record<PropertyCategoryType, {icon: SvgIcon; tint: string; grou
 }
 
 /** A way into the sales of the whole country for each category. */
-function TransactionHistoryCTA({openSales}: {openSales: (params: object) => void}) {
+function TransactionHistoryCTA() {
+  const openSales = usePush('TransactionSearchResults')
   function onPressHistoryCTA(category: PropertyCategoryType) {
     const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', label: 'malaysia', source: 'home'} as const
     const transactionSearch = newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))

@@ -1,7 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {ComponentType} from 'react'
 import {installationId} from '@/core/config/installationId'
-import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {ConnectionError} from '@/core/network/errors'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {VIEWED_HOMES_KEY} from '@/core/storage/viewedHomes'
@@ -20,7 +19,6 @@ jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'
 let answers: Record<string, unknown>
 
 beforeEach(() => {
-  offerRoutes(['SearchResults', 'TransactionSearchResults', 'Articles'])
   answers = {remoteToggle: {remoteToggle: {featureFlag: {transactionData: true}}}}
   jest.mocked(graphql).mockImplementation(async (document, variables = {}) => {
     const name = Object.keys(answers).find(word => document.includes(word) || Object.values(variables).includes(word))!
