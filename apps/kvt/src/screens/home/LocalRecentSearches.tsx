@@ -1,11 +1,14 @@
 import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
+import {Icon} from '@/design-system/icon/Icon'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {usePush} from '@kvt/navigation/usePush'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {getSearchSummary} from '@kvt/search/searchSummary'
+import {searchIcon} from '@kvt/search/suggestionIcon'
 import {CardRow, Section} from './Section'
 import {t} from './texts'
 import {useSearchAgain} from './useSearchAgain'
@@ -36,12 +39,15 @@ export const LocalRecentSearches = observer(function LocalRecentSearches() {
               borderWidth={1}
               borderColor="border/inactive/primary"
               borderRadius="small-medium"
-              style={{width: 204, padding: 12, gap: 4}}
+              style={styles.card}
               onPress={() => searchAgain(search)}
             >
-              <Text typography="label/s" numberOfLines={1}>
-                {title}
-              </Text>
+              <View style={styles.title}>
+                <Icon icon={searchIcon(search)} width={16} height={16} />
+                <Text typography="label/s" numberOfLines={1} style={styles.name}>
+                  {title}
+                </Text>
+              </View>
               <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
                 {label}
               </Text>
@@ -51,4 +57,10 @@ export const LocalRecentSearches = observer(function LocalRecentSearches() {
       </CardRow>
     </Section>
   )
+})
+
+const styles = StyleSheet.create({
+  card: {width: 204, padding: 12, gap: 4},
+  title: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  name: {flex: 1},
 })

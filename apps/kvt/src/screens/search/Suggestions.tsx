@@ -4,11 +4,11 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {RecentSearchCell} from '@kvt/search/controls/RecentSearchCell'
 import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import type {Search} from '@kvt/search/Search'
-import {getSearchSummary} from '@kvt/search/searchSummary'
-import {searchIcon, suggestionIcon} from '@kvt/search/suggestionIcon'
+import {suggestionIcon} from '@kvt/search/suggestionIcon'
 import type {SuggestionItem} from './fetchSuggestions'
 
 const t = textsFrom({
@@ -44,10 +44,9 @@ export const Suggestions = observer(function Suggestions({items, text, header, o
     >
       {!text && !items?.length && header}
       {recent.length > 0 && <Title>{t('history')}</Title>}
-      {recent.map((search, index) => {
-        const {title, label} = getSearchSummary(search)
-        return <SuggestionCell key={index} icon={searchIcon(search)} title={title} label={label} onPress={() => onRecall(search)} />
-      })}
+      {recent.map((search, index) => (
+        <RecentSearchCell key={index} search={search} onPress={() => onRecall(search)} />
+      ))}
       {items && items.length > 0 && <Title>{t('suggestions')}</Title>}
       {items?.map(item => {
         const {id, type, title, subtitle, label} = item

@@ -31,7 +31,7 @@ export const SuggestionCell = ({icon, title, label, keyword = '', onPress}: Sugg
         )}
       </Text>
       {label ? (
-        <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
+        <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
           {label}
         </Text>
       ) : null}
