@@ -20,6 +20,11 @@ export class FirstSteps {
     makeAutoObservable(this, {}, {autoBind: true})
   }
 
+  /** There is nothing new to read. */
+  get isIntroduced() {
+    return this.version === CURRENT_VERSION
+  }
+
   /** Whoever starts the app anew while the page is open doesn't get it again. */
   showWelcome() {
     keep(WELCOME, true)

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native'
+import {reaction} from 'mobx'
 import {observer} from 'mobx-react-lite'
-import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {use, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import type {SectionProps} from '@/core/sections/SectionProps'
@@ -33,13 +34,20 @@ function useRecommendations(onSettled: () => void) {
       }),
   )
   const [hasAnswered, setAnswered] = useState(false)
-  const ask = useEffectEvent(async (question: () => Promise<void>) => {
-    await question()
-    if (load.failure === 'offline') feed.onOffline()
-  })
+  useEffect(
+    () =>
+      reaction(
+        () => load.failure === 'offline',
+        isOffline => isOffline && feed.onOffline(),
+      ),
+    [load, feed],
+  )
   useEffect(() => {
-    void ask(() => load.start()).then(onSettled)
-    return feed.join(() => ask(load.again))
+    void load.start().then(() => {
+      setAnswered(true)
+      onSettled()
+    })
+    return feed.join(load.again)
   }, [load, feed, onSettled])
 
   const isFocused = useIsFocused()
@@ -49,11 +57,9 @@ function useRecommendations(onSettled: () => void) {
     if (!isFocused || (known.current === lastViewed && !load.failure)) return
     known.current = lastViewed
     // Nothing is kept for whom nothing is remembered: it was found for the one who has signed out.
-    void ask(lastViewed ? load.again : () => load.start())
+    void (lastViewed ? load.again() : load.start())
   }, [load, isFocused, lastViewed])
-  const {result, isLoaded} = load
-  if (isLoaded && !hasAnswered) setAnswered(true)
-  return {hasAnswered, answer: result.status === 'success' ? result.data : undefined}
+  return {hasAnswered, answer: load.result.status === 'success' ? load.result.data : undefined}
 }
 
 /** Places to look at for those who have none in mind, and what was paid there. */
@@ -61,21 +67,18 @@ export const Recommendation = observer(function Recommendation({onSettled}: Sect
   const {hasAnswered, answer} = useRecommendations(onSettled)
   const {transactionData} = useToggles()
   if (!hasAnswered) return null
-  const {type} = answer ?? {}
-  const sales = (eventSource: 'personalization' | 'popularArea') =>
-    transactionData && <TransactionData answer={answer} eventSource={eventSource} />
-  if (type === 'recommended')
+  if (answer?.type === 'recommended')
     return (
       <>
-        <Places answer={answer!} title={t('recommendation_building_title')} of="property" source="homeRecommendedBuilding" />
-        <Places answer={answer!} title={t('recommendation_area_title')} of="city" source="homeRecommendedArea" />
-        {sales('personalization')}
+        <Places answer={answer} title={t('recommendation_building_title')} of="property" source="homeRecommendedBuilding" />
+        <Places answer={answer} title={t('recommendation_area_title')} of="city" source="homeRecommendedArea" />
+        {transactionData && <TransactionData answer={answer} eventSource="personalization" />}
       </>
     )
   return (
     <>
-      {sales('popularArea')}
-      {type === 'popular' && <Places answer={answer!} title={t('popular_area_in')} of="city" source="homeRecommendedPopularArea" />}
+      {transactionData && <TransactionData answer={answer} eventSource="popularArea" />}
+      {answer?.type === 'popular' && <Places answer={answer} title={t('popular_area_in')} of="city" source="homeRecommendedPopularArea" />}
     </>
   )
 })

@@ -28,45 +28,53 @@ import {t} from '../texts'
 
 const CARD_WIDTH = 272
 
-interface TransactionDataProps {
-  answer?: Recommended
+interface SnapshotsProps {
+  answer: Recommended
   eventSource: 'personalization' | 'popularArea'
 }
 
+interface TransactionDataProps extends Pick<SnapshotsProps, 'eventSource'> {
+  answer?: Recommended
+}
+
 /** What was really paid: in the places that are recommended, and by category in all of Malaysia. */
-export function TransactionData({answer, eventSource}: TransactionDataProps) {
+export const TransactionData = ({answer, eventSource}: TransactionDataProps) => (
+  <>
+    {answer && <AreaSnapshots answer={answer} eventSource={eventSource} />}
+    <TransactionHistoryCTA />
+  </>
+)
+
+function AreaSnapshots({answer: {category, recommendations, transactions}, eventSource}: SnapshotsProps) {
   const openSales = usePush('TransactionSearchResults')
   const row = useRef<ComponentRef<typeof ScrollView>>(null)
-  const group = answer?.recommendations?.[0]
-  const cards = (answer?.transactions?.items ?? []).flatMap((snapshot, index) => {
+  const group = recommendations?.[0]
+  const isBuilding = group?.locationType === 'property'
+  const cards = (transactions?.items ?? []).flatMap((snapshot, index) => {
     const place = group?.items?.[index]
     return place && snapshot?.price?.median ? [{place, snapshot}] : []
   })
+  if (!cards.length) return null
 
   function onPressItem(place: RecommendedPlace, index: number) {
-    const isBuilding = group!.locationType === 'property'
-    const target = isBuilding ? 'transactionBuilding' : 'transactionArea'
-    const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTACard', label: 'recommended', source: 'home'} as const
-    const transactionSearch = salesIn(place, isBuilding, answer!.category)
-    const event_label = `recommended ${categoryTitles[answer!.category]} ${eventSource}`
-    logEvent('view_transaction', told, transactionParameters(transactionSearch), {event_label, event_target: target})
+    const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTACard', source: 'home'} as const
+    const transactionSearch = salesIn(place, isBuilding, category)
+    logEvent('view_transaction', told, transactionParameters(transactionSearch), {
+      event_label: `recommended ${categoryTitles[category]} ${eventSource}`,
+      event_target: isBuilding ? 'transactionBuilding' : 'transactionArea',
+    })
     // Back here, the next place is at hand.
     row.current?.scrollTo({x: ((index + 1) % cards.length) * (CARD_WIDTH + CARD_GAP)})
     openSales({transactionSearch})
   }
   return (
-    <>
-      {cards.length > 0 && (
-        <Section title={t(`transaction_data_title_${answer!.category}`)}>
-          <CardRow ref={row}>
-            {cards.map(({place, snapshot}, index) => (
-              <AreaSnapshotItem key={place.id} place={place} snapshot={snapshot} onPress={() => onPressItem(place, index)} />
-            ))}
-          </CardRow>
-        </Section>
-      )}
-      <TransactionHistoryCTA />
-    </>
+    <Section title={t(`transaction_data_title_${category}`)}>
+      <CardRow ref={row}>
+        {cards.map(({place, snapshot}, index) => (
+          <AreaSnapshotItem key={place.id} place={place} snapshot={snapshot} onPress={() => onPressItem(place, index)} />
+        ))}
+      </CardRow>
+    </Section>
   )
 }
 
@@ -120,10 +128,12 @@ const shortcuts: Record<PropertyCategoryType, {icon: SvgIcon; tint: string; grou
 function TransactionHistoryCTA() {
   const openSales = usePush('TransactionSearchResults')
   function onPressHistoryCTA(category: PropertyCategoryType) {
-    const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', label: 'malaysia', source: 'home'} as const
+    const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', source: 'home'} as const
     const transactionSearch = newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))
-    const facts = {event_label: `malaysia ${categoryTitles[category]} transactionLink`, event_target: 'transactionCountry'}
-    logEvent('view_transaction', told, transactionParameters(transactionSearch), facts)
+    logEvent('view_transaction', told, transactionParameters(transactionSearch), {
+      event_label: `malaysia ${categoryTitles[category]} transactionLink`,
+      event_target: 'transactionCountry',
+    })
     openSales({transactionSearch})
   }
   return (

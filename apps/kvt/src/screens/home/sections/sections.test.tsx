@@ -29,8 +29,7 @@ beforeEach(() => {
 })
 
 async function show(Section: ComponentType<SectionProps>) {
-  const onOffline = jest.fn()
-  const feed = new Feed(onOffline)
+  const feed = new Feed()
   const settled = Promise.withResolvers<void>()
   const drawn = renderInApp(
     <FeedContext value={feed}>
@@ -38,7 +37,7 @@ async function show(Section: ComponentType<SectionProps>) {
     </FeedContext>,
   )
   await act(() => settled.promise)
-  return {...drawn, onOffline, pullDown: () => act(() => feed.refresh())}
+  return {...drawn, feed}
 }
 
 const places = (...titles: string[]) => titles.map(title => ({id: title, title}))
@@ -63,10 +62,10 @@ describe('what is recommended', () => {
 
   test('a failure keeps what is there, and says when there is no connection', async () => {
     answers.locationRecommendations = {locationRecommendations: popular}
-    const {pullDown, onOffline} = await show(Recommendation)
+    const {feed} = await show(Recommendation)
     answers.locationRecommendations = new ConnectionError()
-    await pullDown()
-    expect(onOffline).toHaveBeenCalledTimes(1)
+    await act(() => feed.refresh())
+    expect(feed.tellsOffline).toBe(true)
     expect(screen.getByText(/394,001/)).toBeTruthy()
   })
 
@@ -83,8 +82,8 @@ describe('what is recommended', () => {
 
   test('without an answer the way into past sales is there, and no figures', async () => {
     answers.locationRecommendations = new Error('Down')
-    const {opened, onOffline} = await show(Recommendation)
-    expect(onOffline).not.toHaveBeenCalled()
+    const {opened, feed} = await show(Recommendation)
+    expect(feed.tellsOffline).toBe(false)
     expect(screen.queryByText(/RM/)).toBeNull()
     fireEvent.click(screen.getByRole('link', {name: 'Land'}))
     expect(opened()).toMatchObject([{params: {transactionSearch: {name: 'Malaysia', propertyConfig: {propertyCategoryType: 'LAND'}}}}])
