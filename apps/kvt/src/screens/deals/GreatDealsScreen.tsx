@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
@@ -8,10 +9,9 @@ import {textsFrom} from '@kvt/base/texts'
 import {warm} from '@kvt/kit/warm'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import type {Listing} from '@kvt/listings/Listing'
-import {type FeaturedDeal, fetchFeaturedDeals} from './featuredDeals'
 import {FeaturedGreatDealsProperty} from './FeaturedGreatDealsProperty'
+import {GreatDeals} from './GreatDeals'
 import {GreatDealsStateSelector} from './GreatDealsStateSelector'
-import {Showcase} from './Showcase'
 import {ShowcaseList} from './ShowcaseList'
 
 declare module '@kvt/base/routes' {
@@ -29,15 +29,15 @@ const t = textsFrom({
 })
 
 /** New projects with something extra for those who buy now. */
-export function GreatDealsScreen() {
-  const [featured, setFeatured] = useState<readonly FeaturedDeal[]>([])
-  const [deals] = useState(() => new Showcase('hasGreatDeal', async () => setFeatured(await fetchFeaturedDeals())))
+export const GreatDealsScreen = observer(function GreatDealsScreen() {
+  const [deals] = useState(() => new GreatDeals())
   useEffect(() => logScreen('propertyGreatDeals', 'greatDeals'), [])
   return (
     <View style={styles.page}>
       <GreatDealsStateSelector deals={deals} />
       <ShowcaseList
         isWarm
+        hasHero={!deals.state}
         showcase={deals}
         renderItem={renderDeal}
         icon={PercentSalesOutline}
@@ -46,13 +46,13 @@ export function GreatDealsScreen() {
         disclaimer={t('great_property_deals_disclaimer')}
         listTitle={t('latest_great_deals_header')}
       >
-        {featured.map(deal => (
+        {deals.featured.map(deal => (
           <FeaturedGreatDealsProperty key={deal.CTAURL} featuredDeal={deal} />
         ))}
       </ShowcaseList>
     </View>
   )
-}
+})
 
 const renderDeal = ({item}: {item: Listing}) => (
   <ListingCard listing={item} source="greatDeals">

@@ -3,19 +3,20 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {Chip} from '@/design-system/chip/Chip'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
-import type {Showcase, StateChip} from './Showcase'
+import type {GreatDeals} from './GreatDeals'
+import type {State} from './Showcase'
 
 const t = textsFrom({all_states: 'All states'})
 
 /** Narrows the deals to one state. It stays in reach while the list moves on below it. */
-export const GreatDealsStateSelector = observer(function GreatDealsStateSelector({deals}: {deals: Showcase}) {
+export const GreatDealsStateSelector = observer(function GreatDealsStateSelector({deals}: {deals: GreatDeals}) {
   const {states, state} = deals
-  function choose(title: string, value: StateChip | null) {
+  function choose(title: string, value: State | null) {
     const told = {category: 'searchInteractions', action: 'tab', source: 'greatDealsState'} as const
     logEvent('search_input', {...told, content: 'Listing'}, {event_target: title})
     void deals.choose(value)
   }
-  const chip = (title: string, value: StateChip | null) => (
+  const chip = (title: string, value: State | null) => (
     <Chip key={title} active={state?.id === value?.id} onPress={() => choose(title, value)}>
       <Chip.Text>{title}</Chip.Text>
     </Chip>

@@ -32,13 +32,22 @@ interface ShowcaseListProps extends HeroProps {
   showcase: Showcase
   renderItem: (row: {item: Listing}) => ReactElement
   listTitle: string
-  /** Stands above the list, and comes with it. */
+  /** Who has narrowed the list is past the introduction, and sees nothing of others. */
+  hasHero?: boolean
+  /** Stands between the two, and comes with the list. */
   children?: ReactNode
 }
 
 /** Special projects below a word on what makes them so. */
-export const ShowcaseList = observer(function ShowcaseList({showcase, renderItem, listTitle, children, ...hero}: ShowcaseListProps) {
-  const {state, data} = showcase
+export const ShowcaseList = observer(function ShowcaseList({
+  showcase,
+  renderItem,
+  listTitle,
+  hasHero = true,
+  children,
+  ...hero
+}: ShowcaseListProps) {
+  const hasRows = showcase.data.length > 0
   useEffect(() => void showcase.loadFirst(), [showcase])
   return (
     <PagedRows
@@ -48,10 +57,9 @@ export const ShowcaseList = observer(function ShowcaseList({showcase, renderItem
       rowHeight={ROW_HEIGHT}
       header={
         <>
-          {/* Who has chosen a state is past the introduction, and sees nothing of others. */}
-          {!state && <Hero {...hero} />}
-          {!state && data.length > 0 && children}
-          {data.length > 0 && (
+          {hasHero && <Hero {...hero} />}
+          {hasHero && hasRows && children}
+          {hasRows && (
             <Text role="heading" aria-level={2} typography="label/l" style={styles.title}>
               {listTitle}
             </Text>

@@ -19,27 +19,24 @@ export interface FeaturedDeal {
   projectDescription: string
 }
 
-const texts = [
-  'viewedImp',
-  'developerLogo',
-  'dealTag',
-  'dealExpiryDate',
-  'projectStartingPrice',
-  'projectDescription',
-  'projectName',
-  'projectImage',
-  'CTAURL',
-] as const
-
 /** Nothing for an answer that isn't a whole deal, whatever else it is. */
 export function readDeal(answer: unknown): FeaturedDeal | undefined {
   const told = (answer ?? {}) as Partial<Record<keyof FeaturedDeal, unknown>>
-  const of = (name: keyof FeaturedDeal) => (typeof told[name] === 'string' ? told[name] : '')
-  const deal = Object.fromEntries(texts.map(name => [name, of(name)])) as unknown as FeaturedDeal
-  // The server ends both addresses with a character too many.
-  const [projectImage, developerLogo] = [deal.projectImage, deal.developerLogo].map(address => webLink(address.slice(0, -1)))
-  const CTAURL = webLink(deal.CTAURL)
-  return deal.projectName && projectImage && CTAURL ? {...deal, projectImage, developerLogo, CTAURL} : undefined
+  const text = (name: keyof FeaturedDeal) => (typeof told[name] === 'string' ? told[name] : '')
+  // The server ends the addresses of pictures with a character too many.
+  const picture = (name: keyof FeaturedDeal) => webLink(text(name).slice(0, -1))
+  const deal = {
+    CTAURL: webLink(text('CTAURL')),
+    viewedImp: text('viewedImp'),
+    projectImage: picture('projectImage'),
+    developerLogo: picture('developerLogo'),
+    dealTag: text('dealTag'),
+    dealExpiryDate: text('dealExpiryDate'),
+    projectName: text('projectName'),
+    projectStartingPrice: text('projectStartingPrice'),
+    projectDescription: text('projectDescription'),
+  }
+  return deal.projectName && deal.projectImage && deal.CTAURL ? deal : undefined
 }
 
 /** Those that there are today, and that come in time. */
