@@ -4,6 +4,7 @@ import {HTTPError, isWebPage, SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
+import {captureException} from '@/core/report/captureException'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {keyValueStore} from '@/platform/key-value'
 import {loginCookies} from '@/platform/login-cookies'
@@ -78,11 +79,20 @@ export async function graphql<Answer>(
     // Whatever this answer says of the login, it is no longer the one that is meant.
     if (asker !== user.get()) throw new SignedOutError()
     const renewed = loginCookies.sentWith(response)
-    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) Tokens.save(renewed)
+    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed)
     else if (errors?.some(({statusCode}) => statusCode === 401)) await endLogin()
   }
   if (errors?.length) throw new GraphQLError(errors)
   return keepsGaps ? data : (withoutGaps(data) as Answer)
+}
+
+/** A token that nobody can read takes neither the answer nor the login with it. */
+function renew(tokens: TokenRecord) {
+  try {
+    Tokens.save(tokens)
+  } catch (error) {
+    captureException(error)
+  }
 }
 
 /** Whoever guards the service says it before the service could. */

@@ -28,6 +28,14 @@ test('a login that has run out is renewed by the answer', async () => {
   expect(await graphql(VIEWER)).toEqual({viewer: {email: 'demo@zorvani.example'}})
 })
 
+test('an answer counts although nobody can read the login that came with it', async () => {
+  const headers = {'set-cookie': 'auth_at=x; Expires=Wed, 21 Oct 2026 07:28:00 GMT, auth_idt=y, auth_rt=z'}
+  const before = Tokens.get()
+  globalThis.fetch = async () => Response.json({data: {viewer: {email: 'a@x.example'}}}, {headers})
+  expect(await graphql(VIEWER)).toEqual({viewer: {email: 'a@x.example'}})
+  expect(Tokens.get()).toEqual(before)
+})
+
 test('a refused login ends; the failure stays a failure', async () => {
   await steer('/sandbox/switches', {expiredToken: true, refusedRefresh: true})
   await expect(graphql(VIEWER)).rejects.toMatchObject({errors: [{statusCode: 401}]})
