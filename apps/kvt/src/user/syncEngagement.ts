@@ -18,22 +18,23 @@ type Person = Pick<Account, 'comId' | 'email'>
 /** Who comes and goes is told in that order. */
 let last = Promise.resolve()
 
+/** The device doesn't keep it: it is the user's. */
+let toldEmail: string | undefined
+
 async function sync(account?: Person) {
   const known = await asyncStorage.getItem(KEY)
-  const told = account ? `${account.comId} ${account.email}` : null
-  if (known === told) return
-  const isSame = known?.split(' ')[0] === account?.comId
-  if (known && !isSame) {
-    if ((await connectivity.fetch()).isInternetReachable === false) return
-    engagement.removeFromAttribute(DEVICES, installationId())
-    await asyncStorage.removeItem(KEY)
-  }
-  if (!account) return
-  if (!isSame) {
+  if (known !== (account?.comId ?? null)) {
+    if (known) {
+      if ((await connectivity.fetch()).isInternetReachable === false) return
+      engagement.removeFromAttribute(DEVICES, installationId())
+      await asyncStorage.removeItem(KEY)
+    }
+    toldEmail = undefined
+    if (!account) return
     engagement.changeUser(account.comId)
     engagement.addToAttribute(DEVICES, installationId())
     engagement.setAttribute('preferred_app_language', 'en')
+    await asyncStorage.setItem(KEY, account.comId)
   }
-  if (account.email) engagement.setEmail(account.email)
-  await asyncStorage.setItem(KEY, told!)
+  if (account?.email && account.email !== toldEmail) engagement.setEmail((toldEmail = account.email))
 }
