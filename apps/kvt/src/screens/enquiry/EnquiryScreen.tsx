@@ -42,12 +42,12 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   const isForDeveloper = isDeveloper(route.params)
   const hasIntents = Boolean(listing) && isForDeveloper
   const formSource = formSourceOf(source)
+  const [recipient] = entities
   useEffect(() => {
-    logScreen('enquiryForm', formSource, listing ? listingParameters(listing) : entities[0] && agentParameters(entities[0]))
-  }, [formSource, listing, entities])
+    logScreen('enquiryForm', formSource, listing ? listingParameters(listing) : recipient && agentParameters(recipient))
+  }, [formSource, listing, recipient])
 
   const {intents, phone} = form.values
-  const [recipient] = entities
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

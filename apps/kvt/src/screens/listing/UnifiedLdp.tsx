@@ -37,19 +37,16 @@ export async function loadUnifiedLdp() {
   const Page = await loadSharedListing()
   return function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
     const {shownPictures} = useStore(cardMembers)
-    const {listing: opened} = route.params
-    useEffect(() => tellOfPage(opened, 'pdp'), [opened])
-    const [params] = useState(() => {
-      const {listing} = route.params
-      return {
-        listing: cardOf(listing),
-        initialImageIndex: shownPictures.get(listing.id),
-        handlers: {
-          onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) =>
-            runInAction(() => shownPictures.set(listing.id, activeImageIndex)),
-        },
-      }
-    })
+    const [listing] = useState(route.params.listing)
+    useEffect(() => tellOfPage(listing, 'pdp'), [listing])
+    const [params] = useState(() => ({
+      listing: cardOf(listing),
+      initialImageIndex: shownPictures.get(listing.id),
+      handlers: {
+        onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) =>
+          runInAction(() => shownPictures.set(listing.id, activeImageIndex)),
+      },
+    }))
     return <Page route={{params}} />
   }
 }
