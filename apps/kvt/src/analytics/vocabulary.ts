@@ -6,7 +6,6 @@ export type EventName =
   | 'view_more'
   | 'view_article_list'
   | 'select_article'
-  | 'scroll'
   | 'view_item_list'
   | 'select_content'
   | 'add_to_wishlist'
@@ -16,7 +15,6 @@ export type EventName =
   | 'logout'
   | 'sign_up'
   | 'view_item'
-  | 'navigate'
   | 'generate_lead'
   | 'download'
   | 'show_branding'
@@ -94,7 +92,6 @@ export type Source =
   | 'pdpMore'
   | 'pdpMortgageCalculator'
   | 'pdpMortgageCalculatorWebview'
-  | 'recentlyViewedListings'
   | 'savedShortlist'
   | 'search'
   | 'searchAllHistory'
@@ -185,7 +182,6 @@ export type Action =
   | 'pickedTrainline'
   | 'profile'
   | 'rateUs'
-  | 'readMore'
   | 'readMoreNewReview'
   | 'reportListingClicked'
   | 'reportListingClosed'
@@ -198,7 +194,6 @@ export type Action =
   | 'resetPasswordSuccess'
   | 'resetState'
   | 'resetTrainline'
-  | 'scrolled'
   | 'search'
   | 'seeAvailableDeals'
   | 'sendWhatsAppMessageToDeveloper'
@@ -286,7 +281,6 @@ export type Target =
   | 'intentPrice'
   | 'intentUnit'
   | 'lifestyle'
-  | 'listing'
   | 'locations'
   | 'meLogin'
   | 'newDevelopment'
@@ -340,7 +334,6 @@ export const screenName = {
   Articles: 'Articles',
   agent: 'Agent',
   developer: 'Developer',
-  listing: 'Listing',
   propertyGreatDeals: 'Property|Great Deals',
   projectDetails: 'Project Details',
   propertySearchAllHistory: 'Property|Search All History',
