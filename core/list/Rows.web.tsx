@@ -33,7 +33,7 @@ export function Rows<Row>({
   ...list
 }: RowsProps<Row>) {
   const scroller = useRef<HTMLDivElement>(null)
-  useImperativeHandle(handle, () => ({scrollTo: top => scroller.current?.scrollTo({top})}))
+  useImperativeHandle(handle, () => ({scrollTo: top => void (scroller.current!.scrollTop = top)}))
   const rowsBox = useRef<HTMLDivElement>(null)
   const [drawer] = useState(() => new RowDrawer(rowHeight))
   // The browser leaves out what is far from the screen.

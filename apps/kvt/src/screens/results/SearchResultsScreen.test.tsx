@@ -19,14 +19,17 @@ function open(search: Search) {
   return () => (navigationRef.getCurrentRoute()!.params as {search: Search}).search
 }
 
-test('what is chosen above the results is asked for, and lives through a reload', async () => {
+test('what is chosen above the results is asked for from the top, and lives through a reload', async () => {
   const search = open(newSearch('buy'))
   await screen.findByText('1 property for sale')
   fireEvent.click(screen.getByRole('button', {name: 'Sort: Recommended'}))
   fireEvent.click(await screen.findByRole('radio', {name: 'Lowest price'}))
+  const page = screen.getByRole('list').parentElement!
+  page.scrollTop = 5000
   fireEvent.click(screen.getByRole('button', {name: /All residential/}))
   fireEvent.click(await screen.findByRole('radio', {name: 'All commercial'}))
   await screen.findByRole('button', {name: /All commercial/})
+  expect(page.scrollTop).toBe(0)
   expect(search()).toMatchObject({sortOrder: 'lowestPrice', filters: {propertyTypes: 'AC'}})
   expect(service.mock.lastCall![0]).toEqual(search())
 })
