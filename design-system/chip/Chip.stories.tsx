@@ -1,6 +1,7 @@
 import {useState, type ReactElement} from 'react'
 import {View} from 'react-native'
 import {Chip} from './Chip'
+import {ChipRow} from './ChipRow'
 
 function Live() {
   const [active, setActive] = useState(true)
@@ -19,4 +20,14 @@ function Live() {
   )
 }
 
-export const stories: {title: string; render: () => ReactElement}[] = [{title: 'Chip', render: () => <Live />}]
+const states = ['Johor', 'Kedah', 'Kelantan', 'Melaka', 'Pahang', 'Perak', 'Selangor'].map(title => ({key: title, title}))
+
+function Row() {
+  const [selected, setSelected] = useState('Perak')
+  return <ChipRow choices={states} selected={selected} onPress={setSelected} />
+}
+
+export const stories: {title: string; render: () => ReactElement}[] = [
+  {title: 'Chip', render: () => <Live />},
+  {title: 'A row to choose one of', render: () => <Row />},
+]

@@ -1,37 +1,26 @@
 import {observer} from 'mobx-react-lite'
-import {ScrollView, StyleSheet, View} from 'react-native'
-import {Chip} from '@/design-system/chip/Chip'
+import {StyleSheet, View} from 'react-native'
+import {ChipRow} from '@/design-system/chip/ChipRow'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import type {GreatDeals} from './GreatDeals'
-import type {State} from './Showcase'
 
 const t = textsFrom({all_states: 'All states'})
+
+const ALL = 'all'
 
 /** Narrows the deals to one state. It stays in reach while the list moves on below it. */
 export const GreatDealsStateSelector = observer(function GreatDealsStateSelector({deals}: {deals: GreatDeals}) {
   const {states, state} = deals
-  function choose(title: string, value: State | null) {
-    const told = {category: 'searchInteractions', action: 'tab', source: 'greatDealsState'} as const
-    logEvent('search_input', {...told, content: 'Listing'}, {event_target: title})
-    void deals.choose(value)
+  const choices = [{key: ALL, title: t('all_states')}, ...states.map(({id, title}) => ({key: id, title}))]
+
+  function choose(key: string) {
+    const told = {category: 'searchInteractions', action: 'tab', source: 'greatDealsState', content: 'Listing'} as const
+    logEvent('search_input', told, {event_target: choices.find(choice => choice.key === key)?.title})
+    void deals.choose(states.find(({id}) => id === key) ?? null)
   }
-  const chip = (title: string, value: State | null) => (
-    <Chip key={title} active={state?.id === value?.id} onPress={() => choose(title, value)}>
-      <Chip.Text>{title}</Chip.Text>
-    </Chip>
-  )
-  return (
-    <View style={styles.bar}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {states.length > 1 && [chip(t('all_states'), null), ...states.map(one => chip(one.title, one))]}
-      </ScrollView>
-    </View>
-  )
+  return <View style={styles.bar}>{states.length > 1 && <ChipRow choices={choices} selected={state?.id ?? ALL} onPress={choose} />}</View>
 })
 
-const styles = StyleSheet.create({
-  // There before the states are known, so that nothing moves.
-  bar: {height: 56},
-  chips: {alignItems: 'center', gap: 8, paddingHorizontal: 16},
-})
+// There before the states are known, so that nothing moves.
+const styles = StyleSheet.create({bar: {height: 56, justifyContent: 'center'}})
