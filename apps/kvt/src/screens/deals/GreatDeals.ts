@@ -4,6 +4,9 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import type {PageToken} from '@kvt/base/TokenPagedList'
 import type {Listing} from '@kvt/listings/Listing'
 import {impressionParameters} from '@kvt/listings/listingParameters'
+import {withChoice} from '@kvt/search/FiltersModel'
+import {newSearch} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
 import {type FeaturedDeal, fetchFeaturedDeals} from './featuredDeals'
 import {Showcase, type ShowcasePage, type State} from './Showcase'
 
@@ -46,6 +49,13 @@ export class GreatDeals extends Showcase {
     if (!page.items.length) return
     const told = {category: 'listingInteractions', action: 'showListingInList', label: 'searchResults', source: 'greatDeals'} as const
     const impressions = impressionParameters({listings: page.items, list: 'greatDeals', page: pageNumber, lastItemIndex})
-    logEvent('view_item_list', {...told, content: 'Listing'}, impressions)
+    logEvent('view_item_list', {...told, content: 'Listing'}, searchParameters(this.asSearch()), impressions)
+  }
+
+  /** The search that would find the same projects, and others. */
+  private asSearch() {
+    const place = this.state ? [{placeId: this.state.id, title: this.state.title}] : []
+    const search = newSearch('buy', {type: 'place', place})
+    return {...search, filters: withChoice(search.filters, {microChannelCombination: 'new'})}
   }
 }
