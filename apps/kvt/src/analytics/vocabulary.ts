@@ -253,15 +253,10 @@ export type Label =
   | 'intentionLead'
   | 'lead'
   | 'lifestyleArticle'
-  | 'malaysia'
   | 'newsArticle'
-  | 'personalization'
-  | 'popularArea'
   | 'propertyInformation'
   | 'recently_viewed'
-  | 'recommended'
   | 'searchResults'
-  | 'transactionLink'
 
 export type Target =
   | 'Apple'

@@ -4,14 +4,14 @@ import {PagedRows} from '@/core/list/PagedRows'
 import {Waiting} from '@/core/loading/Waiting'
 import {useStore} from '@/core/store/useStore'
 import {BooksLibraryOutline} from '@/design-system/icons/BooksLibraryOutline'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ArticleItem} from './ArticleItem'
 import {articleMembers, type Article, type ArticleCategory} from './Articles'
 import {ArticleSelectionHeader} from './ArticleSelectionHeader'
-import {categoryWords} from './categoryWords'
+import {categoryWords, tellOfChoice} from './categoryWords'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -32,11 +32,9 @@ export function ArticleListScreen({route, navigation}: ScreenProps<'Articles'>) 
     if (!list.data.length && !list.isLoading) void list.loadFirst()
   }, [articles, category, list])
 
-  function choose(originCategory: ArticleCategory) {
-    const {target} = categoryWords[originCategory]
-    const source = categoryWords[category].home
-    logEvent('navigation', {category: 'articleInteractions', action: 'articleTypeSelection', source, target}, {event_label: target})
-    navigation.setParams({originCategory})
+  function choose(chosen: ArticleCategory) {
+    tellOfChoice(chosen, categoryWords[category].home)
+    navigation.setParams({originCategory: chosen})
   }
   return (
     <View style={styles.page}>

@@ -1,4 +1,4 @@
-import {action, makeObservable, observable} from 'mobx'
+import {action, computed, makeObservable, observable} from 'mobx'
 import {Members} from '@/core/store/Members'
 import {graphql} from '@kvt/base/graphql'
 import {type PageToken, type TokenPage, TokenPagedList} from '@kvt/base/TokenPagedList'
@@ -41,12 +41,29 @@ class ArticleContent {
     news: new ArticleProvider('news'),
   }
 
+  private readonly all = Object.values(this.lists)
+
   constructor() {
-    makeObservable(this, {category: observable, choose: action})
+    makeObservable(this, {category: observable, choose: action, isThere: computed})
+  }
+
+  /** There is something to read in one of them. */
+  get isThere() {
+    return this.all.some(({data}) => data.length > 0)
   }
 
   choose(category: ArticleCategory) {
     this.category = category
+  }
+
+  load() {
+    return Promise.all(this.all.map(list => list.loadFirst()))
+  }
+
+  readonly refresh = () => this.all.forEach(list => void list.refresh())
+
+  loadMissing() {
+    this.all.filter(({failure}) => failure).forEach(list => void list.again())
   }
 }
 

@@ -9,9 +9,9 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {usePush} from '@kvt/navigation/usePush'
 import {ArticleItem} from '@kvt/screens/articles/ArticleItem'
-import {articleCategories, articleMembers, type ArticleCategory} from '@kvt/screens/articles/Articles'
+import {type ArticleCategory, articleMembers} from '@kvt/screens/articles/Articles'
 import {ArticleSelectionHeader} from '@kvt/screens/articles/ArticleSelectionHeader'
-import {categoryWords} from '@kvt/screens/articles/categoryWords'
+import {categoryWords, tellOfChoice} from '@kvt/screens/articles/categoryWords'
 import {FeedContext} from '../Feed'
 import {Section} from '../Section'
 import {t} from '../texts'
@@ -21,19 +21,18 @@ const MOST = 6
 /** Something to read, once there is any. */
 export const ArticleSectionList = observer(function ArticleSectionList({onSettled}: SectionProps) {
   const {articles} = useStore(articleMembers)
-  const {category, lists} = articles
+  const {category, lists, isThere} = articles
   const feed = use(FeedContext)
   const isFocused = useIsFocused()
   const openList = usePush('Articles')
-  const isThere = articleCategories.some(one => lists[one].data.length > 0)
   useEffect(() => {
-    void Promise.all(articleCategories.map(one => lists[one].loadFirst())).then(onSettled)
-    return feed.join(() => articleCategories.forEach(one => void lists[one].refresh()))
-  }, [lists, feed, onSettled])
+    void articles.load().then(onSettled)
+    return feed.join(articles.refresh)
+  }, [articles, feed, onSettled])
   useEffect(() => {
     // Whoever comes back may have a connection again.
-    if (isFocused) articleCategories.forEach(one => lists[one].failure && void lists[one].again())
-  }, [lists, isFocused])
+    if (isFocused) articles.loadMissing()
+  }, [articles, isFocused])
   useEffect(() => {
     if (!isThere) return
     for (const one of ['news', 'lifestyle'] as const) {
@@ -44,9 +43,7 @@ export const ArticleSectionList = observer(function ArticleSectionList({onSettle
   if (!isThere) return null
 
   function choose(chosen: ArticleCategory) {
-    const {target} = categoryWords[chosen]
-    const told = {category: 'articleInteractions', action: 'articleTypeSelection', source: 'home', target} as const
-    logEvent('navigation', told, {event_label: target})
+    tellOfChoice(chosen, 'home')
     articles.choose(chosen)
   }
   function handleOnPressMore() {
