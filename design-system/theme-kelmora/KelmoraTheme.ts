@@ -6,6 +6,9 @@ import type {VandraTheme} from '../theme/VandraTheme'
 export const KELMORA_FONT_FAMILY = 'Mulish'
 export const KELMORA_FONT_WEIGHTS = {regular: '400', semiBold: '600'}
 
+/** The one warm colour among the blues: for what somebody keeps, and for what comes on top. */
+export const warm = {accent: '#FEB022', ground: '#FFF1D6'} as const
+
 const {blue} = Palette
 
 /** What Kelmora changes on the light theme; the rest is Zorvani's. */

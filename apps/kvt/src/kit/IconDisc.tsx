@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import type {SvgIcon} from '@/design-system/icon/Icon'
+import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {warm} from './warm'
 
 export interface IconDiscProps {
   icon: SvgIcon

@@ -10,6 +10,7 @@ import {HeartFill} from '@/design-system/icons/HeartFill'
 import {HeartOutline} from '@/design-system/icons/HeartOutline'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
+import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {ShortlistsRepository} from '@/feature/listing-actions/src'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
@@ -59,7 +60,7 @@ export function ListingShortlistAction() {
   )
 }
 
-const Star = ({isMarked}: {isMarked: boolean}) => (isMarked ? <StarFavoriteAwardFill fill="#FEB022" /> : <StarFavoriteAwardOutline />)
+const Star = ({isMarked}: {isMarked: boolean}) => (isMarked ? <StarFavoriteAwardFill fill={warm.accent} /> : <StarFavoriteAwardOutline />)
 
 /** The heart has gone back by itself by then. */
 function useRefusals() {

@@ -2,20 +2,17 @@ import {useState} from 'react'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
-import {openSitePage, siteAddress} from '@kvt/base/siteAddress'
+import {openSitePage, siteAddress, termsPages} from '@kvt/base/siteAddress'
 import {t} from './texts'
 
-const pages = [
-  {page: 'terms-of-service', action: 'viewTermsOfService'},
-  {page: 'privacy-policy', action: 'viewPrivacyPolicy'},
-] as const
+const actions = {'terms-of-service': 'viewTermsOfService', 'privacy-policy': 'viewPrivacyPolicy'} as const
 
 /** What somebody agrees to who gets in touch. Events tell of forms whose terms were read: `source` is one. */
 export function ContactNotice({source}: {source?: Source}) {
   function open(index: number) {
-    const {page, action} = pages[index]
+    const page = termsPages[index]
     if (source) {
-      logEvent('navigation', {category: 'internal', action, source}, {event_target: `${siteAddress()}/${page}`})
+      logEvent('navigation', {category: 'internal', action: actions[page], source}, {event_target: `${siteAddress()}/${page}`})
     }
     openSitePage(page)
   }
@@ -35,7 +32,7 @@ export function ViaNotice() {
         {t('whatsapp_business_lead_capture')}
       </MarkedText>
       {isOpen && (
-        <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={index => openSitePage(pages[index].page)}>
+        <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={index => openSitePage(termsPages[index])}>
           {t('whatsapp_business_pic_full_statement')}
         </MarkedText>
       )}

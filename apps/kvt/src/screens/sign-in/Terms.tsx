@@ -2,10 +2,8 @@ import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {openSitePage} from '@kvt/base/siteAddress'
+import {openSitePage, termsPages} from '@kvt/base/siteAddress'
 import {t} from './texts'
-
-const open = (index: number) => openSitePage(['terms-of-service', 'privacy-policy'][index])
 
 /** What somebody agrees to who goes on, at the foot of the page. */
 export function Terms() {
@@ -16,7 +14,7 @@ export function Terms() {
       typography="caption/xs"
       color="text/active/secondary"
       style={[styles.terms, {padding: spacing('x4'), paddingBottom: spacing('x4') + bottom}]}
-      onLinkPress={open}
+      onLinkPress={index => openSitePage(termsPages[index])}
     >
       {t('pics')}
     </MarkedText>
