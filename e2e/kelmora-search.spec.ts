@@ -126,16 +126,26 @@ test('a guest calls an agent from the homes near a train line, and finds three s
   expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })
 
-test('a double tap on the search field opens the search, and nothing that it shows', async ({open}) => {
+test('the second press of a double tap falls on nothing that the first one brought up', async ({open}) => {
   const page = await open('kvt')
+  async function pressTwice(name: string) {
+    const button = page.getByRole('button', {name, exact: true}).filter({visible: true}).last()
+    await button.tap({trial: true})
+    const box = (await button.boundingBox())!
+    for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+  }
   const field = page.getByRole('textbox', {name: 'Where would you like to buy?'})
   // The second time its code is there, and it opens between the two.
   await press(page, 'Place, building or station')
   await expect(field).toBeFocused()
   await page.goBack()
-  const box = (await page.getByRole('button', {name: 'Place, building or station'}).boundingBox())!
-  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+  await pressTwice('Place, building or station')
   await expect(field).toBeFocused()
+  await field.fill('bangsar')
+  await pressTwice('Search')
+  await pressTwice('All filters')
+  await expect(page.getByRole('radiogroup', {name: 'Bedrooms'})).toBeVisible()
   await page.goBack()
-  await expect(field).toHaveCount(0)
+  await pressTwice('All filters')
+  await expect(page.getByRole('radiogroup', {name: 'Bedrooms'})).toBeVisible()
 })

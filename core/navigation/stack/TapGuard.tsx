@@ -1,4 +1,5 @@
-import {useEffect, useState, type ReactNode} from 'react'
+import {useIsFocused, type NavigationProp, type ParamListBase} from '@react-navigation/native'
+import {useEffect, useState, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 const DOUBLE_TAP_MS = 350
@@ -7,17 +8,18 @@ const DOUBLE_TAP_MS = 350
 const keepsFocus = {onMouseDown: (press: {preventDefault(): void}) => press.preventDefault()}
 
 interface TapGuardProps {
-  /** Whether a press led here. */
-  isOpened: boolean
+  /** The first screen of all comes up without a press. */
+  isFirst: boolean
   children: ReactNode
 }
 
-export function TapGuard({isOpened, children}: TapGuardProps) {
-  const [isGuarded, setGuarded] = useState(isOpened)
+function TapGuard({isFirst, children}: TapGuardProps) {
+  const isFocused = useIsFocused()
+  const [isGuarded, setGuarded] = useState(!isFirst)
   useEffect(() => {
-    const timer = setTimeout(() => setGuarded(false), DOUBLE_TAP_MS)
+    const timer = setTimeout(() => setGuarded(!isFocused), isFocused ? DOUBLE_TAP_MS : 0)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isFocused])
   return (
     <>
       {children}
@@ -25,3 +27,11 @@ export function TapGuard({isOpened, children}: TapGuardProps) {
     </>
   )
 }
+
+interface Layout {
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack'>
+  children: ReactElement
+}
+
+/** One function for all screens: another one each time would draw them anew. */
+export const guarded = ({navigation, children}: Layout) => <TapGuard isFirst={!navigation.canGoBack()}>{children}</TapGuard>
