@@ -112,7 +112,8 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
           </SearchField.InputLayout>
         </SearchField>
       </FieldBar>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      {/* Every answer begins with what fits best. */}
+      <ScrollView key={found?.keyword} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         {!found && !failure && (
           <>
             <View style={styles.hint}>

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import type {ReactNode} from 'react'
+import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
 import {Text} from '@/design-system/text/Text'
@@ -34,9 +34,15 @@ interface SuggestionsProps {
 /** What the typed text may mean; before that, earlier searches and other ways to choose. */
 export const Suggestions = observer(function Suggestions({items, text, header, onChoose, onRecall}: SuggestionsProps) {
   const {recentSearches} = useStore(searchMembers)
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
+  // What fits best comes first. Whoever picks several places goes on where they are.
+  useEffect(() => {
+    if (text) page.current?.scrollTo({y: 0, animated: false})
+  }, [text])
   const recent = items ? [] : recentSearches.items.slice(0, RECENT)
   return (
     <ScrollView
+      ref={page}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.list}
