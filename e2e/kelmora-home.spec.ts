@@ -56,12 +56,12 @@ test('somebody new skips the welcome, hears what Kelmora can do, and looks at wh
 test('from the home page to what homes in one building sold for, and on to one that is for sale there', async ({open, problems}) => {
   const page = await open('kvt')
   await press(page, 'link', 'Residential')
-  await heading(page, 'What homes in Malaysia sold for')
+  await heading(page, 'What homes sold for in Malaysia')
   await press(page, 'button', 'Malaysia')
   await expect(page.getByRole('textbox', {name: 'City, township or building'})).toBeFocused()
   await page.getByRole('textbox', {name: 'City, township or building'}).fill('damansara kaya')
   await press(page, 'button', /^Damansara Kayangan/)
-  await heading(page, 'What homes in Damansara Kayangan sold for')
+  await heading(page, 'What homes sold for in Damansara Kayangan')
 
   await press(page, 'button', 'Filters')
   await page.getByRole('slider', {name: 'Built-up size: lowest'}).press('ArrowRight')

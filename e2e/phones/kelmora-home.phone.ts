@@ -26,7 +26,7 @@ test('from the introduction to an article, a tour, a building’s past sales, an
   await back()
 
   await tap('Land')
-  await see('What land in Malaysia sold for')
+  await see('What land sold for in Malaysia')
   await tap('Malaysia')
   await tap('Residential')
   await type('damansara kaya')

@@ -33,8 +33,7 @@ interface Asked {
   category: TransactionSearch['propertyConfig']['propertyCategoryType']
 }
 
-interface Found {
-  keyword: string
+interface Found extends Asked {
   items: TransactionLocation[]
 }
 
@@ -47,9 +46,9 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
   // The last answer stays until there is a newer one: the list doesn't blink with each letter.
   const [found, setFound] = useState<Found>()
   const [suggestions] = useState(() => {
-    const ask = async ({keyword, category: asked}: Asked, {signal}: AbortController): Promise<Found> => ({
-      keyword,
-      items: await suggestLocations(keyword, asked, signal),
+    const ask = async (asked: Asked, {signal}: AbortController): Promise<Found> => ({
+      ...asked,
+      items: await suggestLocations(asked.keyword, asked.category, signal),
     })
     return new Load(ask, setFound)
   })
@@ -123,7 +122,9 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
           </>
         )}
         {failure && <LoadFailure isRow failure={failure} onRetry={() => void suggestions.again()} />}
-        {!failure && found?.items.length === 0 && <Text style={styles.hint}>{t('no_place', {keyword: found.keyword})}</Text>}
+        {!failure && found?.items.length === 0 && (
+          <Text style={styles.hint}>{t('no_place', {keyword: found.keyword, category: t(found.category)})}</Text>
+        )}
         {!failure &&
           found?.items.map(item => <Suggestion key={item.id} item={item} keyword={keyword} onPress={() => pick(placeOf(item))} />)}
       </ScrollView>

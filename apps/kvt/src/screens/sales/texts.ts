@@ -1,7 +1,7 @@
 import {textsFrom} from '@kvt/base/texts'
 
 export const t = textsFrom({
-  title_transactions: 'What {{category}} in {{place}} sold for',
+  title_transactions: 'What {{category}} sold for in {{place}}',
   RESIDENTIAL: 'homes',
   COMMERCIAL: 'shops and offices',
   INDUSTRIAL: 'factories and warehouses',
@@ -54,7 +54,7 @@ export const t = textsFrom({
   nothing_text: 'Nothing like this was sold here in the last three years. Try another place, or fewer filters.',
   search_again: 'Search again',
   transaction_search_placeholder: 'City, township or building',
-  no_place: 'We know of no past sales in “{{keyword}}”. Check the spelling, or try a town nearby.',
+  no_place: 'We know of no {{category}} sold in “{{keyword}}”. Check the spelling, or try a town nearby.',
   all_of_malaysia: 'All of Malaysia',
   place: 'Place',
   STATE: 'State',

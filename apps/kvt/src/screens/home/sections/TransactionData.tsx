@@ -1,5 +1,5 @@
 import {type ComponentRef, useRef} from 'react'
-import {type ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {BusinessShopStoreOutline} from '@/design-system/icons/BusinessShopStoreOutline'
@@ -138,7 +138,7 @@ function TransactionHistoryCTA() {
   }
   return (
     <Section title={t('feed_transaction_history')}>
-      <View style={styles.shortcuts}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.shortcuts}>
         {propertyCategoryTypes.map(category => {
           const {icon: Glyph, tint, ground} = shortcuts[category]
           return (
@@ -146,13 +146,11 @@ function TransactionHistoryCTA() {
               <View style={[styles.disc, {backgroundColor: ground}]}>
                 <Glyph width={28} height={28} fill={tint} />
               </View>
-              <Text typography="caption/s" numberOfLines={1}>
-                {categoryTitles[category]}
-              </Text>
+              <Text typography="caption/s">{categoryTitles[category]}</Text>
             </PlatformPressable>
           )
         })}
-      </View>
+      </ScrollView>
     </Section>
   )
 }
@@ -160,7 +158,7 @@ function TransactionHistoryCTA() {
 const styles = StyleSheet.create({
   card: {width: CARD_WIDTH, padding: 12, gap: 8},
   figures: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
-  shortcuts: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12},
-  shortcut: {flex: 1, alignItems: 'center', gap: 8},
+  shortcuts: {flexGrow: 1, justifyContent: 'space-between', gap: 8, paddingHorizontal: 12},
+  shortcut: {minWidth: 64, alignItems: 'center', gap: 8},
   disc: {width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center'},
 })
