@@ -21,7 +21,7 @@ function featuredDeal({world, answering}: Call, slot: number, iu: string) {
   if (!deal) return {}
   const {id, project, price} = home
   const picture = (subject: string | number, name: string) => `${sized(template(answering.origin, subject, name), 'V800').V800}"`
-  const until = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'long', year: 'numeric'}).format(Date.parse(deal.dealEndDate))
+  const until = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'}).format(Date.parse(deal.dealEndDate))
   return {
     CTAURL: `${answering.origin}/gampad/click?project=${id}`,
     viewedImp: `${answering.origin}/gampad/seen?iu=${encodeURIComponent(iu)}`,

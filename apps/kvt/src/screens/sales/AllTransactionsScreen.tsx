@@ -18,8 +18,8 @@ import type {RollUpTransactionItem, TransactionItem} from './transactionQueries'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    /** The page that it was opened from takes over the order. */
-    AllTransactionsListing: {transactionSearch: TransactionSearch; openedBy?: string}
+    /** `title` names the place. The page that it was opened from takes over the order. */
+    AllTransactionsListing: {title: string; transactionSearch: TransactionSearch; openedBy?: string}
   }
 }
 

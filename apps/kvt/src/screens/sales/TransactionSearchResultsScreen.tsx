@@ -83,7 +83,8 @@ const Results = observer(function Results({
 
   function openAll() {
     tellOfSales('transaction_navigation', 'showAllTransaction', search, 'transactionListResults')
-    navigation.push('AllTransactionsListing', {transactionSearch: {...search, sortBy: list.order}, openedBy: route.key})
+    const transactionSearch = {...search, sortBy: list.order}
+    navigation.push('AllTransactionsListing', {title: search.name, transactionSearch, openedBy: route.key})
   }
 
   const isDetail = getIsTransactionDetail(search.locationType)

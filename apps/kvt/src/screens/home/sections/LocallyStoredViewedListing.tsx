@@ -62,7 +62,7 @@ function RecentlyViewedListing({listing}: {listing: Listing}) {
       <Text numberOfLines={1} style={styles.title}>
         {titleOf(listing)}
       </Text>
-      <Text numberOfLines={1} style={styles.minor}>
+      <Text numberOfLines={2} style={styles.minor}>
         {facts.join(' · ')}
       </Text>
     </PlatformPressable>
