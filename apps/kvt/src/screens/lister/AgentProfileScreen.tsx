@@ -7,8 +7,8 @@ import {PagedRows} from '@/core/list/PagedRows'
 import type {RowsHandle} from '@/core/list/Rows.types'
 import {useIsPast} from '@/core/list/useIsPast'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
-import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
+import {useLoad} from '@/core/loading/useLoad'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
@@ -45,9 +45,7 @@ const ROW_HEIGHT = 124
 
 /** An agent, and the homes that they offer. */
 export function AgentProfileScreen({route}: Pick<ScreenProps<'AgentProfile'>, 'route'>) {
-  const {listerId} = route.params
-  const [agent] = useState(() => new Load((id: string, {signal}) => queryAgent(id, signal)))
-  useEffect(() => void agent.start(listerId), [agent, listerId])
+  const agent = useLoad(queryAgent, route.params.listerId)
   return (
     <Loaded
       load={agent}

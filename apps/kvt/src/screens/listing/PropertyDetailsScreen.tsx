@@ -1,7 +1,7 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {ScrollView} from 'react-native'
-import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
+import {useLoad} from '@/core/loading/useLoad'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -55,12 +55,7 @@ const priceWords: Record<string, 'negotiable' | 'view_to_offer'> = {NEG: 'negoti
 
 /** A home that a link leads to, whatever it is offered for. */
 export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
-  const {id} = route.params
-  const [home] = useState(() => new Load((homeId: string, {signal}) => loadHome(homeId, signal)))
-  useEffect(() => {
-    void home.start(id)
-    return () => home.reset()
-  }, [home, id])
+  const home = useLoad(loadHome, route.params.id)
   return (
     <Loaded load={home} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
       {found => <Home home={found} />}

@@ -1,6 +1,5 @@
-import {useEffect, useState} from 'react'
-import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
+import {useLoad} from '@/core/loading/useLoad'
 import {Waiting} from '@/core/loading/Waiting'
 import {parseJson} from '@/core/storage/parseJson'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
@@ -17,12 +16,8 @@ declare module '@kvt/base/routes' {
 
 /** Where the page that both apps share sends somebody to write to an agent: the app's own form, with the home as the app's own service tells it. */
 export function SharedEnquiryScreen({route, navigation}: ScreenProps<'ENQUIRY_STACK'>) {
-  const {listingJson} = route.params
-  const [home] = useState(() => new Load((id: string, {signal}) => loadHome(id, signal)))
-  useEffect(() => {
-    void home.start(String((parseJson(listingJson) as {id: number}).id))
-    return () => home.reset()
-  }, [home, listingJson])
+  const {id} = parseJson(route.params.listingJson) as {id: number}
+  const home = useLoad(loadHome, String(id))
   return (
     <Loaded load={home} loading={<Waiting />} failed={LoadFailure} empty={<LoadFailure failure="gone" onRetry={() => void home.again()} />}>
       {listing => {

@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react'
-import {Load} from '@/core/loading/Load'
+import {useEffect} from 'react'
 import {Loaded} from '@/core/loading/Loaded'
+import {useLoad} from '@/core/loading/useLoad'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {showsGreatDealInformation, sourceOf} from '@kvt/listings/greatDeal'
 import type {Listing} from '@kvt/listings/Listing'
@@ -36,11 +36,7 @@ declare module '@kvt/base/routes' {
 /** A developer's project, with the types of home that are offered in it. */
 export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
   const {id, listing} = route.params
-  const [project] = useState(() => new Load((projectId: string, {signal}) => loadProject(projectId, signal)))
-  useEffect(() => {
-    void project.start(id)
-    return () => project.reset()
-  }, [project, id])
+  const project = useLoad(loadProject, id)
   return (
     <Loaded
       load={project}

@@ -6,9 +6,9 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
-import type {SelectorType} from './ExploreSelectorScreen'
+import {type SelectorType, selectorTitles} from './selectors'
 
-const t = textsFrom({explore: 'Choose from a list', localitySelector: 'States and areas', trainStationSelector: 'Train lines'})
+const t = textsFrom({explore: 'Choose from a list'})
 
 const options: [SelectorType, SvgIcon][] = [
   ['localitySelector', MapPinLocationOutline],
@@ -32,7 +32,7 @@ export const Explore = ({onPress}: {onPress: (selectorType: SelectorType) => voi
         >
           <Icon icon={icon} width={20} height={20} color="icon/focus/primary" />
           <Text typography="label/s" numberOfLines={1}>
-            {t(selectorType)}
+            {selectorTitles[selectorType]}
           </Text>
         </Surface.Pressable>
       ))}

@@ -1,0 +1,85 @@
+import {StyleSheet, View} from 'react-native'
+import {useLoad} from '@/core/loading/useLoad'
+import {Text} from '@/design-system/text/Text'
+import {isDarkColor} from '@kvt/base/isDarkColor'
+import {textsFrom} from '@kvt/base/texts'
+import {MOST_PICKS} from '@kvt/search/picks'
+import {fetchLines, type Line, type Station} from './fetchLines'
+import {LoadedList} from './LoadedList'
+import {PlaceRow} from './PlaceRow'
+import {SelectorPinItem} from './SelectorPinItem'
+import type {Selector, SelectorListProps} from './selectors'
+
+const t = textsFrom({
+  select_train_station: `Choose up to ${MOST_PICKS} stations`,
+  station_under_construction: 'Under construction',
+})
+
+function Lines({search, opened, onOpen, choiceOf}: SelectorListProps) {
+  const lines = useLoad(fetchLines)
+  const countIn = ({stations}: Line) => search.poi.filter(({poiId}) => stations.some(({id}) => id === poiId)).length
+  return (
+    <LoadedList key={opened?.id} load={lines}>
+      {list =>
+        list
+          .find(({id}) => id === opened?.id)
+          ?.stations.map(station => {
+            const {id, type, title, subtitle} = station
+            return <PlaceRow key={id} title={title} suffix={<Tags {...station} />} {...choiceOf({id, type, title, subtitle})} />
+          }) ??
+        list.map(line => (
+          <SelectorPinItem
+            key={line.id}
+            text={line.title}
+            indicatorColor={line.color}
+            totalSelected={countIn(line)}
+            onPress={() => onOpen(line)}
+          />
+        ))
+      }
+    </LoadedList>
+  )
+}
+
+/** The other lines that stop at a station, unless there is none to stop at yet. */
+const Tags = ({isUnderConstruction, changes}: Station) => (
+  <View style={styles.tags}>
+    {isUnderConstruction ? (
+      <Text typography="caption/s" style={[styles.tag, styles.unfinished]}>
+        {t('station_under_construction')}
+      </Text>
+    ) : (
+      changes.map(({name, color}, index) => (
+        <Text
+          key={index}
+          typography="caption/s"
+          style={[styles.tag, {backgroundColor: color, color: isDarkColor(color) ? '#FFFFFF' : '#0D1011'}]}
+        >
+          {name}
+        </Text>
+      ))
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  tags: {flexDirection: 'row', gap: 4},
+  tag: {paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, borderWidth: 1, borderColor: 'transparent'},
+  unfinished: {borderStyle: 'dashed', borderColor: '#737D87'},
+})
+
+/** The train lines, and the stations of each. */
+export const trainLines: Selector = {
+  target: 'poi',
+  hint: t('select_train_station'),
+  List: Lines,
+  told: {
+    groups: 'propertyTrainline',
+    openedGroup: 'propertyTrainStation',
+    open: 'pickedTrainline',
+    pick: 'pickedTrainStation',
+    unpick: 'unpickedTrainStation',
+    reset: 'resetTrainline',
+    origin: 'trainLineStation',
+  },
+}
