@@ -20,47 +20,47 @@ function Lines({search, opened, onOpen, choiceOf}: SelectorListProps) {
   const countIn = ({stations}: Line) => search.poi.filter(({poiId}) => stations.some(({id}) => id === poiId)).length
   return (
     <LoadedList key={opened?.id} load={lines}>
-      {list =>
-        list
-          .find(({id}) => id === opened?.id)
-          ?.stations.map(station => {
-            const {id, type, title, subtitle} = station
-            return <PlaceRow key={id} title={title} suffix={<Tags {...station} />} {...choiceOf({id, type, title, subtitle})} />
-          }) ??
-        list.map(line => (
+      {list => {
+        const line = list.find(({id}) => id === opened?.id)
+        if (line) return line.stations.map(station => <StationRow key={station.id} station={station} choiceOf={choiceOf} />)
+        return list.map(each => (
           <SelectorPinItem
-            key={line.id}
-            text={line.title}
-            indicatorColor={line.color}
-            totalSelected={countIn(line)}
-            onPress={() => onOpen(line)}
+            key={each.id}
+            text={each.title}
+            indicatorColor={each.color}
+            totalSelected={countIn(each)}
+            onPress={() => onOpen(each)}
           />
         ))
-      }
+      }}
     </LoadedList>
   )
 }
 
-/** The other lines that stop at a station, unless there is none to stop at yet. */
-const Tags = ({isUnderConstruction, changes}: Station) => (
-  <View style={styles.tags}>
-    {isUnderConstruction ? (
-      <Text typography="caption/s" style={[styles.tag, styles.unfinished]}>
-        {t('station_under_construction')}
-      </Text>
-    ) : (
-      changes.map(({name, color}, index) => (
-        <Text
-          key={index}
-          typography="caption/s"
-          style={[styles.tag, {backgroundColor: color, color: isDarkColor(color) ? '#FFFFFF' : '#0D1011'}]}
-        >
-          {name}
+/** A station, with the other lines that stop there. */
+function StationRow({station, choiceOf}: {station: Station; choiceOf: SelectorListProps['choiceOf']}) {
+  const {id, type, title, subtitle, isUnderConstruction, changes} = station
+  const tags = (
+    <View style={styles.tags}>
+      {isUnderConstruction ? (
+        <Text typography="caption/s" style={[styles.tag, styles.unfinished]}>
+          {t('station_under_construction')}
         </Text>
-      ))
-    )}
-  </View>
-)
+      ) : (
+        changes.map(({name, color}, index) => (
+          <Text
+            key={index}
+            typography="caption/s"
+            style={[styles.tag, {backgroundColor: color, color: isDarkColor(color) ? '#FFFFFF' : '#0D1011'}]}
+          >
+            {name}
+          </Text>
+        ))
+      )}
+    </View>
+  )
+  return <PlaceRow title={title} suffix={tags} {...choiceOf({id, type, title, subtitle})} />
+}
 
 const styles = StyleSheet.create({
   tags: {flexDirection: 'row', gap: 4},
