@@ -1,10 +1,10 @@
 import type {ImageStyle, StyleProp, ViewStyle} from 'react-native'
 import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
 import {Image} from '@/core/pictures/Image'
+import {pictureAddress, type ServicePicture} from './pictureAddress'
 
 interface MediaPictureProps {
-  media: {url: string; urlTemplate?: string | null}
+  media: ServicePicture
   /** Faces, logos and plans are small. */
   isLarge?: boolean
   /** Faces fill their frame; logos and plans are seen whole. */
@@ -15,7 +15,7 @@ interface MediaPictureProps {
 /** A picture of the service, no larger than it is shown. */
 export const MediaPicture = ({media, isLarge = false, isWhole = false, style}: MediaPictureProps) => (
   <Image
-    source={addressOf(media.urlTemplate, isLarge ? 'V800' : 'V150', BuildProfile.Kelmora) ?? media.url}
+    source={pictureAddress(media, isLarge ? 'V800' : 'V150')}
     buildProfile={BuildProfile.Kelmora}
     contentFit={isWhole ? 'contain' : 'cover'}
     style={style as StyleProp<ImageStyle>}

@@ -3,7 +3,6 @@ import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {StyleSheet, Text, View, type ImageStyle} from 'react-native'
 import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
 import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
@@ -15,6 +14,7 @@ import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFi
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
+import {pictureAddress} from '@kvt/kit/pictureAddress'
 import type {Listing, Media} from '../Listing'
 import {badgeOf} from '../listingFacts'
 import type {Player} from '../useOpenListing'
@@ -66,7 +66,7 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
 
 export function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) {
   const styles = useStyles()
-  const source = addressOf(media?.urlTemplate, 'V800', BuildProfile.Kelmora) ?? media?.url
+  const source = pictureAddress(media, 'V800')
   const [missing, setMissing] = useState<string>()
   // As it was at first: phones load a picture again when its priority changes.
   const [priority] = useState(isNext ? ('low' as const) : undefined)

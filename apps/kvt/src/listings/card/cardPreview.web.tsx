@@ -1,10 +1,9 @@
 import type {CSSProperties} from 'react'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {addressOf} from '@/core/listing/media'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {Vandra} from '@/design-system/theme/Vandra'
 import {Picture} from '@/platform/picture'
 import {formatPrices} from '@kvt/base/price'
+import {pictureAddress} from '@kvt/kit/pictureAddress'
 import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {showsSRPLead} from './brandOf'
@@ -20,7 +19,7 @@ function CardPreview({item}: {item: Listing}) {
   const styles = stylesOf(useVandra())
   const {brandingHeight, carouselAspectRatio} = getTierConfiguration(item)
   // The same that the card opens with, so that it is there already.
-  const picture = addressOf(item.medias?.[0]?.urlTemplate, 'V800', BuildProfile.Kelmora)
+  const picture = pictureAddress(item.medias?.[0], 'V800')
   const below = DETAILS + (showsSRPLead(item) ? LEAD : 0)
   return (
     <div aria-hidden style={{...styles.frame, paddingBottom: `calc(${100 / carouselAspectRatio}% + ${brandingHeight + below}px)`}}>

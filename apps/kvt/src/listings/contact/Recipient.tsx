@@ -1,6 +1,6 @@
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {Addressee} from '@/core/enquiry/Addressee'
-import {addressOf} from '@/core/listing/media'
+import {pictureAddress} from '@kvt/kit/pictureAddress'
 import type {Entity} from './Contact'
 
 interface RecipientProps {
@@ -9,18 +9,16 @@ interface RecipientProps {
   title?: string
   /** What else there is to know of them. */
   lines?: readonly (string | null | undefined)[]
-  size?: number
 }
 
 /** Whom somebody writes to or calls. */
 export function Recipient({entity, title, ...shown}: RecipientProps) {
   const isLogo = entity.type === 'developer' || !entity.image
   const media = isLogo ? entity.logo : entity.image
-  const source = media && (addressOf(media.urlTemplate, 'V150', BuildProfile.Kelmora) ?? media.url)
   return (
     <Addressee
       {...shown}
-      source={source}
+      source={pictureAddress(media, 'V150')}
       buildProfile={BuildProfile.Kelmora}
       isLogo={isLogo && Boolean(media)}
       name={title ?? entity.name}

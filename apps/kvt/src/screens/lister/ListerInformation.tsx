@@ -6,7 +6,6 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {headerTop} from '@/core/constants/layout'
 import {Portrait} from '@/core/enquiry/Addressee'
 import {webLink} from '@/core/enquiry/contactLinks'
-import {addressOf} from '@/core/listing/media'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {FacebookColour} from '@/design-system/icons/FacebookColour'
@@ -17,6 +16,7 @@ import {TiktokColour} from '@/design-system/icons/TiktokColour'
 import {Text} from '@/design-system/text/Text'
 import {linking} from '@/platform/linking'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {pictureAddress} from '@kvt/kit/pictureAddress'
 import type {Media} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
 import {t} from './texts'
@@ -72,12 +72,7 @@ export function ListerInformation({id, name, lines, picture, isLogo, links, sour
   return (
     <>
       <View style={[styles.who, {paddingTop: headerTop(top) + 12}]} onLayout={({nativeEvent: {layout}}) => onNameEnd(layout.height)}>
-        <Portrait
-          source={picture && (addressOf(picture.urlTemplate, 'V150', BuildProfile.Kelmora) ?? picture.url)}
-          buildProfile={BuildProfile.Kelmora}
-          isLogo={isLogo}
-          size={PORTRAIT}
-        />
+        <Portrait source={pictureAddress(picture, 'V150')} buildProfile={BuildProfile.Kelmora} isLogo={isLogo} size={PORTRAIT} />
         <Text role="heading" typography="title/s" style={styles.text}>
           {name}
         </Text>
