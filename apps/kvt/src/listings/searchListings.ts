@@ -9,7 +9,7 @@ import {searchResultsListingFields} from './listingFields'
 type PlaceLevel = `level${1 | 2 | 3 | 10 | 20 | 30 | 40 | 50}`
 
 /** A page of what a search has found, and what its places are called. */
-export interface ListingPage {
+export interface FoundPage {
   items?: Listing[] | null
   totalCount: number
   /** Null after the last page. */
@@ -57,8 +57,8 @@ interface Options {
   signal?: AbortSignal
 }
 
-export async function searchListings(search: Search, {pageToken, pageSize, signal, ...told}: Options): Promise<ListingPage> {
+export async function searchListings(search: Search, {pageToken, pageSize, signal, ...told}: Options): Promise<FoundPage> {
   const lsotEnabled = told.lsotEnabled ?? (await readToggle('lsotEnabled'))
   const variables = {...buildQueryParameters(search, lsotEnabled), pageToken, pageSize}
-  return (await graphql<{ascListings: ListingPage}>(SEARCH_QUERY_BY_ASC(lsotEnabled), variables, signal)).ascListings
+  return (await graphql<{ascListings: FoundPage}>(SEARCH_QUERY_BY_ASC(lsotEnabled), variables, signal)).ascListings
 }

@@ -4,7 +4,7 @@ import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {type PageToken, TokenPagedList} from '@kvt/base/TokenPagedList'
 import type {Listing} from '@kvt/listings/Listing'
 import {impressionParameters} from '@kvt/listings/listingParameters'
-import {type ListingPage, searchListings} from '@kvt/listings/searchListings'
+import {type FoundPage, searchListings} from '@kvt/listings/searchListings'
 import type {Search} from '@kvt/search/Search'
 import {searchParameters} from '@kvt/search/searchParameters'
 import {type AdItem, isAd, withAds} from './ads/withAds'
@@ -12,9 +12,9 @@ import {type AdItem, isAd, withAds} from './ads/withAds'
 export type ResultItem = Listing | AdItem
 
 /** What a search finds, page by page, with the places for advertisements. */
-export class ItemsProvider extends TokenPagedList<ResultItem, ListingPage> {
+export class ItemsProvider extends TokenPagedList<ResultItem, FoundPage> {
   /** Says what the searched places are called. */
-  firstPage?: ListingPage = undefined
+  firstPage?: FoundPage = undefined
   private search?: Search
 
   constructor() {
@@ -40,7 +40,7 @@ export class ItemsProvider extends TokenPagedList<ResultItem, ListingPage> {
     return searchListings(this.search!, {pageToken, signal})
   }
 
-  protected override takePage(page: Page<ResultItem> & ListingPage, pageNumber: number) {
+  protected override takePage(page: Page<ResultItem> & FoundPage, pageNumber: number) {
     // What was posted meanwhile has pushed some homes of the last page to this one.
     const known = new Set(pageNumber === 1 ? [] : this.data.map(({id}) => id))
     const listings = (page.items as readonly Listing[]).filter(({id}) => !known.has(id) && known.add(id))

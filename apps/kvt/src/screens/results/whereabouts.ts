@@ -1,12 +1,12 @@
 import {textsFrom} from '@kvt/base/texts'
-import type {ListingPage} from '@kvt/listings/searchListings'
+import type {FoundPage} from '@kvt/listings/searchListings'
 import type {Search} from '@kvt/search/Search'
 
 const t = textsFrom({
   custom_text: 'for “{{text}}”',
-  place: 'in {{place}}',
-  place_more_one: 'in {{place}} and {{count}} other area',
-  place_more_other: 'in {{place}} and {{count}} other areas',
+  place: 'in {{name}}',
+  place_more_one: 'in {{name}} and {{count}} other area',
+  place_more_other: 'in {{name}} and {{count}} other areas',
   developer: 'by {{name}}',
   station_name: '{{name}} ({{lines}})',
   station: 'near {{name}}',
@@ -17,7 +17,17 @@ const t = textsFrom({
 /** From the building to the state. */
 const levels = ['level50', 'level20', 'level10', 'level3', 'level2', 'level1'] as const
 
-type StationInfo = NonNullable<ListingPage['poiSuggestions']>[number]['additionalInfo']
+type StationInfo = NonNullable<FoundPage['poiSuggestions']>[number]['additionalInfo']
+
+/** So many are named, the others counted. */
+const NAMED = 2
+
+/** "in Bangsar, Cheras and 3 other areas" */
+function named(names: readonly unknown[], kind: 'place' | 'station'): string | undefined {
+  if (!names.length) return undefined
+  const [name, count] = [names.slice(0, NAMED).join(', '), names.length - NAMED]
+  return count > 0 ? t(`${kind}_more`, {name, count}) : t(kind, {name})
+}
 
 const known = (names: (string | null | undefined)[]) => names.filter(name => name != null && name !== '')
 
@@ -29,25 +39,17 @@ function stationName(station: StationInfo): string | undefined {
 }
 
 /** Where the homes are, in the service's words as far as it has told them: a search may know its places by their ids only. */
-export function whereabouts({type, customText, place, global, developer, poi}: Search, page?: ListingPage): string | undefined {
+export function whereabouts({type, customText, place, global, developer, poi}: Search, page?: FoundPage): string | undefined {
   const told = known((page?.multilanguagePlaces ?? []).map(({enGB}) => levels.map(level => enGB?.[level]).find(Boolean)))
   const places = told.length ? told : known(place.map(({title}) => title))
   const toldStations = known((page?.poiSuggestions ?? []).map(({additionalInfo}) => stationName(additionalInfo)))
   const stations = toldStations.length ? toldStations : known(poi.map(({title}) => title))
-  const [two, rest] = [2, (names: unknown[]) => names.length - 2]
   if (type === 'customText') return customText ? t('custom_text', {text: customText}) : undefined
-  if (type === 'global') return global?.title && t('place', {place: global.title})
+  if (type === 'global') return global?.title && t('place', {name: global.title})
   if (type === 'developer') {
     const name = developer?.title || page?.developerSuggestion?.name
     return name && t('developer', {name})
   }
-  if (type === 'place' && places.length) {
-    const names = places.slice(0, two).join(', ')
-    return rest(places) > 0 ? t('place_more', {place: names, count: rest(places)}) : t('place', {place: names})
-  }
-  if (type === 'poi' && stations.length) {
-    const names = stations.slice(0, two).join(', ')
-    return rest(stations) > 0 ? t('station_more', {name: names, count: rest(stations)}) : t('station', {name: names})
-  }
-  return undefined
+  if (type === 'place') return named(places, 'place')
+  return type === 'poi' ? named(stations, 'station') : undefined
 }
