@@ -12,7 +12,7 @@ import {developerOptions} from './developerOptions'
 import {type TokenRecord, Tokens} from './Tokens'
 
 /** What the service says of one failure. */
-export interface ServiceError {
+interface ServiceError {
   message: string
   statusCode?: number
   msg?: string

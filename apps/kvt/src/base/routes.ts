@@ -1,4 +1,4 @@
-import {type NameOfRoute, routesByKey} from '@/core/navigation/routes'
+import {routesByKey} from '@/core/navigation/routes'
 
 /**
  * What each route is opened with. A screen adds its own where it is written; `root/screens.ts` says everything else about it.
@@ -12,6 +12,5 @@ import {type NameOfRoute, routesByKey} from '@/core/navigation/routes'
 export interface RouteParams {}
 
 export type RouteKey = keyof RouteParams
-export type RouteName = NameOfRoute<RouteKey>
 
 export const ROUTES = routesByKey<RouteKey>()

@@ -1,5 +1,5 @@
 /** A piece of text in one look. */
-export interface Run {
+interface Run {
   text: string
   isBold: boolean
   isItalic: boolean

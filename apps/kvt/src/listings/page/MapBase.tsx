@@ -1,4 +1,4 @@
-import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {shownPoint} from '@/core/places/getApproximateLocation'
 import {CustomMapMarker} from '@/core/places/pins/CustomMapMarker'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
@@ -9,19 +9,18 @@ export type Address = NonNullable<Listing['address']>
 
 interface MapBaseProps {
   address: Address
-  isHideBuildingName?: boolean | null
+  isHideBuildingName: boolean
   label: string
   /** Nothing but a look at the place. */
   isPicture?: boolean
-  style?: StyleProp<ViewStyle>
 }
 
 /** Metres within which a hidden building stands. */
 const AROUND = 600
 
 /** Where a home is. Of a hidden building it tells the surroundings, and no more. */
-export function MapBase({address, isHideBuildingName, label, isPicture = false, style = StyleSheet.absoluteFill}: MapBaseProps) {
-  const isHidden = Boolean(address.hideMarker || isHideBuildingName)
+export function MapBase({address, isHideBuildingName, label, isPicture = false}: MapBaseProps) {
+  const isHidden = address.hideMarker || isHideBuildingName
   const center = shownPoint({latitude: address.lat!, longitude: address.lng!}, isHidden)
   return (
     <MapView
@@ -30,7 +29,7 @@ export function MapBase({address, isHideBuildingName, label, isPicture = false, 
       scrollEnabled={!isPicture}
       zoomEnabled={!isPicture}
       zoomTapEnabled={!isPicture}
-      style={style}
+      style={StyleSheet.absoluteFill}
     >
       {isHidden ? (
         <Circle center={center} radius={AROUND} fillColor="rgba(12, 89, 188, 0.2)" />

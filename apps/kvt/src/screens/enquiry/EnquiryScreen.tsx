@@ -105,7 +105,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         <InputField label={t('email')} inputMode="email" autoCapitalize="none" autoComplete="email" {...form.text('email')} />
         <View style={styles.group}>
           <InputField label={t('phone')} inputMode="tel" autoComplete="tel" {...form.text('phone')} />
-          {!isForDeveloper && phoneOf(phone) && <NumberNote isVerified={isNumberKnown(phone)} />}
+          {!isForDeveloper && phoneOf(phone) && <NumberNote isKnown={isNumberKnown(phone)} />}
         </View>
       </ScrollView>
       <PageFoot>
@@ -124,7 +124,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
 })
 
 /** Agents call numbers that are known to be right: a new one is proved on the way. */
-const NumberNote = ({isVerified: isKnown}: {isVerified: boolean}) => (
+const NumberNote = ({isKnown}: {isKnown: boolean}) => (
   <View style={styles.note}>
     {isKnown && <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} width={16} height={16} color="icon/success/primary" />}
     <Text typography="body/xs" color="text/active/secondary" style={styles.noteText}>

@@ -124,7 +124,7 @@ const Header = observer(function Header() {
 
   function onPress() {
     if (isLoggedIn) {
-      tell('editProfile', undefined)
+      tell('editProfile')
       return openProfile()
     }
     logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source: 'me', target: 'meLogin'})
