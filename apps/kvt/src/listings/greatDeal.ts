@@ -21,6 +21,3 @@ export function showsGreatDealInformation({greatDeal}: Offered, now = Date.now()
   const starts = dealStartDate ? Date.parse(dealStartDate) : -Infinity
   return starts <= now && Date.parse(dealEndDate) >= now
 }
-
-/** The page of a project, as events call it. */
-export const sourceOf = (project: Offered) => (showsGreatDealInformation(project) ? 'gdnpdp' : 'npdp')

@@ -27,7 +27,7 @@ export function resolvePriceType({prices, channels}: Pick<Listing, 'prices' | 'c
   return [prices?.[0]?.type, channels?.[0]].find((type): type is PriceType => priceTypes.includes(type)) ?? 'sale'
 }
 
-export const isNew = (listing: Listing) => resolvePriceType(listing) === 'new'
+export const isNew = (listing: Pick<Listing, 'prices' | 'channels'>) => resolvePriceType(listing) === 'new'
 
 /** A project's own name, or the building that a home is in. */
 export const titleOf = (listing: Listing) => (isNew(listing) ? listing.title : listing.locationTitle)
@@ -97,7 +97,7 @@ export function pricePerSizeOf({attributes}: Listing): string | undefined {
   return t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price: formatBarePrice({min: price, max: price}), unit})
 }
 
-export interface Badge {
+interface Badge {
   kind: 'auction' | 'new' | 'gone'
   text: string
 }

@@ -3,9 +3,9 @@ import {ConnectionError} from '@/core/network/errors'
 import {connectivity} from '@/platform/connectivity'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {sourceOf} from './greatDeal'
 import type {Listing} from './Listing'
 import {listingParameters} from './listingParameters'
+import {pageSourceOf} from './pageSource'
 
 export const brochureOf = ({attributes}: Listing) => webLink(attributes?.downloadUrl)
 
@@ -15,6 +15,6 @@ export async function openBrochure(project: Listing) {
   if (!link) throw new Error('The project has no brochure')
   if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
   await inAppBrowser.open(link)
-  const source = `${sourceOf(project)}Form` as const
+  const source = `${pageSourceOf(project)}Form` as const
   logEvent('download', {category: 'listingInteractions', action: 'pdfDownload', source, content: 'Listing'}, listingParameters(project))
 }

@@ -1,10 +1,11 @@
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Listing} from './Listing'
 import {listingParameters} from './listingParameters'
+import type {PageSource} from './pageSource'
 import {sendEventsToSegment} from './sendEventsToSegment'
 
 /** Tells that somebody reads the page of a home, or of a developer's project. */
-export function tellOfPage(listing: Listing, source: 'pdp' | 'npdp' | 'gdnpdp') {
+export function tellOfPage(listing: Listing, source: PageSource) {
   const facts = listingParameters(listing)
   const isHome = source === 'pdp'
   sendEventsToSegment(isHome ? 'PDP' : 'NPDP', listing)

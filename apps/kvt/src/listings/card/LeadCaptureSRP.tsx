@@ -5,6 +5,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {usePush} from '@kvt/navigation/usePush'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
+import {entitiesOf} from '../contact/Contact'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 
@@ -16,11 +17,10 @@ const source = 'srp'
 export function LeadCaptureSRP({listing}: {listing: Listing}) {
   const styles = useStyles()
   const openEnquiry = usePush('Enquiry')
-  const {listers, organisations} = listing
 
   function contact() {
     logEvent('generate_lead', {category: 'listingInteractions', action: 'contact', source, content: 'Listing'}, listingParameters(listing))
-    openEnquiry({listing, entities: listers?.length ? listers : (organisations ?? []), source})
+    openEnquiry({listing, entities: entitiesOf(listing), source})
   }
   return (
     <View style={styles.bar}>

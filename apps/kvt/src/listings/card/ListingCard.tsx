@@ -13,6 +13,9 @@ import {CardPictures} from './CardPictures'
 import {CardSummary} from './CardSummary'
 import {LeadCaptureSRP} from './LeadCaptureSRP'
 
+/** Roughly, for lists that haven't drawn it yet. */
+export const CARD_HEIGHT = 420
+
 interface ListingCardProps {
   listing: Listing
   /** The list that it stands in, as events call it. */

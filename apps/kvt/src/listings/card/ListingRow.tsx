@@ -10,6 +10,9 @@ import {badgeOf, builtUpOf, propertyTypeOf, roomsInWordsOf} from '../listingFact
 import {useOpenListing} from '../useOpenListing'
 import {CardPicture} from './CardPictures'
 
+/** Roughly, for lists that haven't drawn it yet. */
+export const ROW_HEIGHT = 124
+
 interface ListingRowProps {
   listing: Listing
   source: Source

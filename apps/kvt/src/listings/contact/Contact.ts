@@ -15,6 +15,10 @@ export interface Contact {
   source: Source
 }
 
+/** Who answers for a home: its agents, or whoever offers it without one. For a project it is the developer. */
+export const entitiesOf = (listing: Pick<Listing, 'listers' | 'organisations' | 'prices' | 'channels'>) =>
+  (!isNew(listing) && listing.listers?.length ? listing.listers : listing.organisations) ?? []
+
 export const isDeveloper = ({listing, entities}: Contact) => (listing ? isNew(listing) : entities[0]?.type === 'developer')
 
 /** What events call the thing that it is about. */

@@ -19,6 +19,7 @@ import {fetchMortgageAd, type MortgageAd, tellAdIsSeen} from '../ads/fetchAd'
 import type {Listing} from '../Listing'
 import {isNew, resolvePriceType} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
+import type {PageSource} from '../pageSource'
 
 const t = textsFrom({
   price_per_month: 'About {{price}} a month',
@@ -64,7 +65,7 @@ function useSponsor({channels}: Listing) {
 }
 
 /** Leads to the calculator, which starts with the price of the home, or to that of a sponsor. */
-export function CalculatorSnippet({listing, source}: {listing: Listing; source: 'pdp' | 'npdp' | 'gdnpdp'}) {
+export function CalculatorSnippet({listing, source}: {listing: Listing; source: PageSource}) {
   const {spacing} = useVandra()
   const openMortgage = usePush('Mortgage')
   const sponsor = useSponsor(listing)

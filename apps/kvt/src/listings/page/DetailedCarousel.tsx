@@ -16,6 +16,7 @@ import {usePush} from '@kvt/navigation/usePush'
 import {cardMembers} from '../card/shownPictures'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
+import type {PageSource} from '../pageSource'
 import {groupsOf, mediasOf} from './media'
 import {textOfGroup} from './mediaTexts'
 import {usePictureHeight} from './usePictureHeight'
@@ -24,7 +25,7 @@ const t = textsFrom({open_picture: 'Picture {{place}} of {{count}}'})
 
 interface DetailedCarouselProps {
   listing: Listing
-  source: 'pdp' | 'npdp' | 'gdnpdp'
+  source: PageSource
 }
 
 /** The pictures at the top of a page, which stands on the one that the card showed. The full screen opens from here, with all that there is to see. */

@@ -13,13 +13,14 @@ import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
+import type {PageSource} from '../pageSource'
 import {DetailedCarousel} from './DetailedCarousel'
 import {usePictureHeight} from './usePictureHeight'
 
 interface ListingPageProps {
   listing: Listing
   /** The page, as events call it. */
-  source: 'pdp' | 'npdp' | 'gdnpdp'
+  source: PageSource
   /** Stays at hand while the page scrolls. */
   foot?: ReactNode
   children: ReactNode

@@ -13,7 +13,7 @@ import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
-import {ListingRow} from '@kvt/listings/card/ListingRow'
+import {ListingRow, ROW_HEIGHT} from '@kvt/listings/card/ListingRow'
 import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {Recipient} from '@kvt/listings/contact/Recipient'
@@ -39,9 +39,6 @@ declare module '@kvt/base/routes' {
 }
 
 type Channel = 'sale' | 'rent'
-
-/** Of a home, roughly. */
-const ROW_HEIGHT = 124
 
 /** An agent, and the homes that they offer. */
 export function AgentProfileScreen({route}: Pick<ScreenProps<'AgentProfile'>, 'route'>) {

@@ -10,7 +10,7 @@ import {Loaded} from '@/core/loading/Loaded'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
-import {ListingCard} from '@kvt/listings/card/ListingCard'
+import {CARD_HEIGHT, ListingCard} from '@kvt/listings/card/ListingCard'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import type {Listing} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
@@ -30,9 +30,6 @@ declare module '@kvt/base/routes' {
     Organisation: {organisationId: string}
   }
 }
-
-/** The height of a card, roughly. */
-const ROW_HEIGHT = 420
 
 /** A developer, and what they build. */
 export const OrganisationScreen = observer(function OrganisationScreen({route}: ScreenProps<'Organisation'>) {
@@ -67,7 +64,7 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
         scrollPosition={scrolled}
         keyOf={({id: project}) => project}
         renderItem={renderItem}
-        rowHeight={ROW_HEIGHT}
+        rowHeight={CARD_HEIGHT}
         header={
           <>
             <ListerInformation

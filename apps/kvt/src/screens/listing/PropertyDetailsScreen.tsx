@@ -8,6 +8,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
+import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {badgeOf, propertyTypeOf} from '@kvt/listings/listingFacts'
 import {listingParameters} from '@kvt/listings/listingParameters'
@@ -65,8 +66,8 @@ export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
 
 function Home({home}: {home: HomeDetails}) {
   const openDetails = usePush('PropertyDetailsMore')
-  const {description, prices, listers, organisations, unitFeatures, buildingFacilities} = home
-  const entities = listers?.length ? listers : (organisations ?? [])
+  const {description, prices, unitFeatures, buildingFacilities} = home
+  const entities = entitiesOf(home)
   const isReachable = entities.length > 0
   const facts = allAttributes(home)
   const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails({home})} : undefined

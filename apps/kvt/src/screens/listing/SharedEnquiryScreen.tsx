@@ -3,6 +3,7 @@ import {useLoad} from '@/core/loading/useLoad'
 import {Waiting} from '@/core/loading/Waiting'
 import {parseJson} from '@/core/storage/parseJson'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {entitiesOf} from '@kvt/listings/contact/Contact'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {EnquiryScreen} from '../enquiry/EnquiryScreen'
 import {loadHome} from './HomeDetails'
@@ -20,11 +21,9 @@ export function SharedEnquiryScreen({route, navigation}: ScreenProps<'ENQUIRY_ST
   const home = useLoad(loadHome, String(id))
   return (
     <Loaded load={home} loading={<Waiting />} failed={LoadFailure} empty={<LoadFailure failure="gone" onRetry={() => void home.again()} />}>
-      {listing => {
-        const {listers, organisations} = listing
-        const entities = listers?.length ? listers : (organisations ?? [])
-        return <EnquiryScreen route={{...route, params: {listing, entities, source: 'pdp'}}} navigation={navigation} />
-      }}
+      {listing => (
+        <EnquiryScreen route={{...route, params: {listing, entities: entitiesOf(listing), source: 'pdp'}}} navigation={navigation} />
+      )}
     </Loaded>
   )
 }

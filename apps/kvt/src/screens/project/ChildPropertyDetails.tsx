@@ -4,8 +4,9 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatPrices} from '@kvt/base/price'
 import {HtmlRenderer} from '@kvt/kit/HtmlRenderer'
+import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
-import {sourceOf} from '@kvt/listings/greatDeal'
+import {pageSourceOf} from '@kvt/listings/pageSource'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {DetailedCarousel} from '@kvt/listings/page/DetailedCarousel'
 import {knownFacts, LabelValueList} from '@kvt/listings/page/LabelValueList'
@@ -33,8 +34,8 @@ export function ChildPropertyDetails({route}: ScreenProps<'ChildPropertyDetails'
     {label: t('electricity'), value: attributes?.electricity},
     {label: t('phone_line'), value: attributes?.phoneLine},
   ])
-  const source = sourceOf(parentListing)
-  const entities = parentListing.organisations ?? []
+  const source = pageSourceOf(parentListing)
+  const entities = entitiesOf(parentListing)
   const price = prices?.[0]
   return (
     <View style={styles.page}>

@@ -8,7 +8,8 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {sourceOf} from '@kvt/listings/greatDeal'
+import {entitiesOf} from '@kvt/listings/contact/Contact'
+import {pageSourceOf} from '@kvt/listings/pageSource'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {brochureOf} from '@kvt/listings/openBrochure'
 import {usePush} from '@kvt/navigation/usePush'
@@ -20,13 +21,12 @@ export function DownloadBrochure({project}: {project: Project}) {
   const {spacing} = useVandra()
   const openEnquiry = usePush('Enquiry')
   const hasBrochure = Boolean(brochureOf(project))
-  const source = sourceOf(project)
+  const source = pageSourceOf(project)
 
   function open() {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
     logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
-    const entities = project.organisations ?? []
-    openEnquiry({listing: project, entities, source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
+    openEnquiry({listing: project, entities: entitiesOf(project), source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
   }
   return (
     <View style={{paddingHorizontal: spacing('x4')}}>

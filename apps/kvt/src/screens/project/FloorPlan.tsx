@@ -10,7 +10,8 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPrices} from '@kvt/base/price'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
-import {sourceOf} from '@kvt/listings/greatDeal'
+import {entitiesOf} from '@kvt/listings/contact/Contact'
+import {pageSourceOf} from '@kvt/listings/pageSource'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {Facts} from '@kvt/listings/page/Summary'
 import {usePush} from '@kvt/navigation/usePush'
@@ -25,7 +26,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
   const open = usePush('ChildPropertyDetails')
   const openGallery = usePush('PropertyGallery')
   const openEnquiry = usePush('Enquiry')
-  const source = sourceOf(project)
+  const source = pageSourceOf(project)
   const plan = unit.floorPlanImages?.[0]
   const [price] = unit.prices ?? []
   const hasPrice = Boolean(price?.min || price?.max)
@@ -41,7 +42,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
     const action = hasPrice ? 'enquireFloorPlan' : 'contactForPrice'
     logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
     const asksFor = hasPrice ? {floorPlanChecked: !plan} : {priceChecked: true}
-    openEnquiry({listing: project, entities: project.organisations ?? [], source, ...asksFor})
+    openEnquiry({listing: project, entities: entitiesOf(project), source, ...asksFor})
   }
   return (
     <View style={{gap: spacing('x2')}}>

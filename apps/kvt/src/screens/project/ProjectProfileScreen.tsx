@@ -1,10 +1,11 @@
 import {useEffect} from 'react'
 import {Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
+import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
-import {showsGreatDealInformation, sourceOf} from '@kvt/listings/greatDeal'
+import {showsGreatDealInformation} from '@kvt/listings/greatDeal'
+import {pageSourceOf} from '@kvt/listings/pageSource'
 import type {Listing} from '@kvt/listings/Listing'
-import {isNew} from '@kvt/listings/listingFacts'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
 import {GreatDealInformation} from '@kvt/listings/page/GreatDealInformation'
@@ -50,17 +51,14 @@ export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
 }
 
 function Profile({project, isOnCard = false}: {project: Project; isOnCard?: boolean}) {
-  const {attributes, organisations, listers} = project
-  // An address may lead here with a home that an agent offers.
-  const entities = !isNew(project) && listers?.length ? listers : (organisations ?? [])
-  const source = sourceOf(project)
+  const source = pageSourceOf(project)
   const hasDeal = showsGreatDealInformation(project)
   useEffect(() => {
     if (!isOnCard) tellOfPage(project, source)
   }, [project, source, isOnCard])
   return (
-    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={entities} source={source} />}>
-      <Summary listing={project} badges={[attributes?.projectStage]} deal={hasDeal && t('great_property_deals_tag')}>
+    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={entitiesOf(project)} source={source} />}>
+      <Summary listing={project} badges={[project.attributes?.projectStage]} deal={hasDeal && t('great_property_deals_tag')}>
         <GreatDealHighlight project={project} />
         <LabelValueList items={basicInfoItems(project)} />
       </Summary>

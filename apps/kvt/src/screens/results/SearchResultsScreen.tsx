@@ -9,7 +9,7 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {renderCardPreview} from '@kvt/listings/card/cardPreview'
-import {ListingCard} from '@kvt/listings/card/ListingCard'
+import {CARD_HEIGHT, ListingCard} from '@kvt/listings/card/ListingCard'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {FiltersModel} from '@kvt/search/FiltersModel'
@@ -30,8 +30,6 @@ declare module '@kvt/base/routes' {
   }
 }
 
-/** The height of a card, roughly. */
-const ROW_HEIGHT = 420
 /** Cards are flung past faster than they can be fetched. */
 const ROWS_AHEAD = 25
 
@@ -72,7 +70,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
         kindOf={item => (isAd(item) ? 'ad' : String(item.tier))}
         renderItem={renderItem}
         renderPreview={renderPreview}
-        rowHeight={ROW_HEIGHT}
+        rowHeight={CARD_HEIGHT}
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
         scrollPosition={scrollPosition}

@@ -16,7 +16,7 @@ import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {Notice} from '@kvt/kit/Notice'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {ListingRow} from '@kvt/listings/card/ListingRow'
+import {ListingRow, ROW_HEIGHT} from '@kvt/listings/card/ListingRow'
 import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
 import type {Listing} from '@kvt/listings/Listing'
 import {usePush} from '@kvt/navigation/usePush'
@@ -41,7 +41,6 @@ const t = textsFrom({
 })
 
 const source = 'savedShortlist'
-const ROW_HEIGHT = 124
 
 /** The homes that somebody has given a star. */
 export const SavedScreen = observer(function SavedScreen() {
@@ -129,9 +128,8 @@ function NothingSaved() {
 /** What a guest finds: the ways in, after which the page shows their list by itself. */
 function Guest() {
   const signIn = useSignIn()
-  const told = {source} as const
   function logIn() {
-    logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', target: 'meLogin', ...told})
+    logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source, target: 'meLogin'})
     void signIn({source})
   }
   return (
