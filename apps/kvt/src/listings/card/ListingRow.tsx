@@ -6,9 +6,9 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
-import {badgeOf, builtUpOf, propertyTypeOf, roomsInWordsOf} from '../listingFacts'
+import {builtUpOf, propertyTypeOf, roomsInWordsOf} from '../listingFacts'
 import {useOpenListing} from '../useOpenListing'
-import {CardPicture} from './CardPictures'
+import {SmallPicture} from './SmallPicture'
 
 /** Roughly, for lists that haven't drawn it yet. */
 export const ROW_HEIGHT = 124
@@ -23,18 +23,10 @@ interface ListingRowProps {
 export const ListingRow = memo(function ListingRow({listing, source, onListingUnbookmarked}: ListingRowProps) {
   const styles = useStyles()
   const openListing = useOpenListing(source)
-  const badge = badgeOf(listing)
   return (
     <View style={styles.row}>
       <PlatformPressable role="link" style={styles.link} onPress={() => openListing(listing)}>
-        <View style={styles.picture}>
-          <CardPicture media={listing.cover ?? listing.medias?.[0]} />
-          {badge && (
-            <Text numberOfLines={1} style={styles.badge}>
-              {badge.text}
-            </Text>
-          )}
-        </View>
+        <SmallPicture listing={listing} style={styles.picture} />
         <View style={styles.facts}>
           <Text numberOfLines={2} style={styles.price}>
             {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
@@ -55,26 +47,10 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
   )
 })
 
-const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
+const useStyles = themedStyles(({color, typography, spacing}) => ({
   row: {flexDirection: 'row', paddingVertical: spacing('x3'), paddingLeft: spacing('x4'), paddingRight: spacing('x2')},
   link: {flex: 1, flexDirection: 'row', gap: spacing('x3')},
-  picture: {
-    width: 120,
-    height: 100,
-    overflow: 'hidden',
-    borderRadius: borderRadius('small'),
-    backgroundColor: color('fill/neutral/primary'),
-  },
-  badge: {
-    ...typography('caption/xs'),
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    maxWidth: 120,
-    paddingHorizontal: spacing('x1'),
-    color: color('text/static/primary'),
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
+  picture: {width: 120, height: 100},
   facts: {flex: 1, gap: 2},
   price: {...typography('label/m'), color: color('text/active/primary')},
   title: {...typography('label/s'), color: color('text/active/primary')},

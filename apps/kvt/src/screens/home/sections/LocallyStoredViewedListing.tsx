@@ -1,13 +1,13 @@
 import {useEffect} from 'react'
-import {Text, View} from 'react-native'
+import {Text} from 'react-native'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {formatPrices} from '@kvt/base/price'
-import {CardPicture} from '@kvt/listings/card/CardPictures'
+import {SmallPicture} from '@kvt/listings/card/SmallPicture'
 import type {Listing} from '@kvt/listings/Listing'
-import {badgeOf, builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
+import {builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
 import {useOpenListing} from '@kvt/listings/useOpenListing'
 import {useViewedListings} from '@kvt/listings/useViewedListings'
 import {usePush} from '@kvt/navigation/usePush'
@@ -44,18 +44,10 @@ export function LocallyStoredViewedListing({onSettled}: SectionProps) {
 function RecentlyViewedListing({listing}: {listing: Listing}) {
   const styles = useStyles()
   const open = useOpenListing('home')
-  const badge = badgeOf(listing)
   const facts = [roomsInWordsOf(listing)[0], builtUpOf(listing), listing.propertyType].filter(Boolean)
   return (
     <PlatformPressable role="link" style={styles.card} onPress={() => open(listing)}>
-      <View style={styles.picture}>
-        <CardPicture media={listing.cover ?? undefined} />
-        {badge && (
-          <Text numberOfLines={1} style={styles.badge}>
-            {badge.text}
-          </Text>
-        )}
-      </View>
+      <SmallPicture listing={listing} style={styles.picture} />
       <Text numberOfLines={2} style={styles.price}>
         {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
       </Text>
@@ -71,23 +63,7 @@ function RecentlyViewedListing({listing}: {listing: Listing}) {
 
 const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
   card: {width: 184},
-  picture: {
-    height: 124,
-    marginBottom: spacing('x2'),
-    overflow: 'hidden',
-    borderRadius: borderRadius('small-medium'),
-    backgroundColor: color('fill/neutral/primary'),
-  },
-  badge: {
-    ...typography('caption/xs'),
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    maxWidth: 184,
-    paddingHorizontal: spacing('x2'),
-    color: color('text/static/primary'),
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
+  picture: {height: 124, marginBottom: spacing('x2'), borderRadius: borderRadius('small-medium')},
   price: {...typography('label/m'), color: color('text/active/primary')},
   title: {...typography('body/s'), color: color('text/active/primary')},
   minor: {...typography('body/xs'), color: color('text/active/secondary')},
