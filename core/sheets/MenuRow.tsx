@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
-import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {Surface} from '@/design-system/surface/Surface'
+import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 

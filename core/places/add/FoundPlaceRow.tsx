@@ -1,8 +1,8 @@
+import {markWords} from '@/core/text/markWords'
 import {Surface} from '@/design-system/surface/Surface'
+import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {surfaceBackground} from '../surfaceBackground'
-import {markWords} from './markWords'
 
 interface FoundPlaceRowProps {
   place: {shortName: string; name: string; address: string}

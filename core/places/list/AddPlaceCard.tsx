@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlusAddLargeOutline} from '@/design-system/icons/PlusAddLargeOutline'
 import {Surface} from '@/design-system/surface/Surface'
+import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {surfaceBackground} from '../surfaceBackground'
 import type {Say} from '../texts/placesTexts'
 
 /** Leads to the search for a place of one's own. */

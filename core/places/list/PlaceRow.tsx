@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {Surface} from '@/design-system/surface/Surface'
+import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {CustomMapMarker} from '../pins/CustomMapMarker'
 import {getCustomMarkerSpec} from '../pins/getCustomMarkerSpec'
 import type {Poi} from '../Poi'
-import {surfaceBackground} from '../surfaceBackground'
 import {LineBadges} from './LineBadges'
 
 interface PlaceRowProps {

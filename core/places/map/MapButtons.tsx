@@ -6,10 +6,10 @@ import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrab
 import {ExpandArrowEnlargeFill} from '@/design-system/icons/ExpandArrowEnlargeFill'
 import {Target2ZoomOutline} from '@/design-system/icons/Target2ZoomOutline'
 import {Surface} from '@/design-system/surface/Surface'
+import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {hasTraffic} from '@/platform/map'
-import {surfaceBackground} from '../surfaceBackground'
 import type {Say} from '../texts/placesTexts'
 
 export interface MapButtonsProps {

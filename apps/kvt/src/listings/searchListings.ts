@@ -1,6 +1,6 @@
-import type {PageToken} from '@kvt/base/TokenPagedList'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import {readToggle} from '@kvt/base/Toggles'
+import type {PageToken} from '@kvt/base/TokenPagedList'
 import {buildQueryParameters} from '@kvt/search/buildQueryParameters'
 import type {Search} from '@kvt/search/Search'
 import type {Listing} from './Listing'

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
-import {surfaceBackground} from '@/core/places/surfaceBackground'
 import {Surface} from '@/design-system/surface/Surface'
+import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatSaleDate} from '@kvt/base/dates'

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {markWords} from '@/core/places/add/markWords'
+import {markWords} from '@/core/text/markWords'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
