@@ -9,8 +9,13 @@ import {developers} from './organisations.ts'
 import {placesById} from './places.ts'
 import type {Topic} from './Topic.ts'
 
-const {stations, lines} = placesOf.my
+const {regions, stations, lines} = placesOf.my
 const kinds: Record<string, string> = {REGION: 'State', DISTRICT: 'District', AREA: 'Area'}
+
+/** Districts that are a state of their own, of the same name. One of the two is enough to choose. */
+const capitals = new Set(
+  regions.flatMap(({name, districts}) => districts.filter(district => district.name.en === name.en).map(({code}) => code)),
+)
 
 /** A state, a district, an area or a building. */
 function placeRow(type: string, placeId: string, label?: string) {
@@ -68,7 +73,7 @@ function ascSuggestions({query, maxSuggestions = 30, types}: Asked, {world}: Ask
         projectsOf.my.find(({legacyId}) => legacyId === objectId)!,
         launches,
       )
-    return kinds[objectType] ? placeRow('location', String(objectId), kinds[objectType]) : []
+    return kinds[objectType] && !capitals.has(String(objectId)) ? placeRow('location', String(objectId), kinds[objectType]) : []
   })
   const words = plain(query).split(' ')
   const companies = developers
@@ -87,12 +92,10 @@ function ascSuggestions({query, maxSuggestions = 30, types}: Asked, {world}: Ask
 
 /** The states, or what lies in the one that is named. */
 function ascLocationSuggestions({level1}: {level1?: string}) {
-  const {regions} = placesOf.my
   if (!level1) return {items: regions.map(({code}) => placeRow('location', code, 'State'))}
   const state = regions.find(({code, name}) => code === level1 || name.en === level1)
-  const inside = state?.districts.flatMap(({code, name, areas}) => [
-    // A capital is often a state of its own, with one district of the same name.
-    ...(name.en === state.name.en ? [] : [placeRow('location', code, 'District')]),
+  const inside = state?.districts.flatMap(({code, areas}) => [
+    ...(capitals.has(code) ? [] : [placeRow('location', code, 'District')]),
     ...areas.map(area => placeRow('location', area.code, 'Area')),
   ])
   return {items: (inside ?? []).toSorted((a, b) => a.title!.localeCompare(b.title!))}
