@@ -20,7 +20,7 @@ declare module '@kvt/base/routes' {
 
 const t = textsFrom({
   orbix_information_title: 'Look around from home',
-  orbix_information_description: 'These projects have 360° tours: open one and turn as you like.',
+  orbix_information_description: 'Walk through new projects from your sofa, and turn as you like.',
   orbix_section_title: 'Projects with tours',
   start_tour_one: 'Start the 360° tour',
   start_tour_other: 'Start the 360° tour ({{count}} rooms)',

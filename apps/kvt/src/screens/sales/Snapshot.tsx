@@ -26,7 +26,7 @@ function Median({title, item, write}: MedianProps) {
       </Text>
       <Text typography="title/s">{write(median)}</Text>
       <YearlyChange percent={yoy} isSpelledOut />
-      {lower && upper ? (
+      {lower && upper && lower !== upper ? (
         <Text typography="body/xs" color="text/active/secondary">
           {t('middle_half', {lower: write(lower), upper: write(upper)})}
         </Text>
@@ -49,7 +49,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
           {t('title_transactions', {place, category: t(propertyConfig.propertyCategoryType)})}
         </Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {[around, kind, window && t('transactions_interval', window)].filter(Boolean).join(' · ')}
+          {[around !== place && around, kind, window && t('transactions_interval', window)].filter(Boolean).join(' · ')}
         </Text>
       </View>
       <Median title={t('median_price')} item={price} write={ringgit} />
