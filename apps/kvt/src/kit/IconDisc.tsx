@@ -9,16 +9,23 @@ export interface IconDiscProps {
   isWarm?: boolean
 }
 
-/** The picture of a page or dialog that has words only. */
-export function IconDisc({icon: Glyph, isWarm = false}: IconDiscProps) {
+interface SizedProps extends IconDiscProps {
+  size?: number
+  /** Stands on a ground that has the colour already. */
+  isOnColor?: boolean
+}
+
+/** The picture of what has words only: a page, a dialog, a tile. */
+export function IconDisc({icon: Glyph, isWarm = false, size = 96, isOnColor = false}: SizedProps) {
   const {color} = useVandra()
+  const ground = isWarm ? warm.ground : color('fill/active/secondary')
+  const ink = isWarm ? (isOnColor ? color('icon/warning/primary') : warm.accent) : color('icon/focus/primary')
+  const disc = {width: size, height: size, borderRadius: size / 2, backgroundColor: isOnColor ? color('fill/neutral/secondary') : ground}
   return (
-    <View style={[styles.disc, {backgroundColor: isWarm ? warm.ground : color('fill/active/secondary')}]}>
-      <Glyph width={44} height={44} fill={isWarm ? warm.accent : color('icon/focus/primary')} />
+    <View style={[styles.disc, disc]}>
+      <Glyph width={size / 2} height={size / 2} fill={ink} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  disc: {width: 96, height: 96, borderRadius: 48, alignSelf: 'center', alignItems: 'center', justifyContent: 'center'},
-})
+const styles = StyleSheet.create({disc: {alignSelf: 'center', alignItems: 'center', justifyContent: 'center'}})

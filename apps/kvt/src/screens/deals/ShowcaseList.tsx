@@ -2,11 +2,13 @@ import {observer} from 'mobx-react-lite'
 import {type ReactElement, type ReactNode, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import type {SvgIcon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
 import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
+import {IconDisc} from '@kvt/kit/IconDisc'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingCardsToCome} from '@kvt/listings/card/ListingCardsToCome'
 import type {Listing} from '@kvt/listings/Listing'
@@ -73,25 +75,25 @@ export const ShowcaseList = observer(function ShowcaseList({
   )
 })
 
-const Hero = ({icon, title, description, disclaimer, isWarm}: HeroProps) => (
-  <View style={[styles.hero, isWarm && styles.warm]}>
-    <View style={styles.words}>
-      <Text role="heading" typography="title/xs">
-        {title}
-      </Text>
-      <Text typography="body/s">{description}</Text>
-      {disclaimer ? <Text typography="caption/xs">{disclaimer}</Text> : null}
+function Hero({icon, title, description, disclaimer, isWarm}: HeroProps) {
+  const {color} = useVandra()
+  return (
+    <View style={[styles.hero, isWarm ? styles.warm : {backgroundColor: color('fill/active/secondary')}]}>
+      <View style={styles.words}>
+        <Text role="heading" typography="title/xs">
+          {title}
+        </Text>
+        <Text typography="body/s">{description}</Text>
+        {disclaimer ? <Text typography="caption/xs">{disclaimer}</Text> : null}
+      </View>
+      <IconDisc isOnColor icon={icon} isWarm={isWarm} size={64} />
     </View>
-    <View style={styles.disc}>
-      <Icon icon={icon} width={32} height={32} color={isWarm ? 'icon/warning/primary' : 'icon/focus/primary'} />
-    </View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
-  hero: {flexDirection: 'row', alignItems: 'center', gap: 16, margin: 16, padding: 16, borderRadius: 12, backgroundColor: '#E5ECFF'},
+  hero: {flexDirection: 'row', alignItems: 'center', gap: 16, margin: 16, padding: 16, borderRadius: 12},
   warm: {marginTop: 0, backgroundColor: warm.ground},
   words: {flex: 1, gap: 4},
-  disc: {width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},
   title: {paddingHorizontal: 16, paddingBottom: 12},
 })

@@ -1,11 +1,13 @@
 import {StyleSheet, View} from 'react-native'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import type {SvgIcon} from '@/design-system/icon/Icon'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {IconDisc} from '@kvt/kit/IconDisc'
 import {usePush} from '@kvt/navigation/usePush'
 import {Section} from './Section'
 import {t} from './texts'
@@ -42,22 +44,20 @@ export function DiscoverCTA() {
 }
 
 function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
+  const {color} = useVandra()
+  const backgroundColor = isWarm ? warm.ground : color('fill/active/secondary')
   return (
-    <Surface.Pressable role="link" borderRadius="small-medium" style={[styles.tile, isWarm && styles.warm]} onPress={onPress}>
+    <Surface.Pressable role="link" borderRadius="small-medium" style={[styles.tile, {backgroundColor}]} onPress={onPress}>
       <Text typography="label/m" style={styles.title}>
         {title}
       </Text>
-      <View style={styles.disc}>
-        <Icon icon={icon} color={isWarm ? 'icon/warning/primary' : 'icon/focus/primary'} />
-      </View>
+      <IconDisc isOnColor icon={icon} isWarm={isWarm} size={44} />
     </Surface.Pressable>
   )
 }
 
 const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', gap: 12, paddingHorizontal: 16},
-  tile: {flex: 1, height: 76, flexDirection: 'row', alignItems: 'center', padding: 12, backgroundColor: '#E5ECFF'},
-  warm: {backgroundColor: warm.ground},
+  tile: {flex: 1, height: 76, flexDirection: 'row', alignItems: 'center', padding: 12},
   title: {flex: 1},
-  disc: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},
 })

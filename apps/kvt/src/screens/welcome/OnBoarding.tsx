@@ -5,12 +5,12 @@ import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Carousel} from '@/design-system/carousel/Carousel'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
-import {Icon} from '@/design-system/icon/Icon'
 import {Modal} from '@/design-system/modal/Modal'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
+import {IconDisc} from '@kvt/kit/IconDisc'
 import {welcomeMembers} from './FirstSteps'
 import {type Slide, slidesDue} from './slides'
 
@@ -58,9 +58,7 @@ function SlidePage({icon, title, description}: Slide) {
   return (
     <View style={styles.slide}>
       <View style={styles.picture}>
-        <View style={styles.disc}>
-          <Icon icon={icon} width={48} height={48} color="icon/focus/primary" />
-        </View>
+        <IconDisc isOnColor icon={icon} />
       </View>
       <Text role="heading" typography="title/xs" style={styles.words}>
         {title}
@@ -86,7 +84,6 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
     borderRadius: borderRadius('small-medium'),
     backgroundColor: color('fill/active/secondary'),
   },
-  disc: {width: 96, height: 96, borderRadius: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF'},
   words: {textAlign: 'center'},
   dots: {alignSelf: 'center', marginVertical: spacing('x4')},
 }))
