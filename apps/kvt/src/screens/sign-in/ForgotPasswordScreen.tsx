@@ -2,12 +2,12 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
-import {Button} from '@/design-system/button/Button'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField, emailError} from './fields'
+import {LetterSent} from './LetterSent'
 import {SendButton} from './SendButton'
 import {SignInPage} from './SignInPage'
 import {t} from './texts'
@@ -53,13 +53,8 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
       }),
   )
   if (sentTo) {
-    return (
-      <SignInPage title={t('forgot_password_success_title')} description={t('forgot_password_success_description', {email: sentTo})}>
-        <Button onPress={() => navigation.goBack()}>
-          <Button.Text>{t('ok')}</Button.Text>
-        </Button>
-      </SignInPage>
-    )
+    const description = t('forgot_password_success_description', {email: sentTo})
+    return <LetterSent title={t('forgot_password_success_title')} description={description} onClose={navigation.goBack} />
   }
   const description = isExpired ? 'reset_request_expired_description' : `reset_password_${isRequired ? 'required_' : ''}description`
   return (

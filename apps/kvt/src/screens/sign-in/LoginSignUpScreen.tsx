@@ -9,10 +9,12 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField, emailError, PasswordField, passwordError} from './fields'
+import {LetterSent} from './LetterSent'
 import {SendButton} from './SendButton'
 import {showSuccess, SignInPage} from './SignInPage'
 import {Or, SocialLogin} from './SocialLogin'
 import {t} from './texts'
+import {usePasswordLogin} from './usePasswordLogin'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -28,12 +30,17 @@ declare module '@kvt/base/routes' {
   }
 }
 
-const descriptions = {signUp: 'sign_up_description', password: 'login_password_description', code: 'login_description'} as const
+const words = {
+  code: {description: 'login_description', button: 'continue'},
+  password: {description: 'login_password_description', button: 'login'},
+  signUp: {description: 'sign_up_description', button: 'sign_up'},
+} as const
 
 /** Where people come in: an address is enough, and the service knows whether it is new. */
 export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, navigation}: ScreenProps<'LoginSignUp'>) {
   const {email = '', mode, notice} = route.params ?? {}
-  const {user, gate, authenticator} = useStore(userMembers)
+  const {gate, authenticator} = useStore(userMembers)
+  const logIn = usePasswordLogin(navigation)
   const [sentTo, setSentTo] = useState('')
   const {purpose} = gate
   const tell = (action: 'gatingLoginContinue' | 'gatingForgotPassword' | 'forgotPassword') =>
@@ -56,33 +63,19 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
         async send({email: typed, password}, refuse) {
           const address = typed.trim()
           if (mode === 'signUp') await signUp(address, password, refuse)
-          else if (mode === 'password') await logIn(address, password, refuse)
+          else if (mode === 'password') await logIn({email: address, password, refuse})
           else await sendCode(address)
         },
       }),
   )
 
-  type Refuse = (errors: {email?: string; password?: string}) => void
-
-  async function signUp(address: string, password: string, refuse: Refuse) {
+  async function signUp(address: string, password: string, refuse: (errors: {email: string}) => void) {
     try {
       await authenticator.signUp(address, password)
       setSentTo(address)
     } catch (error) {
       if (!['ERR_EMAIL_REGISTERED', 'ERR_PENDING_CONFIRMATION'].includes(codeOf(error) ?? '')) throw error
       refuse({email: t('email_registered')})
-    }
-  }
-
-  async function logIn(address: string, password: string, refuse: Refuse) {
-    try {
-      const isSignedIn = await user.signIn(authenticator.emailLogin(address, password), navigation.isFocused)
-      if (isSignedIn) showSuccess(navigation, {method: 'password', hasAccount: true})
-    } catch (error) {
-      const refusal = codeOf(error)
-      if (refusal === 'ERR_MIGRATED_USER') navigation.navigate('ForgotPassword', {email: address, isRequired: true})
-      else if (refusal === 'ERR_INVALID_CREDENTIAL') refuse({password: t('login_error_message_gating')})
-      else throw error
     }
   }
 
@@ -93,17 +86,11 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
     if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient: address, hasAccount: Boolean(account), reason})
   }
 
-  if (sentTo) {
-    return (
-      <SignInPage title={t('sign_up_sent_title')} description={t('sign_up_sent', {email: sentTo})}>
-        <Button onPress={() => navigation.goBack()}>
-          <Button.Text>{t('ok')}</Button.Text>
-        </Button>
-      </SignInPage>
-    )
-  }
+  if (sentTo)
+    return <LetterSent title={t('sign_up_sent_title')} description={t('sign_up_sent', {email: sentTo})} onClose={navigation.goBack} />
+  const {description, button} = words[mode ?? 'code']
   return (
-    <SignInPage title={t('login_in_or_sign_up')} description={t(descriptions[mode ?? 'code'])} hasTerms>
+    <SignInPage title={t('login_in_or_sign_up')} description={t(description)} hasTerms>
       {notice ? (
         <Alert color="light">
           <Alert.Layout>
@@ -113,7 +100,7 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
       ) : null}
       <EmailField form={form} />
       {mode && <PasswordField form={form} isNew={mode === 'signUp'} />}
-      <SendButton form={form} title={t(mode === 'signUp' ? 'sign_up' : mode === 'password' ? 'login' : 'continue')} />
+      <SendButton form={form} title={t(button)} />
       {mode && (
         <Button type="tertiary" onPress={() => navigation.replace('LoginSignUp', {email: form.values.email})}>
           <Button.Text>{t('use_code')}</Button.Text>
