@@ -24,6 +24,7 @@ import {Explore} from './explore/Explore'
 import type {SelectorType} from './explore/selectors'
 import type {SuggestionItem} from './fetchSuggestions'
 import {SearchBox} from './SearchBox'
+import {searchOf} from './searchOf'
 import {Suggestions} from './Suggestions'
 import {type Opener, sourceOf, tellOfSearch, type Way} from './tellOfSearch'
 import {useShowResults} from './useShowResults'
@@ -51,9 +52,6 @@ const t = textsFrom({
 
 const NOTICE_MS = 3000
 
-/** Single homes in such buildings go by the building, all others by its name. */
-const highRises = ['Flat', 'Apartment', 'Condominium', 'Serviced Residence']
-
 /** Where to search: words, places and stations, a building or a developer. */
 export const SearchScreen = observer(function SearchScreen({route, navigation}: ScreenProps<'Search'>) {
   const params: RouteParams['Search'] = route.params ?? {}
@@ -65,6 +63,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   const showResults = useShowResults()
   const openProject = usePush('ProjectProfile')
 
+  const source = sourceOf(params)
   const {filters} = search
   const {channel} = filters
   const picks = picksOf(search)
@@ -85,8 +84,9 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }, [navigation, text])
 
   useEffect(() => {
-    const end = notice && setTimeout(() => setNotice(undefined), NOTICE_MS)
-    return () => clearTimeout(end || undefined)
+    if (!notice) return
+    const end = setTimeout(() => setNotice(undefined), NOTICE_MS)
+    return () => clearTimeout(end)
   }, [notice])
 
   const setSearch = (changed: Search) => navigation.setParams({search: changed})
@@ -118,17 +118,10 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }
 
   function choose(item: SuggestionItem) {
-    const {id, type: kind, title, label, organisationId, multilanguagePlace} = item
-    const name = multilanguagePlace?.enGB?.level50
-    if (name && !highRises.includes(label ?? '')) {
-      const words = name.replaceAll(/[^\w\s\\]/g, '').replaceAll(/\s+/g, ' ')
-      finish(searchFor(search, {customText: words}), 'text')
-    } else if (kind === 'property') {
-      finish(searchFor(search, {type: 'place', place: [{placeId: id, title}], suggestion: [item]}), 'suggestion')
-    } else if (kind === 'developer') {
-      finish(searchFor(search, {type: 'developer', developer: {developerId: id, organisationId, title}, suggestion: [item]}), 'suggestion')
-    } else if (kind === 'development') {
-      openProject({id})
+    const chosen = searchOf(item, search)
+    if (chosen) finish(chosen, chosen.type === 'customText' ? 'text' : 'suggestion')
+    else if (item.type === 'development') {
+      openProject({id: item.id})
       sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), params.isNavigateFromSearchResults ?? false)
     } else pick(item)
   }
@@ -153,19 +146,17 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }
 
   function changeChannel(next: Channel) {
-    logEvent('search_input', {category: 'searchInteractions', action: 'pickedChannel', label: next, source: sourceOf(params)})
+    logEvent('search_input', {category: 'searchInteractions', action: 'pickedChannel', label: next, source})
     navigation.setParams(turnedTo(next, {search, otherFilters}))
   }
 
   function chooseCombination(microChannelCombination: MicroChannelCombination) {
-    const source = sourceOf(params)
-    const told = {category: 'searchInteractions', action: 'pickedSubChannel', source} as const
-    logEvent('search_input', told, {event_label: microChannelCombination})
+    const event_label = microChannelCombination
+    logEvent('search_input', {category: 'searchInteractions', action: 'pickedSubChannel', source}, {event_label})
     setSearch({...search, filters: withChoice(filters, {microChannelCombination})})
   }
 
   function explore(selectorType: SelectorType) {
-    const source = sourceOf(params)
     const action = selectorType === 'localitySelector' ? 'tapOnSelectStateAndArea' : 'tapOnTrainStation'
     logEvent('search_input', {category: 'searchInteractions', action, source}, searchParameters(search))
     const {isNavigateFromSearchResults} = params
