@@ -1,11 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {Icon} from '@/design-system/icon/Icon'
-import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
-import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
+import {FieldButton} from '@kvt/kit/FieldButton'
 import {usePush} from '@kvt/navigation/usePush'
 import {picksOf} from '@kvt/search/picks'
 import type {Search} from '@kvt/search/Search'
@@ -22,18 +18,12 @@ export function SearchField({search}: {search: Search}) {
   const names = picksOf(search).map(({title}) => title)
   const shown = fittingPills(names, width - AROUND)
   return (
-    <Surface.Pressable
-      role="button"
-      backgroundColor="fill/neutral/primary"
-      foregroundColor={DefaultSurfaceForeground}
-      borderRadius="small-medium"
-      style={styles.field}
+    <FieldButton
       onPress={() => {
         logEvent('search_input', {category: 'searchInteractions', action: 'tapOnSearchBox', source: 'srp'})
         openSearch({search, isNavigateFromSearchResults: true})
       }}
     >
-      <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
       {names.length > 1 ? (
         <>
           {names.slice(0, shown).map(name => (
@@ -42,11 +32,9 @@ export function SearchField({search}: {search: Search}) {
           {shown < names.length && <Pill title={`+${names.length - shown}`} />}
         </>
       ) : (
-        <Text typography="body/s" numberOfLines={1} style={styles.text}>
-          {titleOf(search)}
-        </Text>
+        titleOf(search)
       )}
-    </Surface.Pressable>
+    </FieldButton>
   )
 }
 
@@ -59,7 +47,5 @@ const Pill = ({title}: {title: string}) => (
 )
 
 const styles = StyleSheet.create({
-  field: {flex: 1, height: FIELD_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, overflow: 'hidden'},
-  text: {flex: 1},
   pill: {maxWidth: WIDEST, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 8, backgroundColor: '#FFFFFF'},
 })

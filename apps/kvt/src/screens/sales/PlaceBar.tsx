@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
 import {Chip} from '@/design-system/chip/Chip'
 import {FieldBar} from '@kvt/kit/FieldBar'
+import {FieldButton} from '@kvt/kit/FieldButton'
 import {getAppliedFilterCount, type TransactionSearch} from '@kvt/search/TransactionSearch'
-import {PlaceField} from './PlaceField'
 import {t} from './texts'
 
 interface PlaceBarProps {
@@ -17,7 +17,7 @@ export function PlaceBar({search, onBack, onPlacePress, onFilterPress}: PlaceBar
   const count = getAppliedFilterCount(search.propertyConfig)
   return (
     <FieldBar onBack={onBack}>
-      <PlaceField name={search.name} onPress={onPlacePress} />
+      <FieldButton onPress={onPlacePress}>{search.name}</FieldButton>
       <Chip active={count > 0} style={styles.filters} onPress={onFilterPress}>
         <Chip.Text>{count ? t('filters_count', {count}) : t('filters')}</Chip.Text>
       </Chip>

@@ -6,6 +6,7 @@ import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
+import {FieldButton} from '@kvt/kit/FieldButton'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -20,7 +21,6 @@ import {
 } from '@kvt/search/TransactionSearch'
 import {CategoryChoices} from './CategoryChoices'
 import {type FilterField, filterFieldsOf, typeOptions, withCategory} from './filterFields'
-import {PlaceField} from './PlaceField'
 import {tellOfSales} from './tellOfSales'
 import {t} from './texts'
 import {searchTransactions} from './transactionQueries'
@@ -139,15 +139,16 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
         <View style={styles.place}>
           <Text typography="label/m">{t('place')}</Text>
           <View style={styles.row}>
-            <PlaceField
-              name={transactionSearch.name}
+            <FieldButton
               onPress={() =>
                 navigation.navigate('LocationSuggestion', {
                   transactionSearch: {...transactionSearch, propertyConfig: config},
                   isForFilter: true,
                 })
               }
-            />
+            >
+              {transactionSearch.name}
+            </FieldButton>
           </View>
         </View>
         <CategoryChoices chosen={category} onChange={id => setConfig(withCategory(config, id, transactionSearch.locationType))} />
