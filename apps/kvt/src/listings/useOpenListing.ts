@@ -1,6 +1,7 @@
 import {StackActions, useNavigation} from '@react-navigation/native'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {usePush} from '@kvt/navigation/usePush'
 import type {Listing} from './Listing'
 import {isNew} from './listingFacts'
 import {listingParameters} from './listingParameters'
@@ -11,18 +12,21 @@ export type Player = 'video' | 'virtual_tour'
 /** Shows the page of a home, or of a developer's project, and over it a film or a tour. */
 export function useShowListing() {
   const navigation = useNavigation()
+  const openProject = usePush('ProjectProfile')
+  const openHome = usePush('UnifiedLdp')
 
   async function play(listing: Listing, player: Player) {
     const {groupsOf, mediasOf} = await import('./page/media')
     const group = groupsOf(mediasOf(listing)).find(({mediaType}) => mediaType === player)
     if (!group) return
     const gallery = {listing, initialItemIndex: group.index, eventSource: 'npdpGallery'}
+    // By now the page is on top, and no press leads here.
     navigation.dispatch(StackActions.push('PropertyGallery', gallery))
   }
 
   return (listing: Listing, player?: Player) => {
-    const {id} = listing
-    navigation.dispatch(isNew(listing) ? StackActions.push('ProjectProfile', {id, listing}) : StackActions.push('UnifiedLdp', {listing}))
+    if (isNew(listing)) openProject({id: listing.id, listing})
+    else openHome({listing})
     if (player) void play(listing, player)
   }
 }

@@ -22,7 +22,6 @@ import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
 import {developerOptions} from '@kvt/base/developerOptions'
-import {ROUTES} from '@kvt/base/routes'
 import {remoteToggles} from '@kvt/base/Toggles'
 import {Tokens} from '@kvt/base/Tokens'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -147,7 +146,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
       rows: sandbox
         ? [
             press('Remote configuration', () =>
-              navigation.push(ROUTES.DeveloperOptions, {page: 'configuration', title: 'Remote configuration'}),
+              navigation.push('DeveloperOptions', {page: 'configuration', title: 'Remote configuration'}),
             ),
             ofSandbox('Outbox: codes and messages', 'outbox'),
             ofSandbox('Whom people got in touch with', 'enquiries'),
@@ -158,7 +157,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
     {title: 'Told to analytics', rows: toldRows()},
     {
       title: 'Sample homes',
-      rows: homes.map(([name, id]) => press(name, () => navigation.push(ROUTES.UnifiedLdp, {listing: {id: String(id)}}))),
+      rows: homes.map(([name, id]) => press(name, () => navigation.push('UnifiedLdp', {listing: {id: String(id)}}))),
     },
   ]
   const unusual = sandbox ? troublesOn(sandbox) : []

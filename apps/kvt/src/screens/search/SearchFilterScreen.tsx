@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
-import {ROUTES, type RouteParams} from '@kvt/base/routes'
+import type {RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
 import {buttonRow} from '@kvt/kit/buttonRow'
@@ -69,7 +69,7 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
     const opener = {isNavigateFromSearchResults: true, isNavigateFromSearchFilters: true}
     if (!navigation.isFocused()) return
     if (!isCleared) navigation.setParams({search: shown})
-    navigation.push(ROUTES.Search, {search: shown, otherFilters, isCleared, ...opener})
+    navigation.push('Search', {search: shown, otherFilters, isCleared, ...opener})
   }
 
   function clear() {

@@ -6,7 +6,7 @@ import {useBackPress} from '@/core/navigation/useBackPress'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
-import {ROUTES, type RouteParams} from '@kvt/base/routes'
+import type {RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
 import {PageFoot} from '@kvt/kit/PageFoot'
@@ -62,6 +62,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   const [notice, setNotice] = useState<string>()
   const showResults = useShowResults()
   const openProject = usePush('ProjectProfile')
+  const openSelector = usePush('ExploreSelector')
 
   const source = sourceOf(params)
   const {filters} = search
@@ -129,7 +130,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   function finish(chosen: Search, way: Way) {
     // Places and earlier searches lead on to the results, as they do from everywhere; with anything else people go on with their filters.
     if (isFromFilters && way !== 'recent' && !picksOf(chosen).length) {
-      return navigation.popTo(ROUTES.SearchFilter, {search: chosen, otherFilters})
+      return navigation.popTo('SearchFilter', {search: chosen, otherFilters})
     }
     tellOfSearch(chosen, way, params)
     showResults(chosen)
@@ -161,13 +162,13 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     logEvent('search_input', {category: 'searchInteractions', action, source}, searchParameters(search))
     const {isNavigateFromSearchResults} = params
     const opener = {isNavigateFromSearchResults, isNavigateFromSearchFilters: isFromFilters}
-    if (navigation.isFocused()) navigation.push(ROUTES.ExploreSelector, {selectorType, search, ...opener})
+    openSelector({selectorType, search, ...opener})
   }
 
   /** Whoever changes the places of their filters, or turns from buying to renting, keeps that also by going back. */
   function handBack(): boolean {
     if (!isFromFilters || (params.isCleared && !picks.length)) return false
-    navigation.popTo(ROUTES.SearchFilter, {search, otherFilters})
+    navigation.popTo('SearchFilter', {search, otherFilters})
     return true
   }
   useBackPress(handBack)

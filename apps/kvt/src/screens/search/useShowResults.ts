@@ -1,5 +1,4 @@
 import {CommonActions, useNavigation} from '@react-navigation/native'
-import {ROUTES} from '@kvt/base/routes'
 import type {AppNavigation} from '@kvt/navigation/ScreenProps'
 import type {Search} from '@kvt/search/Search'
 
@@ -9,11 +8,11 @@ export function useShowResults() {
   return (search: Search) => {
     // The second press of a double tap comes to a screen that was left.
     if (!navigation.isFocused()) return
-    const steps: string[] = [ROUTES.Search, ROUTES.SearchFilter, ROUTES.ExploreSelector]
+    const steps: string[] = ['Search', 'SearchFilter', 'ExploreSelector']
     navigation.dispatch(state => {
       const below = state.routes.slice(0, state.routes.findLastIndex(({name}) => !steps.includes(name)) + 1)
-      const began = below.at(-1)?.name === ROUTES.SearchResults ? below.pop() : undefined
-      const routes = [...below, {...began, name: ROUTES.SearchResults, params: {search}}]
+      const began = below.at(-1)?.name === 'SearchResults' ? below.pop() : undefined
+      const routes = [...below, {...began, name: 'SearchResults', params: {search}}]
       return CommonActions.reset({...state, routes, index: routes.length - 1} as never)
     })
   }

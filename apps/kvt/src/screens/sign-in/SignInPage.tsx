@@ -3,7 +3,7 @@ import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {ROUTES, type RouteParams} from '@kvt/base/routes'
+import type {RouteParams} from '@kvt/base/routes'
 import type {AppNavigation} from '@kvt/navigation/ScreenProps'
 import {Terms} from './Terms'
 
@@ -14,7 +14,7 @@ export function leave(navigation: AppNavigation) {
 
 /** There is no way back into the login for who is signed in. */
 export const showSuccess = (navigation: AppNavigation, params: RouteParams['VerifySuccess']) =>
-  navigation.reset({index: 0, routes: [{name: ROUTES.VerifySuccess, params}]})
+  navigation.reset({index: 0, routes: [{name: 'VerifySuccess', params}]})
 
 interface SignInPageProps {
   title: string

@@ -5,7 +5,6 @@ import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
-import {ROUTES} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {MessageDialog} from '@kvt/kit/MessageDialog'
 import {PageFoot} from '@kvt/kit/PageFoot'
@@ -89,7 +88,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   /** To the states or the lines, and from there back to the field, which has all that was chosen. */
   function goBack() {
     if (opened) navigation.setParams({opened: undefined})
-    else navigation.popTo(ROUTES.Search, {search}, {merge: true})
+    else navigation.popTo('Search', {search}, {merge: true})
     return true
   }
   useBackPress(goBack)
