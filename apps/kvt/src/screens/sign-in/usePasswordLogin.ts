@@ -24,7 +24,10 @@ export function usePasswordLogin(navigation: AppNavigation) {
       return true
     } catch (error) {
       const refusal = codeOf(error)
-      if (refusal === 'ERR_MIGRATED_USER') return void navigation.navigate('ForgotPassword', {email, isRequired: true})
+      if (refusal === 'ERR_MIGRATED_USER') {
+        navigation.navigate('ForgotPassword', {email, isRequired: true})
+        return undefined
+      }
       if (refusal !== 'ERR_INVALID_CREDENTIAL') throw error
       refuse({password: t('login_error_message_gating')})
       return false
