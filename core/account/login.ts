@@ -15,6 +15,7 @@ import {tabs} from '@/platform/tabs'
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
+const answers = new Set<Promise<unknown>>()
 
 /**
  * Who is signed in, for both layers and both apps. The device holds the tokens once, and nobody else keeps a copy that could outlive them:
@@ -36,6 +37,16 @@ export const login = {
   keep(tokens: TokenPair, user?: string) {
     pair.set(tokens)
     if (user) userId.set(user)
+  },
+
+  /** For services that renew a login with any answer: until it is here, the refresh token may be spent. */
+  async mayRenew<Answer>(answer: Promise<Answer>): Promise<Answer> {
+    answers.add(answer)
+    try {
+      return await answer
+    } finally {
+      answers.delete(answer)
+    }
   },
 
   /** The access token in place of one that a service has refused; nothing when there is none to be had. */
@@ -62,8 +73,9 @@ keyValueStore.changesElsewhere.subscribe(key => {
 })
 
 async function renew(refused: string): Promise<string | undefined> {
+  await Promise.allSettled(answers)
   const sent = pair.get()
-  // Another tab was quicker.
+  // Another tab or one of these answers was quicker.
   if (sent.accessToken !== refused) return sent.accessToken || undefined
   try {
     const {accessToken, refreshToken} = await exchange(sent.refreshToken)

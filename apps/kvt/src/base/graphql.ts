@@ -50,6 +50,27 @@ function withoutGaps(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, withoutGaps(member)]))
 }
 
+/** Asks with the login of this moment, and keeps the one that an answer brings in its place. */
+async function ask<Answer>(document: string, variables: object, signal?: AbortSignal): Promise<Answer> {
+  const [asker, sent] = [user.get(), Tokens.get()]
+  const response = await transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
+    json: {query: document, variables},
+    headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
+    credentials: loginCookies.credentials,
+    signal,
+    timeout: document.startsWith('mutation') ? CHANGE_MS : READING_MS,
+  })
+  const {data, errors} = await response.json<{data: Answer; errors?: ServiceError[]}>()
+  if (asker !== undefined) {
+    // Whatever this answer says of the login, it is no longer the one that is meant.
+    if (asker !== user.get()) throw new SignedOutError()
+    const renewed = loginCookies.sentWith(response)
+    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed)
+  }
+  if (errors?.length) throw new GraphQLError(errors)
+  return data
+}
+
 /** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
 export async function graphql<Answer>(
   document: string,
@@ -59,30 +80,13 @@ export async function graphql<Answer>(
 ): Promise<Answer> {
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
-  const [asker, sent] = [user.get(), Tokens.get()]
-  const endLogin = async () => {
-    if (asker === user.get() && Tokens.get().auth_at === sent.auth_at) await Tokens.invalidate()
-  }
-  const request = transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
-    json: {query: document, variables},
-    headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
-    credentials: loginCookies.credentials,
-    signal,
-    timeout: document.startsWith('mutation') ? CHANGE_MS : READING_MS,
+  const [asker, {auth_at: carried}] = [user.get(), Tokens.get()]
+  const data = await login.mayRenew(ask<Answer>(document, variables, signal)).catch(async (error: unknown) => {
+    if (asker === undefined || asker !== user.get() || !isRefusedLogin(error)) throw error
+    // Of several questions that carried a login that has run out, one brings the new one and the others are refused.
+    if (!(await login.renewed(carried))) throw error
+    return ask<Answer>(document, variables, signal)
   })
-  const response = await request.catch(async (error: unknown) => {
-    if (asker !== undefined && isRefusedLogin(error)) await endLogin()
-    throw error
-  })
-  const {data, errors} = await response.json<{data: Answer; errors?: ServiceError[]}>()
-  if (asker !== undefined) {
-    // Whatever this answer says of the login, it is no longer the one that is meant.
-    if (asker !== user.get()) throw new SignedOutError()
-    const renewed = loginCookies.sentWith(response)
-    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed)
-    else if (errors?.some(({statusCode}) => statusCode === 401)) await endLogin()
-  }
-  if (errors?.length) throw new GraphQLError(errors)
   return keepsGaps ? data : (withoutGaps(data) as Answer)
 }
 
@@ -95,8 +99,11 @@ function renew(tokens: TokenRecord) {
   }
 }
 
-/** Whoever guards the service says it before the service could. */
-const isRefusedLogin = (error: unknown) => error instanceof HTTPError && error.response.status === 401 && !isWebPage(error.data)
+/** Either the service says it, or whoever guards it does before. */
+const isRefusedLogin = (error: unknown) =>
+  error instanceof GraphQLError
+    ? error.errors.some(({statusCode}) => statusCode === 401)
+    : error instanceof HTTPError && error.response.status === 401 && !isWebPage(error.data)
 
 const isWhole = (cookies: object): cookies is TokenRecord => ['auth_at', 'auth_idt', 'auth_rt'].every(name => name in cookies)
 

@@ -28,6 +28,21 @@ test('a login that has run out is renewed by the answer', async () => {
   expect(await graphql(VIEWER)).toEqual({viewer: {email: 'demo@zorvani.example'}})
 })
 
+test('a login that runs out while several ask is renewed for all of them, also when the refused hear first', async () => {
+  await steer('/sandbox/switches', {expiredToken: true})
+  const fetch = globalThis.fetch
+  let waiting = 50
+  globalThis.fetch = async (input, init) => {
+    const wait = waiting
+    waiting = 0
+    const answer = await fetch(input, init)
+    await new Promise(resolve => setTimeout(resolve, wait))
+    return answer
+  }
+  const dana = {viewer: {email: 'demo@zorvani.example'}}
+  expect(await Promise.all([graphql(VIEWER), graphql(VIEWER), graphql(VIEWER)])).toEqual([dana, dana, dana])
+})
+
 test('an answer counts although nobody can read the login that came with it', async () => {
   const headers = {'set-cookie': 'auth_at=x; Expires=Wed, 21 Oct 2026 07:28:00 GMT, auth_idt=y, auth_rt=z'}
   const before = Tokens.get()
