@@ -61,7 +61,8 @@ const Deletion = observer(function Deletion({account, onLeave}: {account: Accoun
   const [form] = useState(
     () =>
       new Form({
-        values: {email: ''},
+        // Who signed in with another account may never have seen the address of this one.
+        values: {email: account.email},
         check: ({email}) => ({email: emailError(email) ?? (email.trim() === account.email ? undefined : t('email_incorrect'))}),
         async send() {
           await remove()

@@ -73,7 +73,7 @@ export const t = textsFrom({
   update_password_success_title: 'Your password has been changed',
 
   delete_account: 'Delete account',
-  delete_account_description: 'Your saved homes and your profile go with it, for good. To confirm, enter your email address.',
+  delete_account_description: 'Your saved homes and your profile go with it, for good.',
   email_incorrect: 'This isn’t the address of your account',
   cancel: 'Keep my account',
   delete_alert_description: 'This is a business account, and we close those by hand. Write to us, and we’ll delete it for you.',
