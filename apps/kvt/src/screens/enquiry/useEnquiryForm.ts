@@ -20,6 +20,7 @@ function firstMessage({listing}: Contact) {
 /** The form, with all that is known of whoever writes. */
 export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: (enquiry: Enquiry) => Promise<void>) {
   const user = useUser()
+  const {isLoggedIn} = user
   const [form] = useState(() => {
     const {priceChecked, floorPlanChecked, brochureChecked} = params
     const isForDeveloper = isDeveloper(params)
@@ -43,13 +44,13 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: (
       for (const [name, text] of Object.entries(details) as [keyof Details, string | undefined][])
         if (!form.values[name] && text) form.set(name, text)
     }
-    // The account of whoever has just signed in comes a moment later. What it doesn't know they may have written before.
+    // Whoever has just signed in, perhaps to call from here, has an account a moment later. What it doesn't know they may have written before.
     void user
       .whenKnown()
       .then(account => fill(detailsOf(account)))
       .catch(() => {})
       .then(enquiryDetails.load)
       .then(fill)
-  }, [form, user])
+  }, [form, user, isLoggedIn])
   return form
 }
