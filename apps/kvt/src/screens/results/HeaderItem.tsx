@@ -49,7 +49,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
 })
 
 const styles = StyleSheet.create({
-  row: {marginTop: LIST_HEADER_HEIGHT, paddingHorizontal: 16, paddingVertical: 8},
+  row: {marginTop: LIST_HEADER_HEIGHT, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16},
   text: {gap: 6},
   // The places have the whole width, below the order.
   count: {paddingRight: 144},
