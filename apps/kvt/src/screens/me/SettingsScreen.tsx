@@ -1,10 +1,12 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState, type ReactNode} from 'react'
-import {Platform, ScrollView, View} from 'react-native'
+import {Platform, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {Waiting} from '@/core/loading/Waiting'
 import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
@@ -54,9 +56,9 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom + spacing('x6')}}>
       <Header>{t('about')}</Header>
-      <Item onPress={() => openSitePage('about-us')}>{t('display_name')}</Item>
-      <Item onPress={() => openSitePage('terms-of-service')}>{t('terms_of_service')}</Item>
-      <Item onPress={() => openSitePage('privacy-policy')}>{t('privacy_policy')}</Item>
+      <Item hasPage onPress={() => openSitePage('about-us')}>{t('display_name')}</Item>
+      <Item hasPage onPress={() => openSitePage('terms-of-service')}>{t('terms_of_service')}</Item>
+      <Item hasPage onPress={() => openSitePage('privacy-policy')}>{t('privacy_policy')}</Item>
 
       <DeveloperRegister>
         <Header>{t('device_and_application')}</Header>
@@ -66,7 +68,7 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
 
       {user.isLoggedIn && (
         <View style={{marginTop: spacing('x6')}}>
-          <Item onPress={() => openDeletion()}>{t('delete_account')}</Item>
+          <Item hasPage onPress={() => openDeletion()}>{t('delete_account')}</Item>
           <Item onPress={() => setAsked(true)}>{t('logout')}</Item>
         </View>
       )}
@@ -100,23 +102,32 @@ function Header({children}: {children: ReactNode}) {
   )
 }
 
-function Item({onPress, children}: {onPress?: () => void; children: ReactNode}) {
+interface ItemProps {
+  /** There is a page to read or to fill in. */
+  hasPage?: boolean
+  onPress?: () => void
+  children: ReactNode
+}
+
+/** Something to press, or else a fact. */
+function Item({hasPage, onPress, children}: ItemProps) {
   const {spacing} = useVandra()
-  const text = (
-    <Text typography="body/s" style={{paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')}}>
-      {children}
-    </Text>
-  )
+  const row = [styles.item, {paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')}]
   return (
     <>
       {onPress ? (
-        <Surface.Pressable role="button" backgroundColor={surfaceBackground} onPress={onPress}>
-          {text}
+        <Surface.Pressable role="button" backgroundColor={surfaceBackground} style={row} onPress={onPress}>
+          <Text typography="body/s">{children}</Text>
+          {hasPage && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
         </Surface.Pressable>
       ) : (
-        text
+        <Text typography="body/s" color="text/active/secondary" style={row}>
+          {children}
+        </Text>
       )}
       <Divider />
     </>
   )
 }
+
+const styles = StyleSheet.create({item: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'}})
