@@ -18,7 +18,7 @@ import {countForReview} from './countForReview'
 const t = textsFrom({
   not_saved: 'We couldn’t save this listing',
   not_removed: 'We couldn’t take this listing off your list',
-  try_again: 'Please check your connection and try again.',
+  try_again: 'Please try again.',
 })
 
 const LIMIT = 300
