@@ -56,9 +56,15 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
   return (
     <ScrollView contentContainerStyle={{paddingBottom: bottom + spacing('x6')}}>
       <Header>{t('about')}</Header>
-      <Item hasPage onPress={() => openSitePage('about-us')}>{t('display_name')}</Item>
-      <Item hasPage onPress={() => openSitePage('terms-of-service')}>{t('terms_of_service')}</Item>
-      <Item hasPage onPress={() => openSitePage('privacy-policy')}>{t('privacy_policy')}</Item>
+      <Item hasPage onPress={() => openSitePage('about-us')}>
+        {t('display_name')}
+      </Item>
+      <Item hasPage onPress={() => openSitePage('terms-of-service')}>
+        {t('terms_of_service')}
+      </Item>
+      <Item hasPage onPress={() => openSitePage('privacy-policy')}>
+        {t('privacy_policy')}
+      </Item>
 
       <DeveloperRegister>
         <Header>{t('device_and_application')}</Header>
@@ -68,7 +74,9 @@ export const SettingsScreen = observer(function SettingsScreen({route}: ScreenPr
 
       {user.isLoggedIn && (
         <View style={{marginTop: spacing('x6')}}>
-          <Item hasPage onPress={() => openDeletion()}>{t('delete_account')}</Item>
+          <Item hasPage onPress={() => openDeletion()}>
+            {t('delete_account')}
+          </Item>
           <Item onPress={() => setAsked(true)}>{t('logout')}</Item>
         </View>
       )}
