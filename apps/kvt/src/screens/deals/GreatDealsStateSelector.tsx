@@ -19,8 +19,11 @@ export const GreatDealsStateSelector = observer(function GreatDealsStateSelector
     logEvent('search_input', told, {event_target: choices.find(choice => choice.key === key)?.title})
     void deals.choose(states.find(({id}) => id === key) ?? null)
   }
-  return <View style={styles.bar}>{states.length > 1 && <ChipRow choices={choices} selected={state?.id ?? ALL} onPress={choose} />}</View>
+  return (
+    <View style={styles.bar}>
+      <ChipRow choices={choices} selected={state?.id ?? ALL} onPress={choose} />
+    </View>
+  )
 })
 
-// There before the states are known, so that nothing moves.
 const styles = StyleSheet.create({bar: {height: 56, justifyContent: 'center'}})
