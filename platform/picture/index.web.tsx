@@ -11,6 +11,7 @@ export type * from './types'
 export function Picture({
   source,
   contentFit = 'cover',
+  contentPosition,
   priority,
   transition,
   recyclingKey,
@@ -42,7 +43,7 @@ export function Picture({
           draggable={false}
           fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
           loading={priority === 'high' || priority === 'low' || isKnown ? undefined : 'lazy'}
-          style={fits[contentFit]}
+          style={{...fits[contentFit], objectPosition: contentPosition}}
           onLoad={({currentTarget: {style: shown, naturalWidth: width, naturalHeight: height}}) => {
             known.add(address)
             if (transition) Object.assign(shown, {transition: `opacity ${transition}ms`, opacity: ''})

@@ -17,6 +17,8 @@ export interface PictureProps
     Omit<ViewProps, 'style' | 'children'>,
     Pick<ImageProps, 'style' | 'contentFit' | 'cachePolicy' | 'allowDownscaling' | 'autoplay' | 'responsivePolicy'> {
   source?: PictureSource
+  /** The side that a picture keeps to which doesn't fill its frame; without it the middle. */
+  contentPosition?: 'left' | 'right'
   /** "high" for one that people wait for, "low" for one that they may see next. In browsers all others wait until they are in sight. */
   priority?: ImageProps['priority']
   /** Milliseconds in which a picture that had to be loaded fades in. */

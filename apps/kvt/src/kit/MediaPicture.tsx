@@ -9,15 +9,18 @@ interface MediaPictureProps {
   isLarge?: boolean
   /** Faces fill their frame; logos and plans are seen whole. */
   isWhole?: boolean
+  /** Where a whole one stands in line with something else. */
+  side?: 'left' | 'right'
   style: StyleProp<ViewStyle>
 }
 
 /** A picture of the service, no larger than it is shown. */
-export const MediaPicture = ({media, isLarge = false, isWhole = false, style}: MediaPictureProps) => (
+export const MediaPicture = ({media, isLarge = false, isWhole = false, side, style}: MediaPictureProps) => (
   <Image
     source={pictureAddress(media, isLarge ? 'V800' : 'V150')}
     buildProfile={BuildProfile.Kelmora}
     contentFit={isWhole ? 'contain' : 'cover'}
+    contentPosition={side}
     style={style as StyleProp<ImageStyle>}
   />
 )

@@ -47,7 +47,7 @@ export function Branding({listing, onPress}: BrandingProps) {
         <Text numberOfLines={1} style={[styles.name, color && isDarkColor(color) ? styles.light : undefined]}>
           {name}
         </Text>
-        {logo && <MediaPicture media={logo} isWhole style={[styles.logo, {height: height - 8}]} />}
+        {logo && <MediaPicture media={logo} isWhole side="right" style={[styles.logo, {height: height - 8}]} />}
       </PlatformPressable>
       {lister && isOpen !== undefined && (
         <Suspense>

@@ -21,7 +21,9 @@ export function FeaturedGreatDealsProperty({featuredDeal}: {featuredDeal: Featur
     <View style={styles.card}>
       <PlatformPressable role="link" aria-busy={isLoading} disabled={isLoading} style={styles.frame} onPress={() => open(CTAURL)}>
         <View style={styles.from}>
-          {developerLogo ? <Image source={developerLogo} contentFit="contain" style={styles.logo as ImageStyle} /> : null}
+          {developerLogo ? (
+            <Image source={developerLogo} contentFit="contain" contentPosition="left" style={styles.logo as ImageStyle} />
+          ) : null}
           <Text style={styles.minor}>{t('sponsored')}</Text>
         </View>
         <View style={styles.picture}>
