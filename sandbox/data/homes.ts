@@ -141,6 +141,13 @@ export function singleRoom({market, id}: Listing) {
   }
 }
 
+/** What is different when a bank sells a home to whoever offers most. */
+export const auctioned = ({id, price}: Listing) => ({
+  subType: 'AUC' as const,
+  auctionInDays: 3 + (id % 40),
+  price: Math.round((price * 0.8) / 1000) * 1000,
+})
+
 /** The home at this place in the market's list. The same place always gives the same home. */
 export function makeHome(market: Market, index: number, project: PlacedProject, intent: Listing['intent']): Listing {
   const random = new Random(`${market} ${index}`)

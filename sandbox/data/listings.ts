@@ -1,5 +1,5 @@
 import type {Market} from '../../core/market-data/types.ts'
-import {crowdedProject, makeHome, ROOM_EVERY, singleRoom, withFittingFacts} from './homes.ts'
+import {auctioned, crowdedProject, makeHome, ROOM_EVERY, singleRoom, withFittingFacts} from './homes.ts'
 import {projectsOf} from './projects.ts'
 import {Random} from './random.ts'
 import type {Listing, PlacedProject} from './types.ts'
@@ -11,6 +11,9 @@ export const DEFAULT_COUNT = 60
 
 /** Enough for homes to buy and to rent wherever people look for them. */
 export const FULL_COUNT = 5200
+
+/** In Malaysia one home in so many to buy is up for auction. */
+const AUCTION_EVERY = 23
 
 const HOMES_IN_CROWDED_PROJECT = 10
 
@@ -50,7 +53,9 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
     const isForRent = turn % 2 === 1 && !project.type.endsWith('LAND')
     const home = makeHome(market, unusual.length + turn, project, isForRent ? 'RENT' : 'SALE')
     const isRoom = isForRent && project.group === 'N' && turn % ROOM_EVERY === 0
-    return isRoom ? {...home, ...singleRoom(home)} : home
+    if (isRoom) return {...home, ...singleRoom(home)}
+    const isAuctioned = market === 'my' && turn > DEFAULT_COUNT && turn % (2 * AUCTION_EVERY) === 0
+    return isAuctioned ? {...home, ...auctioned(home)} : home
   })
   // A short list makes do with the projects among the unusual ones.
   const launches = projects.filter(({launch}) => launch && count > DEFAULT_COUNT)

@@ -1,7 +1,7 @@
 import {PriceType} from '../../core/market-data/codes.ts'
 import type {Market} from '../../core/market-data/types.ts'
 import {listersOf, unusualListers} from './agents.ts'
-import {singleRoom} from './homes.ts'
+import {auctioned, singleRoom} from './homes.ts'
 import type {Listing, PlacedProject} from './types.ts'
 import {wholeProject} from './wholeProject.ts'
 
@@ -59,7 +59,7 @@ export const unusualHomes = {
   },
   laterRental: {intent: 'RENT', where: flat, with: () => ({availableInDays: 62})},
   diversityFriendly: {intent: 'RENT', where: flat, with: () => ({diversityFriendly: true, petFriendly: true})},
-  auction: {where: house, with: ({price}) => ({subType: 'AUC', auctionInDays: 16, price: Math.round((price * 0.8) / 1000) * 1000})},
+  auction: {where: house, with: home => ({...auctioned(home), auctionInDays: 16})},
   land: {where: ({type}) => type === 'RLAND' || type === 'LAND', with: () => ({pictures: 2, furnishing: 'UNFUR'})},
   office: {where: office, with: () => ({})},
   officeRental: {intent: 'RENT', where: office, with: () => ({leaseYears: 3})},
