@@ -200,7 +200,7 @@ export const screens: Screens = {
 
   // Pages
   ContentDetails: {
-    load: () => import('@kvt/screens/content/ContentDetails').then(file => file.ContentDetails),
+    load: () => import('@kvt/listings/page/ContentDetails').then(file => file.ContentDetails),
     title: 'Details',
     reopen: ({params}) => params,
   },
