@@ -24,6 +24,12 @@ export interface PriceObject {
 
 export const amount = (value: number) => `${CURRENCY}${NO_BREAK}${digits.format(value)}`
 
+/** Of a figure that the service has worked out. A month's rent of a square foot is a matter of sen, and nothing else is. */
+export function roundedAmount(value?: string | number | null): string | undefined {
+  const exact = Number(value)
+  return exact > 0 ? amount(exact < 100 ? exact : Math.round(exact)) : undefined
+}
+
 /** "RM 500,000", or the span, or what is known of it. */
 export function formatBarePrice({min, max}: PriceObject = {}): string {
   if (!min && !max) return t('contact_for_price')

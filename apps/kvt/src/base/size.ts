@@ -5,7 +5,10 @@ const digits = new Intl.NumberFormat('en', {maximumFractionDigits: 2})
 /** What the service calls the units. */
 const units: Record<string, string> = {SQUARE_FEET: 'sqft', SQUARE_METERS: 'sqm', ACRES: 'acres', HECTARE: 'hectares'}
 
-export const unitName = (code?: string | null) => units[code ?? 'SQUARE_FEET'] ?? units.SQUARE_FEET
+const unitName = (code?: string | null) => units[code ?? 'SQUARE_FEET'] ?? units.SQUARE_FEET
+
+/** As in "RM 500 per acre". */
+export const singleUnit = (code?: string | null) => unitName(code).replace(/s$/, '')
 
 /** The service writes the facts of a project's homes as spans: "1,850 - 3,248". They stay in one line. */
 export const spanText = (text: string) => text.replaceAll(' - ', '–\u2060')

@@ -1,6 +1,6 @@
 import {roomTypes} from '@/core/market-data/filterValues'
-import {formatBarePrice} from '@kvt/base/price'
-import {formatSize, spanText, unitName} from '@kvt/base/size'
+import {roundedAmount} from '@kvt/base/price'
+import {formatSize, singleUnit, spanText} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
 import type {Listing, PriceType} from './Listing'
 
@@ -89,12 +89,9 @@ export const landAreaOf = ({attributes}: Listing) =>
 /** What a square foot costs: of the floor, where the service tells both. */
 export function pricePerSizeOf({attributes}: Listing): string | undefined {
   const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit} = attributes ?? {}
-  const exact = Number(pricePSF ?? pricePerSizeUnitBuiltUp ?? pricePerSizeUnitLandArea)
-  if (!(exact > 0)) return undefined
-  // A month's rent of a square foot is a matter of sen.
-  const price = exact < 100 ? exact : Math.round(exact)
-  const unit = unitName(sizeUnit)
-  return t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price: formatBarePrice({min: price, max: price}), unit})
+  const price = roundedAmount(pricePSF ?? pricePerSizeUnitBuiltUp ?? pricePerSizeUnitLandArea)
+  const unit = singleUnit(sizeUnit)
+  return price && t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price, unit})
 }
 
 interface Badge {

@@ -1,7 +1,7 @@
 import {roomTypes} from '@/core/market-data/filterValues'
 import {formatDateText} from '@kvt/base/dates'
-import {formatBarePrice} from '@kvt/base/price'
-import {unitName} from '@kvt/base/size'
+import {roundedAmount} from '@kvt/base/price'
+import {singleUnit} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
 import {type Fact, knownFacts} from '@kvt/listings/page/LabelValueList'
 import type {HomeDetails} from './HomeDetails'
@@ -68,23 +68,16 @@ const wordIn = <Key extends Parameters<typeof t>[0]>(words: Record<string, Key>,
 /** Only what may be done is told. */
 const yes = (value?: boolean | null) => (value ? t('yes') : undefined)
 
-function money(value?: string | number | null) {
-  const exact = Number(value)
-  // Sen matter in a month's rent of a square foot, and in nothing else.
-  const amount = exact < 100 ? exact : Math.round(exact)
-  return amount > 0 ? formatBarePrice({min: amount, max: amount}) : undefined
-}
-
 function perUnit(value?: string | null, code?: string | null) {
-  const price = money(value)
-  return price && t('price_per_unit', {price, unit: unitName(code).replace(/s$/, '')})
+  const price = roundedAmount(value)
+  return price && t('price_per_unit', {price, unit: singleUnit(code)})
 }
 
 /** What is known of a home; the page shows the first ones. */
 export function allAttributes({attributes, categoryTypeCode, referenceCode}: HomeDetails): Fact[] {
   const known = attributes ?? {}
   const {unifiedElectricity, lift, maintenanceFee, isBumiLot, availableDate} = known
-  const fee = money(maintenanceFee)
+  const fee = roundedAmount(maintenanceFee)
   const supply = text(unifiedElectricity?.supply)
   return knownFacts([
     {label: t('land_title'), value: known.landTitleType},
@@ -96,7 +89,7 @@ export function allAttributes({attributes, categoryTypeCode, referenceCode}: Hom
     {label: t('built_up_price'), value: perUnit(known.pricePerSizeUnitBuiltUp, known.sizeUnit)},
     {label: t('land_area_dimension'), value: known.landAreaDimension},
     {label: t('land_area_price'), value: perUnit(known.pricePerSizeUnitLandArea, known.sizeUnitLandArea)},
-    {label: t('asking_price_psf'), value: money(known.pricePSF)},
+    {label: t('asking_price_psf'), value: roundedAmount(known.pricePSF)},
     {label: t(categoryTypeCode === 'C' ? 'condition' : 'furnishing'), value: known.furnishing},
     {label: t('monthly_maintenance_fee'), value: fee && t('fee_per_month', {price: fee})},
     {label: t('occupancy'), value: known.occupancy},
