@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Form} from '@/core/form/Form'
 import type {RouteParams} from '@kvt/base/routes'
-import {isEmail} from '@kvt/base/validation'
+import {emailError, emptyError} from '@kvt/base/validation'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {isNew} from '@kvt/listings/listingFacts'
 import {useUser} from '@kvt/user/useUser'
@@ -31,10 +31,10 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: (
         intents: intentNames.filter((_, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index]),
       },
       check: ({message, name, email, phone}) => ({
-        message: message.trim() ? undefined : t('empty_field_error'),
-        name: !name.trim() ? t('empty_field_error') : isForDeveloper || namesOf(name).firstName ? undefined : t('full_name_error'),
-        email: !email.trim() ? t('empty_field_error') : isEmail(email.trim()) ? undefined : t('email_invalid'),
-        phone: !phone.trim() ? t('empty_field_error') : phoneOf(phone) ? undefined : t('mobile_number_invalid'),
+        message: emptyError(message),
+        name: emptyError(name) ?? (isForDeveloper || namesOf(name).firstName ? undefined : t('full_name_error')),
+        email: emailError(email),
+        phone: emptyError(phone) ?? (phoneOf(phone) ? undefined : t('mobile_number_invalid')),
       }),
       send,
     })

@@ -5,10 +5,11 @@ import {useStore} from '@/core/store/useStore'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {emailError, emptyError} from '@kvt/base/validation'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
-import {EmailField, emailError, PasswordField, passwordError} from './fields'
+import {EmailField, PasswordField, passwordError} from './fields'
 import {LetterSent} from './LetterSent'
 import {SendButton} from './SendButton'
 import {showSuccess, SignInPage} from './SignInPage'
@@ -58,7 +59,7 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
         values: {email, password: ''},
         check: ({email: typed, password}) => ({
           email: emailError(typed),
-          password: mode === 'signUp' ? passwordError(password) : mode && !password.trim() ? t('empty_field_error') : undefined,
+          password: mode === 'signUp' ? passwordError(password) : mode && emptyError(password),
         }),
         async send({email: typed, password}, refuse) {
           const address = typed.trim()

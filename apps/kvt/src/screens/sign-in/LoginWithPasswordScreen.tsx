@@ -4,6 +4,7 @@ import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {emptyError} from '@kvt/base/validation'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {userMembers} from '@kvt/user/useUser'
 import {PasswordField} from './fields'
@@ -27,7 +28,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
     () =>
       new Form({
         values: {password: ''},
-        check: ({password}) => ({password: password.trim() ? undefined : t('empty_field_error')}),
+        check: ({password}) => ({password: emptyError(password)}),
         async send({password}, refuse) {
           const {source, target} = gate.purpose
           const isRight = await logIn({email, password, refuse})

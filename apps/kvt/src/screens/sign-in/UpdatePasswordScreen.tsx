@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react'
 import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {emptyError} from '@kvt/base/validation'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
@@ -31,7 +32,7 @@ export const UpdatePasswordScreen = observer(function UpdatePasswordScreen({rout
         values: {password: '', again: ''},
         check: ({password, again}) => ({
           password: passwordError(password),
-          again: !again.trim() ? t('empty_field_error') : again === password ? undefined : t('update_password_error'),
+          again: emptyError(again) ?? (again === password ? undefined : t('update_password_error')),
         }),
         async send({password}) {
           logEvent('navigation', {category: 'user', action: 'changePasswordIntent', source: 'meUpdatePassword'})

@@ -8,19 +8,11 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {InputField} from '@/design-system/text-field/InputField'
 import {TextField} from '@/design-system/text-field/TextField'
-import {isEmail, isPassword} from '@kvt/base/validation'
+import {emptyError, isPassword} from '@kvt/base/validation'
 import {t} from './texts'
 
-export function emailError(email: string): string | undefined {
-  if (!email.trim()) return t('empty_field_error')
-  return isEmail(email.trim()) ? undefined : t('email_invalid')
-}
-
 /** What is wrong with a new password. */
-export function passwordError(password: string): string | undefined {
-  if (!password.trim()) return t('empty_field_error')
-  return isPassword(password) ? undefined : t('invalid_password')
-}
+export const passwordError = (password: string) => emptyError(password) ?? (isPassword(password) ? undefined : t('invalid_password'))
 
 export const EmailField = observer(({form, readOnly}: {form: Form<any>; readOnly?: boolean}) => (
   <InputField

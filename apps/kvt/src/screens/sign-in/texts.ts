@@ -10,8 +10,6 @@ export const t = textsFrom({
   sign_up: 'Sign up',
   or: 'or',
   ok: 'OK',
-  empty_field_error: 'Please fill this in',
-  email_invalid: 'This doesn’t look like an email address',
   invalid_password: 'Your password must contain at least 8 characters, an upper and lower case letter and a number.',
   error_no_connection: 'No connection. Check it and try again.',
   error_continuation_unknown_title: 'That didn’t work. Please try again.',
