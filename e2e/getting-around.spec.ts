@@ -48,7 +48,7 @@ test('a login leaves no trace in the history, reloaded or left by "back"', async
 
 test('the address of a home opens it above the tabs', async ({open}) => {
   const page = await open('sg', '/#/listing/25000008')
-  await expect(page.locator('[role=navigation]')).toBeAttached()
+  await expect(page.getByRole('button', {name: 'Contact agent'})).toBeVisible()
   await expect(page.getByRole('navigation')).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('navigation')).toBeVisible()

@@ -128,11 +128,17 @@ test('a guest calls an agent from the homes near a train line, and finds three s
 
 test('the second press of a double tap falls on nothing that the first one brought up', async ({open}) => {
   const page = await open('kvt')
+  const devtools = await page.context().newCDPSession(page)
   async function pressTwice(name: string) {
     const button = page.getByRole('button', {name, exact: true}).filter({visible: true}).last()
     await button.tap({trial: true})
-    const box = (await button.boundingBox())!
-    for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+    const {x, y, width, height} = (await button.boundingBox())!
+    const finger = [{x: x + width / 2, y: y + height / 2}]
+    // Both are on their way before the page has answered the first.
+    const touches = [finger, [], finger, []].map(touchPoints =>
+      devtools.send('Input.dispatchTouchEvent', {type: touchPoints.length ? 'touchStart' : 'touchEnd', touchPoints}),
+    )
+    await Promise.all(touches)
   }
   const field = page.getByRole('textbox', {name: 'Where would you like to buy?'})
   // The second time its code is there, and it opens between the two.
