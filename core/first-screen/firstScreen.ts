@@ -3,6 +3,7 @@ import {whenIdle} from '@/platform/idle'
 /** Milliseconds after which a turn comes on a processor that never rests. */
 const PATIENCE = 500
 
+const parts: Promise<unknown>[] = []
 const waiting: (() => void)[] = []
 let isUp = false
 
@@ -17,12 +18,31 @@ export function afterFirstScreen(): Promise<void> {
   })
 }
 
-export const isFirstScreenUp = () => isUp
+/** All that the first screen needs is there and being drawn. Meanwhile the line has nothing to do. */
+export const isLineFree = () => !isUp && parts.length === 0
 
-/** To be called by each app's root once its first screen is drawn. */
+/** Without it, the first screen would be half there: its code, or the homes that somebody opens the app at. */
+export function firstScreenNeeds<Part>(part: Promise<Part>): Promise<Part> {
+  if (!isUp) parts.push(part)
+  return part
+}
+
+/** Once nothing is on its way any more that the first screen needs. */
+export async function firstScreenIsWhole() {
+  for (let known = 0; known < parts.length;) {
+    known = parts.length
+    await Promise.allSettled(parts)
+    // What has come may ask for more as soon as it is drawn.
+    await new Promise<void>(resolve => whenIdle(resolve, PATIENCE))
+  }
+}
+
+/** To be called by each app's root once it is drawn. */
 export function firstScreenIsUp() {
-  isUp = true
-  whenIdle(next, PATIENCE)
+  void firstScreenIsWhole().then(() => {
+    isUp = true
+    whenIdle(next, PATIENCE)
+  })
 }
 
 function next() {

@@ -1,5 +1,6 @@
 import {createElement, useState, type ComponentType, type ReactNode} from 'react'
 import {useArrival} from '@/core/async/useArrival'
+import {firstScreenNeeds} from '@/core/first-screen/firstScreen'
 import {LoadingScreen} from './LoadingScreen'
 
 type AnyScreen = ComponentType<any>
@@ -18,7 +19,7 @@ export function lateScreen(
   const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
   const fetchAgain = () => void (loading = undefined)
   // Code that was fetched ahead shows with the first frame.
-  const code = () => ({coming: arrived ?? fetch()})
+  const code = () => ({coming: arrived ?? firstScreenNeeds(fetch())})
 
   function Screen(props: object) {
     const [{coming}, setCode] = useState(code)

@@ -9,10 +9,8 @@ import {AppInitializer, attempt} from './initialisers/AppInitializer'
 import {rootCode} from './rootCode'
 
 async function loadRoot(initialized: Promise<void>): Promise<ComponentType> {
-  const code = await rootCode()
-  if ('KelmoraApp' in code) return code.KelmoraApp
-  await code.prepare(initialized)
-  return code.ZorvaniApp
+  const {open} = await rootCode()
+  return open(initialized)
 }
 
 /** The way from the first line of code to the app's root. After a failure the next attempt goes on where the last one ended. */

@@ -73,6 +73,10 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
 
   useFocusOnTop(card, place === 0, slidesIn)
 
+  // What an opened address has below its page isn't drawn before somebody goes back to it.
+  const [wasOnTop, setWasOnTop] = useState(place === 0)
+  if (place === 0 && !wasOnTop) setWasOnTop(true)
+
   const covered = place < 0
   return (
     <div
@@ -95,7 +99,7 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
         transition: `transform ${duration}ms ${MOVE_EASING}, visibility 0s ${covered ? duration : 0}ms`,
       }}
     >
-      {children}
+      {wasOnTop && children}
     </div>
   )
 }

@@ -1,8 +1,7 @@
-import {Suspense, use, useEffect, useState, type ReactNode} from 'react'
+import {useEffect, useState} from 'react'
 import {StatusBar} from 'react-native'
 import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
-import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {StoreContext} from '@/core/store/StoreContext'
 import {segmentClient} from '@kvt/analytics/segmentClient'
 import {MessageHost} from '@kvt/kit/MessageHost'
@@ -16,33 +15,30 @@ import {RootStack} from './stacks'
 import {StartGate} from './StartGate'
 
 /** The second app, once its start is through. */
-export function KelmoraApp() {
+export async function open(configured: Promise<unknown>) {
+  await configured
+  await launch()
+  return KelmoraApp
+}
+
+function KelmoraApp() {
   const [store] = useState(() => userMembers.newStore())
+  useEffect(firstScreenIsUp, [])
   return (
     <>
       <StatusBar barStyle="dark-content" />
       <StoreContext value={store}>
         <AnalyticsClientProvider value={segmentClient}>
-          <Suspense fallback={<LoadingScreen />}>
-            <Launched>
-              <StartGate>
-                <NavigationContainer screens={screens}>
-                  <RootStack />
-                  <Links />
-                  <AccountSync />
-                  <MessageHost />
-                </NavigationContainer>
-              </StartGate>
-            </Launched>
-          </Suspense>
+          <StartGate>
+            <NavigationContainer screens={screens}>
+              <RootStack />
+              <Links />
+              <AccountSync />
+              <MessageHost />
+            </NavigationContainer>
+          </StartGate>
         </AnalyticsClientProvider>
       </StoreContext>
     </>
   )
-}
-
-function Launched({children}: {children: ReactNode}) {
-  use(launch())
-  useEffect(firstScreenIsUp, [])
-  return children
 }

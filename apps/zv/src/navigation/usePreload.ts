@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {isFirstScreenUp} from '@/core/first-screen/firstScreen'
+import {firstScreenIsWhole, isLineFree} from '@/core/first-screen/firstScreen'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {fetchFiles} from '@/core/navigation/fetchFiles'
 import {screenOf} from './screenOf'
@@ -10,18 +10,13 @@ export function usePreload(...next: ScreenKey[]) {
   // Tests know only some screens.
   const known = next.filter(loaderOf)
   const keys = known.join()
-  // Nothing else travels while the processor draws the first screen.
   useState(() => {
-    if (!isFirstScreenUp()) for (const load of known.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
+    if (isLineFree()) for (const load of known.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
   })
-  useEffect(
-    () =>
-      afterInteractions(() =>
-        keys
-          .split(',')
-          .filter(Boolean)
-          .forEach(key => void screenOf(key as ScreenKey).preload?.()),
-      ),
-    [keys],
-  )
+  useEffect(() => {
+    const preload = () => {
+      for (const key of keys.split(',').filter(Boolean)) void screenOf(key as ScreenKey).preload?.()
+    }
+    void firstScreenIsWhole().then(() => afterInteractions(preload))
+  }, [keys])
 }

@@ -1,6 +1,7 @@
-import {lazy, Suspense} from 'react'
+import {lazy, Suspense, type ComponentType} from 'react'
 import {StatusBar} from 'react-native'
 import {AutomationTestIdProvider} from '@/core/automation/AutomationTestIdProvider'
+import {StoreContext} from '@/core/store/StoreContext'
 import {appLanguage} from '@/platform/app-language'
 import {fetchFont} from '@/platform/fonts'
 import {AnalyticsProvider} from '@zv/analytics/AnalyticsProvider'
@@ -19,26 +20,28 @@ import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
 import {loadFeatures} from './splash/loadFeatures'
 import {SplashScreen} from './splash/SplashScreen'
 import {initializedStore} from './store/initializedStore'
-import {StoreProvider} from './store/StoreProvider'
 import {timed} from '@zv/base/PerformanceMonitor'
 import {Toasts} from './Toasts'
 import {useUpdateGate} from './useUpdateGate'
 
 const SplashLoader = lazy(async () => ({default: (await import('@zv/kit/basics/splash-loader/SplashLoader')).SplashLoader}))
 
+type Store = Awaited<ReturnType<typeof initializedStore>>
+
 /** The fonts of what catches the eye first; they travel beside its texts. */
 const firstFonts = ['Poppins-SemiBold', 'IconConsumer', 'Inter-Regular', 'Poppins-Regular']
 
-/** The start waits for this, so that the app appears in one piece. The remote switches are there once it is `configured`. */
-export async function prepare(configured: Promise<unknown>) {
+/** The main app, once it can appear in one piece. The remote switches are there once it is `configured`. */
+export async function open(configured: Promise<unknown>): Promise<ComponentType> {
   const icons = loadIconFont()
   for (const family of firstFonts) fetchFont(family, appLanguage.current === 'th' ? 'ก' : 'a')
   const [store] = await Promise.all([initializedStore(), icons, configured])
   await timed('featuresLoaded', () => loadFeatures(store))
+  return () => <ZorvaniApp store={store} />
 }
 
-/** The main app, once it runs its newest code. */
-export function ZorvaniApp() {
+/** Opens once it runs its newest code. */
+function ZorvaniApp({store}: {store: Store}) {
   const gate = useUpdateGate()
   return (
     <>
@@ -48,14 +51,14 @@ export function ZorvaniApp() {
           <SplashLoader isVisible />
         </Suspense>
       )}
-      {gate === 'ready' && <ReadyApp />}
+      {gate === 'ready' && <ReadyApp store={store} />}
     </>
   )
 }
 
-function ReadyApp() {
+function ReadyApp({store}: {store: Store}) {
   return (
-    <StoreProvider>
+    <StoreContext value={store}>
       <ThemeProvider>
         <TranslationProvider>
           <TextConfigProvider>
@@ -78,6 +81,6 @@ function ReadyApp() {
           </TextConfigProvider>
         </TranslationProvider>
       </ThemeProvider>
-    </StoreProvider>
+    </StoreContext>
   )
 }

@@ -1,3 +1,4 @@
+import {firstScreenNeeds} from '@/core/first-screen/firstScreen'
 import {action, makeObservable, observable, observableRef, runInAction} from 'mobx'
 import type {AppState} from '@/core/older/AppState'
 import type {Result} from '@/core/older/network/OlderResult'
@@ -85,7 +86,7 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
 
   override loadFirst(withRatings = this.withRatings) {
     this.withRatings = withRatings
-    return super.loadFirst()
+    return firstScreenNeeds(super.loadFirst())
   }
 
   protected async fetchPage(pageNumber: number, {signal}: AbortController) {
