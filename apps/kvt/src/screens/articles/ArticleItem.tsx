@@ -51,7 +51,7 @@ export function ArticleItem({article, source}: {article: Article; source: Source
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingVertical: 12},
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: 16, paddingVertical: 12},
   title: {flex: 1},
   picture: {width: 120, height: 84, overflow: 'hidden', borderRadius: 12, backgroundColor: '#EFF1F5'},
 })
