@@ -60,3 +60,8 @@ export const withChoice = (filters: FiltersModel, choice: Partial<FiltersModel>)
   ...(choice.microChannelCombination === 'new' && {transactedIncluded: null}),
   ...choice,
 })
+
+/** What kind of offer is left, to be named where the results are: no button there tells it. */
+export function offerOf({channel, microChannelCombination: kind}: FiltersModel) {
+  return channel === 'buy' && kind && kind !== 'combined' ? kind : channel
+}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {offerOf} from '@kvt/search/FiltersModel'
 import type {Search, SortOrder} from '@kvt/search/Search'
 import type {ItemsProvider} from './ItemsProvider'
 import {Sort} from './Sort'
@@ -11,6 +12,12 @@ import {whereabouts} from './whereabouts'
 const t = textsFrom({
   buy_one: '{{number}} property for sale',
   buy_other: '{{number}} properties for sale',
+  subsale_one: '{{number}} subsale property',
+  subsale_other: '{{number}} subsale properties',
+  new_one: '{{number}} new launch',
+  new_other: '{{number}} new launches',
+  auction_one: '{{number}} property at auction',
+  auction_other: '{{number}} properties at auction',
   rent_one: '{{number}} property for rent',
   rent_other: '{{number}} properties for rent',
 })
@@ -31,7 +38,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
         <>
           <View role="status" style={styles.text}>
             <Text typography="label/m" style={styles.count}>
-              {t(search.filters.channel, {count, number: count.toLocaleString('en')})}
+              {t(offerOf(search.filters), {count, number: count.toLocaleString('en')})}
             </Text>
             {where && (
               <Text typography="body/xs" numberOfLines={2}>

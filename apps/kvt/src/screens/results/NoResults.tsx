@@ -3,11 +3,15 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {usePush} from '@kvt/navigation/usePush'
-import {defaultFilters, type FiltersModel} from '@kvt/search/FiltersModel'
+import {defaultFilters, offerOf, type FiltersModel} from '@kvt/search/FiltersModel'
 import type {Search} from '@kvt/search/Search'
 
 const t = textsFrom({
-  error_no_results_title: 'Nothing found',
+  buy: 'Nothing found',
+  rent: 'Nothing found',
+  subsale: 'No subsale properties found',
+  new: 'No new launches found',
+  auction: 'Nothing found at auction',
   error_no_results_subtitle: 'Try another place, or fewer filters.',
   clear_filters: 'Clear filters',
   search_again: 'Search again',
@@ -26,7 +30,7 @@ export function NoResults({search, onFilter}: NoResultsProps) {
   const none = {...defaultFilters(filters.channel), microChannelCombination}
   const isFiltered = JSON.stringify(filters) !== JSON.stringify(none)
   return (
-    <EmptyView icon={SearchMagnifyingGlassOutline} title={t('error_no_results_title')} text={t('error_no_results_subtitle')}>
+    <EmptyView icon={SearchMagnifyingGlassOutline} title={t(offerOf(filters))} text={t('error_no_results_subtitle')}>
       {isFiltered && (
         <Button onPress={() => onFilter(none)}>
           <Button.Text>{t('clear_filters')}</Button.Text>

@@ -34,6 +34,16 @@ test('what is chosen above the results is asked for from the top, and lives thro
   expect(service.mock.lastCall![0]).toEqual(search())
 })
 
+test.each([
+  ['1 new launch', {items: [home], totalCount: 1}],
+  ['No new launches found', {items: [], totalCount: 0}],
+])('somebody who looks for new launches alone reads so: %s', async (words, page) => {
+  service.mockResolvedValue(page)
+  const search = newSearch('buy')
+  open({...search, filters: {...search.filters, microChannelCombination: 'new'}})
+  expect(await screen.findByText(words)).toBeTruthy()
+})
+
 test('without results there is a way on', async () => {
   service.mockResolvedValueOnce({items: [], totalCount: 0})
   const {filters} = newSearch('buy')
