@@ -101,7 +101,10 @@ function streetIn(market: Market, {name: place, kind, area}: Neighbourhood, use:
   const number = random.whole(2, 46)
   const name = (kind === 'estate' && area && placesOf[market].area(area)?.name) || place
   if (market === 'th') return {en: `${name.en} Soi ${number}`, th: `ซอย${name.th} ${number}`}
-  if (market === 'my') return {en: use === 'houses' ? `Jalan ${name.en} ${number}/${random.whole(1, 9)}` : `Jalan ${name.en}`}
+  if (market === 'my') {
+    const road = name.en.startsWith('Jalan ') ? name.en : `Jalan ${name.en}`
+    return {en: use === 'houses' ? `${road} ${number}/${random.whole(1, 9)}` : road}
+  }
   return {en: kind === 'estate' ? `${name.en} ${random.pick(['Avenue', 'Street'])} ${number}` : `${name.en} ${random.pick(streets)}`}
 }
 
