@@ -1,5 +1,6 @@
 import type {KyInstance} from 'ky'
 import {login} from '@/core/account/login'
+import {unlessAborted} from './unlessAborted'
 
 /** The same transport for requests that may carry the login: one that is refused for its token goes again, once, with the renewed one. */
 export function withLogin(transport: KyInstance): KyInstance {
@@ -17,13 +18,5 @@ export function withLogin(transport: KyInstance): KyInstance {
         },
       ],
     },
-  })
-}
-
-/** A request has its own limit; the login goes on being renewed for the next one. */
-function unlessAborted<Result>(work: Promise<Result>, signal: AbortSignal): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    signal.addEventListener('abort', () => reject(signal.reason), {once: true})
-    work.then(resolve, reject)
   })
 }

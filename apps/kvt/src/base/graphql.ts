@@ -3,6 +3,7 @@ import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {HTTPError, isWebPage, SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
+import {unlessAborted} from '@/core/network/unlessAborted'
 import {getUserAgent} from '@/core/network/userAgent'
 import {captureException} from '@/core/report/captureException'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
@@ -81,12 +82,15 @@ export async function graphql<Answer>(
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, {auth_at: carried}] = [user.get(), Tokens.get()]
-  const data = await login.mayRenew(ask<Answer>(document, variables, signal)).catch(async (error: unknown) => {
+  // An answer that brings a new login has to arrive: the old one is spent.
+  const asking = login.mayRenew(ask<Answer>(document, variables, asker === undefined ? signal : undefined))
+  const answered = asking.catch(async (error: unknown) => {
     if (asker === undefined || asker !== user.get() || !isRefusedLogin(error)) throw error
     // Of several questions that carried a login that has run out, one brings the new one and the others are refused.
     if (!(await login.renewed(carried))) throw error
     return ask<Answer>(document, variables, signal)
   })
+  const data = await (signal ? unlessAborted(answered, signal) : answered)
   return keepsGaps ? data : (withoutGaps(data) as Answer)
 }
 

@@ -43,6 +43,21 @@ test('a login that runs out while several ask is renewed for all of them, also w
   expect(await Promise.all([graphql(VIEWER), graphql(VIEWER), graphql(VIEWER)])).toEqual([dana, dana, dana])
 })
 
+test('nobody is signed out for giving up the question whose answer renews the login', async () => {
+  await steer('/sandbox/switches', {expiredToken: true})
+  const fetch = globalThis.fetch
+  const typing = new AbortController()
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init)
+    typing.abort()
+    // As the network does with whatever arrives too late.
+    ;(input as Request).signal.throwIfAborted()
+    return answer
+  }
+  await expect(graphql(VIEWER, {}, typing.signal)).rejects.toThrow('abort')
+  expect(await graphql(VIEWER)).toEqual({viewer: {email: 'demo@zorvani.example'}})
+})
+
 test('an answer counts although nobody can read the login that came with it', async () => {
   const headers = {'set-cookie': 'auth_at=x; Expires=Wed, 21 Oct 2026 07:28:00 GMT, auth_idt=y, auth_rt=z'}
   const before = Tokens.get()
