@@ -62,10 +62,13 @@ function boundaryOf(key: RouteKey) {
   return function Boundary(props: ComponentProps<typeof ScreenBoundary>) {
     useEffect(() => {
       const preload = (screen: RouteKey) => screenOf(screen).preload?.()
-      // Nothing travels beside the code of the screen itself.
+      // One after another, so that what is likeliest has the line for itself.
+      const preloadNext = async () => {
+        for (const screen of next) await preload(screen)
+      }
       void preload(key)
         ?.then(afterFirstScreen)
-        .then(() => afterInteractions(() => next.forEach(preload)))
+        .then(() => afterInteractions(() => void preloadNext()))
     }, [])
     return createElement(ScreenBoundary, props)
   }

@@ -14,9 +14,10 @@ export function usePreload(...next: ScreenKey[]) {
     if (isLineFree()) for (const load of known.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
   })
   useEffect(() => {
-    const preload = () => {
-      for (const key of keys.split(',').filter(Boolean)) void screenOf(key as ScreenKey).preload?.()
+    // One after another: what is likeliest stands first, and has the line for itself.
+    const preload = async () => {
+      for (const key of keys.split(',').filter(Boolean)) await screenOf(key as ScreenKey).preload?.()
     }
-    void firstScreenIsWhole().then(() => afterInteractions(preload))
+    void firstScreenIsWhole().then(() => afterInteractions(() => void preload()))
   }, [keys])
 }

@@ -18,7 +18,7 @@ function reopened({storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STAC
 }
 
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
-  usePreload('FILTER', 'LISTING_DETAILS_STACK', 'MAP_SEARCH_SCREEN', 'AGENT_DETAILS_HOME_STACK_V2')
+  usePreload('LISTING_DETAILS_STACK', 'FILTER', 'MAP_SEARCH_SCREEN', 'AGENT_DETAILS_HOME_STACK_V2')
   const [initialParams] = useState(() => reopened(route.params))
   const screens = useScreens('SEARCH_RESULT_HOME_STACK', {
     SEARCH_RESULT: {initialParams, options: props => transitionOf(props.route)},
