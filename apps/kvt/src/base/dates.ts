@@ -3,14 +3,17 @@ function writer(options: Intl.DateTimeFormatOptions) {
   const {format} = new Intl.DateTimeFormat('en-GB', options)
   return (date?: string | null): string | undefined => {
     const time = Date.parse(date ?? '')
-    return time ? format(time) : undefined
+    return time ? format(time).replace(',', '') : undefined
   }
 }
 
 /** "5 Mar 2024" */
 export const formatDateText = writer({day: 'numeric', month: 'short', year: 'numeric'})
 
-/** The same of a sale, whose day is that of the register wherever the phone is. */
+/** "Tue 05 Mar", of what is soon. */
+export const formatWeekday = writer({weekday: 'short', day: '2-digit', month: 'short'})
+
+/** The date of a sale, whose day is that of the register wherever the phone is. */
 export const formatSaleDate = writer({day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC'})
 
 /** "Mar 2024", likewise. */

@@ -1,4 +1,5 @@
 import {roomTypes} from '@/core/market-data/filterValues'
+import {formatWeekday} from '@kvt/base/dates'
 import {roundedAmount} from '@kvt/base/price'
 import {formatSize, singleUnit, spanText} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
@@ -99,13 +100,11 @@ interface Badge {
   text: string
 }
 
-const day = new Intl.DateTimeFormat('en-GB', {weekday: 'short', day: '2-digit', month: 'short'})
-
 /** What somebody has to know before all else. */
 export function badgeOf(listing: Listing): Badge | undefined {
   const {attributes, transacted} = listing
-  const auction = Date.parse(attributes?.auctionDate ?? '')
-  if (auction) return {kind: 'auction', text: t('auction', {date: day.format(auction).replace(',', '')})}
+  const date = formatWeekday(attributes?.auctionDate)
+  if (date) return {kind: 'auction', text: t('auction', {date})}
   const type = resolvePriceType(listing)
   if (type === 'new') return {kind: 'new', text: attributes?.projectStage || t('new_launch')}
   return transacted ? {kind: 'gone', text: t(type === 'sale' ? 'sold' : 'rented')} : undefined
