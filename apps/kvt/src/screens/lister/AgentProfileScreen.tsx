@@ -16,17 +16,12 @@ import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow, ROW_HEIGHT} from '@kvt/listings/card/ListingRow'
 import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
-import {Recipient} from '@kvt/listings/contact/Recipient'
 import type {Listing} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
-import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
-import {knownFacts, LabelValueList} from '@kvt/listings/page/LabelValueList'
-import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {AboutAgent} from './AboutAgent'
 import {AgentListingProvider} from './AgentListingProvider'
-import {experienceSince} from './experienceSince'
 import {type Agent, queryAgent} from './lister'
-import {ListerInformation} from './ListerInformation'
 import {ProfileHeader} from './ProfileHeader'
 import {ProfileFailure, ProfileToCome} from './ProfileStates'
 import {SectionTitle} from './SectionTitle'
@@ -56,7 +51,7 @@ export function AgentProfileScreen({route}: Pick<ScreenProps<'AgentProfile'>, 'r
 }
 
 const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
-  const {id, name, license, organisation, description} = agent
+  const {id, name} = agent
   const {top} = useSafeAreaInsets()
   const [lists] = useState(() => ({sale: new AgentListingProvider(id, 'sale'), rent: new AgentListingProvider(id, 'rent')}))
   const [chosen, choose] = useState<Channel>()
@@ -76,14 +71,6 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
   const hasOnlyRent = isKnown('sale') && !sale.itemCount && rent.itemCount > 0
   const channel = chosen ?? (hasOnlyRent ? 'rent' : 'sale')
   const count = sale.itemCount + rent.itemCount
-  const specialities = knownFacts([
-    {
-      label: t('area_expertise'),
-      value: agent.specialistLocations?.map(({level1, level2}) => [level2, level1].filter(Boolean).join(', ')).join('\n'),
-    },
-    {label: t('property_types'), value: agent.specialistPropertyTypes?.join(', ')},
-    {label: t('experience'), value: experienceSince(agent.startWorkDate)},
-  ])
   const tabs = (
     <UnderlinedTabs
       selected={channel}
@@ -110,26 +97,7 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
         rowHeight={ROW_HEIGHT}
         header={
           <View>
-            <ListerInformation
-              id={id}
-              name={name}
-              lines={[agent.jobTitle, license]}
-              picture={agent.image}
-              links={[...(agent.socialMedias ?? []), {label: 'website', link: agent.website}]}
-              source="agentProfilePage"
-              onNameEnd={setNameEnd}
-            />
-            {organisation && (
-              <Section title={t('agency')}>
-                <Recipient entity={{...organisation, image: null}} lines={[organisation.license, organisation.address?.formattedAddress]} />
-              </Section>
-            )}
-            {description ? <CollapsibleText title={t('about_lister', {listerName: name ?? ''})} content={description} /> : null}
-            {specialities.length > 0 && (
-              <Section title={t('specialities')}>
-                <LabelValueList items={specialities} />
-              </Section>
-            )}
+            <AboutAgent agent={agent} onNameEnd={setNameEnd} />
             <SectionTitle>
               {isKnown('sale') && isKnown('rent') ? t('properties_by', {count, agentName: name ?? ''}) : t('properties')}
             </SectionTitle>

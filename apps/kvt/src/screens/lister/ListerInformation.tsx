@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -53,11 +52,10 @@ interface ListerInformationProps {
   source: 'agentProfilePage' | 'developerProfilePage'
   /** How far down the name ends. */
   onNameEnd: (end: number) => void
-  children?: ReactNode
 }
 
 /** Who somebody is, and where else they can be found. */
-export function ListerInformation({id, name, lines, picture, isLogo, links, source, onNameEnd, children}: ListerInformationProps) {
+export function ListerInformation({id, name, lines, picture, isLogo, links, source, onNameEnd}: ListerInformationProps) {
   const {top} = useSafeAreaInsets()
   const [failed, setFailed] = useState<string>()
   const known = links.filter(({label, link}) => link && placeOf(label))
@@ -101,7 +99,6 @@ export function ListerInformation({id, name, lines, picture, isLogo, links, sour
           {t('invalid_url', {url: failed})}
         </Text>
       )}
-      {children}
     </>
   )
 }

@@ -12,21 +12,20 @@ interface Lister {
 }
 
 interface ProfileHeaderProps {
-  /** Nothing before they are known: then there is only the way back. */
-  lister?: Lister
+  lister: Lister
   source: 'agentProfilePage' | 'developerProfilePage'
   /** Names them once their name below is out of sight. */
-  isNamed?: boolean
+  isNamed: boolean
   below?: ReactNode
 }
 
 /** Lies over the top of a lister's page. */
-export function ProfileHeader({lister, source, isNamed = false, below}: ProfileHeaderProps) {
-  const {name, license, shareLink} = lister ?? {}
+export function ProfileHeader({lister, source, isNamed, below}: ProfileHeaderProps) {
+  const {name, license, shareLink} = lister
   function tellOfSharing() {
     const action = source === 'agentProfilePage' ? 'shareForAgent' : 'shareForDeveloper'
     const told = {category: 'agentInteractions', action, source} as const
-    logEvent('agent_navigation', told, agentParameters(lister!))
+    logEvent('agent_navigation', told, agentParameters(lister))
   }
   return (
     <PageHeader title={name} caption={license ?? undefined} isOverPicture={!isNamed} below={below}>

@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import type {FailedProps} from '@/core/loading/Loaded'
+import {PageHeader} from '@/core/navigation/PageHeader'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {LinesToCome} from '@kvt/listings/page/PageToCome'
 import {PORTRAIT} from './ListerInformation'
-import {ProfileHeader} from './ProfileHeader'
 import {t} from './texts'
 
 /** Holds the place of a lister's page. */
@@ -17,7 +17,7 @@ export function ProfileToCome() {
   const {color} = useVandra()
   return (
     <View role="progressbar" style={styles.page}>
-      <ProfileHeader source="agentProfilePage" />
+      <PageHeader isOverPicture />
       <View style={[styles.portrait, {marginTop: headerTop(top) + 12, backgroundColor: color('fill/neutral/primary')}]} />
       <View style={styles.name}>
         {([200, 140] as const).map(width => (
@@ -32,7 +32,7 @@ export function ProfileToCome() {
 /** Stands in place of a lister's page that could not be had; the way back stays. */
 export const ProfileFailure = (props: FailedProps) => (
   <View style={styles.page}>
-    <ProfileHeader source="agentProfilePage" />
+    <PageHeader isOverPicture />
     {props.failure === 'gone' ? <EmptyView icon={PeopleUserPersonAvatarOutline} title={t('lister_gone')} /> : <LoadFailure {...props} />}
   </View>
 )
