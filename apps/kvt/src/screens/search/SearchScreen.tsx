@@ -5,28 +5,24 @@ import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
-import {logEvent, logScreen} from '@kvt/analytics/logEvent'
+import {logScreen} from '@kvt/analytics/logEvent'
 import type {RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
 import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {usePush} from '@kvt/navigation/usePush'
-import {ChannelToggle} from '@kvt/search/controls/ChannelToggle'
-import {CombinedSearch} from '@kvt/search/controls/CombinedSearch'
-import {type Draft, turnedTo} from '@kvt/search/Draft'
-import {type Channel, type MicroChannelCombination, withChoice} from '@kvt/search/FiltersModel'
+import type {Draft} from '@kvt/search/Draft'
+import type {Channel} from '@kvt/search/FiltersModel'
 import {MOST_PICKS, picksOf, searchFor, withoutPick, withPick, wordsOf} from '@kvt/search/picks'
 import {newSearch, type Search} from '@kvt/search/Search'
-import {searchParameters} from '@kvt/search/searchParameters'
 import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
-import {Explore} from './explore/Explore'
-import type {SelectorType} from './explore/selectors'
 import type {SuggestionItem} from './fetchSuggestions'
 import {SearchBox} from './SearchBox'
 import {searchOf} from './searchOf'
+import {SearchOptions} from './SearchOptions'
 import {Suggestions} from './Suggestions'
-import {type Opener, sourceOf, tellOfSearch, type Way} from './tellOfSearch'
+import {type Opener, tellOfSearch, type Way} from './tellOfSearch'
 import {useShowResults} from './useShowResults'
 import {PAUSE, useSuggestions} from './useSuggestions'
 
@@ -62,11 +58,10 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   const [notice, setNotice] = useState<string>()
   const showResults = useShowResults()
   const openProject = usePush('ProjectProfile')
-  const openSelector = usePush('ExploreSelector')
 
-  const source = sourceOf(params)
-  const {filters} = search
-  const {channel} = filters
+  const {isNavigateFromSearchResults = false} = params
+  const opener = {isNavigateFromSearchResults, isNavigateFromSearchFilters: isFromFilters}
+  const {channel} = search.filters
   const picks = picksOf(search)
   const only = search.type === 'poi' ? 'transportationStation' : picks.length ? 'location' : undefined
   // Until somebody types, the words of the search leave all other ways to choose in sight.
@@ -123,7 +118,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     if (chosen) finish(chosen, chosen.type === 'customText' ? 'text' : 'suggestion')
     else if (item.type === 'development') {
       openProject({id: item.id})
-      sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), params.isNavigateFromSearchResults ?? false)
+      sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), isNavigateFromSearchResults)
     } else pick(item)
   }
 
@@ -132,7 +127,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
     if (isFromFilters && way !== 'recent' && !picksOf(chosen).length) {
       return navigation.popTo('SearchFilter', {search: chosen, otherFilters})
     }
-    tellOfSearch(chosen, way, params)
+    tellOfSearch(chosen, way, opener)
     showResults(chosen)
   }
 
@@ -144,25 +139,6 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
       setNotice(t('select_location'))
       input.current?.focus()
     }
-  }
-
-  function changeChannel(next: Channel) {
-    logEvent('search_input', {category: 'searchInteractions', action: 'pickedChannel', label: next, source})
-    navigation.setParams(turnedTo(next, {search, otherFilters}))
-  }
-
-  function chooseCombination(microChannelCombination: MicroChannelCombination) {
-    const event_label = microChannelCombination
-    logEvent('search_input', {category: 'searchInteractions', action: 'pickedSubChannel', source}, {event_label})
-    setSearch({...search, filters: withChoice(filters, {microChannelCombination})})
-  }
-
-  function explore(selectorType: SelectorType) {
-    const action = selectorType === 'localitySelector' ? 'tapOnSelectStateAndArea' : 'tapOnTrainStation'
-    logEvent('search_input', {category: 'searchInteractions', action, source}, searchParameters(search))
-    const {isNavigateFromSearchResults} = params
-    const opener = {isNavigateFromSearchResults, isNavigateFromSearchFilters: isFromFilters}
-    openSelector({selectorType, search, ...opener})
   }
 
   /** Whoever changes the places of their filters, or turns from buying to renting, keeps that also by going back. */
@@ -189,13 +165,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
         text={typed}
         onChoose={choose}
         onRecall={earlier => finish(earlier, 'recent')}
-        header={
-          <View style={styles.header}>
-            <ChannelToggle activeChannel={channel} onChange={changeChannel} />
-            {channel === 'buy' && <CombinedSearch combination={filters.microChannelCombination} onChange={chooseCombination} />}
-            <Explore onPress={explore} />
-          </View>
-        }
+        header={<SearchOptions draft={{search, otherFilters}} opener={opener} onChange={navigation.setParams} />}
       />
       <View>
         <View role="alert" style={styles.notice}>
@@ -219,6 +189,5 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  header: {gap: 20, paddingHorizontal: 16, paddingTop: 8},
   notice: {position: 'absolute', left: 16, right: 16, bottom: '100%', paddingBottom: 12},
 })
