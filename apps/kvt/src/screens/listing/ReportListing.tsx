@@ -1,8 +1,6 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Load} from '@/core/loading/Load'
-import {useStore} from '@/core/store/useStore'
 import {Alert} from '@/design-system/alert/Alert'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -13,18 +11,13 @@ import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {ListingFeedbackBottomSheet, mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions/src'
+import {ListingFeedbackBottomSheet} from '@/feature/listing-actions/src'
 import {asyncStorage} from '@/platform/async-storage'
-import {logEvent} from '@kvt/analytics/logEvent'
-import type {Action} from '@kvt/analytics/vocabulary'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {usePending} from '@kvt/kit/usePending'
 import type {Listing} from '@kvt/listings/Listing'
-import {listingParameters} from '@kvt/listings/listingParameters'
-import {useLeadGate} from '@kvt/user/useSignIn'
-import {userMembers} from '@kvt/user/useUser'
-import {reportedOn, sendReport} from './reports'
+import {useReport} from './useReport'
 
 const t = textsFrom({
   report_listing: 'Report this listing',
@@ -37,27 +30,12 @@ const INTRODUCTION = '@storage:user:show:tooltip'
 
 /** Takes what is wrong with a listing, once from everybody. Without an agent there is nobody to ask about it. */
 export const ReportListing = observer(function ReportListing({listing}: {listing: Listing}) {
-  const {user} = useStore(userMembers)
-  const mayGoOn = useLeadGate()
+  const {date, ...report} = useReport(listing)
   const {spacing} = useVandra()
   const [pending, press] = usePending<'report'>()
   const [isOpen, setOpen] = useState(false)
   const [isNews, setNews] = useState(() => asyncStorage.getItemNow(INTRODUCTION) !== 'false')
-  const listingId = listing.id
-  const agentId = listing.listers?.[0]?.id
-  const userId = user.account?.id
-  const [reported] = useState(() => new Load((asked: {listingId: string; userId: string}, {signal}) => reportedOn(asked, signal)))
-  useEffect(() => {
-    if (userId) void reported.start({listingId, userId})
-    return () => reported.reset()
-  }, [reported, listingId, userId])
-  if (!agentId) return null
-
-  const date = userId && reported.result.status === 'success' ? reported.result.data : undefined
-  const tell = (action: Action, feedback?: object) => {
-    const told = {category: 'listingInteractions', action, source: 'pdp', content: 'Listing'} as const
-    logEvent('view_item', told, listingParameters(listing), feedback)
-  }
+  if (!listing.listers?.length) return null
 
   function closeIntroduction() {
     setNews(false)
@@ -66,31 +44,7 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
 
   async function open() {
     closeIntroduction()
-    const told = {source: 'pdp', target: 'reportListing'} as const
-    const tellOfGate = () =>
-      logEvent('navigation', {...told, category: 'gatingEnquirer', action: 'gatingReportListing', label: 'intentionLead'})
-    if (!(await mayGoOn({...told, triggerPoint: 'reportListing', isListerAgent: true}, tellOfGate))) return
-    const account = await user.whenKnown()
-    if (!account) return
-    // Whoever has just signed in may have reported it long ago. Nobody is kept from it because that can't be told.
-    if (await reportedOn({listingId, userId: account.id}).catch(() => undefined)) return
-    tell('reportListingClicked')
-    setOpen(true)
-  }
-
-  async function send(reasons: Reason[], reviewText: string) {
-    const reviewEnum = mapReasonsToApiStrings(reasons)
-    const feedback = {feedback_reason: reviewEnum[0], feedback_type: 'Report'}
-    tell('reportListingSubmit', feedback)
-    try {
-      await sendReport({listingId, agentId: agentId!, userId: user.account!.id, review: {reviewEnum, reviewText}})
-    } catch {
-      tell('reportListingFailed', feedback)
-      return false
-    }
-    tell('reportListingSuccess', feedback)
-    void reported.again()
-    return true
+    if (await report.begin()) setOpen(true)
   }
 
   return (
@@ -122,9 +76,9 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
         feedbackType="report"
         onDismiss={() => {
           setOpen(false)
-          tell('reportListingClosed')
+          report.close()
         }}
-        onSubmit={send}
+        onSubmit={report.send}
       />
     </View>
   )

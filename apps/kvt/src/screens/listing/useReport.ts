@@ -1,0 +1,66 @@
+import {useEffect, useState} from 'react'
+import {Load} from '@/core/loading/Load'
+import {useStore} from '@/core/store/useStore'
+import {mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions/src'
+import {logEvent} from '@kvt/analytics/logEvent'
+import type {Action} from '@kvt/analytics/vocabulary'
+import type {Listing} from '@kvt/listings/Listing'
+import {listingParameters} from '@kvt/listings/listingParameters'
+import {useLeadGate} from '@kvt/user/useSignIn'
+import {userMembers} from '@kvt/user/useUser'
+import {reportedOn, sendReport} from './reports'
+
+/** What somebody has reported of a listing, and the way to do so; whoever reads it is an `observer`. */
+export function useReport(listing: Listing) {
+  const {user} = useStore(userMembers)
+  const mayGoOn = useLeadGate()
+  const listingId = listing.id
+  const userId = user.account?.id
+  const [reported] = useState(() => new Load((asked: {listingId: string; userId: string}, {signal}) => reportedOn(asked, signal)))
+  useEffect(() => {
+    if (userId) void reported.start({listingId, userId})
+    return () => reported.reset()
+  }, [reported, listingId, userId])
+
+  function tell(action: Action, feedback?: object) {
+    const told = {category: 'listingInteractions', action, source: 'pdp', content: 'Listing'} as const
+    logEvent('view_item', told, listingParameters(listing), feedback)
+  }
+
+  return {
+    /** When they have reported it; nothing if they haven't. */
+    date: userId && reported.result.status === 'success' ? reported.result.data : undefined,
+
+    /** Whether they may write a report, once it is known who they are. */
+    async begin(): Promise<boolean> {
+      const told = {source: 'pdp', target: 'reportListing'} as const
+      const tellOfGate = () =>
+        logEvent('navigation', {...told, category: 'gatingEnquirer', action: 'gatingReportListing', label: 'intentionLead'})
+      if (!(await mayGoOn({...told, triggerPoint: 'reportListing', isListerAgent: true}, tellOfGate))) return false
+      const account = await user.whenKnown()
+      if (!account) return false
+      // Whoever has just signed in may have reported it long ago. Nobody is kept from it because that can't be told.
+      if (await reportedOn({listingId, userId: account.id}).catch(() => undefined)) return false
+      tell('reportListingClicked')
+      return true
+    },
+
+    /** Whether the service has taken it. */
+    async send(reasons: Reason[], reviewText: string): Promise<boolean> {
+      const reviewEnum = mapReasonsToApiStrings(reasons)
+      const feedback = {feedback_reason: reviewEnum[0], feedback_type: 'Report'}
+      tell('reportListingSubmit', feedback)
+      try {
+        await sendReport({listingId, agentId: listing.listers![0].id, userId: user.account!.id, review: {reviewEnum, reviewText}})
+      } catch {
+        tell('reportListingFailed', feedback)
+        return false
+      }
+      tell('reportListingSuccess', feedback)
+      void reported.again()
+      return true
+    },
+
+    close: () => tell('reportListingClosed'),
+  }
+}
