@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
+import {failureReason} from '@/core/result-views/failureReason'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {ResultFailure} from '@/core/result-views/ResultFailure'
 import {Button} from '@/design-system/button/Button'
@@ -21,7 +22,7 @@ export function ScreenBoundary({onRetry, children}: ScreenBoundaryProps) {
         <View style={styles.page}>
           <ResultFailure
             exception={error}
-            reason={texts.notLoaded}
+            reason={failureReason(error, () => texts.notLoaded)}
             retry={() => {
               onRetry()
               reset()

@@ -1,6 +1,7 @@
 import {createElement, useState, type ComponentType, type ReactNode} from 'react'
 import {useArrival} from '@/core/async/useArrival'
 import {firstScreenNeeds} from '@/core/first-screen/firstScreen'
+import {blameConnection} from '@/core/network/blameConnection'
 import {LoadingScreen} from './LoadingScreen'
 
 type AnyScreen = ComponentType<any>
@@ -16,7 +17,7 @@ export function lateScreen(
   arrived?: AnyScreen,
 ): LateScreen {
   let loading: Promise<AnyScreen> | undefined
-  const fetch = () => (loading ??= load().then(screen => (arrived = screen)))
+  const fetch = () => (loading ??= load().then(screen => (arrived = screen), blameConnection))
   const fetchAgain = () => void (loading = undefined)
   // Code that was fetched ahead shows with the first frame.
   const code = () => ({coming: arrived ?? firstScreenNeeds(fetch())})

@@ -2,7 +2,7 @@ import type {ComponentType} from 'react'
 import {once} from '@/core/async/once'
 import {ensureInstallationId} from '@/core/config/installationId'
 import type {Container} from '@/core/container/Container'
-import {ConnectionError} from '@/core/network/errors'
+import {blameConnection} from '@/core/network/blameConnection'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {loadTextFonts} from '@/design-system/fonts'
 import {AppInitializer, attempt} from './initialisers/AppInitializer'
@@ -26,12 +26,7 @@ export function startUp(install: () => Container): () => Promise<ComponentType> 
 
   // The root's code travels meanwhile, but nothing of it is drawn before all change streams have their listeners.
   return async () => {
-    const [root] = await Promise.all([loadRoot(initialized()).catch(explain), initialized(), fonts()])
+    const [root] = await Promise.all([loadRoot(initialized()).catch(blameConnection), initialized(), fonts()])
     return root
   }
-}
-
-/** Code that does not arrive is a matter of the connection. */
-function explain(error: Error): never {
-  throw error.name === 'AsyncRequireError' ? new ConnectionError() : error
 }
