@@ -58,3 +58,12 @@ test('a state whose areas don’t come leaves the others as they are', async () 
   expect(routes.map(({name}) => name)).toEqual(['Home', 'SearchResults'])
   expect(placesOf(routes[1].params)).toEqual(['Johor 2'])
 })
+
+test('a state without areas can be chosen as a whole', async () => {
+  await open()
+  service.mockResolvedValue([])
+  await press('Perak')
+  await tick('All of Perak')
+  await press('Search')
+  expect(placesOf(navigationRef.getCurrentRoute()!.params)).toEqual(['Perak'])
+})

@@ -28,16 +28,21 @@ function States({search, opened, onOpen, choiceOf}: SelectorListProps) {
   )
 }
 
+/** First the whole state, which is all that some small ones have. */
+const fetchAreas = async (state: Group): Promise<PickedItem[]> => [
+  {...state, type: 'location', multilanguagePlace: {enGB: {level1: state.title}}},
+  ...(await fetchPlaces(state)),
+]
+
 /** A whole state takes the place of its areas, and an area that of its state. */
 function Areas({state, choiceOf}: {state: Group; choiceOf: SelectorListProps['choiceOf']}) {
-  const areas = useLoad(fetchPlaces, state)
-  const whole = {...state, type: 'location', multilanguagePlace: {enGB: {level1: state.title}}}
+  const places = useLoad(fetchAreas, state)
   return (
-    <LoadedList load={areas}>
-      {list => (
+    <LoadedList load={places}>
+      {([whole, ...areas]) => (
         <>
-          <PlaceRow title={t('all_selected_locality_location', {locality: state.title})} {...choiceOf(whole, list)} />
-          {list.map(area => (
+          <PlaceRow title={t('all_selected_locality_location', {locality: state.title})} {...choiceOf(whole, areas)} />
+          {areas.map(area => (
             <PlaceRow key={area.id} title={area.title} {...choiceOf(area, [state])} />
           ))}
         </>
