@@ -75,7 +75,7 @@ const Deletion = observer(function Deletion({account, onLeave}: {account: Accoun
   return (
     <SignInPage title={t('delete_account')} description={t('delete_account_description')}>
       <EmailField form={form} />
-      <SendButton form={form} title={t('delete_account')} />
+      <SendButton form={form} title={t('delete_account')} isFilledIn />
       <Button type="tertiary" onPress={onLeave}>
         <Button.Text>{t('cancel')}</Button.Text>
       </Button>

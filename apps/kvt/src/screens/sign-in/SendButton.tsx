@@ -16,9 +16,16 @@ export const SendFailure = ({failure}: {failure?: FailureKind}) =>
     </Text>
   ) : null
 
+interface SendButtonProps {
+  form: Form<any>
+  title: string
+  /** There is nothing to type: the keyboard stays away. */
+  isFilledIn?: boolean
+}
+
 /** Sends a form, and says below it why that has failed. Whoever opens the page can type at once. */
-export const SendButton = observer(function SendButton({form, title}: {form: Form<any>; title: string}) {
-  useEffect(() => focusOnArrival({current: form}), [form])
+export const SendButton = observer(function SendButton({form, title, isFilledIn = false}: SendButtonProps) {
+  useEffect(() => (isFilledIn ? undefined : focusOnArrival({current: form})), [form, isFilledIn])
   return (
     <View style={{gap: 12}}>
       <Button loading={form.isSending} onPress={() => void form.submit()}>
