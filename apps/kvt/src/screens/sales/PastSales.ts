@@ -1,7 +1,7 @@
 import {action, computed, makeObservable, observableRef, runInAction} from 'mobx'
-import {receivedOr} from '@/core/config/readRemoteValue'
 import {Load} from '@/core/loading/Load'
 import {PagedList} from '@/core/loading/PagedList'
+import {readToggle} from '@kvt/base/Toggles'
 import {searchListings} from '@kvt/listings/searchListings'
 import {type Channel, withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
@@ -111,7 +111,7 @@ export class PastSales {
 
   private loadOffers(channel: Channel) {
     return new Load(async (_: void, {signal}) => {
-      const lsotEnabled = await receivedOr('lsotEnabled', true)
+      const lsotEnabled = await readToggle('lsotEnabled')
       const search = offersIn(this.search, channel, lsotEnabled)
       return {search, ...(await searchListings(search, {lsotEnabled, pageSize: 10, signal}))}
     })

@@ -1,4 +1,5 @@
 import {graphql} from '@kvt/base/graphql'
+import {readToggle} from '@kvt/base/Toggles'
 import type {Channel} from '@kvt/search/FiltersModel'
 import type {PickedItem} from '@kvt/search/picks'
 
@@ -28,15 +29,17 @@ const SUGGESTION_QUERY = (lsotEnabled: boolean) => `query SUGGESTION_QUERY(
 
 const everyType: SuggestionType[] = ['location', 'property', 'developer', 'development', 'transportationStation']
 
-interface Question {
+export interface Question {
   text: string
   channel: Channel
   /** Only these can join what is picked. */
   only?: SuggestionType
-  lsotEnabled: boolean
+  /** Remote configuration tells, where nobody else does. */
+  lsotEnabled?: boolean
 }
 
-export async function fetchSuggestions({text, channel, only, lsotEnabled}: Question, {signal}: AbortController) {
+export async function fetchSuggestions({text, channel, only, ...told}: Question, {signal}: AbortController) {
+  const lsotEnabled = told.lsotEnabled ?? (await readToggle('lsotEnabled'))
   const variables = {query: text, channel: channel === 'buy' ? 'SALE' : 'RENT', maxSuggestions: 30, types: only ? [only] : everyType}
   const answer = await graphql<{ascSuggestions: {items: SuggestionItem[]}}>(SUGGESTION_QUERY(lsotEnabled), variables, signal)
   return answer.ascSuggestions.items

@@ -1,31 +1,22 @@
 import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
-import {useToggles} from '@kvt/base/Toggles'
-import type {Channel} from '@kvt/search/FiltersModel'
-import {fetchSuggestions, type SuggestionItem, type SuggestionType} from './fetchSuggestions'
+import {fetchSuggestions, type Question, type SuggestionItem} from './fetchSuggestions'
 
 /** Nobody is asked before the typing has paused for so many milliseconds. */
 export const PAUSE = 300
 
-interface Asked {
-  text: string
-  channel: Channel
-  only?: SuggestionType
-}
-
 /** What the typed text may mean. The last answer stays until there is a newer one, so that several places can be picked from it. */
-export function useSuggestions({text, channel, only}: Asked) {
-  const {lsotEnabled = false} = useToggles()
+export function useSuggestions({text, channel, only}: Question) {
   const [items, setItems] = useState<SuggestionItem[]>()
   const [load] = useState(() => new Load(fetchSuggestions, setItems))
   useEffect(() => {
     if (!text.trim()) return
-    const pause = setTimeout(() => void load.start({text, channel, only, lsotEnabled}), PAUSE)
+    const pause = setTimeout(() => void load.start({text, channel, only}), PAUSE)
     return () => {
       clearTimeout(pause)
       // What still comes is no answer to the text that is there now.
       load.reset()
     }
-  }, [load, text, channel, only, lsotEnabled])
+  }, [load, text, channel, only])
   return {items, forget: () => setItems(undefined)}
 }
