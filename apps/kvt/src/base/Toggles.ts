@@ -22,14 +22,14 @@ type RemoteToggles = typeof remoteToggles
 /** For those who can wait for it. */
 export const readToggle = <Key extends keyof RemoteToggles>(key: Key) => receivedOr<RemoteToggles[Key]>(key, remoteToggles[key])
 
-interface FeatureFlag extends Partial<RemoteToggles> {
+interface FeatureFlag extends RemoteToggles {
   /** The service has past sales. */
   transactionData: boolean
 }
 
-/** Switches of the data service and of remote configuration. Each is off until it is known to be on. */
+/** Switches of the data service and of remote configuration. Past sales are off until the service says that it has them. */
 export class Toggles {
-  featureFlag: FeatureFlag = {transactionData: false}
+  featureFlag: FeatureFlag = {...remoteToggles, transactionData: false}
 
   constructor() {
     makeObservable(this, {featureFlag: observableRef})

@@ -51,7 +51,7 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const {search = newSearch('buy'), otherFilters} = params
   const {filters} = search
   const {channel} = filters
-  const {roomFilterEnabled = false} = useToggles()
+  const {roomFilterEnabled} = useToggles()
   const showResults = useShowResults()
   const [isClearing, setClearing] = useState(false)
 

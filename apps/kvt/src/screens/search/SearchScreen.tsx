@@ -52,7 +52,7 @@ const NOTICE_MS = 3000
 export const SearchScreen = observer(function SearchScreen({route, navigation}: ScreenProps<'Search'>) {
   const params: RouteParams['Search'] = route.params ?? {}
   const {search = newSearch(params.activeChannel ?? 'buy'), otherFilters, isNavigateFromSearchFilters: isFromFilters} = params
-  const {searchTownshipWithFreeTextDateTime = ''} = useToggles()
+  const {searchTownshipWithFreeTextDateTime} = useToggles()
   const input = useRef<ComponentRef<typeof TextInput>>(null)
   const [text, setText] = useState(() => params.text ?? wordsOf(search))
   const [notice, setNotice] = useState<string>()
