@@ -19,7 +19,8 @@ export function AboutAgent({agent, onNameEnd}: AboutAgentProps) {
   const specialities = knownFacts([
     {
       label: t('area_expertise'),
-      value: agent.specialistLocations?.map(({level1, level2}) => [level2, level1].filter(Boolean).join(', ')).join('\n'),
+      // Kuala Lumpur is its own state.
+      value: agent.specialistLocations?.map(({level1, level2}) => [...new Set([level2, level1])].filter(Boolean).join(', ')).join('\n'),
     },
     {label: t('property_types'), value: agent.specialistPropertyTypes?.join(', ')},
     {label: t('experience'), value: experienceSince(agent.startWorkDate)},
