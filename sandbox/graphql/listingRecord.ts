@@ -153,7 +153,7 @@ function usualRecord(home: Listing, answering: Answering) {
   const isNew = type === 'new'
   const organisation = organisationOf(home)
   const places = namesAround(project)
-  const locality = [places.level3 ?? places.level2, places.level1].join(', ')
+  const locality = [...new Set([places.level3 ?? places.level2, places.level1])].join(', ')
   const {listingImages, listingFloorPlans} = picturesOf(home, answering)
   const medias = listingImages.map(({urlTemplate}) => mediaOf(urlTemplate))
   const [headline] = full.headlines
