@@ -22,6 +22,7 @@ const kvtListingAtom = atom(get => {
     cover: {url: cover, thumbnailUrl: cover},
     attributes: {
       bedroom: listing.isStudio ? 'STUDIO' : String(listing.unitDetailsBedroomsValue ?? ''),
+      extraroom: listing.unitDetailsExtraroomsValue,
       bathroom: String(listing.unitDetailsBathroomsValue ?? ''),
       builtUp: listing.unitDetailsFloorSizeValue?.toLocaleString('en'),
     },
