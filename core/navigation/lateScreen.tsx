@@ -17,24 +17,33 @@ export function lateScreen(
   arrived?: AnyScreen,
 ): LateScreen {
   let loading: Promise<AnyScreen> | undefined
-  const fetch = () => (loading ??= load().then(screen => (arrived = screen), blameConnection))
-  const fetchAgain = () => void (loading = undefined)
+  const fetch = () =>
+    (loading ??= load().then(
+      screen => (arrived = screen),
+      error => {
+        // Whoever comes next has it tried again.
+        loading = undefined
+        return blameConnection(error)
+      },
+    ))
   // Code that was fetched ahead shows with the first frame.
   const code = () => ({coming: arrived ?? firstScreenNeeds(fetch())})
 
   function Screen(props: object) {
     const [{coming}, setCode] = useState(code)
-    const retry = () => {
-      fetchAgain()
-      setCode(code)
-    }
     return (
-      <Boundary onRetry={retry}>
+      <Boundary onRetry={() => setCode(code)}>
         <Content coming={coming} props={props} />
       </Boundary>
     )
   }
-  return Object.assign(Screen, {preload: () => fetch().then(() => {}, fetchAgain)})
+  return Object.assign(Screen, {
+    preload: () =>
+      fetch().then(
+        () => {},
+        () => {},
+      ),
+  })
 }
 
 function Content({coming, props}: {coming: AnyScreen | Promise<AnyScreen>; props: object}) {
