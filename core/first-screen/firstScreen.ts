@@ -1,7 +1,11 @@
+import {orUnknown} from '@/core/async/orUnknown'
 import {whenIdle} from '@/platform/idle'
 
 /** Milliseconds after which a turn comes on a processor that never rests. */
 const PATIENCE = 500
+
+/** Milliseconds after which the rest goes on without a part that doesn't come. Whoever has left for another screen would wait there, too. */
+const LONGEST_MS = 3000
 
 const parts: Promise<unknown>[] = []
 const waiting: (() => void)[] = []
@@ -27,9 +31,11 @@ export function firstScreenNeeds<Part>(part: Promise<Part>): Promise<Part> {
   return part
 }
 
-/** Once nothing is on its way any more that the first screen needs. */
-export async function firstScreenIsWhole() {
-  for (let known = 0; known < parts.length;) {
+/** Once nothing is on its way any more that the first screen needs, or it takes too long. */
+export const firstScreenIsWhole = () => orUnknown(allParts(), LONGEST_MS)
+
+async function allParts() {
+  for (let known = 0; !isUp && known < parts.length;) {
     known = parts.length
     await Promise.allSettled(parts)
     // What has come may ask for more as soon as it is drawn.
