@@ -59,6 +59,7 @@ test('nobody tells of another one’s contacts', async () => {
     throw new ConnectionError()
   })
   await start().tell({agent: 6})
+  expect(asyncStorage.getItemNow('@storage:waitingLeads')).toBeNull()
   send.mockClear()
   await start().tellWaiting()
   expect(told()).toEqual([])

@@ -64,7 +64,8 @@ export class LeadService<Lead extends object> {
         enquirySubject.next()
       } catch (error) {
         if (error instanceof ConnectionError && !error.mayHaveArrived) {
-          await change(leads => [contact, ...leads])
+          // Nothing of somebody who has signed out meanwhile comes back to the device.
+          await change(leads => (contact.user === user.get() ? [contact, ...leads] : leads))
           return this.waitForConnection()
         }
         captureException(error, {extras: {service: this.name}})
