@@ -122,6 +122,10 @@ const bestFirst = (home: Listing) => home.postedDaysAgo / tierOf(home)
 export function searched(homes: Listing[], asked: ListingSearch): Listing[] {
   const {channels = ['sale'], filters = {}, sortBy} = asked
   const isAskedFor = isMeant(asked)
-  const found = homes.filter(home => channels.includes(channelOf(home)) && fits(home, filters) && isAskedFor(home))
+  // A search for homes of owners. With new projects beside them, or among an agent's homes, auctions belong to the rest.
+  const isOfOwners = !filters.auction && !asked.listerId && channels.join() === 'sale'
+  const found = homes.filter(
+    home => channels.includes(channelOf(home)) && fits(home, filters) && isAskedFor(home) && !(isOfOwners && home.subType === 'AUC'),
+  )
   return sortedBy(found, orders[sortBy ?? ''] ?? bestFirst)
 }

@@ -28,7 +28,12 @@ const size = (text?: string | null) => Number(text?.replaceAll(',', ''))
 const price = ({prices}: Listing) => prices![0].min!
 
 const choices: [string, 'buy' | 'rent', Partial<FiltersModel>, (listing: Listing) => boolean][] = [
-  ['homes of owners only', 'buy', {microChannelCombination: 'subsale'}, ({channels}) => channels![0] === 'sale'],
+  [
+    'homes of owners only',
+    'buy',
+    {microChannelCombination: 'subsale'},
+    ({channels, attributes}) => channels![0] === 'sale' && !attributes!.auctionDate,
+  ],
   ['new projects only', 'buy', {microChannelCombination: 'new', tenure: 'L'}, ({channels}) => channels![0] === 'new'],
   ['auctions', 'buy', {microChannelCombination: 'auction'}, ({attributes}) => Boolean(attributes!.auctionDate)],
   ['a price', 'rent', {priceRange: {min: 1000, max: 2000}}, home => price(home) >= 1000 && price(home) <= 2000],
