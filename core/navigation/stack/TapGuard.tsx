@@ -1,6 +1,7 @@
 import {useIsFocused, type NavigationProp, type ParamListBase} from '@react-navigation/native'
 import {useEffect, useState, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {whenIdle} from '@/platform/idle'
 
 const DOUBLE_TAP_MS = 350
 
@@ -17,8 +18,14 @@ function TapGuard({isFirst, children}: TapGuardProps) {
   const isFocused = useIsFocused()
   const [isGuarded, setGuarded] = useState(!isFirst)
   useEffect(() => {
-    const timer = setTimeout(() => setGuarded(!isFocused), isFocused ? DOUBLE_TAP_MS : 0)
-    return () => clearTimeout(timer)
+    let isOver = false
+    const settle = () => isOver || setGuarded(!isFocused)
+    // A page that has been busy hears of the second press once it has a moment.
+    const timer = isFocused ? setTimeout(() => whenIdle(settle, DOUBLE_TAP_MS), DOUBLE_TAP_MS) : setTimeout(settle)
+    return () => {
+      isOver = true
+      clearTimeout(timer)
+    }
   }, [isFocused])
   return (
     <>
