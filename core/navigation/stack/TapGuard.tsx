@@ -1,7 +1,6 @@
 import {useIsFocused, type NavigationProp, type ParamListBase} from '@react-navigation/native'
 import {useEffect, useState, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {whenIdle} from '@/platform/idle'
 
 const DOUBLE_TAP_MS = 350
 
@@ -18,14 +17,8 @@ function TapGuard({isFirst, children}: TapGuardProps) {
   const isFocused = useIsFocused()
   const [isGuarded, setGuarded] = useState(!isFirst)
   useEffect(() => {
-    let isOver = false
-    const settle = () => isOver || setGuarded(!isFocused)
-    // A page that has been busy hears of the second press once it has a moment.
-    const timer = isFocused ? setTimeout(() => whenIdle(settle, DOUBLE_TAP_MS), DOUBLE_TAP_MS) : setTimeout(settle)
-    return () => {
-      isOver = true
-      clearTimeout(timer)
-    }
+    const timer = setTimeout(() => setGuarded(!isFocused), isFocused ? DOUBLE_TAP_MS : 0)
+    return () => clearTimeout(timer)
   }, [isFocused])
   return (
     <>
