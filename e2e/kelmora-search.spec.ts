@@ -82,7 +82,10 @@ test('somebody looks for a flat in one of two places, reads all there are and ke
 test('a guest calls an agent from the homes near a train line, and finds three saved homes again', async ({open, sandbox, problems}) => {
   const page = await open('kvt')
   const verify = async (email: string) => {
-    await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(email)
+    const field = page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last()
+    // The sheet that led here holds the focus until it has closed.
+    await expect(field).toBeFocused()
+    await field.fill(email)
     await page.keyboard.press('Enter')
     await expect.poll(async () => (await sandbox.messages()).length).toBe(1)
     await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.messages())[0].text)
