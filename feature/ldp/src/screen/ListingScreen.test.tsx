@@ -123,10 +123,14 @@ test('two pages of one listing each keep what they were opened with', async () =
 
 test('only the second app is told which listings were viewed', async () => {
   const viewed = listen(backportRecentListingSyncSubject)
+  const auctioned = {...home, listingType: {code: 'SALE', subTypeCode: 'AUC'}, dates: {auction: {timestamp: 1_800_000_000}}}
   for (const profile of ['my', 'kvt'] as const) {
-    open([{listing: card}], profile).draw()
+    const {get, draw} = open([{listing: card}], profile)
+    get.mockResolvedValue({data: auctioned})
+    draw()
     await answered()
     cleanup()
   }
-  expect(viewed).toEqual([expect.objectContaining({id: '7', locationTitle: 'Amber Park'})])
+  const attributes = expect.objectContaining({auctionDate: '2027-01-15T08:00:00.000Z'})
+  expect(viewed).toEqual([expect.objectContaining({id: '7', locationTitle: 'Amber Park', attributes})])
 })

@@ -2,7 +2,7 @@ import {atom, useAtomValue} from 'jotai'
 import {useEffect} from 'react'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildProfile} from '@/core/config/BuildProfile'
-import {isCompleteAtom, listingUiAtom} from './listingUi'
+import {isCompleteAtom, listingFactsAtom, listingUiAtom} from './listingUi'
 import {listingIdParamAtom} from './params'
 
 /** The listing as the second app keeps those that were viewed last; nothing in the main app. */
@@ -10,6 +10,7 @@ const kvtListingAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
   if (buildProfile !== BuildProfile.Kelmora || !get(isCompleteAtom)) return undefined
   const channel = listing.listingTypeCode.toLowerCase()
+  const {isAuction, auctionTimestamp} = get(listingFactsAtom)
   const {mediaCover: cover, priceMin: min, priceMax, priceTypeCode: unifiedType} = listing
   return {
     id: get(listingIdParamAtom),
@@ -25,6 +26,7 @@ const kvtListingAtom = atom(get => {
       extraroom: listing.unitDetailsExtraroomsValue,
       bathroom: String(listing.unitDetailsBathroomsValue ?? ''),
       builtUp: listing.unitDetailsFloorSizeValue?.toLocaleString('en'),
+      auctionDate: isAuction && auctionTimestamp ? new Date(auctionTimestamp * 1000).toISOString() : undefined,
     },
   }
 })
