@@ -25,6 +25,8 @@ export function useShowListing() {
   }
 
   return (listing: Listing, player?: Player) => {
+    // The second press of a double tap would begin a second film.
+    if (!navigation.isFocused()) return
     if (isNew(listing)) openProject({id: listing.id, listing})
     else openHome({listing})
     if (player) void play(listing, player)
@@ -33,8 +35,11 @@ export function useShowListing() {
 
 /** Opens a home that somebody has pressed in a list, which `source` names. */
 export function useOpenListing(source: Source) {
+  const navigation = useNavigation()
   const show = useShowListing()
   return (listing: Listing) => {
+    // The second press of a double tap is none of its own.
+    if (!navigation.isFocused()) return
     // Among results, presses on projects are counted by their pages.
     if (source !== 'srp' || !isNew(listing)) {
       const told = {category: 'listingInteractions', action: 'listClick', source, content: 'Listing'} as const

@@ -23,14 +23,17 @@ const answer = {
   },
 }
 
-test('a press on a deal opens its project, and is counted', async () => {
+test('a double tap on a deal opens its project, and is counted once', async () => {
   jest.mocked(fetchFeaturedDeals).mockResolvedValue([])
   jest.mocked(graphql).mockResolvedValueOnce(answer)
-  const {opened} = renderInApp({GreatDeals: GreatDealsScreen}, {store: bookmarkMembers.newStore()})
-  fireEvent.click(await screen.findByText('Akasia Cyber'))
+  const screens = {GreatDeals: GreatDealsScreen, ProjectProfile: () => null}
+  const {opened} = renderInApp(screens, {store: bookmarkMembers.newStore()})
+  const title = await screen.findByText('Akasia Cyber')
+  fireEvent.click(title)
+  fireEvent.click(title)
   expect(opened()).toMatchObject([{name: 'ProjectProfile', params: {id: '1'}}])
-  const {facts} = analyticsSink.told.findLast(({name}) => name === 'select_content')!
-  expect(facts).toMatchObject({event_source: 'greatDeals', listing_id: '1'})
+  const pressed = analyticsSink.told.filter(({name}) => name === 'select_content')
+  expect(pressed).toMatchObject([{facts: {event_source: 'greatDeals', listing_id: '1'}}])
 })
 
 test('a state whose deals don’t come shows none of another one’s', async () => {
