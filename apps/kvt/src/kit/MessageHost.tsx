@@ -1,16 +1,12 @@
 import {observer} from 'mobx-react-lite'
-import {lazy, Suspense} from 'react'
+import {Overlay} from '@/core/sections/Overlay'
 import {messages} from './messages'
 
-const MessageDialog = lazy(async () => ({default: (await import('./MessageDialog')).MessageDialog}))
+const loadDialog = async () => (await import('./MessageDialog')).MessageDialog
 
 /** Stands once, beside everything that has something to say. */
 export const MessageHost = observer(function MessageHost() {
   const {shown, close} = messages
-  if (!shown) return null
-  return (
-    <Suspense>
-      <MessageDialog title={shown.title} message={shown.text} cancel="OK" onClose={close} />
-    </Suspense>
-  )
+  const props = shown && {title: shown.title, message: shown.text, cancel: 'OK', onClose: close}
+  return <Overlay load={loadDialog} occasion={shown} props={props} />
 })

@@ -1,4 +1,5 @@
 import {makeAutoObservable, observableRef} from 'mobx'
+import {failureTexts} from '@/core/result-views/failureTexts'
 
 interface Message {
   title: string
@@ -23,3 +24,9 @@ class Messages {
 }
 
 export const messages = new Messages()
+
+/** For what somebody has opened and whose code doesn't come. */
+export function sayOffline() {
+  const {title, connection} = failureTexts()
+  messages.show(title, connection)
+}

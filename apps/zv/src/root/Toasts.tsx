@@ -1,16 +1,11 @@
-import {lazy, Suspense, useEffect, useState} from 'react'
+import {useSyncExternalStore} from 'react'
+import {Overlay} from '@/core/sections/Overlay'
 import {toastStore} from '@zv/kit/overlays/toast/Toast'
 
-const ToastHost = lazy(async () => ({default: (await import('@zv/kit/overlays/toast/ToastHost')).ToastHost}))
+const loadToastHost = async () => (await import('@zv/kit/overlays/toast/ToastHost')).ToastHost
 
-/** The toast host. Its code comes with the first toast. */
+/** The toast host. The first screen does without its code. */
 export function Toasts() {
-  const [isNeeded, setIsNeeded] = useState(false)
-  useEffect(() => toastStore.subscribe(() => setIsNeeded(true)), [])
-  if (!isNeeded) return null
-  return (
-    <Suspense>
-      <ToastHost />
-    </Suspense>
-  )
+  const toast = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get)
+  return <Overlay load={loadToastHost} occasion={toast} props={{}} />
 }

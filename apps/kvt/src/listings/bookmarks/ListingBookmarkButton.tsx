@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
-import {lazy, Suspense, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {Late} from '@/core/sections/Late'
 import {useStore} from '@/core/store/useStore'
 import {Icon} from '@/design-system/icon/Icon'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
@@ -11,12 +12,13 @@ import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {textsFrom} from '@kvt/base/texts'
+import {sayOffline} from '@kvt/kit/messages'
 import {useSignIn} from '@kvt/user/useSignIn'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 import {bookmarkMembers} from './Bookmarks'
 
-const LoginPrompt = lazy(async () => ({default: (await import('./LoginPrompt')).LoginPrompt}))
+const loadPrompt = async () => (await import('./LoginPrompt')).LoginPrompt
 
 const t = textsFrom({save: 'Save', saved: 'Saved'})
 
@@ -79,9 +81,14 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
         {isMarked ? <StarFavoriteAwardFill fill={warm.accent} /> : <Icon icon={StarFavoriteAwardOutline} />}
       </Surface.Pressable>
       {isAsking && (
-        <Suspense>
-          <LoginPrompt onSkip={() => answer('skip')} onLogin={() => void logIn()} />
-        </Suspense>
+        <Late
+          load={loadPrompt}
+          props={{onSkip: () => answer('skip'), onLogin: () => void logIn()}}
+          onMissing={() => {
+            setAsking(false)
+            sayOffline()
+          }}
+        />
       )}
     </>
   )

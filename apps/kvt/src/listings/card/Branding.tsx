@@ -1,15 +1,17 @@
-import {lazy, Suspense, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {Late} from '@/core/sections/Late'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {isDarkColor} from '@kvt/base/isDarkColor'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
+import {sayOffline} from '@kvt/kit/messages'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 import {brandOf} from './brandOf'
 
-const ListerSheet = lazy(async () => ({default: (await import('../contact/ListerSheet')).ListerSheet}))
+const loadSheet = async () => (await import('../contact/ListerSheet')).ListerSheet
 
 interface BrandingProps {
   listing: Listing
@@ -50,9 +52,14 @@ export function Branding({listing, onPress}: BrandingProps) {
         {logo && <MediaPicture media={logo} isWhole side="right" style={[styles.logo, {height: height - 8}]} />}
       </PlatformPressable>
       {lister && isOpen !== undefined && (
-        <Suspense>
-          <ListerSheet {...{listing, lister}} isVisible={isOpen} onClose={() => setOpen(false)} />
-        </Suspense>
+        <Late
+          load={loadSheet}
+          props={{listing, lister, isVisible: isOpen, onClose: () => setOpen(false)}}
+          onMissing={() => {
+            setOpen(undefined)
+            sayOffline()
+          }}
+        />
       )}
     </>
   )

@@ -1,4 +1,5 @@
-import {createContext, lazy, Suspense, useMemo, useRef, useState, type ReactNode} from 'react'
+import {createContext, useMemo, useRef, useState, type ReactNode} from 'react'
+import {Overlay} from '@/core/sections/Overlay'
 import type {AlertProps} from '@zv/kit/overlays/alert/types'
 
 interface AlertDialog {
@@ -9,7 +10,7 @@ interface AlertDialog {
 
 export const AlertContext = createContext<AlertDialog | null>(null)
 
-const Alert = lazy(async () => ({default: (await import('@zv/kit/overlays/alert/Alert')).Alert}))
+const loadAlert = async () => (await import('@zv/kit/overlays/alert/Alert')).Alert
 
 /** One dialog for the whole app. */
 export function AlertProvider({children}: {children?: ReactNode}) {
@@ -34,11 +35,7 @@ export function AlertProvider({children}: {children?: ReactNode}) {
   return (
     <AlertContext value={dialog}>
       {children}
-      {drawn && (
-        <Suspense>
-          <Alert onBack={dialog.dismiss} {...drawn} />
-        </Suspense>
-      )}
+      <Overlay load={loadAlert} occasion={drawn} props={drawn && {onBack: dialog.dismiss, ...drawn}} />
     </AlertContext>
   )
 }
