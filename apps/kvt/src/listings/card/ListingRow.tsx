@@ -6,7 +6,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
-import {builtUpOf, propertyTypeOf, roomsInWordsOf} from '../listingFacts'
+import {builtUpOf, landAreaOf, propertyTypeOf, roomsInWordsOf} from '../listingFacts'
 import {useOpenListing} from '../useOpenListing'
 import {SmallPicture} from './SmallPicture'
 
@@ -38,7 +38,7 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
             {propertyTypeOf(listing)}
           </Text>
           <Text numberOfLines={2} style={styles.minor}>
-            {[...roomsInWordsOf(listing), builtUpOf(listing)].filter(Boolean).join(' · ')}
+            {[...roomsInWordsOf(listing), builtUpOf(listing) || landAreaOf(listing)].filter(Boolean).join(' · ')}
           </Text>
         </View>
       </PlatformPressable>
