@@ -132,7 +132,10 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.goto('about:blank')
       await open(market, '/#/activities')
       await page.getByRole('tab', {name: texts.saved}).tap()
-      await page.getByRole('button', {name: texts.rename}).tap()
+      const rename = page.getByRole('button', {name: texts.rename})
+      // Scrolling to it would stop the pages that are still sliding.
+      await expect(rename).toBeInViewport({ratio: 1})
+      await rename.tap()
       await page.getByLabel(texts.name, {exact: true}).fill('My & your home')
       await expectForEverybody(page)
       await page.getByRole('button', {name: texts.done, exact: true}).tap()
