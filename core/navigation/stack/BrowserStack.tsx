@@ -1,7 +1,8 @@
 import type {Descriptor, ParamListBase, StackNavigationState} from '@react-navigation/native'
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
-import {memo, useEffect, useLayoutEffect, useRef, useState, type ReactNode} from 'react'
+import {memo, useEffect, useLayoutEffect, useReducer, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {cardsToDraw} from './cards'
 
 const MOVE_MS = 250
@@ -27,6 +28,10 @@ export function BrowserStack({state, descriptors}: BrowserStackProps) {
     setCards({routes: state.routes, stack: keys, drawn: cardsToDraw(drawn, stack, keys)})
   }
 
+  // What an opened page has below it is drawn once that page is there, so that one can go back to it.
+  const [isAllDrawn, drawAll] = useReducer(() => true, false)
+  useEffect(() => void afterFirstScreen().then(drawAll), [])
+
   const top = drawn.indexOf(stack.at(-1)!)
   const duration = moveDuration(descriptors[stack.at(-1)!]?.options)
 
@@ -42,6 +47,7 @@ export function BrowserStack({state, descriptors}: BrowserStackProps) {
       key={key}
       place={Math.sign(index - top)}
       slidesIn={!initial.includes(key)}
+      isAllDrawn={isAllDrawn}
       duration={duration}
       title={descriptors[key]?.options.title}
     >
@@ -60,12 +66,13 @@ interface CardProps {
   /** -1 is below the top card, 0 on top, 1 on its way out. */
   place: number
   slidesIn: boolean
+  isAllDrawn: boolean
   duration: number
   title?: string
   children: ReactNode
 }
 
-function Card({place, slidesIn, duration, title, children}: CardProps) {
+function Card({place, slidesIn, isAllDrawn, duration, title, children}: CardProps) {
   const card = useRef<HTMLDivElement>(null)
   useLayoutEffect(() => {
     if (slidesIn) startOutside(card.current!)
@@ -73,7 +80,6 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
 
   useFocusOnTop(card, place === 0, slidesIn)
 
-  // What an opened address has below its page isn't drawn before somebody goes back to it.
   const [wasOnTop, setWasOnTop] = useState(place === 0)
   if (place === 0 && !wasOnTop) setWasOnTop(true)
 
@@ -99,7 +105,7 @@ function Card({place, slidesIn, duration, title, children}: CardProps) {
         transition: `transform ${duration}ms ${MOVE_EASING}, visibility 0s ${covered ? duration : 0}ms`,
       }}
     >
-      {wasOnTop && children}
+      {(isAllDrawn || wasOnTop) && children}
     </div>
   )
 }

@@ -1,6 +1,7 @@
 import {CommonActions, type NavigationState, type PartialState} from '@react-navigation/native'
 import type {ParamsOf} from './RouteParams'
 import {ROUTES, type RouteKey, type RouteName} from '@zv/base/routes/routes'
+import {firstRoutesIn} from './screenTable'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
 type AnyState = NavigationState | PartialState<NavigationState>
@@ -9,7 +10,7 @@ type AnyState = NavigationState | PartialState<NavigationState>
 function pathTo(name: RouteName, state?: AnyState): string[] | undefined {
   for (const route of state?.routes.toReversed() ?? []) {
     if (route.name === name) return [name]
-    const inner = pathTo(name, route.state)
+    const inner = pathTo(name, route.state ?? {routes: firstRoutesIn(route.name as RouteName)})
     if (inner) return [route.name, ...inner]
   }
 }

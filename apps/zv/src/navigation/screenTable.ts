@@ -77,6 +77,9 @@ export function firstIn(key: ScreenKey): ScreenKey[] {
   return opensOn ? [opensOn] : routesIn(key as StackKey).slice(0, 1)
 }
 
+/** What a stack shows that is open but not drawn yet. */
+export const firstRoutesIn = (stack: RouteName) => firstIn(keys.get(stack)!).map(key => ({name: ROUTES[key as RouteKey]}))
+
 /** What the browser has to know of the app's pages. */
 export const site = (): Site => ({
   around: [ROUTES.TABS_WRAPPER_STACK],

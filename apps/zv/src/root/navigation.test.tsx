@@ -106,6 +106,15 @@ test('going back to the results closes what lies above and keeps what they were 
   expect(screen.getByText('Homes from ListingSearch')).toBeTruthy()
 })
 
+test('results that a reload has left below the filters get the search, though they aren’t drawn yet', async () => {
+  render(<App />)
+  act(() => TopLevelNavigationService.showPages([{name: ROUTES.HOME}, {name: ROUTES.SEARCH_RESULT_HOME_STACK}, {name: ROUTES.FILTER}]))
+  expect(screen.queryByText(/^Homes/)).toBeNull()
+  act(() => navigateBackTo('SEARCH_RESULT', {originPage: 'ListingSearch'}))
+  expect(names()).toEqual([ROUTES.HOME, ROUTES.SEARCH_RESULT_HOME_STACK])
+  expect(screen.getByText('Homes from ListingSearch')).toBeTruthy()
+})
+
 describe('the browser’s history', () => {
   test('follows the app, and leads it back', async () => {
     render(<App />)
