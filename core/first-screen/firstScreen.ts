@@ -22,6 +22,8 @@ export function afterFirstScreen(): Promise<void> {
   })
 }
 
+export const isFirstScreenUp = () => isUp
+
 /** All that the first screen needs is there and being drawn. Meanwhile the line has nothing to do. */
 export const isLineFree = () => !isUp && parts.length === 0
 

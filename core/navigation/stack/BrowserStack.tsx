@@ -2,7 +2,7 @@ import type {Descriptor, ParamListBase, StackNavigationState} from '@react-navig
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
 import {memo, useEffect, useLayoutEffect, useReducer, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {afterFirstScreen, isFirstScreenUp} from '@/core/first-screen/firstScreen'
 import {cardsToDraw} from './cards'
 
 const MOVE_MS = 250
@@ -29,8 +29,10 @@ export function BrowserStack({state, descriptors}: BrowserStackProps) {
   }
 
   // What an opened page has below it is drawn once that page is there, so that one can go back to it.
-  const [isAllDrawn, drawAll] = useReducer(() => true, false)
-  useEffect(() => void afterFirstScreen().then(drawAll), [])
+  const [isAllDrawn, drawAll] = useReducer(() => true, isFirstScreenUp())
+  useEffect(() => {
+    if (!isAllDrawn) void afterFirstScreen().then(drawAll)
+  }, [isAllDrawn])
 
   const top = drawn.indexOf(stack.at(-1)!)
   const duration = moveDuration(descriptors[stack.at(-1)!]?.options)
