@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useState} from 'react'
+import {type ComponentType, useEffect, useEffectEvent, useState} from 'react'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
@@ -13,6 +13,7 @@ interface LateProps<Props> {
 /** A part of the page whose code comes when it is its turn. */
 export function Late<Props>({load, props, onMissing}: LateProps<Props>) {
   const [Shown, setShown] = useState<ComponentType<Props>>()
+  const tellMissing = useEffectEvent(() => onMissing?.())
   useEffect(() => {
     void afterFirstScreen()
       .then(load)
@@ -20,10 +21,10 @@ export function Late<Props>({load, props, onMissing}: LateProps<Props>) {
         code => setShown(() => code),
         (error: unknown) => {
           captureException(error)
-          onMissing?.()
+          tellMissing()
         },
       )
-  }, [load, onMissing])
+  }, [load])
   if (!Shown) return null
   return (
     <ErrorBoundary fallback={() => <Missing onMissing={onMissing} />}>
@@ -33,6 +34,7 @@ export function Late<Props>({load, props, onMissing}: LateProps<Props>) {
 }
 
 function Missing({onMissing}: {onMissing?: () => void}) {
-  useEffect(() => onMissing?.(), [onMissing])
+  const tellMissing = useEffectEvent(() => onMissing?.())
+  useEffect(() => tellMissing(), [])
   return null
 }

@@ -40,14 +40,13 @@ export class Feed {
   /** What is missing comes by itself once there is a connection again. */
   readonly followConnection = () => {
     const connection = reconnected.subscribe(() => {
-      if (!this.isIncomplete) return
-      this.isIncomplete = false
-      void this.reload()
+      if (this.isIncomplete) void this.reload()
     })
     return () => connection.unsubscribe()
   }
 
   private reload() {
+    this.isIncomplete = false
     return Promise.all([...this.reloads].map(reload => reload()))
   }
 }

@@ -36,7 +36,7 @@ export function ListerInfo({listing, entities}: ListerInfoProps) {
     <Section title={t('listed_by')}>
       {organisation && listers?.[0]?.license ? <Agency {...organisation} /> : null}
       {entities.map(entity => (
-        <Row key={entity.id} entity={entity} isAgent={Boolean(listers?.length)} listing={listing} />
+        <Row key={entity.id} entity={entity} isAgent={entities === listers} listing={listing} />
       ))}
       {isLiveTourAvailable && <Text typography="body/s">{t('live_tour')}</Text>}
     </Section>

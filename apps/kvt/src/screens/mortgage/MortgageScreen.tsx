@@ -60,16 +60,14 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   const [form, setForm] = useState(() => mortgageFormFor(price))
   const {isTermWrong, ...result} = resultOf(form)
 
-  const about = listing && listingParameters(listing)
-  // oxlint-disable-next-line react/exhaustive-deps
-  useEffect(() => logScreen('mortgage', eventSource, about), [eventSource])
+  useEffect(() => logScreen('mortgage', eventSource, listing && listingParameters(listing)), [eventSource, listing])
   const tellEnd = useEffectEvent(() => {
     const {propertyPrice, interestRate, loanTerm} = form
     const values = {price: propertyPrice, loantovalue: result.loanAmount, interest: interestRate, loantenure: loanTerm}
     const event_label = Object.entries(values).map(([name, value]) => `${name}:${String(value).replaceAll(',', '') || 0}`)
     const category = eventSource === 'meMortgageCalculator' ? 'user' : 'listingInteractions'
     const told = {category, action: 'mortgageCalculatorClose', source: eventSource} as const
-    logEvent('close_mortgage', told, about, {event_label: event_label.join('||')})
+    logEvent('close_mortgage', told, listing && listingParameters(listing), {event_label: event_label.join('||')})
   })
   useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])
 

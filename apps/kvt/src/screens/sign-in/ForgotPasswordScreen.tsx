@@ -60,7 +60,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
   const description = isExpired ? 'reset_request_expired_description' : `reset_password_${isRequired ? 'required_' : ''}description`
   return (
     <SignInPage
-      title={t(isRequired ? 'reset_password_required' : 'forgot_your_password')}
+      title={t(isRequired ? 'reset_password_required' : 'forgot_password_question')}
       description={t(description as 'reset_password_description')}
       hasTerms
     >

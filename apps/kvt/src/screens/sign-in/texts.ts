@@ -52,7 +52,6 @@ export const t = textsFrom({
   login_error_message_gating: 'That’s not the password. Check it and try again.',
   forgot_password_question: 'Forgot your password?',
 
-  forgot_your_password: 'Forgot your password?',
   reset_password_required: 'Choose a new password',
   reset_password_description: 'Enter your email address, and we’ll send you a link to choose a new password.',
   reset_password_required_description:
