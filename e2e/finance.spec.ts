@@ -13,7 +13,7 @@ test('can we pay for it: another loan, rate and length, then what somebody earns
     await expect(loan).toBeVisible({timeout: 300})
   }).toPass()
   await loan.fill('500000')
-  await page.getByLabel('Interest a year').fill('3')
+  await page.getByLabel('Interest rate').fill('3')
   await page.getByLabel('Years').fill('20')
   // Under the title, in the breakdown and beside the fields.
   await expect(page.getByText('S$ 2,772')).toHaveCount(3)

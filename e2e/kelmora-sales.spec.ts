@@ -20,7 +20,7 @@ test('what homes of one building sold for, narrowed, and a home for sale there',
   await expect(page.getByRole('button', {name: /^Show \d+ result/})).toBeVisible()
   await expectForEverybody(page)
   await page.getByRole('radio', {name: 'Land', exact: true}).tap()
-  await expect(page.getByRole('button', {name: 'Nothing fits'})).toBeDisabled()
+  await expect(page.getByRole('button', {name: 'No results'})).toBeDisabled()
   await page.getByRole('radio', {name: 'Residential', exact: true}).tap()
   await press(/^Show \d+ result/)
   await expect(page.getByRole('heading', {name: /^What homes sold for in Damansara Kayangan/})).toBeVisible()

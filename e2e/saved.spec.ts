@@ -174,7 +174,7 @@ for (const [market, typed] of [
     await expect(page.getByLabel(/^\d+ unread$/)).toBeVisible()
     await expectForEverybody(page)
     await page.getByRole('button', {name: /^Updates/}).tap()
-    await page.getByRole('button', {name: 'You watch this search'}).tap()
+    await page.getByRole('button', {name: 'You’re watching this search'}).tap()
     await expectForEverybody(page)
     await page.getByRole('button', {name: 'Remove', exact: true}).tap()
     await expect(page.getByRole('button', {name: 'Watch this search'})).toBeVisible()

@@ -34,10 +34,10 @@ export const tenure: Record<Market, FilterValue[]> = {
   th: [
     {code: 'F', name: {en: 'Freehold', th: 'ขายขาด'}},
     {code: 'L', name: {en: 'Leasehold', th: 'เช่าระยะยาว'}},
-    {code: 'L30', name: {en: '30-year Leasehold', th: 'เช่าซื้อระยะยาว 30 ปี'}},
-    {code: 'L60', name: {en: '60-year Leasehold', th: 'เช่าซื้อระยะยาว 60 ปี'}},
-    {code: 'L90', name: {en: '90-year Leasehold', th: 'เช่าซื้อระยะยาว 90 ปี'}},
-    {code: 'L99', name: {en: '99-year Leasehold', th: 'เช่าซื้อระยะยาว 99 ปี'}},
+    {code: 'L30', name: {en: '30-year Leasehold', th: 'เช่าระยะยาว 30 ปี'}},
+    {code: 'L60', name: {en: '60-year Leasehold', th: 'เช่าระยะยาว 60 ปี'}},
+    {code: 'L90', name: {en: '90-year Leasehold', th: 'เช่าระยะยาว 90 ปี'}},
+    {code: 'L99', name: {en: '99-year Leasehold', th: 'เช่าระยะยาว 99 ปี'}},
     {code: 'NA', name: {en: 'Unknown Tenure', th: 'ไม่ทราบกรรมสิทธิ์'}},
   ],
 }
@@ -114,10 +114,10 @@ export const tenancyConditions: FilterValue[] = [
 /** Posted within so many days. */
 export const listedWithinDays: FilterValue[] = [
   {code: '1', name: {en: 'Today', th: 'วันนี้'}},
-  {code: '3', name: {en: 'Last 3 days', th: '3 วันที่ผ่านมา'}},
-  {code: '7', name: {en: 'Last 7 days', th: '7 วันที่ผ่านมา'}},
-  {code: '14', name: {en: 'Last 14 days', th: '14 วันที่ผ่านมา'}},
-  {code: '30', name: {en: 'Last 30 days', th: '30 วันที่ผ่านมา'}},
+  {code: '3', name: {en: 'Last 3 days', th: 'ภายใน 3 วัน'}},
+  {code: '7', name: {en: 'Last 7 days', th: 'ภายใน 7 วัน'}},
+  {code: '14', name: {en: 'Last 14 days', th: 'ภายใน 14 วัน'}},
+  {code: '30', name: {en: 'Last 30 days', th: 'ภายใน 30 วัน'}},
 ]
 
 /** Where the unit stands in its row. */

@@ -47,7 +47,7 @@ test('content stands alone; until then there is a header with what goes on', () 
 
 test('a failure speaks Thai where the app does', () => {
   appLanguage.current = 'th'
-  expect(show(failure(new ConnectionError()))).toBe('Headerเกิดข้อผิดพลาดการเชื่อมต่อมีปัญหาลองอีกครั้ง')
+  expect(show(failure(new ConnectionError()))).toBe('Headerเกิดข้อผิดพลาดโปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้งลองอีกครั้ง')
   appLanguage.current = 'en'
 })
 

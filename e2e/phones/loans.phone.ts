@@ -14,6 +14,6 @@ test('somebody looks into a loan of a bank and asks for a call', async () => {
   await tap('S$\u00a03,596')
   await see('Rates and payments')
   await tap('Ask about this loan')
-  await see('Leave your number and an expert calls you. It’s free.')
+  await see('Leave your number and an expert will call you. It’s free.')
   expect(phone.problems).toEqual([])
 }, 600_000)

@@ -17,7 +17,7 @@ test('a guest keeps a home and a search and hides another home, and finds all of
   await type(code)
   await see('Remove from shortlist')
   await tap('Hide this listing')
-  await tap('I know it already')
+  await tap('Already viewed')
   await see('Thank you. We’ll keep it in mind.')
   await tap('Save this search')
   await see('Remove from saved searches')

@@ -6,7 +6,7 @@ test.each<[string, PriceObject, string]>([
   ['a span', {type: 'new', min: 310_000, max: 1_150_000}, 'RM 310,000 – RM 1,150,000'],
   ['the lowest', {type: 'new', min: 310_000, max: 0}, 'From RM 310,000'],
   ['the highest', {type: 'sale', min: null, max: 2500}, 'Up to RM 2,500'],
-  ['none', {type: 'rent', min: 0, max: null, label: '/mo'}, 'Ask for the price'],
+  ['none', {type: 'rent', min: 0, max: null, label: '/mo'}, 'Price on request'],
 ])('a price that tells %s', (_, price, text) => expect(formatPrices([price]).replaceAll('\u00a0', ' ')).toBe(text))
 
 test('of several prices the first of each type stands on a card, before those with a label', () => {

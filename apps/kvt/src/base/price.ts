@@ -1,7 +1,7 @@
 import {textsFrom} from './texts'
 
 const t = textsFrom({
-  contact_for_price: 'Ask for the price',
+  contact_for_price: 'Price on request',
   from_price_template: 'From {{price}}',
   up_to_price_template: 'Up to {{price}}',
   from_min_to_max_template: '{{min}} – {{max}}',

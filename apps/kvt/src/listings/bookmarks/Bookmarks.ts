@@ -17,7 +17,7 @@ import {countForReview} from './countForReview'
 
 const t = textsFrom({
   not_saved: 'We couldn’t save this listing',
-  not_removed: 'We couldn’t take this listing off your list',
+  not_removed: 'We couldn’t remove this listing from your saved homes',
   try_again: 'Please try again.',
 })
 

@@ -9,7 +9,7 @@ import {IconDisc} from '@kvt/kit/IconDisc'
 
 const t = textsFrom({
   bookmark_login_prompt_title: 'Log in to save this',
-  bookmark_login_prompt_subtitle: 'It then waits for you under “Saved”, on every phone.',
+  bookmark_login_prompt_subtitle: 'You’ll find it under “Saved” on any phone you log in to.',
   skip: 'Not now',
   login: 'Log in',
 })

@@ -26,7 +26,7 @@ export const t = textsFrom({
   whatsapp_via_listing_message:
     'Hi, this is for {{lister}} (agent {{id}}). I’d like to know more about this property on Kelmora:\n{{shareLink}}',
   whatsapp2_enquiry_message: 'Hi, I’d like to know more about {{title}} ({{id}}) on Kelmora:\n{{url}}',
-  whatsapp2_customer: 'My customer number is {{commsId}}.',
+  whatsapp2_customer: 'Ref ID: {{commsId}}',
 
   contact_disclaimer: 'By getting in touch you agree to our <b>terms of service</b> and <b>privacy policy</b>.',
   whatsapp_business_lead_capture:

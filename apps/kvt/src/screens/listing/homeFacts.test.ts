@@ -14,7 +14,7 @@ test.each<[string, HomeDetails['attributes'], object]>([
     {Tenants: 'Women only', Cooking: 'Not allowed'},
   ],
   ['an unknown code', {tenantGender: 'X', cookingType: 'X', roomType: 'X'}, {}],
-  ['land by the acre', {pricePerSizeUnitLandArea: '1200', sizeUnitLandArea: 'ACRES'}, {'Price of the land': 'RM 1,200 per acre'}],
+  ['land by the acre', {pricePerSizeUnitLandArea: '1200', sizeUnitLandArea: 'ACRES'}, {'Land price': 'RM 1,200 per acre'}],
 ])('the facts of %s', (_, attributes, facts) => {
   const told = factsOf(attributes)
   expect(told).toMatchObject(facts)

@@ -31,7 +31,7 @@ const t = textsFrom({
   property_price_template: 'Property price',
   down_payment_template: 'Down payment',
   down_payment_share: 'Share of the price',
-  interest_rate: 'Interest a year',
+  interest_rate: 'Interest rate',
   loan_term: 'Loan term',
   years: 'years',
   loan_term_error_message: 'Choose between 1 and {{year}} years.',

@@ -44,7 +44,7 @@ test.each([
 test('what is not known or not there takes no room', async () => {
   const {opened} = show(project)
   await screen.findByText('Freehold')
-  for (const text of ['Units in all', 'Still available', 'Location', 'Open the brochure', 'Developer', /a month/])
+  for (const text of ['Total units', 'Available units', 'Location', 'Open the brochure', 'Developer', /a month/])
     expect(screen.queryByText(text)).toBeNull()
   fireEvent.click(screen.getByText('Type A1'))
   expect(opened()[0]).toMatchObject({name: 'ChildPropertyDetails', params: {property: {id: '71'}}})

@@ -19,8 +19,8 @@ export const t = textsFrom({
   price_calculated_one: 'From {{sales}} sale in the public register, {{from}} to {{to}}. Its date is that of the contract.',
   price_calculated_other: 'From {{sales}} sales in the public register, {{from}} to {{to}}. Their date is that of the contract.',
   price_calculated_median:
-    'The median is the one in the middle: half were dearer, half cheaper. A few very dear ones don’t move it, as they would an average.',
-  median_psf_desc: 'For houses and land, a square foot is one of the land; for apartments, shops and offices, one of the floor.',
+    'The median is the middle price: half of the homes cost more, half less. Unlike an average, it isn’t skewed by a few very expensive ones.',
+  median_psf_desc: 'For houses and land we divide by the land area; for apartments, shops and offices by the floor area.',
   transactions_result_one: '{{count}} project, {{sales}} sales',
   transactions_result_other: '{{count}} projects, {{sales}} sales',
   transactions_detail_one: '{{count}} sale',
@@ -38,7 +38,7 @@ export const t = textsFrom({
   show_all: 'Show all projects',
   show_all_transactions: 'Show the latest {{total}}',
   disclaimer:
-    'From the public register of sales, as it was told to us. It may lack some, and says nothing of the state a home was in. Our <b>terms of service</b> apply. <b>Questions about past sales</b>',
+    'From the public register of sales. Some sales may be missing, and the register doesn’t show a home’s condition. Our <b>terms of service</b> apply. <b>Questions about past sales</b>',
   properties_sale: 'For sale in {{place}} now',
   properties_rent: 'For rent in {{place}} now',
   properties_button_view: 'See all {{count}}',
@@ -76,6 +76,6 @@ export const t = textsFrom({
   apply_one: 'Show {{count}} result',
   apply_other: 'Show {{count}} results',
   apply_uncounted: 'Show results',
-  apply_none: 'Nothing fits',
+  apply_none: 'No results',
   clear_all: 'Clear all',
 })

@@ -33,10 +33,10 @@ declare module '@kvt/base/routes' {
 const t = textsFrom({
   saved: 'Saved',
   empty_saved_list_title: 'Keep the homes you like',
-  empty_saved_list_description: 'Press the star on a home, and it waits for you here, on every phone.',
+  empty_saved_list_description: 'Tap the star on a home to keep it here.',
   see_homes: 'See homes',
   login: 'Log in',
-  remove_bookmark_notification: 'Taken off your list',
+  remove_bookmark_notification: 'Removed from your saved homes',
   undo: 'Undo',
 })
 

@@ -17,7 +17,7 @@ const t = textsFrom({
   where: 'Where: {{title}}',
   where_more: 'Where: {{title}}. Add another',
   more_places: 'Add another',
-  clear: 'Look elsewhere',
+  clear: 'Clear all places',
 })
 
 interface SearchBoxFilterProps {

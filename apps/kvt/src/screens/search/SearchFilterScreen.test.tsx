@@ -86,7 +86,7 @@ test('going back keeps the place for whoever only looked elsewhere, and not for 
   const {filters} = newSearch('buy')
   const search = newSearch('buy', {type: 'place', place: [{placeId: 'A', title: 'Ampang'}], filters})
   renderInApp({SearchFilter: SearchFilterScreen, Search: SearchScreen}, {params: {search}})
-  press('Look elsewhere')
+  press('Clear all places')
   expect(routes()).toEqual(['SearchFilter', 'Search'])
   press('Back')
   expect(routes()).toEqual(['SearchFilter'])

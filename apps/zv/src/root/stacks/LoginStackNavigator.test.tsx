@@ -115,7 +115,7 @@ test.each<[string, string, Result<EmailCheck>, string]>([
     'The account of this address was deleted. Please use another address.',
   ],
   ['no connection', 'a@example.com', failedResult(noNetworkError), 'Please check your connection and try again.'],
-  ['a failing service', 'a@example.com', failedResult({message: '', status: 503}), 'We couldn’t reach your account. Please try again.'],
+  ['a failing service', 'a@example.com', failedResult({message: '', status: 503}), 'We couldn’t log you in. Please try again.'],
 ])('%s ends on the first screen, with what was typed', async (_, email, answer, message) => {
   await openLogin({}, answer)
   await goOnAs(email)

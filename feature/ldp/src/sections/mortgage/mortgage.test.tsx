@@ -40,13 +40,13 @@ test('the page names one monthly sum, which follows what is typed once it makes 
   expect(screen.getByTestId('principalPercent').parentElement!.parentElement!.textContent).toBe('46%54%')
 
   type('Years', '20')
-  type('Interest a year', '3')
+  type('Interest rate', '3')
   expect(months()).toEqual(Array(3).fill('S$ 4,159'))
 
-  type('Interest a year', '.')
+  type('Interest rate', '.')
   expect(months()).toEqual(['S$ 4,159', 'S$ 4,159', '–'])
   expect(screen.getByText('At least 0.5%')).toBeTruthy()
-  type('Interest a year', '3')
+  type('Interest rate', '3')
   type('Loan', '800,000')
   expect(screen.getByText('At most S$ 750,000')).toBeTruthy()
 
@@ -83,9 +83,9 @@ test('another type of home in a project is counted with the rate that banks ask 
       container.bind(LoadBestRateUseCase).toConstantValue({invoke} as never)
     },
   })
-  expect([screen.getByLabelText<HTMLInputElement>('Interest a year').value, invoke.mock.calls]).toEqual(['2.6', []])
+  expect([screen.getByLabelText<HTMLInputElement>('Interest rate').value, invoke.mock.calls]).toEqual(['2.6', []])
   fireEvent.click(screen.getByText('Bigger'))
-  expect(screen.getByLabelText<HTMLInputElement>('Interest a year').value).toBe('3')
+  expect(screen.getByLabelText<HTMLInputElement>('Interest rate').value).toBe('3')
   expect(invoke.mock.calls).toEqual([[expect.objectContaining({propertyPrice: 2_000_000})]])
 })
 

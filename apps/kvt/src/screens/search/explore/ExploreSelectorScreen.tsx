@@ -36,7 +36,7 @@ declare module '@kvt/base/routes' {
 const t = textsFrom({
   reset: 'Reset',
   reset_explore_selector: 'Start again?',
-  reset_selection: 'This takes away all that you’ve chosen here.',
+  reset_selection: 'This clears everything you’ve chosen here.',
   cancel: 'Cancel',
   search: 'Search',
   selected_one: `{{count}} of ${MOST_PICKS} chosen`,

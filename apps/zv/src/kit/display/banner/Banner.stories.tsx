@@ -2,7 +2,7 @@ import {RetryButton} from '../../layouts/error/RetryButton'
 import {Banner} from './Banner'
 
 export const stories = [
-  {title: 'Alone', render: () => <Banner title="We couldn’t reach your account. Please try again." />},
+  {title: 'Alone', render: () => <Banner title="We couldn’t log you in. Please try again." />},
   {title: 'Done', render: () => <Banner theme="green" title="We’ve stopped sharing your details." />},
   {
     title: 'With the way out',

@@ -158,7 +158,7 @@ test('a home hidden in an earlier run is brought back from its enquiry, and hidd
   for (const wayBack of ['Undo', 'Close']) {
     await choose('Hide this listing')
     expect(screen.queryByText('Home 7')).toBeNull()
-    await press('I know it already')
+    await press('Already viewed')
     expect(screen.getByText('Thank you. We’ll keep it in mind.')).toBeTruthy()
     await press(wayBack)
     expect(screen.getByText('Home 7')).toBeTruthy()

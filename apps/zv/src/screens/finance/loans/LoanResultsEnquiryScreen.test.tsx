@@ -36,7 +36,7 @@ test('news come to whoever asks for them, and to nobody who has thought better o
   for (const [name, value] of Object.entries(fields)) fireEvent.change(screen.getByLabelText(name), {target: {value}})
   for (const marketingConsent of [true, false]) {
     fireEvent.click(screen.getByRole('checkbox'))
-    await act(async () => void fireEvent.click(screen.getByRole('button', {name: /Ask for a call|Try again/})))
+    await act(async () => void fireEvent.click(screen.getByRole('button', {name: /Request a call|Try again/})))
     expect(send).toHaveBeenLastCalledWith(expect.objectContaining({marketingConsent}), expect.anything(), expect.anything())
   }
 })

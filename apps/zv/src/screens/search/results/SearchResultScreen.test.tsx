@@ -105,7 +105,7 @@ test('a failed search can be tried again; a lost connection brings it back by it
 test('no matching home is no failure, and another place is a press away', async () => {
   const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromFreeText('Reef')))
   const {opened} = await openResults({searchCriteria}, {total: 0})
-  await screen.findByText('No homes match your search')
+  await screen.findByText('No listings match your search')
   expect(screen.queryByText('Retry')).toBeNull()
   fireEvent.click(screen.getByRole('button', {name: 'Try another place'}))
   expect(opened()).toMatchObject([{name: ROUTES.SEARCH_OPTIONS_STACK, params: {searchCriteria, startNewSearch: false}}])

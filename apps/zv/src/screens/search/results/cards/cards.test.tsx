@@ -126,7 +126,7 @@ test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for th
   })
   expect(textOf(container)).not.toContain('The Reef')
 
-  const reason = () => screen.getByText('I know it already')
+  const reason = () => screen.getByText('Already viewed')
   hidden.updateWithReason.mockResolvedValueOnce(refused)
   fireEvent.click(reason())
   fireEvent.click(screen.getByText('Undo'))
