@@ -141,7 +141,13 @@ Object.assign(expo.modules, {
     NativeStatement,
   },
   ExpoSplashScreen: {preventAutoHideAsync: async () => (phone.isCovered = true), hide: () => (phone.isCovered = false)},
-  ExpoVideo: {VideoPlayer: SharedObject},
+  ExpoVideo: {
+    VideoPlayer: class extends SharedObject {
+      play() {}
+      pause() {}
+      replace() {}
+    },
+  },
 })
 
 const views = {

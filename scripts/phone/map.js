@@ -6,6 +6,12 @@ module.exports = function addMap(fabric, OS) {
     return {...center, longitudeDelta, latitudeDelta: (longitudeDelta * frame.height) / frame.width}
   }
   function look(map, region) {
+    // MapKit widens a region to the shape of its view.
+    const tall = (region.longitudeDelta * map.frame.height) / map.frame.width
+    region =
+      region.latitudeDelta > tall
+        ? {...region, longitudeDelta: (region.latitudeDelta * map.frame.width) / map.frame.height}
+        : {...region, latitudeDelta: tall}
     map.region = region
     setTimeout(() => fabric.emit(map, 'topRegionChangeComplete', {region, isGesture: false}))
   }
@@ -20,6 +26,13 @@ module.exports = function addMap(fabric, OS) {
   })
   fabric.onCommand.push((family, name, [target]) => {
     if (!isMap(family)) return
+    if (name === 'fitToCoordinates') {
+      const places = typeof target === 'string' ? JSON.parse(target) : target
+      const [ys, xs] = ['latitude', 'longitude'].map(k => places.map(p => p[k]))
+      const mid = v => (Math.min(...v) + Math.max(...v)) / 2
+      const span = v => Math.max(0.01, (Math.max(...v) - Math.min(...v)) * 1.3)
+      look(family, {latitude: mid(ys), longitude: mid(xs), latitudeDelta: span(ys), longitudeDelta: span(xs)})
+    }
     if (name === 'animateToRegion') look(family, JSON.parse(target))
     if (name !== 'animateCamera') return
     const {center, zoom} = JSON.parse(target)

@@ -3,8 +3,9 @@ const createFabric = require('./fabric')
 const addMap = require('./map')
 
 const {OS, origin, performance, queueMicrotask, yoga} = host
-const screen = {width: 390, height: 844, scale: 3, fontScale: 1}
-const insets = {top: 47, right: 0, bottom: 34, left: 0}
+const small = process.env.SMALL
+const screen = small ? {width: 320, height: 568, scale: 2, fontScale: 1} : {width: 390, height: 844, scale: 3, fontScale: 1}
+const insets = small ? {top: 20, right: 0, bottom: 0, left: 0} : {top: 47, right: 0, bottom: 34, left: 0}
 const fabric = createFabric(yoga, screen)
 addMap(fabric, OS)
 
@@ -142,7 +143,24 @@ const modules = {
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: only({isFileUploadSupported: async () => true}),
   RNGestureHandlerModule: only({installUIRuntimeBindings: () => true}),
-  RNMapsAirModule: nothing,
+  // As react-native-maps' native code answers: AIRMap.mm getCameraDic names no zoom.
+  RNMapsAirModule: only({
+    async getCamera(tag) {
+      const map = fabric.views().find(({family}) => family.tag === tag)?.family
+      const {latitude, longitude, longitudeDelta} = map.region
+      const zoom = Math.log2((360 * map.frame.width) / (256 * longitudeDelta))
+      return {center: {latitude, longitude}, pitch: 0, heading: 0, ...(OS === 'ios' ? {altitude: 1000} : {zoom})}
+    },
+    async getMapBoundaries(tag) {
+      const {
+        latitude: y,
+        longitude: x,
+        latitudeDelta: h,
+        longitudeDelta: w,
+      } = fabric.views().find(({family}) => family.tag === tag).family.region
+      return {northEast: {latitude: y + h / 2, longitude: x + w / 2}, southWest: {latitude: y - h / 2, longitude: x - w / 2}}
+    },
+  }),
   RNSModule: {},
   ShareModule: only({share: async content => ({action: share(content) ? 'sharedAction' : 'dismissedAction'})}),
   SourceCode: constants({scriptURL: 'file:///main.jsbundle'}),
