@@ -28,7 +28,7 @@ test('what homes in a project cost, and the schools around it', async () => {
   await tap('Prices')
   await tap(/^\d+ listings$/)
   await tap('About these prices')
-  await see(/^These are prices that people ask/)
+  await see(/^These are the asking prices/)
   await tapOnTop('Close')
   await tap('Location')
   await tap('Schools')

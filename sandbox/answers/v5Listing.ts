@@ -200,7 +200,7 @@ function unitDetailsOf(
     parkingFee: null,
     ...(project.commercial && {
       electricity: {supply: 60000, phase: {code: '3'}},
-      lift: {cargo: 1, totalPassenger: 4, capacity: 15},
+      lift: {cargo: 1, totalPassenger: 4, capacity: 1000},
       floorLoadingCategory: {code: 'MODERATE', description: 'MODERATE'},
       centralAircon: project.type === 'OFF',
       isHighCeiling: project.group === 'I',

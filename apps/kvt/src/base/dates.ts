@@ -3,7 +3,8 @@ function writer(options: Intl.DateTimeFormatOptions) {
   const {format} = new Intl.DateTimeFormat('en-GB', options)
   return (date?: string | null): string | undefined => {
     const time = Date.parse(date ?? '')
-    return time ? format(time).replace(',', '') : undefined
+    // Of all months, British English gives this one four letters.
+    return time ? format(time).replace(',', '').replace('Sept', 'Sep') : undefined
   }
 }
 

@@ -22,9 +22,10 @@ test.each<[string, Partial<Listing>, string[]]>([
 )
 
 test.each([
-  ['3', ['3 bed', '2 bath']],
-  ['STUDIO', ['Studio', '2 bath']],
-  ['-1', ['Room', '2 bath']],
+  ['1', ['1 bed', '2 baths']],
+  ['3+1', ['3+1 beds', '2 baths']],
+  ['STUDIO', ['Studio', '2 baths']],
+  ['-1', ['Room', '2 baths']],
 ])('with %s for bedrooms a row says %j', (bedroom, words) =>
   expect(roomsInWordsOf(home({attributes: {bedroom, bathroom: '2'}}))).toEqual(words),
 )

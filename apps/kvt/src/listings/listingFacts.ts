@@ -16,6 +16,10 @@ const t = textsFrom({
   max_pax_tenants_other: 'Up to {{count}} people',
   male: 'men only',
   female: 'women only',
+  beds_one: '1 bed',
+  beds_other: '{{rooms}} beds',
+  baths_one: '1 bath',
+  baths_other: '{{rooms}} baths',
   land: '{{size}} land',
   per_sqft: '{{price}} psf',
   per_unit: '{{price}} per {{unit}}',
@@ -76,10 +80,12 @@ export function featuresOf({attributes, lcv3Fields, channels}: Listing): Feature
   ])
 }
 
-/** "3 bed" and "2 bath", or what there is in place of a number. */
+const counted = (rooms: string, noun: 'beds' | 'baths') => t(noun, {rooms, count: Number(rooms)})
+
+/** "3 beds" and "2 baths", or what there is in place of a number. */
 export const roomsInWordsOf = (listing: Listing) =>
   featuresOf(listing).flatMap(({icon, text}) =>
-    icon === 'bedroom' ? [/^\d/.test(text) ? `${text} bed` : text] : icon === 'bathroom' ? [`${text} bath`] : [],
+    icon === 'bedroom' ? [/^\d/.test(text) ? counted(text, 'beds') : text] : icon === 'bathroom' ? [counted(text, 'baths')] : [],
   )
 
 export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && formatSize(attributes.builtUp, attributes.sizeUnit)

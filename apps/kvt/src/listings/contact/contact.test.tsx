@@ -121,7 +121,7 @@ test.each<[string, Contact, string]>([
   [
     'answers for developers reads who asks',
     {listing: {id: '7', channels: ['new']}, entities: [{id: 'developer-1', type: 'developer'}], source: 'npdp'},
-    'customer number is C8',
+    'Ref ID: C8',
   ],
 ])('whoever %s', async (_, contact, words) => {
   const store = userMembers.newStore()

@@ -1,4 +1,5 @@
 import {roomTypes} from '@/core/market-data/filterValues'
+import {formatAmount} from '@/core/text/numbers'
 import {formatDateText} from '@kvt/base/dates'
 import {roundedAmount} from '@kvt/base/price'
 import {singleUnit} from '@kvt/base/size'
@@ -34,6 +35,7 @@ const t = textsFrom({
   available_date: 'Available from',
   electricity: 'Electricity',
   electricity_supply: '{{supply}} W',
+  electricity_phase: '{{phase}}-phase',
   cargo_lift: 'Cargo lifts',
   passenger_lift: 'Passenger lifts',
   lift_maximum_capacity: 'Lifts carry up to',
@@ -79,6 +81,7 @@ export function allAttributes({attributes, categoryTypeCode, referenceCode}: Hom
   const {unifiedElectricity, lift, maintenanceFee, isBumiLot, availableDate} = known
   const fee = roundedAmount(maintenanceFee)
   const supply = text(unifiedElectricity?.supply)
+  const phase = text(unifiedElectricity?.phase)
   return knownFacts([
     {label: t('land_title'), value: known.landTitleType},
     {label: t('property_title_type'), value: known.titleType},
@@ -104,7 +107,9 @@ export function allAttributes({attributes, categoryTypeCode, referenceCode}: Hom
     {label: t('available_date'), value: formatDateText(availableDate)},
     {
       label: t('electricity'),
-      value: [supply && t('electricity_supply', {supply}), unifiedElectricity?.phase].filter(Boolean).join(', '),
+      value: [supply && t('electricity_supply', {supply: formatAmount(supply)}), phase && t('electricity_phase', {phase})]
+        .filter(Boolean)
+        .join(', '),
     },
     {label: t('cargo_lift'), value: text(lift?.cargo)},
     {label: t('passenger_lift'), value: text(lift?.totalPassenger)},

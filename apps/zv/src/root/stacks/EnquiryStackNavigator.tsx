@@ -35,11 +35,12 @@ export function EnquiryStackNavigator({route}: ScreenProps<'ENQUIRY_STACK'>) {
   const [initialParams] = useState(route.params)
   const listing = useListingMapper(initialParams?.listing, initialParams?.listingJson)
   const header = titleBar({leftButtonType: 'cancel', id: {leftButtonId: closeButton, titleId: pageHeader}})
+  const toDeveloper = {title: t('contact_developer')}
   const screens = useScreens('ENQUIRY_STACK', {
-    EMAIL_AGENT_SCREEN: {initialParams, options: {headerShown: true, header}},
+    EMAIL_AGENT_SCREEN: {initialParams, options: {headerShown: true, header, ...(listing.isDeveloperProject && toDeveloper)}},
     SEND_ENQUIRY_SCREEN: {
       initialParams,
-      options: {headerShown: true, header, ...(listing.promotedType === PromotedType.Type1 && {title: t('contact_developer')})},
+      options: {headerShown: true, header, ...(listing.promotedType === PromotedType.Type1 && toDeveloper)},
     },
     OTP_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back'})}},
   })

@@ -1,4 +1,9 @@
+import type {Country} from '@/core/config/markets'
+import {buildConfig} from '@/platform/build-config'
 import {MONTHS} from '../../ui/months'
+
+/** Agents tell the time of their market. */
+const clocks: Record<Country, string> = {sg: 'SGT', my: 'MYT', th: 'ICT'}
 
 /** "05-01-2025", day first, is "Jan 5, 2025"; empty for what begins with no date. */
 export function formatDate(text = ''): string {
@@ -25,9 +30,9 @@ interface EventTimes {
 
 const moment = (date?: string, time?: string) => [formatDate(date), formatTime(time)].filter(Boolean).join(', ')
 
-/** When it begins and, `withEnd`, when it ends. Agents tell Singapore's time. */
+/** When it begins and, `withEnd`, when it ends. */
 export function formatEventDateAndTime({startDate, startTime, endDate, endTime}: EventTimes, withEnd = true): string {
   const end = withEnd && endDate ? moment(endDate, endTime) : ''
   const times = [moment(startDate, startTime), end].filter(Boolean).join(' - ')
-  return times && `${times} (SGT)`
+  return times && `${times} (${clocks[buildConfig.COUNTRY]})`
 }

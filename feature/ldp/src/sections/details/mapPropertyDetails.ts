@@ -80,7 +80,8 @@ const texts: Record<DetailKind, (subject: Subject) => Text> = {
   WifiIncluded: ({listing}) => yesOrNo(listing.wifiIncluded, 'listing_details_wifi_included', 'listing_details_wifi_excluded'),
   Furnishing: ({listing}) => listing.furnishingText && asSentence(listing.furnishingText),
   Built: ({listing}) => completionText(listing, listingText, 'page'),
-  Tenure: ({listing}) => tenureText(listing, listingText),
+  // Of a home to let, Thais would read it as for sale.
+  Tenure: ({listing, buildProfile}) => !(listing.isRent && marketOf(buildProfile) === 'th') && tenureText(listing, listingText),
   Lease: ({listing}) => listing.leaseTermText && listingText('listing_details_lease', {term: listing.leaseTermText}),
   DiversityFriendly: ({listing}) => listing.isDiversityFriendly && listingText('search_results_diversity_friendly_listing'),
   ListedOn: ({listing}) => listing.lastPosted && listingText('listing_details_listed_on', {date: dayText(listing.lastPosted, 'page')}),

@@ -70,7 +70,7 @@ beforeEach(async () => {
 
 test.each([
   ['is saved once', [], 1, /^Search saved/],
-  ['stays saved when the account held it before', [kept(1, ['3'])], 0, 'saved this search before'],
+  ['stays saved when the account held it before', [kept(1, ['3'])], 0, 'already saved this search'],
 ])('the search of a guest who signs in %s', async (_, searches, requests, word) => {
   const {opened, service} = await openBookmark(searches)
   await press('Save this search')
