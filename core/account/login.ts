@@ -1,4 +1,4 @@
-import {map, type Observable} from 'rxjs'
+import {BehaviorSubject, map, type Observable, Subject} from 'rxjs'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {XClientAuth} from '@/core/config/XClientAuth'
 import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
@@ -16,12 +16,20 @@ const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
 const answers = new Set<Promise<unknown>>()
+/** Whose login a service has ended. They may come back. */
+const ENDED_FOR = 'ENDED_USER_ID'
 
 /**
  * Who is signed in, for both layers and both apps. The device holds the tokens once, and nobody else keeps a copy that could outlive them:
  * whoever gets a pair from a service hands it over here before asking for anything else.
  */
 export const login = {
+  /** A service has ended the login, and its user hasn't heard of it yet. */
+  hasEnded: new BehaviorSubject(false),
+
+  /** Emits when a user has left: they have logged out, or somebody else signs in. Whose login has ended by itself may come back. */
+  left: new Subject<void>(),
+
   /** Nothing while nobody is signed in. */
   tokens(): TokenPair | undefined {
     const tokens = pair.get()
@@ -35,8 +43,13 @@ export const login = {
 
   /** The user is named when they sign in. */
   keep(tokens: TokenPair, user?: string) {
+    const last = userId.get() ?? keyValueStore.getString(ENDED_FOR)
     pair.set(tokens)
-    if (user) userId.set(user)
+    if (!user) return
+    userId.set(user)
+    keyValueStore.delete(ENDED_FOR)
+    login.hasEnded.next(false)
+    if (last !== undefined && last !== user) login.left.next()
   },
 
   /** For services that renew a login with any answer: until it is here, the refresh token may be spent. */
@@ -61,10 +74,24 @@ export const login = {
 
   /** Signs out. Nothing of the user stays on the device. */
   async end() {
+    keyValueStore.delete(ENDED_FOR)
     pair.delete()
     userId.delete()
-    await forgetUser()
+    login.hasEnded.next(false)
+    const forgotten = forgetUser()
+    login.left.next()
+    await forgotten
   },
+}
+
+/** Its service has refused the login for good, which nobody has asked for. */
+async function endByItself() {
+  const user = userId.get()
+  if (user) keyValueStore.set(ENDED_FOR, user)
+  pair.delete()
+  userId.delete()
+  login.hasEnded.next(true)
+  await forgetUser()
 }
 
 // What this tab has in memory is another user's.
@@ -81,7 +108,7 @@ async function renew(refused: string): Promise<string | undefined> {
     const {accessToken, refreshToken} = await exchange(sent.refreshToken)
     if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({...sent, accessToken, refreshToken})
   } catch (error) {
-    if (refuses(error) && pair.get().refreshToken === sent.refreshToken) await login.end()
+    if (refuses(error) && pair.get().refreshToken === sent.refreshToken) await endByItself()
   }
   const {accessToken} = pair.get()
   return accessToken === refused ? undefined : accessToken

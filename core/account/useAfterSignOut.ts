@@ -1,18 +1,11 @@
 import {useEffect, useEffectEvent} from 'react'
-import {distinctUntilChanged, filter, map, skip} from 'rxjs'
 import {login} from '@/core/account/login'
 
-/** For what a screen holds only in memory: the next person on the phone must not see it. */
+/** For what a screen holds only in memory: the next person on the phone must not see it. Whose login has ended by itself finds it again. */
 export function useAfterSignOut(forget: () => void) {
   const run = useEffectEvent(forget)
   useEffect(() => {
-    const signOuts = login.observe().pipe(
-      map(Boolean),
-      distinctUntilChanged(),
-      skip(1),
-      filter(isSignedIn => !isSignedIn),
-    )
-    const following = signOuts.subscribe(() => run())
+    const following = login.left.subscribe(() => run())
     return () => following.unsubscribe()
   }, [])
 }

@@ -47,6 +47,8 @@ export class Form<Values extends object> {
   private readonly sending: Load<unknown, unknown>
   private readonly touched = observable.set<keyof Values>()
   private readonly inputs = new Map<keyof Values, {focus(): void}>()
+  /** Whoever wrote it has left: what it holds is nobody else's. */
+  isClosed = false
 
   constructor({values, check, send}: FormSetup<Values>) {
     this.values = values
@@ -133,9 +135,14 @@ export class Form<Values extends object> {
     this.inputs.values().next().value?.focus()
   }
 
+  /** It is never sent from here on, whoever still has it in hand. */
+  close() {
+    this.isClosed = true
+  }
+
   /** While the form is on its way, nothing is sent again. */
   readonly submit = async () => {
-    if (this.isSending) return
+    if (this.isSending || this.isClosed) return
     this.touch(...this.names)
     this.refuse({})
     if (!this.firstWrong) await this.sending.start()

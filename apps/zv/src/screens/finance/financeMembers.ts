@@ -1,5 +1,4 @@
-import {reaction} from 'mobx'
-import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
+import {login} from '@/core/account/login'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {InPrincipleApprovalLeadModel} from './approval/InPrincipleApprovalLeadModel'
 import {InPrincipleLeadRepository} from './approval/InPrincipleLeadRepository'
@@ -8,11 +7,8 @@ import {LoanResultsRepository} from './loans/LoanResultsRepository'
 import {LoanResultsViewModel} from './loans/LoanResultsViewModel'
 
 /** What a guest has filled in stays when they sign in, and goes when they sign out. */
-function untilLogout<Model extends {reset(): void}>(model: Model, authModel: Pick<AuthViewModel, 'isLoggedIn'>): Model {
-  reaction(
-    () => authModel.isLoggedIn,
-    isLoggedIn => isLoggedIn || model.reset(),
-  )
+function untilLogout<Model extends {reset(): void}>(model: Model): Model {
+  login.left.subscribe(() => model.reset())
   return model
 }
 
@@ -20,12 +16,12 @@ export const financeMembers = coreMembers
   .with({
     loanResultsRepository: ({networkService, urlService, authModel, appState}) =>
       new LoanResultsRepository({networkService, urlService, authModel, appState}),
-    loanResultsFilterViewModel: ({authModel}) => untilLogout(new LoanResultsFilterViewModel(), authModel),
+    loanResultsFilterViewModel: () => untilLogout(new LoanResultsFilterViewModel()),
     inPrincipleApprovalLeadModel({networkService, urlService, authModel, appState}) {
       const repository = new InPrincipleLeadRepository({networkService, urlService, authModel, appState})
-      return untilLogout(new InPrincipleApprovalLeadModel(repository), authModel)
+      return untilLogout(new InPrincipleApprovalLeadModel(repository))
     },
   })
   .with({
-    loanResultsViewModel: ({loanResultsRepository, authModel}) => untilLogout(new LoanResultsViewModel(loanResultsRepository), authModel),
+    loanResultsViewModel: ({loanResultsRepository}) => untilLogout(new LoanResultsViewModel(loanResultsRepository)),
   })

@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {getDefaultStore} from 'jotai'
 import {of} from 'rxjs'
+import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {Container} from '@/core/container/Container'
 import {setUpContainer} from '@/core/container/rootContainer'
@@ -17,7 +18,15 @@ import {adProductOf} from '@zv/home-actions/contact/formEnquiry'
 import {countryOfDialCode, phoneCountriesIn, shownCountries} from './phoneCountries'
 import {loadEmailAgentScreen, loadSendEnquiryScreen} from './SendEnquiryScreen'
 
-const user = {firstName: 'Dana', lastName: 'Morel', email: 'dana@x.example', mobile: '90010199', mobileCountry: '65', roles: ['USER']}
+const user = {
+  umstid: 'dana',
+  firstName: 'Dana',
+  lastName: 'Morel',
+  email: 'dana@x.example',
+  mobile: '90010199',
+  mobileCountry: '65',
+  roles: ['USER'],
+}
 const home = {id: 7, agent: {id: 5, name: 'Ann'}, localizedTitle: 'Amber Park', prettyPrice: 'S$ 1'}
 
 beforeAll(() => navigationTexts.load())
@@ -94,7 +103,7 @@ test('whose login has ended while they wrote signs in again, and the message goe
   const {opened, sent, store} = await open()
   await fill('Message', 'Is it quiet?')
   const {data} = store.authModel
-  await act(() => store.authModel.logout())
+  await act(refuseLogin)
   await press('Send enquiry')
   const [{name, params}] = opened() as [{name: string; params: LoginParams}]
   expect([name, sent()]).toEqual([ROUTES.LOGIN_STACK_NAVIGATOR, []])
@@ -104,6 +113,28 @@ test('whose login has ended while they wrote signs in again, and the message goe
     params.handlers!.onSuccessLogin!('otp')
   })
   await waitFor(() => expect(sent()).toMatchObject([{data: {message: 'Is it quiet?'}}]))
+})
+
+test('who signs in where somebody else was writing has a form of their own, and sends nothing that they haven’t seen', async () => {
+  const {opened, sent, patch, store} = await open()
+  await fill('Last name', 'Moreau')
+  await fill('Message', 'Is it quiet?')
+  await act(refuseLogin)
+  await press('Send enquiry')
+  const [{params}] = opened() as [{params: LoginParams}]
+
+  await act(async () => {
+    const ben = {...user, umstid: 'ben', firstName: 'Ben', lastName: 'Ong', mobile: '80010101'}
+    store.authModel.setAuthData({accessToken: 'b', refreshToken: 's', user: ben} as never as AuthData)
+    params.handlers!.onSuccessLogin!('otp')
+  })
+  expect(['First name', 'Last name', 'Mobile number'].map(valueOf)).toEqual(['Ben', 'Ong', '80010101'])
+  expect(valueOf('Message')).not.toContain('quiet')
+  expect([sent(), patch.mock.calls]).toEqual([[], []])
+
+  await press('Send enquiry')
+  await waitFor(() => expect(sent()).toMatchObject([{data: {name: 'Ben Ong', phone: '+6580010101'}}]))
+  expect(patch).not.toHaveBeenCalled()
 })
 
 test('a number from abroad, which no code reaches, goes to the account at once', async () => {

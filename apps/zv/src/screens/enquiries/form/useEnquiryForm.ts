@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
 import {isValidPhoneNumber, parsePhoneNumberFromString, type CountryCode} from 'libphonenumber-js/min'
-import {useState} from 'react'
 import {isRenterProfileFeatureSupported, shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProfile'
 import {OtpVerificationType} from '@/core/constants/account'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType, type ProjectEnquiryType} from '@/core/constants/enquiry'
 import {Form} from '@/core/form/Form'
+import {usePersonalForm} from '@/core/form/usePersonalForm'
 import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from '@/core/text/validation'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -64,7 +64,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   /** The account's address isn't changed here. */
   const isEmailFixed = !isForEmail && Boolean(authModel.user?.email)
 
-  const [form] = useState(() => {
+  const form = usePersonalForm(() => {
     const {user, firstName, lastName, name} = authModel
     return new Form<EnquiryValues>({
       values: {

@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect} from 'react'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {Form} from '@/core/form/Form'
+import {usePersonalForm} from '@/core/form/usePersonalForm'
 import {t} from '@/core/i18n/older/t'
 import {useStore} from '@zv/base/hooks/useStore'
 import {type Enquirer, errorsOf, trimmed, withAccount} from './enquirer'
@@ -14,7 +15,7 @@ interface Keeper {
 export function useEnquirerForm(typed: Enquirer, keeper: Keeper, send: (enquirer: Enquirer) => Promise<unknown>) {
   const {authModel} = useStore()
   const navigation = useNavigation()
-  const [form] = useState(
+  const form = usePersonalForm(
     () =>
       new Form<Enquirer>({
         values: withAccount(typed, authModel),
@@ -26,15 +27,11 @@ export function useEnquirerForm(typed: Enquirer, keeper: Keeper, send: (enquirer
         send: enquirer => send(trimmed(enquirer)),
       }),
   )
-  const isForgotten = useRef(false)
-  useAfterSignOut(() => {
-    isForgotten.current = true
-    navigation.goBack()
-  })
+  useAfterSignOut(() => navigation.goBack())
   // What a guest has typed is there when they come back.
   useEffect(
     () => () => {
-      if (!isForgotten.current) keeper.keepEnquirer(form.values)
+      if (!form.isClosed) keeper.keepEnquirer(form.values)
     },
     [keeper, form],
   )
