@@ -8,7 +8,6 @@ export default defineConfig({
   expect: {timeout: 30_000},
   fullyParallel: true,
   workers: 4,
-  retries: process.env.CI ? 1 : 0,
   reporter: [['list'], ['json', {outputFile: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ?? '.cache/reports/journeys.json'}]],
   use: {
     viewport: {width: 390, height: 844},

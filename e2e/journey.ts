@@ -53,6 +53,12 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
     },
     {scope: 'worker'},
   ],
+  // `PACE=3` makes slides, fades and guards last three times as long, `PACE=0` none at all: no journey may pass by its speed.
+  context: async ({context}, use) => {
+    const pace = Number(process.env.PACE ?? 1)
+    await context.addInitScript(value => void Object.assign(globalThis, {__PACE__: value}), pace)
+    await use(context)
+  },
   problems: async ({page}, use) => {
     const problems: string[] = []
     page.on('console', message => message.type() === 'error' && problems.push(message.text()))

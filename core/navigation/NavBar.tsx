@@ -5,9 +5,10 @@ import {HEADER_HEIGHT} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {paced} from '@/platform/pace'
 import {BackButton} from './BackButton'
 
-export const FADE_MS = 200
+export const FADE_MS = paced(200)
 
 export interface NavBarProps extends ViewProps {
   title?: string | null

@@ -1,8 +1,9 @@
 import {useEffect, useLayoutEffect, useRef, type ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {paced} from '@/platform/pace'
 
-const DURATION = 200
+const DURATION = paced(200)
 
 interface FadeOutProps {
   hidden?: boolean

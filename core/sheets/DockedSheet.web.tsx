@@ -2,10 +2,11 @@ import {useEffect, useImperativeHandle, useRef, useState, type ComponentRef} fro
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {paced} from '@/platform/pace'
 import type {DockedSheetProps} from './types'
 import {usePull} from './usePull'
 
-const SLIDE_MS = 250
+const SLIDE_MS = paced(250)
 
 export function DockedSheet({ref, 'aria-label': label, children, stops, grip, onDismiss, style}: DockedSheetProps) {
   const [stop, setStop] = useState(-1)

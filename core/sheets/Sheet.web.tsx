@@ -2,10 +2,11 @@ import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
+import {paced} from '@/platform/pace'
 import type {SheetProps} from './types'
 import {usePull} from './usePull'
 
-const SLIDE_MS = 250
+const SLIDE_MS = paced(250)
 
 // The phone's sheet would bring two animation libraries into the first page; a browser needs neither.
 export function Sheet<Data>({

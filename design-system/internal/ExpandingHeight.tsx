@@ -1,11 +1,12 @@
 import {useState, type ReactNode} from 'react'
 import {StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewProps, type ViewStyle} from 'react-native'
+import {paced} from '@/platform/pace'
 import {TransitionView} from './Transition'
 
 /** Milliseconds that a section takes to open and to close. */
 export enum AnimateDuration {
-  Enter = 250,
-  Exit = 200,
+  Enter = paced(250),
+  Exit = paced(200),
 }
 
 type Props = Omit<ViewProps, 'style'> & {

@@ -1,10 +1,11 @@
 import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import type {HostInstance} from 'react-native'
+import {paced} from '@/platform/pace'
 
 type Place = {readonly x: number; readonly width: number}
 type Places = Readonly<Record<string, Place>>
 
-export const SLIDE_MS = 300
+export const SLIDE_MS = paced(300)
 
 /**
  * Where the marker under a row of tabs stands. Spread `tab(id)` on every tab, give `measure` to their common parent as

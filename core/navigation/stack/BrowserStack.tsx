@@ -3,9 +3,10 @@ import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/s
 import {memo, useEffect, useLayoutEffect, useReducer, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {afterFirstScreen, isFirstScreenUp} from '@/core/first-screen/firstScreen'
+import {paced} from '@/platform/pace'
 import {cardsToDraw} from './cards'
 
-const MOVE_MS = 250
+const MOVE_MS = paced(250)
 const MOVE_EASING = 'cubic-bezier(0.32, 0.72, 0, 1)'
 const OUTSIDE = 'translateX(100%)'
 

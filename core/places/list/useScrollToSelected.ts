@@ -1,9 +1,10 @@
 import {useEffect, useRef} from 'react'
 import type {PoiCategoryKey} from '@/core/constants/places'
+import {paced} from '@/platform/pace'
 import type {Scroller} from '../map/FullMap'
 
 /** First the map moves, then the list. */
-const SCROLL_AFTER_MS = 300
+const SCROLL_AFTER_MS = paced(300)
 
 /** A list of another category begins at its top, and the chosen place comes into sight; every row tells where it stands. */
 export function useScrollToSelected(category: PoiCategoryKey, selectedId: string | null | undefined, scroller?: Scroller) {

@@ -12,6 +12,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {paced} from '@/platform/pace'
 import type {Say} from '../texts/placesTexts'
 import {MapButtons, type MapButtonsProps} from './MapButtons'
 import {PlacesMap, type PlacesMapProps} from './PlacesMap'
@@ -20,7 +21,7 @@ const EDGE_PADDING = {top: 150, right: 120, bottom: 100, left: 120}
 /** The share of the screen that the list takes. */
 const LIST = 0.35
 const ZOOM = 15
-const OPEN_MS = 250
+const OPEN_MS = paced(250)
 /** What remains in sight of the closed list. */
 const LIST_HEADER = 56
 

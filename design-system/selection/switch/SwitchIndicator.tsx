@@ -1,4 +1,5 @@
 import {StyleSheet, type StyleProp, type ViewProps, type ViewStyle} from 'react-native'
+import {paced} from '@/platform/pace'
 import {TransitionView} from '../../internal/Transition'
 import {Spinner} from '../../spinner/Spinner'
 import {useVandra} from '../../theme/useVandra'
@@ -8,7 +9,7 @@ import {useSwitch} from './SwitchContext'
 
 /** Half of the way that the knob moves. */
 const KNOB_TRANSLATE_X = 10
-const SLIDE_MS = 120
+const SLIDE_MS = paced(120)
 
 const enabledLook = {
   knob: 'fill/neutral/secondary',

@@ -2,13 +2,14 @@ import library, {type Map as LeafletMap} from 'leaflet'
 import 'leaflet/dist/leaflet.css'
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {geolocation, type Position} from '@/platform/location'
+import {paced} from '@/platform/pace'
 import {hasPermission, PermissionType} from '@/platform/permissions'
 import {tiles} from '../tiles'
 import type {Camera, Coordinate, EdgePadding, MapHandle, MapViewProps, Region} from '../types'
 import {MapContext} from './MapContext'
 import {Marker} from './shapes'
 
-const DURATION = 500
+const DURATION = paced(500)
 const NO_PADDING: EdgePadding = {top: 0, right: 0, bottom: 0, left: 0}
 
 const pointOf = ({lat, lng}: {lat: number; lng: number}): Coordinate => ({latitude: lat, longitude: lng})

@@ -23,6 +23,7 @@ import {buildConfig} from '@/platform/build-config'
 import {type MapHandle, MapView} from '@/platform/map'
 import {failureReason} from '@/core/result-views/failureReason'
 import {failureTexts} from '@/core/result-views/failureTexts'
+import {paced} from '@/platform/pace'
 import type {Cluster} from '../data/AgentProfileRepository'
 import {SubScreen} from '../screen/SubScreen'
 import {RegionFilter} from '../sections/listings/RegionFilter'
@@ -32,7 +33,7 @@ import {agentText} from '../texts/agentText'
 import {ListingPins} from './ListingPins'
 import {useClusters} from './useClusters'
 
-const SLIDE_MS = 250
+const SLIDE_MS = paced(250)
 const CARD_DROP = 400
 
 /** All homes that an agent has on offer, on the map. */

@@ -5,8 +5,9 @@ import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {paced} from '@/platform/pace'
 
-const FADE_MS = 200
+const FADE_MS = paced(200)
 
 interface ToastProps {
   text: string

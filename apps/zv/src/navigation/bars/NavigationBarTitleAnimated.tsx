@@ -3,10 +3,11 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionText, TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {paced} from '@/platform/pace'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {NavigationBarTitleProps} from './NavigationBarTitle'
 
-const MOVE_MS = 300
+const MOVE_MS = paced(300)
 /** How far the title slides into the room of a hidden subtitle. */
 const TITLE_SHIFT = 10
 

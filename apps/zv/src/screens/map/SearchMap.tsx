@@ -4,6 +4,7 @@ import {useCallback, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {type Coordinate, type MapHandle, MapView, type Region} from '@/platform/map'
+import {paced} from '@/platform/pace'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -17,7 +18,7 @@ import {ClusterBounds} from './markers/ClusterBounds'
 import {MapPins} from './markers/MapPins'
 import {MapBottomSheet} from './sheet/MapBottomSheet'
 
-const MOVE_MS = 300
+const MOVE_MS = paced(300)
 
 export interface SearchMapProps {
   viewModel: MapSearchViewModel

@@ -1,13 +1,14 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {paced} from '@/platform/pace'
 import {View} from '../view/View'
 import {Text, type TextProps} from './Text'
 import {useTextConfig} from './TextConfigProvider'
 import {TextType} from './TextType'
 
 export const LABEL_SWITCH_DELAY_MS = 2500
-export const LABEL_SWITCH_DURATION_MS = 500
+export const LABEL_SWITCH_DURATION_MS = paced(500)
 
 interface FloatingTextProps extends Omit<TextProps, 'children' | 'style'> {
   data: readonly string[]

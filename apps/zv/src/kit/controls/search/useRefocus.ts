@@ -1,8 +1,9 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useContext, useEffect, type RefObject} from 'react'
+import {paced} from '@/platform/pace'
 
 /** A screen has slid into place by then. */
-const TRANSITION_MS = 400
+const TRANSITION_MS = paced(400)
 
 interface RefocusOptions {
   autoFocus: boolean

@@ -1,6 +1,7 @@
 import {useId, useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
 import {type TextInput as PlatformTextInput, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {paced} from '@/platform/pace'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
@@ -8,7 +9,7 @@ import {useTheme} from '../../styles/theme'
 import {labelLook} from './textFieldLook'
 import {TextInput, type TextInputProps} from './TextInput'
 
-const FLOAT_MS = 150
+const FLOAT_MS = paced(150)
 
 export interface TextFieldHandle {
   focus(): void

@@ -1,13 +1,14 @@
 import {TransitionView} from '@/design-system/internal/Transition'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {paced} from '@/platform/pace'
 import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 import {DOT} from './dotSize'
 
 const PILL = 4 * DOT
-const RESIZE_MS = 300
-export const DOT_SWITCH_ANIMATION_DURATION = 500
+const RESIZE_MS = paced(300)
+export const DOT_SWITCH_ANIMATION_DURATION = paced(500)
 
 interface DotProps {
   size: number

@@ -4,6 +4,7 @@ import {t} from '@/core/i18n/older/t'
 import type {GalleryItem} from '@/core/listing/gallery'
 import {MediaType} from '@/core/market-data/codes'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {paced} from '@/platform/pace'
 import {Image} from '../../basics/image/Image'
 import {Touchable} from '../../basics/touchable/Touchable'
 import {View} from '../../basics/view/View'
@@ -16,7 +17,7 @@ const PREVIEWS_COUNT = 5
 const ITEM_SIZE = 72
 const ITEM_ROTATION_STEP = 6
 const SEPARATOR_GAP = 10
-const MOVE_MS = 300
+const MOVE_MS = paced(300)
 
 interface PhotoStackProps {
   medias: readonly GalleryItem[]

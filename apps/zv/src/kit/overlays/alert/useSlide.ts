@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
+import {paced} from '@/platform/pace'
 
-export const SLIDE_MS = 500
+export const SLIDE_MS = paced(500)
 
 /** Keeps a dialog on screen until it has slid away. `isIn` is where it should stand: it starts outside and goes in a moment later. */
 export function useSlide(visible: boolean, withAnimation: boolean) {

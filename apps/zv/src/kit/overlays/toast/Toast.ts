@@ -1,3 +1,4 @@
+import {paced} from '@/platform/pace'
 import type {AlertToastProps} from './AlertToast'
 import type {BaseToastProps} from './BaseToast'
 import type {ProfileUpdateToastProps} from './ProfileUpdateToast'
@@ -21,7 +22,7 @@ export type ToastOptions = Look & {
   onHide?: () => void
 }
 
-export const MOVE_MS = 250
+export const MOVE_MS = paced(250)
 
 interface Shown {
   toast: ToastOptions

@@ -3,6 +3,7 @@ import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {paced} from '@/platform/pace'
 
 interface ActionBannerProps {
   title: string
@@ -11,7 +12,7 @@ interface ActionBannerProps {
   onActionBannerPress: () => void
 }
 
-const MOVE_MS = 300
+const MOVE_MS = paced(300)
 
 /** Comes down over the page once the card that says the same is out of sight, and leads back to it. */
 export const ActionBanner = ({title, icon, isVisible, onActionBannerPress}: ActionBannerProps) => (

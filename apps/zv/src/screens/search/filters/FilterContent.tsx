@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {type ComponentRef, useDeferredValue, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
+import {AnimateDuration} from '@/design-system/internal/ExpandingHeight'
 import {mapQuickFilterCode} from '@zv/criteria/filters/mapQuickFilterCode'
 import {FilterField} from './fields/FilterField'
 import type {FilterViewModel} from './FilterViewModel'
@@ -53,7 +54,7 @@ export const FilterContent = observer(function FilterContent({viewModel, quickFi
               viewModel={viewModel}
               isExpand={row.viewAttributes.isExpand || isWanted}
               // The content has grown by then.
-              onExpand={() => setTimeout(() => bringUp(id), 250)}
+              onExpand={() => setTimeout(() => bringUp(id), AnimateDuration.Enter)}
             />
           </View>
         )

@@ -13,6 +13,7 @@ import {Target2ZoomOutline} from '@/design-system/icons/Target2ZoomOutline'
 import {Text} from '@/design-system/text/Text'
 import {buildConfig} from '@/platform/build-config'
 import {type Coordinate, loadMap, type MapHandle, MapView} from '@/platform/map'
+import {paced} from '@/platform/pace'
 import {PermissionType, requestPermission} from '@/platform/permissions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -27,7 +28,7 @@ import {pickerTexts} from './texts/pickerTexts'
 import {useApplyPlace} from './useApplyPlace'
 
 const INITIAL_CAMERA_ZOOM = 15
-const MOVE_MS = 300
+const MOVE_MS = paced(300)
 /** From the top of the pin to its tip. */
 const PIN_HEIGHT = 55
 
