@@ -83,3 +83,27 @@ test('a provider vouches for somebody, unless they change their mind there', asy
   }
   expect(problems).toEqual([])
 })
+
+test('whose login has run out for good hears so, logs in again, and is where they were', async ({open, sandbox}) => {
+  const page = await open('sg')
+  const enter = async () => {
+    await page.getByRole('textbox', {name: 'Email address'}).fill('demo@zorvani.example')
+    await page.keyboard.press('Enter')
+    await page.getByLabel('Password', {exact: true}).fill('welcome-home')
+    await logIn(page).tap()
+  }
+  await account(page).tap()
+  await logIn(page).tap()
+  await enter()
+  await expect(account(page)).toHaveAccessibleName('Account: DM')
+  await sandbox.switch({expiredToken: true, refusedRefresh: true})
+  await page.getByRole('button', {name: 'My activities'}).tap()
+  const notice = page.getByRole('dialog', {name: 'You’ve been logged out'})
+  await expect(notice).toBeVisible()
+  await expectForEverybody(page)
+  await sandbox.switch({})
+  await notice.getByRole('button', {name: 'Log in'}).tap()
+  await enter()
+  await expect(page).toHaveURL(/activities/)
+  await expect(notice).toHaveCount(0)
+})

@@ -8,6 +8,7 @@ import {MessageHost} from '@kvt/kit/MessageHost'
 import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
 import {userMembers} from '@kvt/user/useUser'
 import {AccountSync} from './AccountSync'
+import {EndedLogin} from './EndedLogin'
 import {launch} from './launch'
 import {Links} from './Links'
 import {screens} from './screens'
@@ -34,6 +35,7 @@ function KelmoraApp() {
               <RootStack />
               <Links />
               <AccountSync />
+              <EndedLogin />
               <MessageHost />
             </NavigationContainer>
           </StartGate>

@@ -14,6 +14,7 @@ import {NavigationContainer} from '@zv/navigation/NavigationContainer'
 import {screens} from './screens'
 import {RootNavigator} from './stacks/RootNavigator'
 import {AlertProvider} from '@zv/base/providers/AlertProvider'
+import {EndedLogin} from './EndedLogin'
 import {Links} from './Links'
 import {LoginObserver} from '@zv/base/providers/LoginObserver'
 import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
@@ -69,6 +70,7 @@ function ReadyApp({store}: {store: Store}) {
                     <NavigationContainer screens={screens}>
                       <SplashScreen />
                       <LoginObserver />
+                      <EndedLogin />
                       <Links />
                       <RootNavigator />
                       <MaintenanceScreen />

@@ -1,5 +1,6 @@
 import {useState, type ReactNode} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {useReasonForLogin} from '@/core/account/endedLogin'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -28,6 +29,7 @@ interface SignInPageProps {
 export function SignInPage({title, description, hasTerms = false, children}: SignInPageProps) {
   const {color, spacing} = useVandra()
   const [isRoomy, setRoomy] = useState(true)
+  const told = useReasonForLogin() ?? description
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page} onLayout={({nativeEvent}) => setRoomy(nativeEvent.layout.height > 480)}>
       <ScrollView
@@ -43,7 +45,7 @@ export function SignInPage({title, description, hasTerms = false, children}: Sig
           <Text role="heading" typography="title/s">
             {title}
           </Text>
-          {description ? <Text color="text/active/secondary">{description}</Text> : null}
+          {told ? <Text color="text/active/secondary">{told}</Text> : null}
         </View>
         {children}
       </ScrollView>

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
+import {useReasonForLogin} from '@/core/account/endedLogin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {OtpVerificationType} from '@/core/constants/account'
@@ -44,6 +45,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
   const {loginScreen} = useAutomationTest()
   const track = useLoginEvents(params, {view: 'ViewSignInRegistration'})
   const social = useSocialLogin(params)
+  const reason = useReasonForLogin()
   usePreload('OTP_SCREEN', 'LOGIN_WITH_PASSWORD_SCREEN', 'SIGN_UP_SCREEN')
   useEffect(() => loginViewModel.clearModel, [loginViewModel])
 
@@ -72,7 +74,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
 
   return (
     <LoginPage
-      instruction={params.title ?? t(params.productSource ? reasons[params.productSource] : 'login_sign_up_description')}
+      instruction={reason ?? params.title ?? t(params.productSource ? reasons[params.productSource] : 'login_sign_up_description')}
       failure={form.failure ?? social.failure}
     >
       <EmailField {...form.text('email')} />
