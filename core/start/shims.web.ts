@@ -1,2 +1,3 @@
 // Browsers have all that phones need shims for, but nothing that fetches code on demand.
 import 'expo'
+import '@/core/navigation/stack/ignoreSecondPresses'

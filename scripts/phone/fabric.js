@@ -10,6 +10,7 @@ module.exports = function createFabric(yoga, window) {
   const onCommand = []
   let dispatch
   let focused
+  let clock = 0
   let priority = 16
 
   const node = (family, props, children) => ({family, props, children})
@@ -216,10 +217,11 @@ module.exports = function createFabric(yoga, window) {
   }
 
   // ---- What a person does
-  function touch(family) {
+  /** People look before they press again, however fast the machine is. */
+  function touch(family, pause = 1000) {
     const [x, y, width, height] = rectOf({family})
     const place = {pageX: x + width / 2, pageY: y + height / 2, locationX: width / 2, locationY: height / 2}
-    const finger = {identifier: 0, target: family.tag, timestamp: Date.now(), ...place}
+    const finger = {identifier: 0, target: family.tag, timestamp: (clock += pause), ...place}
     priority = 1
     emit(family, 'topTouchStart', {...finger, touches: [finger], changedTouches: [finger]})
     emit(family, 'topTouchEnd', {...finger, touches: [], changedTouches: [finger]})

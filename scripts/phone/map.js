@@ -42,10 +42,10 @@ module.exports = function addMap(fabric, OS) {
   })
 
   const {touch} = fabric
-  fabric.touch = family => {
+  fabric.touch = (family, pause) => {
     let marker = family
     while (marker && marker.viewName !== 'RNMapsMarker') marker = marker.parent
-    if (!marker) return touch(family)
+    if (!marker) return touch(family, pause)
     const {coordinate} = marker.current.props
     return fabric.emit(marker, 'topPress', {action: 'marker-press', coordinate})
   }

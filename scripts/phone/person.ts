@@ -38,7 +38,7 @@ interface Phone {
     views(): View[]
     isText(family: Family): boolean
     textOf(view: View): string
-    touch(family: Family): void
+    touch(family: Family, pause?: number): void
     scroll(family: Family, to: {y: number}): void
     emit(family: Family, type: string, payload: object): void
     fieldInFocus(): Family | undefined
@@ -101,8 +101,9 @@ export async function see(what: What) {
 /** Waits until a card or sheet has left. */
 export const gone = (what: What) => until(() => findAll(what).length === 0, `${what} still shows`)
 
-export async function tap(what: What) {
-  fabric.touch(await see(what))
+/** A moment after the last time, or `pause` milliseconds. */
+export async function tap(what: What, pause?: number) {
+  fabric.touch(await see(what), pause)
 }
 
 /** Deeper into what opens step by step, such as the clusters of a map. */

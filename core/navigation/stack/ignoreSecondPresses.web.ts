@@ -1,0 +1,37 @@
+import {isSecondOf, type Press} from './secondPress'
+
+interface BrowserPress extends Press {
+  on: Element
+  key?: string
+}
+
+let last: BrowserPress | undefined
+
+/** Whether it follows a press so closely that it was meant for what that one has closed or covered. */
+function isSecond(press: BrowserPress) {
+  if (last?.key === press.key && isSecondOf(last, press) && last?.on.closest('[inert]')) return true
+  last = press
+  return false
+}
+
+function onPress(event: MouseEvent) {
+  // A key or a screen reader clicks without a pointer.
+  if (!event.detail) return
+  if (!isSecond({at: event.timeStamp, x: event.clientX, y: event.clientY, on: event.target as Element})) return
+  // Keeps the focus where it is, and leaves swipes alone.
+  event.preventDefault()
+  if (event.type === 'click') event.stopImmediatePropagation()
+}
+
+function onKey(event: KeyboardEvent) {
+  const {key, repeat, target, timeStamp} = event
+  const isHeld = repeat && key === 'Enter' && !(target instanceof HTMLTextAreaElement)
+  const isDouble = !repeat && isSecond({at: timeStamp, x: 0, y: 0, on: target as Element, key}) && (key === 'Enter' || key === ' ')
+  if (!isHeld && !isDouble) return
+  event.preventDefault()
+  event.stopImmediatePropagation()
+}
+
+document.addEventListener('mousedown', onPress, true)
+document.addEventListener('click', onPress, true)
+document.addEventListener('keydown', onKey, true)

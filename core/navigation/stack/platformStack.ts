@@ -1,1 +1,0 @@
-export {createStackNavigator as platformStack} from '@react-navigation/stack'
