@@ -84,7 +84,7 @@ test('an enquiry that the service refuses stays as it was typed', async ({open, 
   await expect(page.getByRole('alert')).toBeVisible()
   await expect(message).toHaveValue('Is it quiet at night?')
   await sandbox.switch({})
-  await send.tap()
+  await page.getByRole('button', {name: 'Send again'}).tap()
   await expect(page.getByText('Your enquiry is on its way.')).toBeVisible()
   expect(await sandbox.messages()).toEqual([expect.objectContaining({text: expect.stringContaining('Is it quiet at night?')})])
 })

@@ -5,7 +5,7 @@ import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
-import {forgetUser} from '@/core/storage/forgetUser'
+import {forgetUntold, forgetUser} from '@/core/storage/forgetUser'
 import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {buildConfig} from '@/platform/build-config'
@@ -36,6 +36,11 @@ export const login = {
     return tokens.refreshToken ? tokens : undefined
   },
 
+  /** Who is signed in, or whose login has ended by itself: what they left undone waits for them. */
+  owner(): string | undefined {
+    return userId.get() ?? keyValueStore.getString(ENDED_FOR)
+  },
+
   /** The tokens now and after every change, also by another tab of the browser. */
   observe(): Observable<TokenPair | undefined> {
     return pair.observe().pipe(map(() => login.tokens()))
@@ -43,13 +48,15 @@ export const login = {
 
   /** The user is named when they sign in. */
   keep(tokens: TokenPair, user?: string) {
-    const last = userId.get() ?? keyValueStore.getString(ENDED_FOR)
+    const last = login.owner()
     pair.set(tokens)
     if (!user) return
     userId.set(user)
     keyValueStore.delete(ENDED_FOR)
     login.hasEnded.next(false)
-    if (last !== undefined && last !== user) login.left.next()
+    if (last === undefined || last === user) return
+    forgetUntold()
+    login.left.next()
   },
 
   /** For services that renew a login with any answer: until it is here, the refresh token may be spent. */
@@ -91,7 +98,7 @@ async function endByItself() {
   pair.delete()
   userId.delete()
   login.hasEnded.next(true)
-  await forgetUser()
+  await forgetUser({mayComeBack: true})
 }
 
 // What this tab has in memory is another user's.

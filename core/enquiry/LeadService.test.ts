@@ -1,15 +1,20 @@
 import 'fake-indexeddb/auto'
 import {login} from '@/core/account/login'
+import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ConnectionError} from '@/core/network/errors'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {LeadService} from './LeadService'
+
+jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']})
 
 const send = jest.fn(async (_lead: object): Promise<void> => {})
 const told = () => send.mock.calls.map(([lead]) => lead)
 /** Each start of the app has its own. */
 const start = (name = 'agents') => new LeadService(name, send)
 const signIn = (user: string) => login.keep({accessToken: 'a', refreshToken: 'r'}, user)
+
+const busy = Object.assign(new Error('busy'), {status: 503})
 
 beforeEach(async () => {
   jest.spyOn(connectivity, 'subscribe').mockReturnValue(() => {})
@@ -33,6 +38,32 @@ test('a contact made without a connection is told once at the next start, to its
   const service = start()
   await Promise.all([service.tellWaiting(), service.tellWaiting()])
   expect(told()).toEqual([{agent: 5}, {agent: 5}])
+})
+
+test('a contact that a busy service didn’t take is told once it takes them, without anybody’s doing', async () => {
+  send.mockRejectedValueOnce(busy).mockRejectedValueOnce(busy)
+  await start().tell({agent: 5})
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(told()).toEqual([{agent: 5}, {agent: 5}, {agent: 5}])
+  await jest.advanceTimersByTimeAsync(100_000)
+  expect(told()).toHaveLength(3)
+})
+
+test.each([
+  ['ann', [{agent: 5}]],
+  ['ben', []],
+])('what a login that ended by itself has left untold waits for its own user; here comes %s', async (user, expected) => {
+  send.mockImplementationOnce(async () => {
+    await refuseLogin()
+    throw Object.assign(new Error('no login'), {status: 401})
+  })
+  await start().tell({agent: 5})
+  await jest.advanceTimersByTimeAsync(100_000)
+  expect(told()).toHaveLength(1)
+  send.mockClear()
+  signIn(user)
+  await jest.advanceTimersByTimeAsync(100)
+  expect(told()).toEqual(expected)
 })
 
 test.each([

@@ -1,6 +1,8 @@
+import {filter, type Observable, take} from 'rxjs'
+import {login} from '@/core/account/login'
 import {enquirySubject} from '@/core/change-streams/changeStreams'
-import {ConnectionError} from '@/core/network/errors'
-import {reconnected} from '@/core/network/reconnected'
+import {outcomeOf} from '@/core/loading/outcomeOf'
+import {askAgain} from '@/core/network/askAgain'
 import {captureException} from '@/core/report/captureException'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {parseJson} from '@/core/storage/parseJson'
@@ -37,7 +39,8 @@ const change = (by: (leads: WaitingLead[]) => WaitingLead[]) =>
 
 /** A service that is told of who has got in touch with whom. It can't tell a repeated lead from a second contact. */
 export class LeadService<Lead extends object> {
-  private isFollowing = false
+  private isWaiting = false
+  private tries = 0
 
   /** What waits for it on the device is kept under its name. */
   constructor(
@@ -45,28 +48,30 @@ export class LeadService<Lead extends object> {
     private readonly send: (lead: Lead) => Promise<unknown>,
   ) {}
 
-  /** Of a contact that has happened already. Without a connection the service hears of it once there is one again, also in a later run. */
+  /** Of a contact that has happened already. What the service surely hasn't taken it hears of later, also in a later run. */
   async tell(lead: Lead): Promise<void> {
     const contact = {service: this.name, user: user.get(), lead}
     await change(leads => [...leads, contact])
     await this.tellWaiting()
   }
 
-  /** One after the other, until the connection is gone. */
+  /** One after the other, for as long as the service takes them. */
   async tellWaiting(): Promise<void> {
     while (waiting().some(this.isMine)) {
-      if ((await connectivity.fetch()).isConnected === false) return this.waitForConnection()
+      if (!login.tokens() && login.owner()) return this.goOnAfter(login.observe().pipe(filter(Boolean)))
+      if ((await connectivity.fetch()).isConnected === false) return this.tellLater()
       const contact = await this.takeNext()
       // Whoever signs out takes theirs along, but not every way to sign in begins with that.
       if (!contact || contact.user !== user.get()) continue
       try {
         await this.send(contact.lead as Lead)
+        this.tries = 0
         enquirySubject.next()
       } catch (error) {
-        if (error instanceof ConnectionError && !error.mayHaveArrived) {
+        if (outcomeOf(error) === 'untaken') {
           // Nothing of somebody who has signed out meanwhile comes back to the device.
-          await change(leads => (contact.user === user.get() ? [contact, ...leads] : leads))
-          return this.waitForConnection()
+          await change(leads => (contact.user === login.owner() ? [contact, ...leads] : leads))
+          return this.tellLater()
         }
         captureException(error, {extras: {service: this.name}})
       }
@@ -85,8 +90,16 @@ export class LeadService<Lead extends object> {
 
   private readonly isMine = ({service}: WaitingLead) => service === this.name
 
-  private waitForConnection() {
-    if (!this.isFollowing) reconnected.subscribe(() => void this.tellWaiting())
-    this.isFollowing = true
+  private tellLater() {
+    this.goOnAfter(askAgain(++this.tries))
+  }
+
+  private goOnAfter(occasion: Observable<unknown>) {
+    if (this.isWaiting) return
+    this.isWaiting = true
+    occasion.pipe(take(1)).subscribe(() => {
+      this.isWaiting = false
+      void this.tellWaiting()
+    })
   }
 }

@@ -1,5 +1,6 @@
 import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {Load} from '@/core/loading/Load'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 
 /** What is wrong, by field, as the user reads it. */
 export type Errors<Values> = {[Name in keyof Values]?: string}
@@ -81,6 +82,12 @@ export class Form<Values extends object> {
   /** Why the form could not be sent, when that is no matter of a field. */
   get failure() {
     return this.sending.failure
+  }
+
+  /** The service may have taken it all the same: whoever sends it again should know. */
+  get mayHaveArrived() {
+    const {result} = this.sending
+    return result.status === 'failure' && outcomeOf(result.exception) === 'unknown'
   }
 
   private get firstWrong() {

@@ -25,8 +25,16 @@ const deviceEntries: readonly string[] = [
   ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY,
 ]
 
-/** Leaves nothing of the user on the device. Stores of the older layer follow their entries. */
-export async function forgetUser() {
-  for (const key of asyncStorage.keysNow()) if (!deviceEntries.includes(key)) void asyncStorage.removeItem(key)
+/** What the user has done and the services haven't heard of yet. */
+const untoldEntries: readonly string[] = ['@storage:waitingLeads', 'unsent-shortlist-marks']
+
+export function forgetUntold() {
+  for (const key of untoldEntries) void asyncStorage.removeItem(key)
+}
+
+/** Leaves nothing of the user on the device, unless they may come back to have the services told. Stores of the older layer follow their entries. */
+export async function forgetUser({mayComeBack = false} = {}) {
+  const kept = mayComeBack ? [...deviceEntries, ...untoldEntries] : deviceEntries
+  for (const key of asyncStorage.keysNow()) if (!kept.includes(key)) void asyncStorage.removeItem(key)
   await Promise.all(Object.values(databases).map(database => database.forgetUser().catch(error => reporterException(error))))
 }

@@ -117,7 +117,8 @@ function encoded(data: object, options?: RequestOptions['qs']) {
 }
 
 function recordOf(error: any): ErrorRecord {
-  if (error instanceof ConnectionError || error instanceof NetworkError) return noNetworkError
+  if (error instanceof ConnectionError && !error.mayHaveArrived) return noNetworkError
+  if (error instanceof ConnectionError || error instanceof NetworkError) return {...noNetworkError, mayHaveArrived: true}
   if (error instanceof SignedOutError) return abortedError
   const {message, code} = error
   if (!(error instanceof RefusedAnswer)) return {message, code}

@@ -5,6 +5,8 @@ export interface ErrorRecord {
   code?: string
   /** Absent when no answer came. */
   status?: number
+  /** The connection was lost once the request had left. */
+  mayHaveArrived?: true
 }
 
 // No HTTP answer has these statuses, and below 500 a record is no server error to crash reporting.

@@ -27,7 +27,9 @@ export class ShortlistInitializer extends AppInitializer {
   async execute() {
     this.repository.observeChanges().subscribe(() => backportShortlistSyncSubject.next())
     this.dao.observeListingIds().subscribe(shortlistedListings)
-    portShortlistMarkSubject.subscribe(({listingId, isShortListed}) => attempt(() => this.repository.follow(listingId, isShortListed)))
+    portShortlistMarkSubject.subscribe(({listingId, isShortListed, isTakenBack}) =>
+      attempt(() => this.repository.follow(listingId, isShortListed, isTakenBack)),
+    )
     reconnected.subscribe(() => attempt(() => this.repository.sendUnsent()))
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))

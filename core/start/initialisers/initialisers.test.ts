@@ -77,6 +77,7 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
   const request = new Request(input, init)
   const {pathname} = new URL(request.url)
   if (pathname.endsWith('/users/me')) return Response.json(me)
+  if (pathname.endsWith('/refresh-token')) return Response.json({}, {status: 400})
   if (!pathname.endsWith('/shortlist')) return Response.json({})
   const body = await request.text()
   requests.push(`${request.method} ${body}`)
@@ -303,6 +304,39 @@ describe('hearts pressed without a connection', () => {
     await press(get, '13', false)
     await eventually(() => [...shortlist.keys()].sort(), ['11', '13'])
     await eventually(async () => (await marksOf(get)()).map(mark => mark.slice(0, 2)).sort(), ['11', '13'])
+  })
+
+  test('are still told after a press on a card that came to nothing', async () => {
+    const {get, streams, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    trouble = 0
+    await press(get, '12', false)
+    await eventually(() => changes().length, 1)
+    await new Promise(resolve => setTimeout(resolve, 50))
+    streams.portShortlistMarkSubject.next({listingId: '12', isShortListed: false})
+    streams.portShortlistMarkSubject.next({listingId: '12', isShortListed: true, isTakenBack: true})
+    trouble = undefined
+    await new Promise(resolve => setTimeout(resolve, 50))
+    reconnect()
+    await eventually(() => [...shortlist.keys()], ['11', '12'])
+  })
+
+  test.each([
+    ['u7', ['11', '12']],
+    ['u8', ['11']],
+  ])('wait for their user when the login has ended meanwhile; here comes %s', async (user, expected) => {
+    const {get, login, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    trouble = 401
+    await press(get, '12', false)
+    await eventually(() => login.tokens(), undefined)
+    trouble = undefined
+    await eventually(marksOf(get), [])
+    login.keep({accessToken: 'b', refreshToken: 's'}, user)
+    await eventually(async () => (await marksOf(get)()).map(mark => mark.slice(0, 2)).sort(), expected)
+    expect([...shortlist.keys()]).toEqual(expected)
   })
 
   test('are taken back when the server refuses them', async () => {

@@ -1,4 +1,5 @@
 import {catchError, from, map, type Observable, of, Subject, switchMap} from 'rxjs'
+import {login} from '@/core/account/login'
 import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
 import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
 import {inject, injectable} from '@/core/container/injectable'
@@ -22,6 +23,8 @@ export class ShortlistsRepository {
   private readonly calls = new Map<string, Promise<void>>()
   /** The listings whose heart was pressed in this run. */
   private readonly pressed: string[] = []
+  /** What was left to tell of a listing when the older layer turned its heart over. */
+  private readonly overtaken = new Map<string, boolean | undefined>()
 
   constructor(
     @inject(ShortlistDao) private readonly dao: ShortlistDao,
@@ -47,6 +50,8 @@ export class ShortlistsRepository {
 
   /** Catches up on what couldn't be sent. */
   async sendUnsent(): Promise<void> {
+    // They wait for their user, whose login has ended.
+    if (!login.tokens()) return
     await Promise.all(Object.keys(this.unsent.all()).map(listingId => this.send(listingId)))
   }
 
@@ -65,11 +70,17 @@ export class ShortlistsRepository {
     await this.dao.forget({shortlistId: shortlistIds})
   }
 
-  /** Shows a heart that the older layer has turned over. It tells the server itself: what was left to tell of it is out of date. */
-  async follow(listingId: string, isKept: boolean): Promise<void> {
+  /**
+   * Shows a heart that the older layer has turned over. It tells the server itself: what was left to tell of it is out of date, unless the
+   * server hasn't taken the newer word.
+   */
+  async follow(listingId: string, isKept: boolean, isTakenBack = false): Promise<void> {
+    if (!isTakenBack) this.overtaken.set(listingId, this.unsent.all()[listingId])
+    const untold = isTakenBack ? this.overtaken.get(listingId) : undefined
     // An earlier word on its way may arrive after the last one.
     if (this.calls.has(listingId)) this.unsent.set(listingId, isKept)
-    else this.unsent.drop(listingId)
+    else if (untold === undefined) this.unsent.drop(listingId)
+    else this.unsent.set(listingId, untold)
     // Without an id of its own, and not with the listing's.
     await (isKept ? this.dao.mark(listingId, '') : this.dao.forget({listingId: [listingId]}))
   }

@@ -48,6 +48,9 @@ export interface SentEnquiry {
 
 type EnquiryAnswer = ListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
 
+/** What nobody waits for any more arrives all the same, and once more when they try again. */
+const SENDING_MS = 60_000
+
 /** The enquiries that the signed-in user has sent. */
 export class EnquiriesRepository extends UserRemoteRepository {
   private readonly mapper = new V5PaginatedListingsMapper()
@@ -129,6 +132,7 @@ export class EnquiriesRepository extends UserRemoteRepository {
         data: {...withoutEmpty(form), contactLocation: this.regionData.region, source, ...this.regionData},
         options: {
           ignoreAuth: true,
+          timeout: SENDING_MS,
           headers: {...this.createClientHeaders(), Authorization: `Basic ${operatorSettings.formEnquiryToken}`},
         },
       }),

@@ -54,15 +54,15 @@ export class ShortListRepository {
   }
 
   private press(listings: readonly ListingRecord[], isShortListed: boolean, work: (isLast: () => boolean) => Promise<Result>) {
-    const mark = (isMarked: boolean) => {
-      for (const {id} of listings) portShortlistMarkSubject.next({listingId: String(id), isShortListed: isMarked})
+    const mark = (isMarked: boolean, isTakenBack = false) => {
+      for (const {id} of listings) portShortlistMarkSubject.next({listingId: String(id), isShortListed: isMarked, isTakenBack})
     }
     const before = listings.flatMap(({id}) => this.presses.get(id) ?? [])
     const isLast = () => listings.every(({id}) => this.presses.get(id) === press)
     const press = (async () => {
       await Promise.all(before)
       const result = await work(isLast)
-      if (!result.isSuccessful && isLast()) mark(!isShortListed)
+      if (!result.isSuccessful && isLast()) mark(!isShortListed, true)
       return result
     })()
     for (const {id} of listings) this.presses.set(id, press)

@@ -31,6 +31,11 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
   const countries = useRef<{present(): void}>(null)
   const {form, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences} = useEnquiryForm({params, isForEmail})
   const {values} = form
+  const failureText = form.mayHaveArrived
+    ? 'send_enquiry_unknown'
+    : form.failure === 'offline'
+      ? 'no_network_description'
+      : 'send_enquiry_unsuccessful'
 
   const common = {withLabelAnimation: false} as const
   return (
@@ -133,9 +138,9 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
             </Text>
           </View>
         )}
-        {form.failure ? <Banner title={t(form.failure === 'offline' ? 'no_network_description' : 'send_enquiry_unsuccessful')} /> : null}
+        {form.failure ? <Banner title={t(failureText)} /> : null}
         <Button loading={form.isSending} onPress={form.submit} {...injectViewId(ids.sendEnquiryButton)}>
-          <Button.Text>{t('send_enquiry')}</Button.Text>
+          <Button.Text>{t(form.mayHaveArrived ? 'send_enquiry_again' : 'send_enquiry')}</Button.Text>
         </Button>
         <MarkedText
           typography="body/xs"

@@ -80,6 +80,16 @@ test('a message that doesn’t get through is still there, and is sent again as 
   })
 })
 
+test('a message that may have arrived is not called a failure, and who sends it again knows', async () => {
+  const {post, sent} = await open()
+  post.mockRejectedValueOnce({...noNetworkError, mayHaveArrived: true})
+  await press('Send enquiry')
+  expect((await screen.findByRole('alert')).textContent).toContain('We can’t tell whether your enquiry arrived')
+  expect(sent()).toHaveLength(1)
+  await press('Send again')
+  await waitFor(() => expect(sent()).toHaveLength(2))
+})
+
 test('a new number reaches the account once a code has reached the number', async () => {
   const {opened, sent, patch} = await open()
   await fill('Mobile number', '9001')
