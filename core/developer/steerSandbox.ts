@@ -13,6 +13,8 @@ export interface Switches {
   empty?: Services
   expiredToken?: boolean
   refusedRefresh?: boolean
+  unreadable?: boolean
+  unauthorized?: boolean
   expiredCodes?: boolean
   daysLater?: number
 }

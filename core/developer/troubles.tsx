@@ -13,6 +13,13 @@ const effects = {
   empty: ['Nothing to tell', 'Those that decorate the home page have nothing to show'],
 } as const
 
+const toggles = {
+  refusedRefresh: ['Logins can’t be renewed', 'Whoever has a token that ran out is signed out'],
+  unreadable: ['One record is broken', 'Kelmora’s lists come with null in place of their first record, and an error'],
+  unauthorized: ['A 401 beside each answer', 'Kelmora’s service has done what was asked all the same'],
+  expiredCodes: ['One-time codes come too late', undefined],
+} as const
+
 const times = [
   [0, 'No'],
   [500, '0.5 s'],
@@ -36,7 +43,7 @@ export function troubles({switches, services, tell}: Sandbox): Row[] {
   const only = (label: string, chosen: Services | undefined, onChange: (services: Services) => unknown) => (
     <OnlySome label={label} chosen={chosen} services={services} onChange={onChange} />
   )
-  const {slow = 0, slowServices, daysLater = 0, refusedRefresh = false, expiredCodes = false} = switches
+  const {slow = 0, slowServices, daysLater = 0} = switches
   return [
     {
       words: 'Slow services',
@@ -81,21 +88,13 @@ export function troubles({switches, services, tell}: Sandbox): Row[] {
         />
       ),
     },
-    {
-      words: 'Expired login: refresh token',
-      shown: (
-        <Toggle
-          label="Logins can’t be renewed"
-          hint="Whoever has a token that ran out is signed out"
-          isOn={refusedRefresh}
-          onChange={isOn => set({refusedRefresh: isOn || undefined})}
-        />
-      ),
-    },
-    {
-      words: 'Expired one-time codes',
-      shown: <Toggle label="One-time codes come too late" isOn={expiredCodes} onChange={isOn => set({expiredCodes: isOn || undefined})} />,
-    },
+    ...Object.entries(toggles).map(([key, [label, hint]]): Row => {
+      const isOn = switches[key as keyof typeof toggles] ?? false
+      return {
+        words: [label, hint].join(' '),
+        shown: <Toggle label={label} hint={hint} isOn={isOn} onChange={on => set({[key]: on || undefined})} />,
+      }
+    }),
     {
       words: 'Clock: days later',
       shown: (
@@ -148,7 +147,7 @@ function OnlySome({label, chosen, services, onChange}: OnlySomeProps) {
 
 /** What is out of the ordinary now, in words. */
 export function troublesOn({switches, configuration}: Sandbox): string[] {
-  const {slow, slowServices, daysLater, expiredToken, refusedRefresh, expiredCodes} = switches
+  const {slow, slowServices, daysLater, expiredToken} = switches
   const changed = Object.keys(configuration)
   return [
     slow && `Slow by ${slow / 1000} s: ${named(slowServices)}`,
@@ -157,8 +156,7 @@ export function troublesOn({switches, configuration}: Sandbox): string[] {
       return chosen && `${label}: ${named(chosen)}`
     }),
     expiredToken && 'Access tokens run out',
-    refusedRefresh && 'Logins can’t be renewed',
-    expiredCodes && 'One-time codes come too late',
+    ...Object.entries(toggles).map(([key, [label]]) => switches[key as keyof typeof toggles] && label),
     daysLater && `Clock: ${daysLater} ${daysLater === 1 ? 'day' : 'days'} later`,
     changed.length > 0 && `Remote configuration: ${changed.join(', ')}`,
   ].filter(line => typeof line === 'string')

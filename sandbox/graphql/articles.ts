@@ -28,7 +28,7 @@ function articles({category = 'guides', pageToken = 1}: {category?: string; page
 export const articlesTopic: Topic = {
   types: `
     type Article { id: ID!, title: String, url: String, category: String, snippet: String, thumbnail: Media }
-    type ArticlePage { items: [Article!], totalCount: Int, nextPageToken: Int }
+    type ArticlePage { items: [Article], totalCount: Int, nextPageToken: Int }
     extend type Query { articles(category: String, pageToken: Int): ArticlePage }
   `,
   answers: {articles},

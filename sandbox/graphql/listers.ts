@@ -81,7 +81,7 @@ export const listers: Topic = {
   types: `
     type SocialMedia { label: String, link: String }
     extend type Lister {
-      jobTitle: String, description: String, startWorkDate: String, socialMedias: [SocialMedia!], specialistLocations: [PlaceNames!]
+      jobTitle: String, description: String, startWorkDate: String, socialMedias: [SocialMedia], specialistLocations: [PlaceNames]
       specialistPropertyTypes: [String!], shareLink: String, organisation: Organisation
     }
     extend type Organisation { shareLink: String, root: Organisation, properties(pageSize: Int, pageToken: String): ListingPage }

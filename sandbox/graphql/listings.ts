@@ -104,14 +104,14 @@ export const listings: Topic = {
       buildingAge: String, propertyCondition: String, occupancy: String, maintenanceFee: Float, aircond: String, phoneLine: String
       availableDate: String, auctionDate: String, minimumStay: String, promotion: String, highlight: String
       totalUnits: Int, completionDate: String, projectStage: String, certificate: String, electricity: String
-      image360: String, image360s: [Image360!], threeDUrl: String
+      image360: String, image360s: [Image360], threeDUrl: String
       hideBuildingName: Boolean, block: String, unit: String, buildingId: Int, township: String
       unifiedElectricity: Electricity, lift: Lift
       roomType: String, maxTenants: String, tenantGender: String, ownerStays: Boolean, cookingType: String
       petFriendly: Boolean, wifiIncluded: Boolean, utilitiesIncluded: Boolean, visitorsAllowed: Boolean
     }
     type Phone { number: String, label: String, via: String }
-    type Contact { phones: [Phone!], emails: [String!] }
+    type Contact { phones: [Phone], emails: [String!] }
     type Organisation {
       id: ID!, type: String, name: String, displayName: String, license: String, email: String, website: String, description: String
       color: String, logo: Media, address: Address, contact: Contact
@@ -131,28 +131,28 @@ export const listings: Topic = {
     type Listing {
       id: ID!, channels: [String!], kind: String, locationTitle: String, title: String, formattedTitle: FormattedTitle, subtitle: String
       shareLink: String, tier: Int, isPremiumPlus: Boolean, updatedAt: String, publishedAt: String, categoryTypeCode: String
-      propertyType: String, description: String, featureDescription: String, unitFeatures: [Feature!], buildingFacilities: [Feature!]
+      propertyType: String, description: String, featureDescription: String, unitFeatures: [Feature], buildingFacilities: [Feature]
       referenceCode: String, agencyPropertyNumber: String, isSaleableAreaVerified: Boolean
-      prices: [Price!], cover: Media, medias: [Media!], youtubeIds: [String!], floorPlanImages: [Media!], address: Address
-      attributes: ListingAttributes, organisations: [Organisation!], listers: [Lister!], rates: [Rate!], transacted: Boolean
+      prices: [Price], cover: Media, medias: [Media], youtubeIds: [String!], floorPlanImages: [Media], address: Address
+      attributes: ListingAttributes, organisations: [Organisation], listers: [Lister], rates: [Rate], transacted: Boolean
       multilanguagePlace: MultilanguagePlace, logo: Media, greatDeal: GreatDeal, isLiveTourAvailable: Boolean, lcv3Fields: RoomFacts
     }
 
     type SuggestionStop { routeId: String, subType: String }
-    type SuggestionAdditionalStationInfo { name: Words, stops: [SuggestionStop!] }
+    type SuggestionAdditionalStationInfo { name: Words, stops: [SuggestionStop] }
     type SuggestionAdditionalRouteInfo { name: Words, subType: String }
     union SuggestionAdditionalInfo = SuggestionAdditionalStationInfo | SuggestionAdditionalRouteInfo
     type PoiSuggestion { id: ID!, type: String, additionalInfo: SuggestionAdditionalInfo }
     type DeveloperSuggestion { id: ID!, name: String }
     type TypeCount { value: String, count: Int }
     type LocationCount { type: String, title: String, subtitle: String, label: String, count: Int }
-    type ListingSummary { propertyTypes: [TypeCount!], locations: [LocationCount!], totalCount: Int }
+    type ListingSummary { propertyTypes: [TypeCount], locations: [LocationCount], totalCount: Int }
     type PlaceOption { id: ID!, type: String, resolution: String, title: String }
-    type PlaceOptions { locations: [PlaceOption!] }
+    type PlaceOptions { locations: [PlaceOption] }
     type ChannelListingSummary { sale: ListingSummary, rent: ListingSummary, new: PlaceOptions }
     type ListingPage {
-      items: [Listing!], totalCount: Int, nextPageToken: String, searchToken: String, listingSummary: ChannelListingSummary
-      multilanguagePlaces: [MultilanguagePlace!], poiSuggestions: [PoiSuggestion!], developerSuggestion: DeveloperSuggestion
+      items: [Listing], totalCount: Int, nextPageToken: String, searchToken: String, listingSummary: ChannelListingSummary
+      multilanguagePlaces: [MultilanguagePlace], poiSuggestions: [PoiSuggestion], developerSuggestion: DeveloperSuggestion
     }
 
     input NumberRange { min: Float, max: Float }

@@ -88,14 +88,14 @@ export const projects: Topic = {
     type Review { title: String, snippet: String, url: String, cover: Media }
     type DealType { valueCode: String, description: String, displayOrder: Int }
     extend type GreatDeal {
-      dealStartDate: String, dealEndDate: String, dealTypes: [DealType!], title: String, remarks: String, status: String
+      dealStartDate: String, dealEndDate: String, dealTypes: [DealType], title: String, remarks: String, status: String
     }
     extend type ListingAttributes {
       completionStatus: String, availableUnits: String, maintenanceFeeByPsf: String, downloadUrl: String, internet: String
       projectLicense: String, projectLicenseValidity: String, projectAdvertisingPermit: String, projectAdvertisingPermitValidity: String
       projectBuildingReferenceNo: String, projectApprovalAuthorityBuildingPlan: String, projectLandEncumbrance: String
     }
-    extend type Listing { color: String, review: Review, properties: [Listing!], unitTypeCategory: String }
+    extend type Listing { color: String, review: Review, properties: [Listing], unitTypeCategory: String }
     extend type Query { listing(id: String!): Listing }
   `,
   answers: {listing},

@@ -76,12 +76,12 @@ export const recommendations: Topic = {
   types: `
     type AssociateName { displayName: DisplayName }
     type AssociatePlace { locationLevel: Int, name: AssociateName }
-    type RecommendedPlace { id: ID!, globalId: String, title: String, locationLevel: Int, associateLocations: [AssociatePlace!] }
-    type RecommendedPlaces { locationType: String, items: [RecommendedPlace!] }
+    type RecommendedPlace { id: ID!, globalId: String, title: String, locationLevel: Int, associateLocations: [AssociatePlace] }
+    type RecommendedPlaces { locationType: String, items: [RecommendedPlace] }
     type TransactionSnapshots { items: [TransactionSnapshot] }
     input TransactionConfigInput { propertyCategoryType: String! }
     type LocationRecommendations {
-      channel: String, type: String, recommendations: [RecommendedPlaces!]
+      channel: String, type: String, recommendations: [RecommendedPlaces]
       transactions(transactionConfig: TransactionConfigInput!): TransactionSnapshots
     }
     extend type Query { locationRecommendations(userId: String!, count: Int!): LocationRecommendations }

@@ -154,9 +154,9 @@ export const suggestions: Topic = {
       id: ID!, parentNanoId: String, nanoId: String, type: String, title: String, subtitle: String, label: String, organisationId: String
       multilanguagePlace: MultilanguagePlace
     }
-    type Suggestions { items: [Suggestion!] }
+    type Suggestions { items: [Suggestion] }
     type TrainSuggestion { id: ID!, type: String, label: String, title: String, subtitle: String, additionalInfo: SuggestionAdditionalInfo }
-    type TrainSuggestions { routes: [TrainSuggestion!], stations: [TrainSuggestion!] }
+    type TrainSuggestions { routes: [TrainSuggestion], stations: [TrainSuggestion] }
     extend type SuggestionAdditionalRouteInfo { routeCode: String, routeColorCode: String, routeDisplaySequence: Int }
     extend type SuggestionStop {
       isExternalStop: Boolean, routeCode: String, routeName: Words, routeColorCode: String, routeDisplaySequence: Int

@@ -32,7 +32,7 @@ export const transacted: Topic = {
     }
     type TransactedInfo { psfGrowth: Float, rentalYield: Float, lastTransactedDate: String }
     type TransactedMeta { title: String, additionalInfo: TransactedInfo }
-    type TransactedData { items: [TransactedItem!], meta: TransactedMeta }
+    type TransactedData { items: [TransactedItem], meta: TransactedMeta }
     extend type Query {
       transactedData(
         location1: String, location2: String, location3: String, lang: AcceptLanguage, buildingId: Int

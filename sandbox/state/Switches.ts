@@ -52,6 +52,10 @@ const check = record({
   html: services,
   expiredToken: optional(flag),
   refusedRefresh: optional(flag),
+  /** Kelmora's data service can't read the first record of any list: null and an error come together. */
+  unreadable: optional(flag),
+  /** It has done what was asked, and reports a 401 of something that follows. */
+  unauthorized: optional(flag),
   /** One-time codes have run out by the time they arrive. */
   expiredCodes: optional(flag),
   /** So many days have gone by: agents hear of what came on offer since. */

@@ -5,6 +5,7 @@ import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {unlessAborted} from '@/core/network/unlessAborted'
 import {getUserAgent} from '@/core/network/userAgent'
+import {within} from '@/core/network/within'
 import {captureException} from '@/core/report/captureException'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {keyValueStore} from '@/platform/key-value'
@@ -51,28 +52,49 @@ function withoutGaps(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, withoutGaps(member)]))
 }
 
-/** Asks with the login of this moment, and keeps the one that an answer brings in its place. */
-async function ask<Answer>(document: string, variables: object, signal?: AbortSignal): Promise<Answer> {
-  const [asker, sent] = [user.get(), Tokens.get()]
-  const response = await transport.post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
-    json: {query: document, variables},
-    headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
-    credentials: loginCookies.credentials,
-    signal,
-    timeout: document.startsWith('mutation') ? CHANGE_MS : READING_MS,
-  })
-  const {data, errors} = await response.json<{data: Answer; errors?: ServiceError[]}>()
-  if (asker !== undefined) {
-    // Whatever this answer says of the login, it is no longer the one that is meant.
-    if (asker !== user.get()) throw new SignedOutError()
-    const renewed = loginCookies.sentWith(response)
-    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed)
-  }
-  if (errors?.length) throw new GraphQLError(errors)
+interface Reply<Answer> {
+  data?: Answer | null
+  errors?: ServiceError[]
+}
+
+/** Errors may stand beside an answer, for a record that couldn't be read or for what follows a change. What was asked for is there all the same. */
+function answerIn<Answer>({data, errors}: Reply<Answer>): Answer {
+  if (!errors?.length) return data as Answer
+  const error = new GraphQLError(errors)
+  if (!data || Object.values(data).includes(null)) throw error
+  captureException(error)
   return data
 }
 
-/** Asks Kelmora's data service. An answer that carries errors is a failure, whatever else it holds. */
+/** Asks with the login of this moment, and keeps the one that an answer brings in its place. */
+async function ask<Answer>(document: string, variables: object, signal?: AbortSignal): Promise<Answer> {
+  const [asker, sent] = [user.get(), Tokens.get()]
+  const isSignedIn = asker !== undefined
+  const patience = document.startsWith('mutation') ? CHANGE_MS : READING_MS
+  function keepRenewed({response}: {response: Response}) {
+    if (!isSignedIn || asker !== user.get()) return
+    const renewed = loginCookies.sentWith(response)
+    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed)
+  }
+  const reply = transport
+    .post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
+      json: {query: document, variables},
+      headers: {...getUserAgent('kvt'), market: 'MY', 'x-market': 'vedidazev', ...loginCookies.headersWith(sent)},
+      credentials: loginCookies.credentials,
+      // An answer that may bring a new login has to arrive, whoever still waits for it: the old one is spent.
+      signal: isSignedIn ? undefined : signal,
+      timeout: isSignedIn ? CHANGE_MS : patience,
+      // Also of an answer that is a failure or breaks off.
+      hooks: {afterResponse: [keepRenewed]},
+    })
+    .json<Reply<Answer>>()
+  const answer = await (isSignedIn ? within(patience, login.mayRenew(reply)) : reply)
+  // Whatever it says is no longer meant for whoever is there.
+  if (isSignedIn && asker !== user.get()) throw new SignedOutError()
+  return answerIn(answer)
+}
+
+/** Asks Kelmora's data service. It fails when there is no answer to the question. */
 export async function graphql<Answer>(
   document: string,
   variables: object = {},
@@ -82,9 +104,7 @@ export async function graphql<Answer>(
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, {auth_at: carried}] = [user.get(), Tokens.get()]
-  // An answer that brings a new login has to arrive: the old one is spent.
-  const asking = login.mayRenew(ask<Answer>(document, variables, asker === undefined ? signal : undefined))
-  const answered = asking.catch(async (error: unknown) => {
+  const answered = ask<Answer>(document, variables, signal).catch(async (error: unknown) => {
     if (asker === undefined || asker !== user.get() || !isRefusedLogin(error)) throw error
     // Of several questions that carried a login that has run out, one brings the new one and the others are refused.
     if (!(await login.renewed(carried))) throw error

@@ -58,6 +58,31 @@ test('nobody is signed out for giving up the question whose answer renews the lo
   expect(await graphql(VIEWER)).toEqual({viewer: {email: 'demo@zorvani.example'}})
 })
 
+const broken = () => new ReadableStream({start: stream => stream.error(new Error('cut off'))})
+
+test.each<[string, (headers: Headers) => Response | Promise<Response>]>([
+  ['is a failure', headers => new Response('Bad gateway', {status: 502, headers})],
+  ['breaks off', headers => new Response(broken(), {headers})],
+  ['takes longer than anybody waits', headers => new Promise(done => setTimeout(() => done(Response.json({data: {}}, {headers})), 12_000))],
+])('a login is renewed by an answer that %s', async (_, answer) => {
+  await steer('/sandbox/switches', {expiredToken: true})
+  const fetch = globalThis.fetch
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
+  globalThis.fetch = async (input, init) => {
+    globalThis.fetch = fetch
+    const {headers} = await fetch(input, init)
+    return answer(new Headers([['content-type', 'application/json'], ...headers]))
+  }
+  const failed = expect(graphql(VIEWER)).rejects.toThrow()
+  await new Promise(setImmediate)
+  await jest.advanceTimersByTimeAsync(10_000)
+  await failed
+  const next = graphql(VIEWER)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await next).toEqual({viewer: {email: 'demo@zorvani.example'}})
+  jest.useRealTimers()
+})
+
 test('an answer counts although nobody can read the login that came with it', async () => {
   const headers = {'set-cookie': 'auth_at=x; Expires=Wed, 21 Oct 2026 07:28:00 GMT, auth_idt=y, auth_rt=z'}
   const before = Tokens.get()
@@ -121,6 +146,22 @@ test('an account can be deleted although the login has run out', async () => {
 })
 
 test('what the schema does not know is refused', () => expect(graphql('query { viewer { shoeSize } }')).rejects.toThrow('shoeSize'))
+
+test('a record that the service can’t read costs that record; what fails as a whole is a failure', async () => {
+  const homes = 'query { found: ascListings(pageSize: 3) { items { id } } }'
+  const {found} = await graphql<{found: {items: object[]}}>(homes)
+  await steer('/sandbox/switches', {unreadable: true})
+  expect(await graphql(homes)).toEqual({found: {items: found.items.slice(1)}})
+  await expect(graphql('query { listing(id: "1") { id } viewer { id } }')).rejects.toMatchObject({status: 404})
+})
+
+test('a change that was made isn’t made again for a 401 beside it', async () => {
+  await steer('/sandbox/switches', {unauthorized: true})
+  const asked = jest.spyOn(globalThis, 'fetch')
+  const rename = 'mutation { updateProfile(input: {firstName: {enGB: "Dana"}}) { id } }'
+  expect(await graphql(rename)).toEqual({updateProfile: {id: expect.any(String)}})
+  expect(asked).toHaveBeenCalledTimes(1)
+})
 
 test('what is gone leaves no gap in a list, unless two lists go together', async () => {
   const answer = {data: {homes: [{id: '1', pictures: [null, 'a']}, null], prices: null}}
