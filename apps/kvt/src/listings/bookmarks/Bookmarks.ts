@@ -32,7 +32,7 @@ const STARRED_LISTINGS_QUERY = withFragments(pageOf('...searchResultsListingFiel
 
 interface Page<Item> {
   /** What is no longer on offer may have lost its home. */
-  results: {items: {listing: Item | null}[]; pagination: {nextPageToken?: number | null}}
+  results: {items: {listing: Item | null}[]; pagination?: {nextPageToken?: number | null} | null}
 }
 
 /** All of them, page after page. */
@@ -43,7 +43,7 @@ async function queryStarredListings<Item extends {id: string}>(query: string, si
     asked.add(pageToken)
     const {results}: Page<Item> = await graphql(query, {pageToken}, signal)
     for (const {listing} of results.items) if (listing) listings.set(listing.id, listing)
-    pageToken = results.pagination.nextPageToken
+    pageToken = results.pagination?.nextPageToken
   }
   return [...listings.values()]
 }

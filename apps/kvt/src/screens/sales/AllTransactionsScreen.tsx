@@ -71,7 +71,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
 }
 
 const keyOf = (item: TransactionItem) =>
-  'transactionCount' in item ? item.location.id : [item.location.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
+  'transactionCount' in item ? item.location.id : [item.location?.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
 
 const styles = StyleSheet.create({
   page: {flex: 1},

@@ -17,7 +17,8 @@ interface ListHeaderProps {
 }
 
 function titleOf({search, itemCount: count, data, totalTransaction}: TransactionList, most: number) {
-  if (!getIsTransactionDetail(search.locationType)) return t('transactions_result', {count, sales: totalTransaction.toLocaleString('en')})
+  if (!getIsTransactionDetail(search.locationType))
+    return totalTransaction ? t('transactions_result', {count, sales: totalTransaction.toLocaleString('en')}) : t('projects', {count})
   const shown = Math.min(data.length, most)
   return shown < count ? t('transactions_detail_latest', {shown, count}) : t('transactions_detail', {count})
 }

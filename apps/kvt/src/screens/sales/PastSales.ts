@@ -20,7 +20,8 @@ const PAGE_SIZES = {detail: 10, area: 20}
 
 /** The sales of a search, page by page. */
 export class TransactionList extends PagedList<TransactionItem> {
-  totalTransaction = 0
+  /** How many sales its projects come to, where that is known. */
+  totalTransaction?: number | null = undefined
   /** Of the rows in sight. */
   private sortBy: TransactionSortOrder
   private wanted: TransactionSortOrder
@@ -56,11 +57,12 @@ export class TransactionList extends PagedList<TransactionItem> {
     const {items, meta} = await searchTransactions({...this.search, sortBy}, pageNumber, pageSize, signal)
     signal.throwIfAborted()
     runInAction(() => {
-      this.totalTransaction = meta.totalTransaction
+      this.totalTransaction = meta?.totalTransaction
       this.sortBy = sortBy
     })
+    const totalItems = meta?.totalCount ?? items.length
     // Of single sales only the latest are told.
-    return {items, totalItems: meta.totalCount, totalPages: isDetail ? 1 : Math.ceil(meta.totalCount / pageSize)}
+    return {items, totalItems, totalPages: isDetail ? 1 : Math.ceil(totalItems / pageSize)}
   }
 }
 

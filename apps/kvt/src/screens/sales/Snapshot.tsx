@@ -39,7 +39,7 @@ function Median({title, item, write}: MedianProps) {
 export function Snapshot({search, snapshot}: {search: TransactionSearch; snapshot: TransactionSnapshot}) {
   const {spacing} = useVandra()
   const [isExplained, setExplained] = useState(false)
-  const {price, pricePerSqft, transactionWindow, totalTransaction, trendingMedianPricePerSqft} = snapshot
+  const {price, pricePerSqft, transactionWindow, totalTransaction: total, trendingMedianPricePerSqft} = snapshot
   const {name: place, around, kind, propertyConfig} = search
   const window = transactionWindow && {from: formatSaleMonth(transactionWindow.from), to: formatSaleMonth(transactionWindow.to)}
   return (
@@ -68,7 +68,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
         {isExplained && (
           <Text typography="body/s" style={{paddingTop: spacing('x2')}}>
             {[
-              window && t('price_calculated', {count: totalTransaction, sales: totalTransaction.toLocaleString('en'), ...window}),
+              window && total && t('price_calculated', {count: total, sales: total.toLocaleString('en'), ...window}),
               t('price_calculated_median'),
               t('median_psf_desc'),
             ]

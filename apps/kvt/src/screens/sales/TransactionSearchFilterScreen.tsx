@@ -61,7 +61,7 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
     () =>
       new Load(
         async (propertyConfig: PropertyConfig, {signal}) =>
-          (await searchTransactions({...transactionSearch, propertyConfig}, 1, 1, signal)).meta.totalCount,
+          (await searchTransactions({...transactionSearch, propertyConfig}, 1, 1, signal)).meta?.totalCount,
       ),
   )
   useEffect(() => void count.start(config), [count, config])
@@ -162,7 +162,7 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
         <Button style={styles.apply} loading={count.isLoading} disabled={left === 0} onPress={apply}>
-          <Button.Text>{left === 0 ? t('apply_none') : left === undefined ? t('apply_uncounted') : t('apply', {count: left})}</Button.Text>
+          <Button.Text>{left === 0 ? t('apply_none') : left == null ? t('apply_uncounted') : t('apply', {count: left})}</Button.Text>
         </Button>
       </PageFoot>
     </View>

@@ -20,3 +20,13 @@ test('what the register doesn’t tell takes nothing else away', async () => {
   renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
   expect(await screen.findByText('RM 500,000')).toBeTruthy()
 })
+
+test('a project that lost its place costs one row, and an unknown sum nothing', async () => {
+  const location = {id: '1', locationType: 'PROPERTY_NAME', name: {displayName: {enGB: 'Akasia Court'}}}
+  const items = [null, location].map(place => ({location: place, transactionCount: 2}))
+  const transactionSearch = {items, meta: {totalCount: 2, totalTransaction: null}}
+  jest.mocked(graphql).mockResolvedValue({transactionSnapshot: {totalTransaction: null}, transactionSearch})
+  renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
+  expect(await screen.findByText('2 projects')).toBeTruthy()
+  expect(screen.getAllByText(/^Median –/)).toHaveLength(1)
+})

@@ -23,6 +23,8 @@ export const t = textsFrom({
   median_psf_desc: 'For houses and land we divide by the land area; for apartments, shops and offices by the floor area.',
   transactions_result_one: '{{count}} project, {{sales}} sales',
   transactions_result_other: '{{count}} projects, {{sales}} sales',
+  projects_one: '{{count}} project',
+  projects_other: '{{count}} projects',
   transactions_detail_one: '{{count}} sale',
   transactions_detail_other: '{{count}} sales, the latest first',
   transactions_detail_latest: 'The latest {{shown}} of {{count}} sales',

@@ -28,7 +28,7 @@ export interface RollUpTransactionItem {
 }
 
 export interface TransactionSearchDetail {
-  location: TransactionLocation
+  location?: TransactionLocation | null
   saleDate?: string | null
   price?: number | null
   pricePerSqft?: number | null
@@ -52,7 +52,7 @@ interface TransactionWindow {
 
 export interface TransactionPage {
   items: TransactionItem[]
-  meta: {totalCount: number; totalTransaction: number}
+  meta?: {totalCount?: number | null; totalTransaction?: number | null} | null
 }
 
 const transactionLocation: Fragment = {
@@ -101,7 +101,7 @@ export interface MedianPrice {
 }
 
 export interface TransactionSnapshot {
-  totalTransaction: number
+  totalTransaction?: number | null
   price?: MedianPrice | null
   pricePerSqft?: MedianPrice | null
   transactionWindow?: TransactionWindow | null
@@ -126,7 +126,10 @@ export async function searchTransactions(
   const isDetail = getIsTransactionDetail(locationType)
   const variables = {locationId, propertyConfig, page, pageSize, ...(!isDetail && {sortBy})}
   const query = isDetail ? TRANSACTION_DETAIL_QUERY : TRANSACTION_ROLL_UP_QUERY
-  return graphql<{transactionSearch: TransactionPage}>(query, variables, signal).then(answer => answer.transactionSearch, nothingIfNone)
+  const asked = graphql<{transactionSearch: TransactionPage}>(query, variables, signal)
+  const {items, meta} = await asked.then(answer => answer.transactionSearch, nothingIfNone)
+  // A project without its place has no name, and leads nowhere.
+  return {items: items.filter(({location}) => isDetail || location), meta}
 }
 
 export async function transactionSnapshot({locationId, propertyConfig}: TransactionSearch, signal: AbortSignal) {
