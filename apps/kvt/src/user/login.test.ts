@@ -73,10 +73,10 @@ test.each<[string, (headers: Headers) => Response | Promise<Response>]>([
     const {headers} = await fetch(input, init)
     return answer(new Headers([['content-type', 'application/json'], ...headers]))
   }
-  const failed = expect(graphql(VIEWER)).rejects.toThrow()
+  const failure = graphql(VIEWER).catch((error: unknown) => error)
   await new Promise(setImmediate)
   await jest.advanceTimersByTimeAsync(10_000)
-  await failed
+  expect(await failure).toBeInstanceOf(Error)
   const next = graphql(VIEWER)
   await jest.advanceTimersByTimeAsync(2000)
   expect(await next).toEqual({viewer: {email: 'demo@zorvani.example'}})

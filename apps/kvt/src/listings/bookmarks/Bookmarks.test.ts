@@ -88,6 +88,18 @@ test('a star that the service refuses turns back, and says so', async () => {
   expect(messages.shown?.title).toBe('We couldn’t save this listing')
 })
 
+test('a star whose answer got lost stays where the service has it', async () => {
+  const {bookmarks, homes} = await signedIn()
+  const fetch = globalThis.fetch
+  globalThis.fetch = async (input, init) => {
+    globalThis.fetch = fetch
+    await fetch(input, init)
+    return new Response('Bad gateway', {status: 502})
+  }
+  expect(await bookmarks.press(homes[0])).toBe(true)
+  expect(bookmarks.has(homes[0].id)).toBe(true)
+})
+
 test('a star of the next user isn’t lost to one that was on its way before', async () => {
   const {bookmarks, homes, user} = await signedIn()
   await steer({slow: 50, slowServices: ['graphql']})

@@ -6,6 +6,8 @@ import {
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
 import {Load} from '@/core/loading/Load'
+import {SignedOutError} from '@/core/network/errors'
+import {mayHaveArrived} from '@/core/network/sureOf'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import {textsFrom} from '@kvt/base/texts'
 import {messages} from '@kvt/kit/messages'
@@ -146,7 +148,7 @@ export class Bookmarks {
     const {sending} = this
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
-        await graphql(wish ? STAR_LISTING : UNSTAR_LISTING, {id})
+        await this.tell(id, wish)
         this.settle(id, wish)
       }
       return true
@@ -156,6 +158,17 @@ export class Bookmarks {
       sending.delete(id)
       // What the next user has pressed meanwhile is on its own way.
       if (sending === this.sending) action(() => this.wishes.delete(id))()
+    }
+  }
+
+  /** A mark whose answer got lost may stand all the same: the service knows. */
+  private async tell(id: string, isMarked: boolean) {
+    try {
+      await graphql(isMarked ? STAR_LISTING : UNSTAR_LISTING, {id})
+    } catch (error) {
+      if (error instanceof SignedOutError || !mayHaveArrived(error)) throw error
+      await this.ids.again()
+      if (this.ids.failure || this.known.has(id) !== isMarked) throw error
     }
   }
 

@@ -1,5 +1,5 @@
 import {LeadService} from '@/core/enquiry/LeadService'
-import {graphql} from '@kvt/base/graphql'
+import {graphql, GraphQLError} from '@kvt/base/graphql'
 
 const variables = '$id: String!, $appId: String!, $input: EnquireInput'
 const given = 'id: $id, appId: $appId, input: $input'
@@ -28,7 +28,8 @@ export interface LeadRequest {
 /** Fails when the service refuses, also within a usual answer. */
 export async function sendRequest({document, variables}: LeadRequest): Promise<void> {
   const {answer} = await graphql<Answer>(documents[document], variables)
-  if (answer?.statusCode && answer.statusCode >= 400) throw new Error(answer.message ?? answer.code ?? 'The enquiry was refused')
+  const {statusCode = 200, message, code} = answer ?? {}
+  if (statusCode >= 400) throw new GraphQLError([{statusCode, message: message ?? code ?? 'The enquiry was refused'}])
 }
 
 /** Calls and chats. */

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import type {FailureKind} from '@/core/loading/failureKindOf'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
@@ -33,6 +34,8 @@ declare module '@kvt/base/routes' {
     }
   }
 }
+
+const failureTexts: {[Kind in FailureKind]?: 'error_no_connection' | 'unsure'} = {offline: 'error_no_connection', unsure: 'unsure'}
 
 /** A message to whoever offers a home. */
 export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
@@ -111,11 +114,21 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
       <PageFoot>
         {form.failure && (
           <Text role="alert" typography="body/xs" color="text/error/primary">
-            {t(form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
+            {t(failureTexts[form.failure] ?? 'error_unknown')}
           </Text>
         )}
         <Button loading={form.isSending} onPress={() => void form.submit()}>
-          <Button.Text>{t(withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent')}</Button.Text>
+          <Button.Text>
+            {t(
+              form.failure === 'unsure'
+                ? 'send_again'
+                : withBrochure
+                  ? 'download_brochure'
+                  : isForDeveloper
+                    ? 'send_to_developer'
+                    : 'send_to_agent',
+            )}
+          </Button.Text>
         </Button>
         <ContactNotice source={formSource} />
       </PageFoot>

@@ -1,6 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {login} from '@/core/account/login'
+import {ConnectionError} from '@/core/network/errors'
+import {GraphQLError} from '@kvt/base/graphql'
+import {messages} from '@kvt/kit/messages'
 import {sendLead} from '@kvt/listings/contact/captureLead'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import type {Account} from '@kvt/user/account'
 import {EnquiryScreen} from './EnquiryScreen'
@@ -9,6 +14,8 @@ jest.mock('@kvt/listings/contact/captureLead', () => ({sendLead: jest.fn()}))
 const sent = jest.mocked(sendLead)
 
 const account = {email: 'ann@x.example', firstName: 'Ann', lastName: 'Lee', phone: '123456789', phoneCode: '+60', isPhoneVerified: true}
+
+const refusal = new GraphQLError([{message: 'No such agent', statusCode: 404}])
 
 function open({writer = account as Partial<Account> | null} = {}) {
   const store = bookmarkMembers.newStore()
@@ -32,7 +39,7 @@ function open({writer = account as Partial<Account> | null} = {}) {
 beforeEach(() => sent.mockReset().mockResolvedValue())
 
 test('an enquiry that fails can be sent again, as it was written', async () => {
-  sent.mockRejectedValueOnce(new Error('refused'))
+  sent.mockRejectedValueOnce(refusal)
   const {send, update} = open()
   await screen.findByDisplayValue('ann@x.example')
   fireEvent.change(screen.getByRole('textbox', {name: 'Message'}), {target: {value: 'Is it quiet?'}})
@@ -44,6 +51,63 @@ test('an enquiry that fails can be sent again, as it was written', async () => {
   await waitFor(() => expect(sent).toHaveBeenCalledTimes(2))
   expect(sent.mock.lastCall![1].input).toMatchObject({message: 'Is it quiet?', name: 'Ann Lee'})
   expect(update).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['was refused', refusal, /^We couldn’t send/, 'Send to agent'],
+  ['never left the phone', new ConnectionError(), /^No connection/, 'Send to agent'],
+  ['broke off', new ConnectionError(true), /may arrive twice/, 'Send again'],
+  ['has failed on the way back', new GraphQLError([{message: 'Later steps failed'}]), /may arrive twice/, 'Send again'],
+])('an enquiry that %s says so', async (_, error, words, button) => {
+  sent.mockRejectedValueOnce(error)
+  const {send} = open()
+  await screen.findByDisplayValue('ann@x.example')
+  send()
+  expect((await screen.findByRole('alert')).textContent).toMatch(words)
+  expect(screen.getByRole('button', {name: button})).toBeTruthy()
+})
+
+test('who has left the form hears what became of it, and finds what they wrote', async () => {
+  const params = {entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'agentProfilePage'}
+  const store = bookmarkMembers.newStore()
+  store.user.whenKnown = async () => account as Account
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  const {goBack} = renderInApp({Home: () => null, Enquiry: EnquiryScreen}, {store})
+  const write = async (failure?: Error) => {
+    const answer = Promise.withResolvers<void>()
+    sent.mockReturnValueOnce(answer.promise)
+    act(() => navigationRef.navigate('Enquiry', params as never))
+    await screen.findByDisplayValue('ann@x.example')
+    const message = screen.getByRole<HTMLInputElement>('textbox', {name: 'Message'})
+    const found = message.value
+    fireEvent.change(message, {target: {value: 'Is it quiet?'}})
+    const calls = sent.mock.calls.length
+    fireEvent.click(screen.getByRole('button', {name: 'Send to agent'}))
+    await waitFor(() => expect(sent).toHaveBeenCalledTimes(calls + 1))
+    goBack()
+    await act(async () => (failure ? answer.reject(failure) : answer.resolve()))
+    return [found, messages.shown?.title]
+  }
+  expect(await write(refusal)).toEqual([expect.stringMatching('Hi'), 'Your enquiry wasn’t sent'])
+  expect(await write()).toEqual(['Is it quiet?', 'Your enquiry is on its way'])
+  expect(await write()).toEqual([expect.stringMatching('Hi'), 'Your enquiry is on its way'])
+  act(messages.close)
+})
+
+test('a form that somebody has left open is the next one’s own', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  const {signIn} = open()
+  await screen.findByDisplayValue('Ann Lee')
+  fireEvent.change(screen.getByRole('textbox', {name: 'Message'}), {target: {value: 'It’s Ann'}})
+  signIn({...account, firstName: 'Ben', email: 'ben@x.example'})
+  await act(async () => {
+    await login.end()
+    login.keep({accessToken: 'b', refreshToken: 's'}, 'ben')
+  })
+  await screen.findByDisplayValue('ben@x.example')
+  expect(screen.getByDisplayValue('Ben Lee')).toBeTruthy()
+  expect(screen.queryByDisplayValue('It’s Ann')).toBeNull()
+  await act(() => login.end())
 })
 
 test('the same digits in another country are another number, which is proved before anything is sent', async () => {
@@ -103,7 +167,7 @@ test('who signs in on the way keeps the name and number of their own account', a
 })
 
 test('a form that fails after the code asks for no second one, and the next form knows who writes', async () => {
-  sent.mockRejectedValueOnce(new Error('refused'))
+  sent.mockRejectedValueOnce(refusal)
   const {send, gate, opened, unmount} = open()
   await screen.findByDisplayValue('ann@x.example')
   fireEvent.change(screen.getByRole('textbox', {name: 'Mobile number'}), {target: {value: '+65 9001 0112'}})

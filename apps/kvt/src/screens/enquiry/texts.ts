@@ -15,6 +15,11 @@ export const t = textsFrom({
   mobile_number_invalid: 'This doesn’t look like a number in Malaysia or Singapore',
   error_no_connection: 'No connection. Check it and try again.',
   error_unknown: 'We couldn’t send your enquiry. Please try again.',
+  not_sent_title: 'Your enquiry wasn’t sent',
+  not_sent: 'Open the form again to send it. Your message is still there.',
+  unsure_title: 'Your enquiry may have arrived',
+  unsure: 'We can’t tell whether your enquiry has arrived. If you send it again, it may arrive twice.',
+  send_again: 'Send again',
 
   enquiry_intent_title: 'What would you like to know?',
   price_deal_discount: 'Prices and discounts',

@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {Form} from '@/core/form/Form'
+import {usePersonalForm} from '@/core/form/usePersonalForm'
 import type {RouteParams} from '@kvt/base/routes'
 import {emailError, emptyError} from '@kvt/base/validation'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
@@ -10,7 +11,8 @@ import {intentNames} from './intents'
 import {phoneOf} from './phoneOf'
 import {detailsOf} from './profile'
 import {t} from './texts'
-import type {Enquiry} from './useSendEnquiry'
+import {unsentMessages} from './unsentMessages'
+import type {Enquiry, useSendEnquiry} from './useSendEnquiry'
 
 function firstMessage({listing}: Contact) {
   if (!listing) return t('profile_enquiry_message')
@@ -18,15 +20,15 @@ function firstMessage({listing}: Contact) {
 }
 
 /** The form, with all that is known of whoever writes. */
-export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: (enquiry: Enquiry) => Promise<void>) {
+export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: ReturnType<typeof useSendEnquiry>['send']) {
   const user = useUser()
   const {isLoggedIn} = user
-  const [form] = useState(() => {
+  const form = usePersonalForm(() => {
     const {priceChecked, floorPlanChecked, brochureChecked} = params
     const isForDeveloper = isDeveloper(params)
-    return new Form<Enquiry>({
+    const own: Form<Enquiry> = new Form<Enquiry>({
       values: {
-        message: firstMessage(params),
+        message: unsentMessages.of(params) ?? firstMessage(params),
         ...detailsOf(user.account),
         intents: intentNames.filter((_, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index]),
       },
@@ -36,8 +38,9 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: (
         email: emailError(email),
         phone: emptyError(phone) ?? (phoneOf(phone) ? undefined : t('mobile_number_invalid')),
       }),
-      send,
+      send: enquiry => send(enquiry, () => !own.isClosed),
     })
+    return own
   })
   useEffect(() => {
     const fill = (details: Partial<Details>) => {

@@ -1,10 +1,12 @@
 import {observable} from 'mobx'
 import {useState} from 'react'
-import {ConnectionError} from '@/core/network/errors'
+import {ConnectionError, UnsureError} from '@/core/network/errors'
+import {sureOf} from '@/core/network/sureOf'
 import {useStore} from '@/core/store/useStore'
 import {connectivity} from '@/platform/connectivity'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {messages} from '@kvt/kit/messages'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {sendLead} from '@kvt/listings/contact/captureLead'
 import {contentOf, isDeveloper} from '@kvt/listings/contact/Contact'
@@ -18,6 +20,8 @@ import {type Details, enquiryDetails} from './enquiryDetails'
 import {type Intent, intentTargets} from './intents'
 import {phoneOf} from './phoneOf'
 import {isVerified, profileChange} from './profile'
+import {t} from './texts'
+import {unsentMessages} from './unsentMessages'
 
 export interface Enquiry extends Details {
   message: string
@@ -81,26 +85,52 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     return true
   }
 
-  async function send(enquiry: Enquiry) {
+  /** Whether it has been sent. What somebody has written never goes out as another one's. */
+  async function deliver(enquiry: Enquiry, isTheirs: () => boolean): Promise<boolean> {
     const {message, name, phone, intents} = enquiry
     const email = enquiry.email.trim()
     const writer = user.id
     tellOfPress()
     const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email} as const
-    if (!(await mayGoOn(purpose, tellOfGate))) return
+    if (!(await mayGoOn(purpose, tellOfGate))) return false
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
-    if (!isForDeveloper && !(await isReachable(enquiry, account, writer !== user.id, purpose))) return
-    await sendLead(route.params, {
+    if (!isTheirs()) return false
+    if (!isForDeveloper && !(await isReachable(enquiry, account, writer !== user.id, purpose))) return false
+    if (!isTheirs()) return false
+    const lead = sendLead(route.params, {
       way: 'email',
       account,
       input: {message, name: name.trim(), email, phone},
       intents: listing && isForDeveloper ? intents : undefined,
       withBrochure: intents.includes('brochures'),
     })
+    await sureOf(lead)
     tellOfSending(intents)
     // It has been sent: nothing that fails from here on may have them send it twice.
     await enquiryDetails.save({name, email, phone}).catch(() => {})
+    return true
+  }
+
+  /** `isOpen` holds until the form is another one's. */
+  async function send(enquiry: Enquiry, isOpen: () => boolean) {
+    const writer = user.id
+    const isTheirs = () => isOpen() && (!writer || writer === user.id)
+    // Whoever has left the form hears what becomes of it wherever they are, and finds their words in the next one.
+    const hasLeft = () => isTheirs() && !navigation.isFocused()
+    function keep(isUnsure: boolean) {
+      if (!hasLeft()) return
+      unsentMessages.keep(route.params, enquiry.message)
+      messages.show(t(isUnsure ? 'unsure_title' : 'not_sent_title'), t(isUnsure ? 'unsure' : 'not_sent'))
+    }
+    try {
+      if (!(await deliver(enquiry, isTheirs))) return keep(false)
+    } catch (error) {
+      keep(error instanceof UnsureError)
+      throw error
+    }
+    unsentMessages.drop(route.params)
+    if (hasLeft()) messages.show(t('enquiry_success_title'), t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent'))
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
     const contact = {listing, entities, source: openedBy}
     if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact, isSaved, withBrochure})
