@@ -91,11 +91,11 @@ test('a sign-in outlives a token that has run out, also in two tabs at once', as
   let refreshes = 0
   await context.route('**/refresh-token', async route => {
     refreshes++
-    await expect.poll(() => refused.size, {timeout: 15_000}).toBe(2)
+    await expect.poll(() => refused.size).toBe(2)
     await route.continue()
   })
   await Promise.all([page.goto(address), other.goto(address)])
-  await expect.poll(() => served.size, {timeout: 15_000}).toBe(2)
+  await expect.poll(() => served.size).toBe(2)
   expect(refreshes).toBe(1)
 
   // Who signs out in one tab leaves nothing of theirs in the other.

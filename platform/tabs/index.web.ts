@@ -1,11 +1,40 @@
 import {buildConfig} from '@/platform/build-config'
 import type {Tabs} from './types'
 
+/** What a tab has stored may reach the others later than its lock does. By then they have it. */
+const SPREADING_MS = 1000
+
+/** Where this tab has its turn: the last of its work there. */
+const turns = new Map<string, Promise<unknown>>()
+
+/** Begins once no other tab has it, and ends when there has been nothing to do for a while. */
+function takeTurn(name: string) {
+  // Pages from an address without encryption have no locks.
+  const locks = globalThis.navigator?.locks as LockManager | undefined
+  if (!locks) return Promise.resolve()
+  return new Promise<void>(begin => {
+    const turn = async () => {
+      begin()
+      let last
+      do {
+        last = turns.get(name)
+        await last
+        await new Promise(spread => setTimeout(spread, SPREADING_MS))
+      } while (last !== turns.get(name))
+      turns.delete(name)
+    }
+    locks.request(`${buildConfig.BUILD_PROFILE}/${name}`, turn).catch(begin)
+  })
+}
+
 export const tabs: Tabs = {
-  async oneAtATime(name, work) {
-    // Pages from an address without encryption have no locks.
-    const locks = globalThis.navigator?.locks as LockManager | undefined
-    return locks ? locks.request(`${buildConfig.BUILD_PROFILE}/${name}`, work) : work()
+  oneAtATime(name, work) {
+    const done = (turns.get(name) ?? takeTurn(name)).then(work)
+    turns.set(
+      name,
+      done.catch(() => {}),
+    )
+    return done
   },
   startAfresh: () => globalThis.location.reload(),
 }
