@@ -47,4 +47,4 @@ test('a sheet ends as it was last asked to, however soon that was', async () => 
     await gone('Third')
     onDismiss.mockClear()
   }
-}, 600_000)
+})

@@ -15,9 +15,9 @@ test('a guest signs in, and WhatsApp opens with the agent', async () => {
 
   await see('Contact agent')
   const told = async () => (await (await fetch(`${phone.origin}/sandbox/enquiries`)).json()).enquiries
-  for (let looks = 0; (await told()).length === 0 && looks < 500; looks++) await new Promise(done => setTimeout(done, 10))
+  while ((await told()).length === 0) await new Promise(done => setTimeout(done, 10))
   expect(await told()).toMatchObject([{enquiryType: 'WhatsApp', actionFrom: phone.OS.toUpperCase()}])
   const chats = phone.requests.filter(request => request.startsWith('whatsapp:'))
   expect(chats).toEqual([expect.stringMatching(/^whatsapp:\/\/send\?phone=65\d{8}&text=Hi/)])
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

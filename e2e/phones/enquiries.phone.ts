@@ -22,4 +22,4 @@ test('a guest calls the agent of a result, and finds them among their enquiries'
   await see(/^You called/)
   expect(phone.requests.filter(request => request.startsWith('tel:'))).toEqual([expect.stringMatching(/^tel:\+?65\d{8}$/)])
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

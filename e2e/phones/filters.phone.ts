@@ -23,4 +23,4 @@ test('fewer homes with each filter, and more without one', async () => {
   await tap(/^Show [\d,]+ properties$/)
   await see(/^\d+ residential properties for rent$/)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

@@ -20,4 +20,4 @@ test('Kelmora opens, signs a guest in with a code, and forgets them when they le
   await gone('Delete account')
   expect(kept()).not.toMatch(/refresh-|Mei|code@/)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

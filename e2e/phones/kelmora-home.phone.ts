@@ -52,4 +52,4 @@ test('from the introduction to an article, a tour, a building’s past sales, an
   await see('More on this deal')
   expect(page()).toBeUndefined()
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

@@ -48,4 +48,4 @@ test('from past sales and from the results into a home, and links into a project
   phone.emit('url', {url: `vedidazev://app/property/${my.verified}`})
   await see('Report this listing')
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

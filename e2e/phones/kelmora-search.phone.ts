@@ -22,4 +22,4 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await tap('Search')
   await see('1 more')
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

@@ -16,4 +16,4 @@ test('somebody looks into a loan of a bank and asks for a call', async () => {
   await tap('Ask about this loan')
   await see('Leave your number and an expert will call you. It’s free.')
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

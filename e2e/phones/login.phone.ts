@@ -27,4 +27,4 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await see('Log in')
   expect(kept()).not.toMatch(traces)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

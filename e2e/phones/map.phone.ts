@@ -22,4 +22,4 @@ test('from results over the map into its clusters, to a pin and its home, and ba
   await back()
   await see(card)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

@@ -25,4 +25,4 @@ test('around a home on the map: to a station, and on to a place of one’s own, 
   await tap('Close the map')
   await see('verified on the map')
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

@@ -17,7 +17,7 @@ test('what was paid around a home, by filters, and how its price stands', async 
   // Their size is told only roughly.
   await see(/^\d+ – \d+ sqft$/)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})
 
 test('what homes in a project cost, and the schools around it', async () => {
   start()
@@ -35,4 +35,4 @@ test('what homes in a project cost, and the schools around it', async () => {
   await tap('Primary schools')
   await see('Distance and admission')
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

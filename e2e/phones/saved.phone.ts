@@ -39,4 +39,4 @@ test('a guest keeps a home and a search and hides another home, and finds all of
   await see('This listing is back in your results.')
   await see('No hidden listings')
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

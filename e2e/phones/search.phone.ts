@@ -29,7 +29,7 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await back()
   await see(/^Search by/)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})
 
 test('the homes around the user, and a long list', async () => {
   phone.permission = 'undetermined'
@@ -46,7 +46,7 @@ test('the homes around the user, and a long list', async () => {
   await see(/^[\d,]+ residential properties for sale$/)
   await readOn()
   expect(phone.problems).toEqual([])
-}, 600_000)
+})
 
 test('the homes of two districts, then those at a station', async () => {
   start()
@@ -69,4 +69,4 @@ test('the homes of two districts, then those at a station', async () => {
   await tap('Apply')
   await see(/^[\d,]+ residential properties for sale$/)
   expect(phone.problems).toEqual([])
-}, 600_000)
+})

@@ -18,4 +18,4 @@ test('an advertisement is followed through the web, and its links are left to th
   for (const url of ['https://ads.example/count', 'vedidazev://app/new-property/7', 'about:blank', 'tel:999'])
     phone.fabric.emit(webView().family, 'topShouldStartLoadWithRequest', {url, isTopFrame: true})
   expect(links).toEqual(['vedidazev://app/new-property/7', 'tel:999'])
-}, 600_000)
+})

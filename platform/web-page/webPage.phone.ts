@@ -48,4 +48,4 @@ test('only our own pages open, are heard, and get an answer', async () => {
 
   page.current!.call('answer', 'token')
   expect(phone.requests.at(-1)).toBe(callScript(home, 'answer', ['token']))
-}, 600_000)
+})

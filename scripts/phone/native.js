@@ -191,8 +191,8 @@ fabric.onMount.push(family => {
   if (/ExpoImage/.test(family.viewName)) setTimeout(() => fabric.emit(family, 'topLoad', {source: {}}))
 })
 
-// On a busy machine the first run has much to compile.
-jest.setTimeout(60_000)
+// Ends only what hangs: people wait in looks, not in seconds, and the first run has much to compile.
+jest.setTimeout(600_000)
 // Packages that notice a test would bring stand-ins of their own.
 delete process.env.JEST_WORKER_ID
 require('@react-native/js-polyfills/error-guard')

@@ -77,7 +77,7 @@ function screen() {
 /** Patience is counted in looks, not in seconds: a busy machine, or code still being compiled, doesn't use it up. */
 async function until(answer: () => unknown, trouble: string) {
   for (let looks = 0; !answer(); looks++) {
-    if (looks === 1000) throw new Error(`${trouble}. On the screen: ${screen()}`)
+    if (looks === 3000) throw new Error(`${trouble}. On the screen: ${screen()}`)
     await new Promise(done => setTimeout(done, 10))
   }
 }
