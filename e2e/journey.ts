@@ -28,9 +28,13 @@ interface Fixtures {
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   sandbox: [
     async ({}, use) => {
-      const server = spawn(process.execPath, ['sandbox/main.ts', '--dist', 'dist', '--port', '0', '--memory'], {
-        stdio: ['ignore', 'pipe', 'inherit'],
-      })
+      const server = spawn(
+        process.execPath,
+        ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/main.ts', '--dist', 'dist', '--port', '0', '--memory'],
+        {
+          stdio: ['ignore', 'pipe', 'inherit'],
+        },
+      )
       const [line] = await once(server.stdout, 'data')
       const port = /:(\d+)/.exec(String(line))![1]
       const post = async (path: string, body: object) => {

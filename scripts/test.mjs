@@ -1,78 +1,104 @@
-// Every check, side by side where they allow it. With arguments: only the unit tests they name.
+// Every check, side by side where they allow it. With arguments: only the tests that they name.
 import {spawn} from 'node:child_process'
 import {mkdirSync, readFileSync, rmSync} from 'node:fs'
+import {relative} from 'node:path'
 import {findChromium} from './chromium.mjs'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
 
 const bin = name => `node_modules/.bin/${name}`
 const reports = '.cache/reports'
-const failed = []
+const named = process.argv.slice(2)
+const isJourney = name => name.includes('.spec.ts')
+const brokenChecks = []
+const brokenTests = new Set()
 
-function run(name, command, args, env = process.env) {
+/** A failure shows the tests that `findBroken` has found in their report, or else all that the command said. */
+function run(name, command, args, {env = process.env, findBroken = () => []} = {}) {
   const began = Date.now()
-  const child = spawn(command, args, {cwd: root, env: {...env, PATH: `${root}node_modules/.bin:${env.PATH}`}})
+  // Who names a test wants to see what it says.
+  const stdio = named.length > 0 ? 'inherit' : 'pipe'
+  const child = spawn(command, args, {cwd: root, stdio, env: {...env, PATH: `${root}node_modules/.bin:${env.PATH}`}})
   let output = ''
-  child.stdout.on('data', text => (output += text))
-  child.stderr.on('data', text => (output += text))
+  child.stdout?.on('data', text => (output += text))
+  child.stderr?.on('data', text => (output += text))
   return new Promise(done => {
     child.on('close', status => {
       const seconds = ((Date.now() - began) / 1000).toFixed(1)
       console.log(`${status === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`)
       if (status !== 0) {
-        failed.push(name)
-        console.log(output)
+        const broken = findBroken()
+        for (const {test} of broken) brokenTests.add(test)
+        if (broken.length === 0) brokenChecks.push([command, ...args].join(' '))
+        if (stdio === 'pipe') console.log(broken.map(({test, said}) => `\n${test}\n${said}`).join('\n') || output)
       }
       done(status === 0)
     })
   })
 }
 
+const report = name => {
+  try {
+    return JSON.parse(readFileSync(`${root}${reports}/${name}.json`, 'utf8'))
+  } catch {
+    return undefined
+  }
+}
+
 const expo = (name, platforms, folder) =>
-  run(
-    name,
-    process.execPath,
-    [expoCli, 'export', ...platforms.flatMap(platform => ['--platform', platform]), '--output-dir', folder],
-    expoEnvironment,
-  )
+  run(name, process.execPath, [expoCli, 'export', ...platforms.flatMap(platform => ['--platform', platform]), '--output-dir', folder], {
+    env: expoEnvironment,
+  })
 
-const named = process.argv.slice(2)
+const units = (names, ...options) =>
+  run('unit tests', bin('jest'), [...names, '--json', `--outputFile=${reports}/unit.json`, ...options], {
+    findBroken: () =>
+      (report('unit')?.testResults ?? [])
+        .filter(({status}) => status === 'failed')
+        .map(({name, message}) => ({test: relative(root, name), said: message})),
+  })
+
+const specsOf = ({specs = [], suites = []}) => [...specs, ...suites.flatMap(specsOf)]
+const journeys = async names =>
+  (await expo('bundle for browsers', ['web'], 'dist')) &&
+  run('journeys in the browser', bin('playwright'), ['test', ...names], {
+    env: {...process.env, CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json`},
+    findBroken: () =>
+      specsOf(report('journeys') ?? {})
+        .filter(({ok}) => !ok)
+        .map(({file, line, title, tests}) => {
+          const errors = tests.flatMap(({results}) => results.flatMap(result => result.errors))
+          return {test: `e2e/${file}:${line}`, said: [title, ...errors.map(({message}) => message)].join('\n')}
+        }),
+  })
+
+rmSync(root + reports, {recursive: true, force: true})
+mkdirSync(root + reports, {recursive: true})
 if (named.length > 0) {
-  spawn(bin('jest'), named, {cwd: root, stdio: 'inherit'}).on('close', status => process.exit(status ?? 1))
+  const names = named.filter(name => !isJourney(name))
+  if (names.length > 0) await units(names)
+  if (names.length < named.length) await journeys(named.filter(isJourney))
 } else {
-  rmSync(root + reports, {recursive: true, force: true})
-  mkdirSync(root + reports, {recursive: true})
-  const chromium = findChromium()
-
+  findChromium()
   await Promise.all([
     run('format', bin('oxfmt'), ['--check', '.']),
     run('lint and import directions', bin('oxlint'), ['--type-aware']),
     run('types, browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']),
     run('types, phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']),
   ])
-  const journeys = async () =>
-    (await expo('bundle for browsers', ['web'], 'dist')) &&
-    run('journeys in the browser', bin('playwright'), ['test'], {
-      ...process.env,
-      CHROMIUM: chromium,
-      PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json`,
-    })
   await Promise.all([
-    run('unit tests', bin('jest'), ['--json', `--outputFile=${reports}/unit.json`, '--maxWorkers=50%']),
-    journeys().then(() => expo('bundles for Android and iOS', ['android', 'ios'], '.cache/phones')),
+    units([], '--maxWorkers=50%'),
+    journeys([]).then(() => expo('bundles for Android and iOS', ['android', 'ios'], '.cache/phones')),
   ])
 
-  const report = name => {
-    try {
-      return JSON.parse(readFileSync(`${root}${reports}/${name}.json`, 'utf8'))
-    } catch {
-      return undefined
-    }
-  }
   const unit = report('unit')
   const browser = report('journeys')?.stats
-  const passed = (unit?.numPassedTests ?? 0) + (browser?.expected ?? 0) + (browser?.flaky ?? 0)
+  const passed = (unit?.numPassedTests ?? 0) + (browser?.expected ?? 0)
   const broken = (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (browser?.unexpected ?? 0)
-  if (failed.length > 0) console.log(`\nFailed: ${failed.join(', ')}`)
   console.log(`${passed} passed, ${broken} failed`)
-  process.exit(failed.length > 0 ? 1 : 0)
+}
+
+const again = [...brokenChecks, ...(brokenTests.size > 0 ? [`npm test -- ${[...brokenTests].join(' ')}`] : [])]
+if (again.length > 0) {
+  console.log(`Failed. Only that again: ${again.join('; ')}`)
+  process.exitCode = 1
 }
