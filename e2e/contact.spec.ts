@@ -31,7 +31,7 @@ for (const {product, home, to, says, ...configuration} of ways) {
     await page.goBack()
     await expect(page.getByRole('dialog')).toHaveCount(0)
     await expect(page.getByRole('button', {name: 'Contact agent'})).toBeVisible()
-    expect(await sandbox.enquiries()).toMatchObject([{listingId: home, enquiryType: product === 'th' ? 'Line' : 'WhatsApp'}])
+    await expect.poll(sandbox.enquiries).toMatchObject([{listingId: home, enquiryType: product === 'th' ? 'Line' : 'WhatsApp'}])
     expect(problems).toEqual([])
   })
 }

@@ -65,7 +65,7 @@ test('th: an agent for condos is reached on LINE, after a login', async ({page, 
       .getByText(/@\w+\.home/)
       .first(),
   ).toBeVisible()
-  expect(await sandbox.enquiries()).toMatchObject([{enquiryType: 'Line'}])
+  await expect.poll(sandbox.enquiries).toMatchObject([{enquiryType: 'Line'}])
   expect(problems).toEqual([])
 })
 

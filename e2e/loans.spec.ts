@@ -17,7 +17,7 @@ test('somebody compares the loans of banks, looks into one and asks for a call',
   await page.getByRole('button', {name: 'Search loans'}).tap()
   await expect(page.getByText('S$ 1,200,000 over 20 years')).toBeVisible()
   await expect(loans).toHaveCount(3)
-  expect(await loans.first().innerText()).not.toBe(before)
+  await expect.poll(() => loans.first().innerText()).not.toBe(before)
 
   await loans.first().tap()
   await expect(page.getByText('Rates and payments')).toBeVisible()
