@@ -7,14 +7,20 @@ declare const axe: {run(): Promise<AxeResults>}
 
 const path = createRequire(`${process.cwd()}/`).resolve('axe-core')
 
-/** Fails on whatever keeps somebody with a screen reader, a keyboard or weak eyes from using what the page shows now. */
+/** Fails on whatever keeps somebody with a screen reader, a keyboard or weak eyes from using what the page shows once nothing moves. */
 export async function expectForEverybody(page: Page) {
   await page.addScriptTag({path})
-  // Half faded in, a text has half its contrast.
-  await page.emulateMedia({reducedMotion: 'reduce'})
   const violations = await page.evaluate(async () => {
-    const passing = document.getAnimations().filter(({effect}) => effect?.getComputedTiming().endTime !== Infinity)
-    for (const animation of passing) animation.finish()
+    // Half faded in, a text has half its contrast. Spinners and films go on for longer, and what is scrolled out of sight stands still.
+    const passing = () =>
+      document.getAnimations().filter(({effect}) => {
+        const {target} = effect as KeyframeEffect
+        return Number(effect!.getComputedTiming().endTime) < 2000 && target?.checkVisibility({contentVisibilityAuto: true})
+      })
+    while (passing().length > 0) {
+      await Promise.allSettled(passing().map(({finished}) => finished))
+      await new Promise(requestAnimationFrame)
+    }
     const found = await axe.run()
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
