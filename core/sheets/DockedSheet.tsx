@@ -1,6 +1,8 @@
 import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet'
-import {useCallback, useImperativeHandle, useRef, useState} from 'react'
+import {useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {useBackPress} from '@/core/navigation/useBackPress'
+import {announce} from '@/platform/announce'
+import {SheetBackground} from './SheetBackground'
 import type {DockedSheetProps} from './types'
 
 export function DockedSheet({ref, 'aria-label': label, children, stops, grip, onDismiss, style}: DockedSheetProps) {
@@ -10,6 +12,10 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
     present: () => sheet.current?.snapToIndex(0),
     dismiss: () => sheet.current?.close(),
   }))
+
+  useEffect(() => {
+    if (isOpen && label) announce(label)
+  }, [isOpen, label])
 
   useBackPress(() => {
     if (isOpen) sheet.current?.close()
@@ -21,12 +27,15 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
     <BottomSheet
       ref={sheet}
       index={-1}
-      accessibilityLabel={label}
+      // iPhones would take the whole sheet for one element.
+      accessible={false}
+      accessibilityRole={null}
       snapPoints={stops as number[]}
       enableDynamicSizing={false}
       enableOverDrag={false}
       enablePanDownToClose
       handleComponent={grip ? drawGrip : undefined}
+      backgroundComponent={SheetBackground}
       backgroundStyle={style}
       onChange={index => setOpen(index >= 0)}
       onClose={onDismiss}

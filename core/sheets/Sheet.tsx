@@ -1,6 +1,8 @@
 import {BottomSheetBackdrop, BottomSheetModal, BottomSheetView, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet'
-import {useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react'
-import {BackHandler} from 'react-native'
+import {useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
+import {BackHandler, StyleSheet, View} from 'react-native'
+import {SheetBackground} from './SheetBackground'
+import {useModalSheet} from './useModalSheet'
 import type {SheetProps} from './types'
 
 export function Sheet<Data>({
@@ -43,24 +45,32 @@ export function Sheet<Data>({
     setOpen(true)
     sheet.current?.present(data)
   }
+  const goBack = () => {
+    onBack?.()
+    dismiss()
+  }
   useImperativeHandle(ref, () => ({present, dismiss}))
+  useModalSheet(isOpen, label)
 
+  const pressBack = useEffectEvent(() => {
+    // While it slides away, the button is the page's again.
+    if (!isWanted.current) return false
+    goBack()
+    return true
+  })
   useEffect(() => {
     if (!isOpen) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      // While it slides away, the button is the page's again.
-      if (!isWanted.current) return false
-      onBack?.()
-      dismiss()
-      return true
-    })
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => pressBack())
     return () => listener.remove()
-  }, [isOpen, onBack])
+  }, [isOpen])
 
   const drawBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
+        // As in browsers, the way out is the cross.
+        accessible={false}
+        accessibilityRole={null}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={backdrop === 'clear' ? 0 : 0.6}
@@ -75,7 +85,9 @@ export function Sheet<Data>({
   return (
     <BottomSheetModal
       ref={sheet}
-      accessibilityLabel={label}
+      // iPhones would take the whole sheet for one element.
+      accessible={false}
+      accessibilityRole={null}
       snapPoints={snapPoints as (string | number)[]}
       enableDynamicSizing={!snapPoints}
       enableOverDrag={false}
@@ -83,6 +95,7 @@ export function Sheet<Data>({
       enableContentPanningGesture={!isFixed}
       handleComponent={grip ? drawGrip : null}
       backdropComponent={drawBackdrop}
+      backgroundComponent={SheetBackground}
       backgroundStyle={style}
       detached={bottomInset !== undefined}
       bottomInset={bottomInset}
@@ -109,8 +122,15 @@ export function Sheet<Data>({
     >
       {({data}: {data?: Data}) => {
         const content = typeof children === 'function' ? children({data}) : children
-        return snapPoints ? content : <BottomSheetView>{content}</BottomSheetView>
+        const Content = snapPoints ? View : BottomSheetView
+        return (
+          <Content style={snapPoints && styles.content} onAccessibilityEscape={goBack}>
+            {content}
+          </Content>
+        )
       }}
     </BottomSheetModal>
   )
 }
+
+const styles = StyleSheet.create({content: {flex: 1}})
