@@ -5,7 +5,7 @@ test('a picture stays in sight from its card to the page, over the full screen, 
   await sandbox.reset({homes: 300})
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
-  const card = page.getByRole('listitem').nth(2).getByRole('link')
+  const card = page.getByRole('listitem').nth(2)
   await card.scrollIntoViewIfNeeded()
   const {x, y} = (await card.boundingBox())!
   /** Pictures are numbered, by their names too. */

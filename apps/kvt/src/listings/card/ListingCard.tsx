@@ -1,6 +1,7 @@
 import {memo, type ReactNode} from 'react'
 import {View} from 'react-native'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {PressArea} from '@/design-system/internal/PressArea'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
@@ -35,10 +36,9 @@ export const ListingCard = memo(function ListingCard({listing, source, children}
     <View style={styles.card}>
       <View style={styles.top}>
         <Branding listing={listing} onPress={open} />
-        {/* The text below is the same way for the keyboard. */}
-        <PlatformPressable tabIndex={-1} onPress={open}>
+        <PressArea onPress={open}>
           <CardPictures listing={listing} onPlay={isNew(listing) ? player => show(listing, player) : undefined} />
-        </PlatformPressable>
+        </PressArea>
       </View>
       <View style={styles.below}>
         <PlatformPressable role="link" onPress={open} style={styles.summary}>

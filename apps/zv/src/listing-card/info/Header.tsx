@@ -1,6 +1,7 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {transformListingTitle} from '@/core/text/masking'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {VerifiedBadge} from '../verified-badge/VerifiedBadge'
@@ -29,10 +30,12 @@ interface HeaderProps {
   title: string
   subText?: {text?: string}[]
   verifiedBadgeProps?: VerifiedBadgeSettings
+  /** Makes a link of the title. */
+  onPress?: () => void
 }
 
 /** A card's title, and whether the listing was checked. */
-export function Header({id, listing, title, subText = [], verifiedBadgeProps = {}}: HeaderProps) {
+export function Header({id, listing, title, subText = [], verifiedBadgeProps = {}, onPress}: HeaderProps) {
   const {t} = useLocale()
   const styles = useTheme().getCurrentThemeStyle(infoStyles)
   const {showVerifiedBadge = true, toggleModal, badgeLabel = t('verified_listing_label'), showInfoIcon, style} = verifiedBadgeProps
@@ -53,12 +56,22 @@ export function Header({id, listing, title, subText = [], verifiedBadgeProps = {
     />
   ) : null
 
+  const heading = (
+    <Text typography="label/l" numberOfLines={2} {...injectViewId(id?.titleId)}>
+      {transformListingTitle(title)}
+    </Text>
+  )
+
   return (
     <View>
       {includeBadgeInHeader ? null : badge}
-      <Text typography="label/l" numberOfLines={2} {...injectViewId(id?.titleId)}>
-        {transformListingTitle(title)}
-      </Text>
+      {onPress ? (
+        <PlatformPressable role="link" onPress={onPress}>
+          {heading}
+        </PlatformPressable>
+      ) : (
+        heading
+      )}
       {includeBadgeInHeader ? badge : null}
       {texts.length ? (
         <Text typography="body/xs" color="text/active/secondary">

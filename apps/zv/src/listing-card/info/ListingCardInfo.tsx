@@ -35,6 +35,8 @@ interface ListingCardInfoProps extends Partial<Omit<ListedByProps, 'id' | 'listi
   showUnitTypes?: boolean
   /** They stand side by side, with what they cost. */
   hasPriceCarousel?: boolean
+  /** Makes a link of the title. */
+  onTitlePress?: () => void
   /** Told the place of a unit type, or nothing for all of them. */
   onUnitTypePress?: (index?: number) => void
   showListerContent?: boolean
@@ -61,6 +63,7 @@ export function ListingCardInfo({
   isShowFooter = true,
   showUnitTypes = false,
   hasPriceCarousel = false,
+  onTitlePress,
   onUnitTypePress,
   showListerContent = false,
   isWalkingDistanceAvailable,
@@ -83,6 +86,7 @@ export function ListingCardInfo({
           listing={listing}
           title={listing.localizedTitle ?? ''}
           subText={headerSubText}
+          onPress={onTitlePress}
           verifiedBadgeProps={{
             ...verifiedBadgeProps,
             isTooltipVisible: showVerifiedListingIntroductionWidget && !isIntroductionClosed,

@@ -39,6 +39,8 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
     <Surface.Pressable
       role={onPress && 'button'}
       disabled={!onPress}
+      // What it holds can be pressed otherwise.
+      accessible={Boolean(onPress)}
       backgroundColor="surface"
       foregroundColor={DefaultSurfaceForeground}
       borderWidth={1}

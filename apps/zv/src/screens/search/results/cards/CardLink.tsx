@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {PressArea} from '@/design-system/internal/PressArea'
 import {CardImageOverlay} from './CardImageOverlay'
 import {ListingDetails, type ListingDetailsProps} from './ListingDetails'
 import type {ResultCardProps} from './ResultCardProps'
@@ -22,12 +23,11 @@ export function CardLink({props, card, labelId, children, ...details}: CardLinkP
   const {badge, details: texts} = card.listingCardV2Data
   const styles = useCardStyles()
   return (
-    <Touchable
-      id={listingTestIds?.listingCardCta}
-      accessibilityRole="link"
-      activeOpacity={1}
+    <PressArea
+      android_ripple={{borderless: true, foreground: true}}
       style={styles.press}
       onPress={card.handleItemPress}
+      {...injectViewId(listingTestIds?.listingCardCta)}
     >
       <View style={styles.pictures}>
         {children}
@@ -37,6 +37,7 @@ export function CardLink({props, card, labelId, children, ...details}: CardLinkP
         {...details}
         listing={item}
         details={texts.listingDetails}
+        onPress={card.handleItemPress}
         isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
         toggleVerifiedListingModal={props.toggleVerifiedListingModal}
         {...card.verifiedListingIntroduction}
@@ -46,6 +47,6 @@ export function CardLink({props, card, labelId, children, ...details}: CardLinkP
         currentPage={props.currentPage}
         originPage={props.originPage}
       />
-    </Touchable>
+    </PressArea>
   )
 }

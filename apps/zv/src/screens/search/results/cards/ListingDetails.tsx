@@ -10,6 +10,7 @@ import {BathOutline} from '@/design-system/icons/BathOutline'
 import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {createPillTags} from '@zv/listing-card/listing/pillTags'
@@ -33,6 +34,8 @@ export interface ListingDetailsProps extends ContactOrigin, Pick<ResultCardProps
   showVerifiedListingIntroductionWidget?: boolean
   updateVLIntroductionWidgetVisibility?: (wasSeen: true) => void
   isWalkingDistanceAvailable?: boolean
+  /** Opens the home. */
+  onPress: () => void
 }
 
 /** What a home costs, how large it is and where: in the order in which people ask. */
@@ -46,6 +49,7 @@ export function ListingDetails({
   toggleVerifiedListingModal,
   showVerifiedListingIntroductionWidget,
   updateVLIntroductionWidgetVisibility,
+  onPress,
   ...origin
 }: ListingDetailsProps) {
   const {t, currentLocale} = useLocale()
@@ -64,9 +68,11 @@ export function ListingDetails({
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
-          {details.price}
-        </Text>
+        <PlatformPressable role="link" aria-label={`${details.price}, ${details.title}`} style={styles.link} onPress={onPress}>
+          <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
+            {details.price}
+          </Text>
+        </PlatformPressable>
         {auction ? <Text style={styles.auction}>{auction}</Text> : null}
         {details.isVerified && !auction ? (
           <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal}>
@@ -81,45 +87,47 @@ export function ListingDetails({
           </Verified>
         ) : null}
       </View>
-      <View style={styles.facts}>
-        {isRoom ? <Room listing={listing} t={t} /> : <Rooms listing={listing} t={t} />}
-        {isHouse ? null : size}
-        {isRoom ? <DetailsCharacteristicsItem label={tenantsText(listing, t)} /> : null}
-        {listing.isSale ? (
-          <DetailsCharacteristicsItem label={details.pricePerArea ?? details.pricePerAreaConfigurationsText} style={styles.last} />
-        ) : null}
-        {isHouse ? size : null}
-      </View>
-      <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
-          {details.title}
-        </Text>
-        {details.listingPostTime ? <Text style={styles.posted}>{details.listingPostTime}</Text> : null}
-      </View>
-      {localizedHeadline && !noHeadline ? (
-        <Text numberOfLines={2} style={styles.text}>
-          {localizedHeadline}
-        </Text>
-      ) : null}
-      {details.address ? (
-        <Text numberOfLines={1} style={styles.text}>
-          {details.address}
-        </Text>
-      ) : null}
-      {mrt.nearestStationText && isWalkingDistanceAvailable ? (
-        <View style={styles.station}>
-          <Icon icon={WalkingWalkFill} color="icon/active/secondary" width={16} height={16} />
-          {mrt.mrtColors.map((backgroundColor, line) => (
-            <View key={line} style={[styles.line, {backgroundColor}]} />
-          ))}
-          <Text numberOfLines={1} style={[styles.text, styles.stationText]}>
-            {mrt.nearestStationText}
-          </Text>
+      <View accessible style={styles.lines}>
+        <View style={styles.facts}>
+          {isRoom ? <Room listing={listing} t={t} /> : <Rooms listing={listing} t={t} />}
+          {isHouse ? null : size}
+          {isRoom ? <DetailsCharacteristicsItem label={tenantsText(listing, t)} /> : null}
+          {listing.isSale ? (
+            <DetailsCharacteristicsItem label={details.pricePerArea ?? details.pricePerAreaConfigurationsText} style={styles.last} />
+          ) : null}
+          {isHouse ? size : null}
         </View>
-      ) : null}
-      <Text numberOfLines={2} style={styles.kind}>
-        {[available, ...kind].filter(Boolean).join(' · ')}
-      </Text>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
+            {details.title}
+          </Text>
+          {details.listingPostTime ? <Text style={styles.posted}>{details.listingPostTime}</Text> : null}
+        </View>
+        {localizedHeadline && !noHeadline ? (
+          <Text numberOfLines={2} style={styles.text}>
+            {localizedHeadline}
+          </Text>
+        ) : null}
+        {details.address ? (
+          <Text numberOfLines={1} style={styles.text}>
+            {details.address}
+          </Text>
+        ) : null}
+        {mrt.nearestStationText && isWalkingDistanceAvailable ? (
+          <View style={styles.station}>
+            <Icon icon={WalkingWalkFill} color="icon/active/secondary" width={16} height={16} />
+            {mrt.mrtColors.map((backgroundColor, line) => (
+              <View key={line} style={[styles.line, {backgroundColor}]} />
+            ))}
+            <Text numberOfLines={1} style={[styles.text, styles.stationText]}>
+              {mrt.nearestStationText}
+            </Text>
+          </View>
+        ) : null}
+        <Text numberOfLines={2} style={styles.kind}>
+          {[available, ...kind].filter(Boolean).join(' · ')}
+        </Text>
+      </View>
       {contactSheetRef && !isContactAgentHidden ? (
         <LeadContactButton
           {...origin}
@@ -205,7 +213,9 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     backgroundColor: color('fill/neutral/secondary'),
   },
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing('x2')},
-  price: {...typography('label/l'), flexShrink: 1, color: color('text/active/primary')},
+  lines: {gap: spacing('x1')},
+  link: {flexShrink: 1},
+  price: {...typography('label/l'), color: color('text/active/primary')},
   verified: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
   verifiedText: {...typography('caption/xs'), color: color('text/success/primary')},
   facts: {flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: spacing('x3'), marginBottom: spacing('x1')},

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {PressArea} from '@/design-system/internal/PressArea'
 import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
 import {ListAction} from '@zv/listing-card/actions/ListAction'
 import {ListingHeader} from '@zv/listing-card/lister/ListingHeader'
@@ -35,12 +35,11 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   return (
     <View style={[cardStyles.frame, cardStyles.inList]} {...injectViewId(containerId)}>
       {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
-      <Touchable
-        id={listingTestIds?.listingCardCta}
-        accessibilityRole="link"
-        activeOpacity={1}
+      <PressArea
+        android_ripple={{borderless: true, foreground: true}}
         style={cardStyles.press}
         onPress={() => open()}
+        {...injectViewId(listingTestIds?.listingCardCta)}
       >
         <View>
           <ListingImage
@@ -76,6 +75,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             isWalkingDistanceAvailable={viewModel.isWalkingDistanceAvailable}
             showUnitTypes={item.isDeveloperProject}
             hasPriceCarousel={hasPriceCarousel}
+            onTitlePress={() => open()}
             onUnitTypePress={open}
             showListerContent
             showAdContent={!contactSheetRef}
@@ -83,7 +83,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
           />
           <ListAction {...props} />
         </View>
-      </Touchable>
+      </PressArea>
     </View>
   )
 }, isSameItem)
