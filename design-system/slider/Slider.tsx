@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useRef, useState, type KeyboardEvent} from 'react'
 import {type GestureResponderEvent, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Surface} from '../surface/Surface'
 import {Text} from '../text/Text'
@@ -27,6 +27,8 @@ interface SliderProps {
   suffixText?: string
   /** What a screen reader says of a thumb: the first, and the second. */
   labels?: readonly string[]
+  /** How the value of a thumb is written and said. */
+  format?: (value: number, thumb: number) => string
   id?: {markerId?: string}
 }
 
@@ -36,6 +38,7 @@ const THUMB = 32
 export function Slider(props: SliderProps) {
   const {data, onValueChanged, onMove, type = 'DEFAULT', minSelectedIndex = 0, maxSelectedIndex = data.length - 1, disabled = false} = props
   const {prefixText = '', suffixText = '', labels, id} = props
+  const {format = value => [prefixText, String(value), suffixText].filter(Boolean).join(' ')} = props
   const {width} = useWindowDimensions()
   const {sliderLength = width - 64} = props
   const {color} = useVandra()
@@ -59,13 +62,21 @@ export function Slider(props: SliderProps) {
   function drag(thumb: number, {nativeEvent}: GestureResponderEvent) {
     move(placed(thumb, grip.current.index + (nativeEvent.pageX - grip.current.from) / step))
   }
-  /** The arrow keys move a thumb, too. */
-  function press(thumb: number, key: string) {
-    const by = {ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1}[key]
-    if (!by || disabled) return
-    const next = placed(thumb, chosen[thumb] + by)
+  /** Without a finger: by a key, or by what a phone's screen reader asks for. */
+  function moveBy(thumb: number, steps: number) {
+    if (disabled) return
+    const next = placed(thumb, chosen[thumb] + steps)
     move(next)
     onValueChanged(valuesOf(next))
+  }
+  function press(thumb: number, event: KeyboardEvent) {
+    const page = Math.ceil(data.length / 10)
+    const {length} = data
+    const keys = {ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1, PageDown: -page, PageUp: page, Home: -length, End: length}
+    if (!(event.key in keys)) return
+    // The page would scroll.
+    event.preventDefault()
+    moveBy(thumb, keys[event.key as keyof typeof keys])
   }
 
   const ends = type === 'DEFAULT' ? [0, chosen[0]] : inOrder(chosen)
@@ -78,13 +89,18 @@ export function Slider(props: SliderProps) {
         <View
           key={thumb}
           id={id?.markerId}
-          role="slider"
+          accessible
+          // iPhones know no "slider".
+          accessibilityRole="adjustable"
+          accessibilityActions={[{name: 'decrement'}, {name: 'increment'}]}
+          onAccessibilityAction={({nativeEvent}) => moveBy(thumb, nativeEvent.actionName === 'increment' ? 1 : -1)}
           tabIndex={disabled ? -1 : 0}
           aria-disabled={disabled}
           aria-label={labels?.[thumb] ?? ([prefixText, suffixText].filter(Boolean).join(' ') || undefined)}
           aria-valuemin={data[0]}
           aria-valuemax={data.at(-1)}
           aria-valuenow={data[index]}
+          aria-valuetext={format(data[index], thumb)}
           style={[
             styles.thumb,
             {left: index * step - THUMB / 2, backgroundColor: color(held === thumb ? 'fill/active/primary' : 'fill/neutral/secondary')},
@@ -100,13 +116,13 @@ export function Slider(props: SliderProps) {
             setHeld(undefined)
             onValueChanged(valuesOf(chosen))
           }}
-          {...({onKeyDown: ({key}: {key: string}) => press(thumb, key)} as object)}
+          {...({onKeyDown: (event: KeyboardEvent) => press(thumb, event)} as object)}
         >
           {held === thumb && !onMove ? (
             <View style={styles.label}>
               <Surface backgroundColor="fill/active/primary" borderRadius="xsmall" style={styles.value}>
                 <Text typography="caption/s" color="text/static/primary">
-                  {[prefixText, String(data[index]), suffixText].filter(Boolean).join(' ')}
+                  {format(data[index], thumb)}
                 </Text>
               </Surface>
             </View>

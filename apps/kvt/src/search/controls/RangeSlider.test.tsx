@@ -23,6 +23,10 @@ test('the thumbs stay where they are put, and follow what is chosen elsewhere', 
   expect(lowest().getAttribute('aria-valuenow')).toBe('300')
   // Still the one that has the focus.
   expect(lowest()).toBe(held)
+  fireEvent.keyDown(held, {key: 'Home'})
+  expect(lowest().getAttribute('aria-valuetext')).toBe('Any')
+  fireEvent.keyDown(held, {key: 'PageUp'})
+  expect(lowest().getAttribute('aria-valuetext')).toBe('100')
 
   fireEvent.click(screen.getByText('Clear'))
   expect(lowest().getAttribute('aria-valuenow')).toBe('0')

@@ -52,6 +52,7 @@ export function RangeSlider({title, hidesTitle, data, range, format, onChange}: 
         sliderLength={width - AROUND}
         data={stops}
         labels={[t('lowest', {title}), t('highest', {title})]}
+        format={(value, thumb) => format({[thumb ? 'max' : 'min']: valueAt(value)}) ?? t('any')}
         minSelectedIndex={at(range.min, 0)}
         maxSelectedIndex={at(range.max, stops.length - 1)}
         onMove={values => setOwn({seen, shown: rangeOf(values), generation})}
