@@ -24,7 +24,12 @@ export function FilterChipList({say, filters, setFilters}: FilterChipListProps) 
     >
       <DeletableChips onSelectionChange={({value}) => setFilters(chips[value].rest)}>
         {chips.map(({text}, index) => (
-          <DeletableChips.View key={text} value={index} testID={`filterChipItem-${index}`}>
+          <DeletableChips.View
+            key={text}
+            value={index}
+            aria-label={say('past_transactions.remove_filter', {name: text})}
+            testID={`filterChipItem-${index}`}
+          >
             <DeletableChips.View.Label>{text}</DeletableChips.View.Label>
           </DeletableChips.View>
         ))}

@@ -19,7 +19,8 @@ const DeletableChipsGroup = (props: DeletableChipsProps) => <SelectionProvider {
 
 const border = ({disabled}: PressState) => (disabled ? 'border/inactive/primary' : 'border/active/primary')
 
-function DeletableChip({value, disabled = false, children, style, ...rest}: ChoiceProps) {
+/** The name is that of the cross. */
+function DeletableChip({value, disabled = false, children, style, 'aria-label': label, ...rest}: ChoiceProps) {
   const group = useSelection()
   const labelId = useId()
   const {props, state} = usePressableState({
@@ -37,7 +38,7 @@ function DeletableChip({value, disabled = false, children, style, ...rest}: Choi
     <SelectionViewProvider state={state} value={value} labelId={labelId}>
       <Surface.Pressable {...props}>
         {children}
-        <IconClose />
+        <IconClose label={label} />
       </Surface.Pressable>
     </SelectionViewProvider>
   )
@@ -47,14 +48,15 @@ const PlainLabel = groupedMembers.createText('label/s')
 const Label = (props: TextProps) => <PlainLabel nativeID={useSelectionView().labelId} {...props} />
 const Icon = groupedMembers.createIconMember(20)
 
-function IconClose() {
+function IconClose({label}: {label?: string}) {
   const {onSelectionChange} = useSelection()
   const {value, state, labelId} = useSelectionView()
   return (
     <PlatformPressable
       testID="icon-close-id"
       role="button"
-      aria-labelledby={labelId}
+      aria-label={label}
+      aria-labelledby={label ? undefined : labelId}
       hitSlop={48}
       disabled={state.disabled}
       onPress={() => onSelectionChange?.({value})}
