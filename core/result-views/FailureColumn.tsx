@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {failureTexts} from './failureTexts'
@@ -35,14 +36,14 @@ export function FailureColumn({title, reason, isBrief = false, children}: Failur
 export function Messages({title = failureTexts().title, reason}: {title?: string; reason: string}) {
   const {spacing} = useVandra()
   return (
-    <View style={{gap: spacing('x2')}}>
+    <LiveView role="status" style={{gap: spacing('x2')}}>
       <Text role="heading" typography="label/l" style={styles.text}>
         {title}
       </Text>
       <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
         {reason}
       </Text>
-    </View>
+    </LiveView>
   )
 }
 

@@ -1,6 +1,8 @@
 import type {Ref} from 'react'
 import {View, type HostInstance, type ViewProps} from 'react-native'
 import {compound} from '../internal/compound'
+import {isLive} from '../internal/isLive'
+import {LiveView} from '../internal/Live'
 import {useVandra} from '../theme/useVandra'
 import type {ColorToken, ElevationToken} from '../theme/VandraTheme'
 import {SurfacePressable} from './SurfacePressable'
@@ -26,11 +28,12 @@ function SurfaceView({
 }: SurfaceProps) {
   const {color} = useVandra()
   const {corners, paint, rest} = useSurfaceFrame(props)
+  const Host = isLive(props) ? LiveView : View
   return (
-    <View {...rest} style={paint(style, {backgroundColor, borderColor, elevation})}>
+    <Host {...rest} style={paint(style, {backgroundColor, borderColor, elevation})}>
       {children}
       {foregroundColor && <Foreground color={color(foregroundColor)} style={corners} />}
-    </View>
+    </Host>
   )
 }
 

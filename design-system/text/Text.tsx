@@ -1,5 +1,7 @@
 import type {Ref} from 'react'
 import {Text as PlatformText, type HostInstance, type StyleProp, type TextProps as PlatformTextProps, type TextStyle} from 'react-native'
+import {isLive} from '../internal/isLive'
+import {LiveText} from '../internal/Live'
 import {useVandra} from '../theme/useVandra'
 import type {ColorToken, TypographyToken} from '../theme/VandraTheme'
 
@@ -27,8 +29,9 @@ export function Text({
   ...props
 }: TextProps) {
   const vandra = useVandra()
+  const Host = isLive(props) ? LiveText : PlatformText
   return (
-    <PlatformText
+    <Host
       {...props}
       style={[vandra.typography(typography), {color: vandra.color(color)}, decorationLine(underline, strikethrough), style]}
     />

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {IconDisc, type IconDiscProps} from './IconDisc'
@@ -16,7 +17,7 @@ export function EmptyView({icon, title, text, isWarm, children}: EmptyViewProps)
   const {spacing} = useVandra()
   return (
     <View style={[styles.place, {padding: spacing('x6')}]}>
-      <View style={[styles.column, {gap: spacing('x4')}]}>
+      <LiveView role="status" style={[styles.column, {gap: spacing('x4')}]}>
         <IconDisc icon={icon} isWarm={isWarm} />
         <Text role="heading" typography="title/xs" style={styles.words}>
           {title}
@@ -27,7 +28,7 @@ export function EmptyView({icon, title, text, isWarm, children}: EmptyViewProps)
           </Text>
         ) : null}
         {children}
-      </View>
+      </LiveView>
     </View>
   )
 }

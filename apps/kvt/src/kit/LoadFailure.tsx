@@ -1,8 +1,9 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {Button} from '@/design-system/button/Button'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 
 /** Stands in place of what could not be loaded. */
@@ -16,12 +17,12 @@ export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
   )
   if (!isRow) return <FailureColumn reason={reason}>{retry}</FailureColumn>
   return (
-    <View role="alert" style={styles.row}>
+    <LiveView role="alert" style={styles.row}>
       <Text typography="body/xs" style={styles.text}>
         {reason}
       </Text>
       {retry}
-    </View>
+    </LiveView>
   )
 }
 

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 
@@ -21,7 +22,7 @@ export function Notice({text, action, onEnd}: NoticeProps) {
     return () => clearTimeout(timer)
   }, [text])
   return (
-    <View
+    <LiveView
       role="status"
       style={[styles.notice, {borderRadius: borderRadius(alertsBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
     >
@@ -33,7 +34,7 @@ export function Notice({text, action, onEnd}: NoticeProps) {
           {action.text}
         </Text>
       )}
-    </View>
+    </LiveView>
   )
 }
 

@@ -83,7 +83,7 @@ const MaintenanceScreen = ({children}: {children: ReactNode}) => (
 function Stop(view: ComponentProps<typeof EmptyView>) {
   const {color} = useVandra()
   return (
-    <View role="alert" style={[styles.page, {backgroundColor: color('surface')}]}>
+    <View style={[styles.page, {backgroundColor: color('surface')}]}>
       <EmptyView {...view} />
     </View>
   )

@@ -34,11 +34,16 @@ export function Toast({text, duration = 4000, onHide}: ToastProps) {
   return (
     <View style={[styles.layer, {paddingBottom: bottom + spacing('x3')}]}>
       <TransitionView
-        role="status"
         transition={{opacity: FADE_MS, transform: FADE_MS}}
         style={[styles.toast, {opacity: isSeen ? 1 : 0, transform: [{translateY: isSeen ? 0 : 20}]}]}
       >
-        <Surface backgroundColor="fill/static/secondary" borderRadius="small" elevation="soft/down/small" style={{padding: spacing('x3')}}>
+        <Surface
+          role="status"
+          backgroundColor="fill/static/secondary"
+          borderRadius="small"
+          elevation="soft/down/small"
+          style={{padding: spacing('x3')}}
+        >
           <Text typography="caption/xs" color="text/active/tertiary">
             {text}
           </Text>

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {offerOf} from '@kvt/search/FiltersModel'
@@ -36,7 +37,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
     <View style={styles.row}>
       {data.length > 0 && (
         <>
-          <View role="status" style={styles.text}>
+          <LiveView role="status" style={styles.text}>
             <Text typography="label/m" style={styles.count}>
               {t(offerOf(search.filters), {count, number: count.toLocaleString('en')})}
             </Text>
@@ -45,7 +46,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
                 {where}
               </Text>
             )}
-          </View>
+          </LiveView>
           <View style={styles.sort}>
             <Sort sortOrder={search.sortOrder} onChange={onSort} />
           </View>

@@ -5,6 +5,7 @@ import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
+import {LiveView} from '@/design-system/internal/Live'
 import {logScreen} from '@kvt/analytics/logEvent'
 import type {RouteParams} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
@@ -168,7 +169,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
         header={<SearchOptions draft={{search, otherFilters}} opener={opener} onChange={navigation.setParams} />}
       />
       <View>
-        <View role="alert" style={styles.notice}>
+        <LiveView role="alert" style={styles.notice}>
           {notice && (
             <Alert color="dark">
               <Alert.Layout>
@@ -176,7 +177,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
               </Alert.Layout>
             </Alert>
           )}
-        </View>
+        </LiveView>
         <PageFoot>
           <Button onPress={submit}>
             <Button.Text>{t('search')}</Button.Text>

@@ -1,7 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {useStore} from '@/core/store/useStore'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import {RecentSearchCell} from '@kvt/search/controls/RecentSearchCell'
@@ -67,13 +68,13 @@ export const Suggestions = observer(function Suggestions({items, text, header, o
           />
         )
       })}
-      <View role="status">
+      <LiveView role="status">
         {items?.length === 0 && text.trim() !== '' && (
           <Text typography="body/s" style={styles.none}>
             {t('none', {text: text.trim()})}
           </Text>
         )}
-      </View>
+      </LiveView>
     </ScrollView>
   )
 })

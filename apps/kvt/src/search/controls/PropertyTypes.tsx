@@ -4,6 +4,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
 import {ChevronTopSmallOutline} from '@/design-system/icons/ChevronTopSmallOutline'
+import {LiveView} from '@/design-system/internal/Live'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {SearchField} from '@/design-system/text-field/SearchField'
@@ -59,7 +60,7 @@ export function PropertyTypes({chosen, onChoose}: PropertyTypesProps) {
       </SearchField>
       <View role="radiogroup" aria-label={t('type')} style={styles.list}>
         {options}
-        <View role="status">{words !== '' && !options.flat().length && <Text typography="body/s">{t('none')}</Text>}</View>
+        <LiveView role="status">{words !== '' && !options.flat().length && <Text typography="body/s">{t('none')}</Text>}</LiveView>
       </View>
     </>
   )

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LeadType} from '@/core/constants/enquiry'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -37,7 +38,7 @@ function LeadOtpSuccessScreen({route: {params}, navigation}: ScreenProps<'LEAD_O
   }, [navigation, handlers])
 
   return (
-    <View role="status" style={[styles.page, {backgroundColor: colors.zv_white}]}>
+    <LiveView role="status" style={[styles.page, {backgroundColor: colors.zv_white}]}>
       <View style={styles.heading}>
         <IconConsumer name={Icon.OkCircled} style={[styles.mark, {color: colors.zv_green_dark}]} />
         <Text role="heading" typography="title/s">
@@ -54,7 +55,7 @@ function LeadOtpSuccessScreen({route: {params}, navigation}: ScreenProps<'LEAD_O
         )}
       </Text>
       <Spinner />
-    </View>
+    </LiveView>
   )
 }
 

@@ -3,6 +3,7 @@ import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {formatThousands} from '@/core/text/numbers'
+import {LiveView} from '@/design-system/internal/Live'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -29,12 +30,12 @@ export const MapStatus = observer(function MapStatus({
           : t('map_search_none_in_sight')
   return (
     <View style={styles.place}>
-      <View role="status" style={styles.pill}>
+      <LiveView role="status" style={styles.pill}>
         <Text style={styles.text} {...injectViewId(mapInfoText)}>
           {text}
         </Text>
         {mapFailure ? <RetryButton small onRetry={viewModel.loadAgain} /> : null}
-      </View>
+      </LiveView>
     </View>
   )
 })

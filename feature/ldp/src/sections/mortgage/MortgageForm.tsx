@@ -3,6 +3,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {t} from '@/core/i18n/modular/t'
 import {Button} from '@/design-system/button/Button'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {NumberField} from '@/design-system/text-field/NumberField'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -55,12 +56,12 @@ export function MortgageForm() {
           </Button>
         )}
       </View>
-      <View role="status" style={[styles.row, {gap: spacing('x3')}]}>
+      <LiveView role="status" style={[styles.row, {gap: spacing('x3')}]}>
         <Text typography="label/m" style={styles.wide}>
           {listingText('mortgage_calculator.mortgage_breakdown.title')}
         </Text>
         <Text typography="label/l">{isValid ? money(monthly.total) : '–'}</Text>
-      </View>
+      </LiveView>
       <NumberField
         label={listingText('mortgage_calculator.form.price')}
         prefix={currency}

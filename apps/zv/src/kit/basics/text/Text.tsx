@@ -1,6 +1,8 @@
 import {useState, type ComponentRef, type Ref} from 'react'
 import {Text as PlatformText, type StyleProp, type TextProps as PlatformTextProps, type TextStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {isLive} from '@/design-system/internal/isLive'
+import {LiveText} from '@/design-system/internal/Live'
 import {pressProps} from '@/design-system/text/pressProps'
 import {useTextConfig} from './TextConfigProvider'
 import {TextType} from './TextType'
@@ -23,8 +25,9 @@ Text.types = TextType
 
 function PlainText({id, type = TextType.BodyTextRegular, color, style, highlightStyle: _pressedOnly, ...props}: TextProps) {
   const {theme} = useTextConfig()
+  const Host = isLive(props) ? LiveText : PlatformText
   return (
-    <PlatformText
+    <Host
       allowFontScaling={false}
       suppressHighlighting
       {...props}

@@ -107,7 +107,7 @@ export function TextField({
         </TransitionView>
       ) : null}
       {errorText ? (
-        <Text nativeID={errorId} color={look.error} style={styles.error} accessibilityLiveRegion="polite">
+        <Text nativeID={errorId} color={look.error} style={styles.error} aria-live="polite">
           {errorText}
         </Text>
       ) : null}

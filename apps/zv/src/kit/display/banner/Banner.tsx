@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {Icon} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
@@ -24,13 +25,13 @@ export function Banner({title, theme = 'orange', id, children}: BannerProps) {
   const {icon, ...look} = looks[theme]
   const color = colors[look.color]
   return (
-    <View role="alert" style={[styles.banner, {backgroundColor: colors[look.backgroundColor]}]}>
+    <LiveView role="alert" style={[styles.banner, {backgroundColor: colors[look.backgroundColor]}]}>
       <IconConsumer name={icon} style={{fontSize: 20, color}} />
       <Text typography="body/xs" style={[styles.title, {color}]} {...injectViewId(id)}>
         {title}
       </Text>
       {children}
-    </View>
+    </LiveView>
   )
 }
 

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {PictureSource} from '@/platform/picture'
@@ -20,14 +21,14 @@ export function EmptyState({imageSource, title, body, ...props}: EmptyStateProps
       {imageSource ? (
         <Image source={imageSource} contentFit="contain" style={[styles.image, {borderRadius: borderRadius('medium')}]} />
       ) : null}
-      <View style={[styles.texts, {paddingHorizontal: spacing('x2'), paddingTop: spacing('x4')}]}>
+      <LiveView role="status" style={[styles.texts, {paddingHorizontal: spacing('x2'), paddingTop: spacing('x4')}]}>
         <Text role="heading" typography="label/l" numberOfLines={2} style={styles.text}>
           {title}
         </Text>
         <Text typography="body/xs" color="text/active/secondary" style={[styles.text, {paddingTop: spacing('x2')}]}>
           {body}
         </Text>
-      </View>
+      </LiveView>
     </View>
   )
 }

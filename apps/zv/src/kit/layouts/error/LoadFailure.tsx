@@ -1,8 +1,8 @@
 import {login} from '@/core/account/login'
 import {t} from '@/core/i18n/older/t'
 import type {FailedProps} from '@/core/loading/Loaded'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '../../basics/text/Text'
-import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
 import {CommonError} from './CommonError'
 import {dynamicStyle} from './dynamicStyle'
@@ -24,9 +24,9 @@ export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
   const message = t(isForbidden ? 'no_access_message' : messages[failure])
   if (!isRow) return failure === 'offline' ? <NetworkError onRetry={onRetry} /> : <CommonError message={message} onRetry={onRetry} />
   return (
-    <View role="alert" style={row}>
+    <LiveView role="alert" style={row}>
       <Text>{message}</Text>
       <RetryButton small onRetry={onRetry} />
-    </View>
+    </LiveView>
   )
 }

@@ -39,8 +39,8 @@ test('a toast waits for who is on its button', () => {
 })
 
 test('a toast stands above the foot of the screen in front, whichever of two screens reports first', () => {
-  const {container} = renderInKit(<ToastHost />)
-  const bottom = () => getComputedStyle(container.querySelector('[aria-live]')!).bottom
+  renderInKit(<ToastHost />)
+  const bottom = () => getComputedStyle(screen.getByRole('status').parentElement!).bottom
   let leaveTabs = () => {}
   let leaveFilters = () => {}
   act(() => void (leaveTabs = Toast.standAbove(61)))

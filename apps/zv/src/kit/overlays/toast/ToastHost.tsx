@@ -1,5 +1,6 @@
 import {useEffect, useState, useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
+import {LiveView} from '@/design-system/internal/Live'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {AlertToast} from './AlertToast'
 import {BaseToast} from './BaseToast'
@@ -27,11 +28,12 @@ export function ToastHost() {
     <TransitionView
       transition={{transform: MOVE_MS, opacity: MOVE_MS}}
       style={[styles.host, {bottom: footer}, toast ? styles.here : styles.away]}
-      accessibilityLiveRegion="polite"
       onFocus={({target}) => setHeld((target as Partial<Element>).matches?.(':focus-visible') ? toast : null)}
       onBlur={() => setHeld(null)}
     >
-      {shown ? <Drawn {...shown.toast} /> : null}
+      <LiveView role="status" style={styles.message}>
+        {shown ? <Drawn {...shown.toast} /> : null}
+      </LiveView>
     </TransitionView>
   )
 }
@@ -45,6 +47,7 @@ function Drawn(toast: ToastOptions) {
 
 const styles = StyleSheet.create({
   host: {position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none'},
+  message: {pointerEvents: 'box-none'},
   here: {opacity: 1, transform: [{translateY: 0}]},
   away: {opacity: 0, transform: [{translateY: 40}]},
 })

@@ -5,6 +5,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -66,7 +67,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   if (called) {
     return (
       <View style={styles.page}>
-        <View aria-live="polite" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
+        <LiveView aria-live="polite" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
           <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={48} height={48} />
           <Text role="heading" typography="title/xs" style={styles.centred} {...injectViewId(ids.enquiryResultCardTitle)}>
             {t('in_principal_approval_landing_enquiry_received')}
@@ -74,7 +75,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
           <Text typography="body/s" color="text/active/secondary" style={styles.centred} {...injectViewId(ids.enquiryResultCardDesc)}>
             {t('in_principal_approval_landing_reach_out', {number: called})}
           </Text>
-        </View>
+        </LiveView>
         <BottomShelf primaryLabel={t('back_to_home')} onPressPrimary={leave} id={ids.backToHomeBtn} />
       </View>
     )

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
+import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -48,13 +49,13 @@ export const Suggestions = observer(function Suggestions({marked, listProps, row
           />
         ))}
       </View>
-      <View role="status">
+      <LiveView role="status">
         {hasSuggestionsFailed ? (
           <Notice title={t('suggestions_failed_title')} description={t('suggestions_failed_description')} />
         ) : isNoResultsVisible ? (
           <Notice title={t('no_suggestions_title')} description={t('no_suggestions_description')} />
         ) : null}
-      </View>
+      </LiveView>
     </View>
   )
 })

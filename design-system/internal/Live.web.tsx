@@ -1,0 +1,1 @@
+export {Text as LiveText, View as LiveView} from 'react-native'
