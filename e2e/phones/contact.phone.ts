@@ -10,6 +10,7 @@ test('a guest signs in, and WhatsApp opens with the agent', async () => {
   await tap(/^S\$ [\d,]+$/)
   await tap('Contact agent')
   await tap('Chat on WhatsApp')
+  expect(phone.announced.slice(-2)).toEqual([expect.stringMatching(/^[\d,]+ residential properties for sale$/), 'Contact agent'])
 
   await signIn()
 

@@ -212,6 +212,7 @@ module.exports = function createFabric(yoga, window) {
     getParentNode: given => (now(given) ? (given.family.parent?.handle ?? documents.get(given.family.root)) : null) ?? null,
     isConnected: given => typeof given === 'number' || now(given) !== undefined,
     getOffset: ({family}) => [family.parent?.handle, frameOf(family).y, frameOf(family).x],
+    getTagName: ({family}) => (isText(family) ? 'RN:Paragraph' : `RN:${family.viewName}`),
     getTextContent: given => textOf(now(given)),
     linkRootNode: (root, handle) => documents.set(root, handle) && root,
   }

@@ -18,6 +18,7 @@ const phone = (globalThis.phone = {
   permission: 'granted',
   stored: globalThis.phone?.stored ?? {texts: new Map(), secrets: new Map(), databases: new Map()},
   requests: [],
+  announced: [],
   /** What somebody with the console open would have seen. */
   problems: [],
   emit: (event, payload) => __rctDeviceEventEmitter.emit(event, payload),
@@ -96,6 +97,7 @@ const hybrids = {
 }
 
 const no = answer => answer(false)
+const say = text => void phone.announced.push(text)
 const links = only({getInitialURL: async () => null, canOpenURL: async () => true, openURL: async url => void phone.requests.push(url)})
 /** Somebody picks an app from the sheet, or closes it. */
 const share = content => {
@@ -104,8 +106,8 @@ const share = content => {
 }
 const modules = {
   ActionSheetManager: only({showShareActionSheetWithOptions: (content, _fail, done) => done(share(content), 'mail')}),
-  AccessibilityInfo: only({isReduceMotionEnabled: no, isTouchExplorationEnabled: no}),
-  AccessibilityManager: only({getCurrentReduceMotionState: no, getCurrentVoiceOverState: no}),
+  AccessibilityInfo: only({isReduceMotionEnabled: no, isTouchExplorationEnabled: no, announceForAccessibility: say}),
+  AccessibilityManager: only({getCurrentReduceMotionState: no, getCurrentVoiceOverState: no, announceForAccessibilityWithOptions: say}),
   Appearance: only({getColorScheme: () => 'light'}),
   AppState: only({getConstants: () => ({initialAppState: 'active'}), getCurrentAppState: answer => answer({app_state: 'active'})}),
   BlobModule: constants({BLOB_URI_SCHEME: 'blob'}),

@@ -1,23 +1,26 @@
 // What somebody with the phone in hand sees and does.
+import {findBarriers} from './barriers'
 
-interface Family {
+export interface Family {
   readonly viewName: string
   current?: View
   parent?: Family
   /** Where it stands within its parent. */
   frame: {height: number}
 }
-interface View {
+export interface View {
   family: Family
   children: View[]
   props: Record<string, unknown>
 }
-interface Phone {
+export interface Phone {
   readonly OS: 'android' | 'ios'
   readonly origin: string
   /** What somebody with the console open would have seen. */
-  readonly problems: readonly string[]
+  readonly problems: string[]
   readonly requests: readonly string[]
+  /** What the screen reader said by itself. */
+  readonly announced: readonly string[]
   /** By the launch image. */
   readonly isCovered: boolean
   /** What went to the sheet that shares it, which somebody may close. */
@@ -60,7 +63,9 @@ function isShown(family?: Family): boolean {
   const {display, accessibilityElementsHidden, importantForAccessibility} = family.current?.props ?? {}
   // iPhones know the first, Android the second.
   const isBelow = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants'
-  return display !== 'none' && !isBelow && isShown(family.parent)
+  // A dialog has a window of its own.
+  const parent = /ModalHost/.test(family.viewName) ? undefined : family.parent
+  return display !== 'none' && !isBelow && isShown(parent)
 }
 
 function says(view: View, what: What) {
@@ -92,9 +97,16 @@ export async function leave() {
   await until(() => fabric.views().length === 0, 'The app stays')
 }
 
+/** What somebody with a screen reader can't use on the way is a problem, told once. */
+function expectForEverybody() {
+  const shown = fabric.views().filter(({family}) => isShown(family))
+  for (const barrier of findBarriers(shown, phone)) if (!phone.problems.includes(barrier)) phone.problems.push(barrier)
+}
+
 /** The first of several, as people read. */
 export async function see(what: What) {
   await until(() => findAll(what).length, `${what} doesn't show`)
+  expectForEverybody()
   return findAll(what)[0]
 }
 
