@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import {auctionText, headingOf, kindTexts, type Say} from '@/core/listing/wording'
+import {auctionText, countName, headingOf, kindTexts, type Say} from '@/core/listing/wording'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {BathOutline} from '@/design-system/icons/BathOutline'
@@ -64,7 +64,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
             </Text>
           ) : null}
         </View>
-        <Rooms listing={listing} />
+        <Rooms listing={listing} t={t} />
         {kind ? (
           <BadgeSmall type="secondary" style={styles.kind}>
             <BadgeSmall.Text numberOfLines={1}>{kind}</BadgeSmall.Text>
@@ -76,6 +76,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
 }
 
 const icons = {beds: BedOutline, baths: BathOutline, parking: CarOutline}
+const names = {beds: 'bedrooms', baths: 'bathrooms', parking: 'parking_spaces'} as const
 /** The outside UI suite finds them by these. */
 const testIds = {
   beds: 'listingBedroomCount',
@@ -83,12 +84,12 @@ const testIds = {
   parking: 'listingParkingSpaceCount',
 }
 
-function Rooms({listing}: {listing: ListingFacts}) {
+function Rooms({listing, t}: Pick<ListingCardProps, 'listing' | 't'>) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.row, {gap: spacing('x3')}]}>
       {roomsOf(listing).map(([kind, text]) => (
-        <View key={kind} style={[styles.row, {gap: spacing('x1')}]}>
+        <View key={kind} role="img" aria-label={countName(names[kind], text, t) ?? text} style={[styles.row, {gap: spacing('x1')}]}>
           <Icon icon={icons[kind]} width={16} height={16} />
           <Text typography="body/xs" testID={testIds[kind]}>
             {text}

@@ -144,3 +144,8 @@ export function kindTexts(listing: ListingFacts, t: Say): string[] {
   const texts = listing.isNewLaunch ? [built, type, tenure] : listing.isRent ? [type, furnishingText, built] : [type, tenure, built]
   return texts.flatMap(text => text || [])
 }
+
+/** Says what is counted, to people who don't see the picture beside the number. A studio says so itself. */
+export function countName(what: 'bedrooms' | 'bathrooms' | 'parking_spaces', number: string, t: Say) {
+  return /\d/.test(number) ? t(what, {number}) : undefined
+}

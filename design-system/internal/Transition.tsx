@@ -8,8 +8,15 @@ const moving = (transition: object, easing: 'ease' | 'ease-in-out' | 'linear') =
   transitionTimingFunction: easing,
 })
 
-export function TransitionView({transition, easing = 'ease', hidden, style, ...props}: TransitionViewProps) {
-  return <Animated.View {...props} aria-hidden={hidden} style={[style, moving(transition, easing)]} />
+export function TransitionView({
+  transition,
+  easing = 'ease',
+  hidden,
+  'aria-hidden': isHidden = hidden,
+  style,
+  ...props
+}: TransitionViewProps) {
+  return <Animated.View {...props} aria-hidden={isHidden} style={[style, moving(transition, easing)]} />
 }
 
 export function TransitionText({transition, easing = 'ease', style, ...props}: TransitionTextProps) {

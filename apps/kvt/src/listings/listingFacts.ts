@@ -20,6 +20,8 @@ const t = textsFrom({
   beds_other: '{{rooms}} beds',
   baths_one: '1 bath',
   baths_other: '{{rooms}} baths',
+  car_parks_one: '1 car park',
+  car_parks_other: '{{rooms}} car parks',
   land: '{{size}} land',
   per_sqft: '{{price}} psf',
   per_unit: '{{price}} per {{unit}}',
@@ -45,10 +47,20 @@ export function propertyTypeOf({propertyType, attributes}: Listing): string | nu
 export interface Feature {
   icon: 'bedroom' | 'bathroom' | 'carpark' | 'occupants'
   text: string
+  /** The same for people who don't see the icon: "3 beds". */
+  name: string
 }
 
-const known = (features: {icon: Feature['icon']; text?: string | number | null | false}[]): Feature[] =>
-  features.flatMap(({icon, text}) => (text && text !== '0' ? [{icon, text: spanText(String(text))}] : []))
+const nouns = {bedroom: 'beds', bathroom: 'baths', carpark: 'car_parks'} as const
+
+function known(features: {icon: Feature['icon']; text?: string | number | null | false}[]): Feature[] {
+  return features.flatMap(({icon, text: fact}) => {
+    if (!fact || fact === '0') return []
+    const text = spanText(String(fact))
+    const isCount = icon !== 'occupants' && /^\d/.test(text)
+    return [{icon, text, name: isCount ? t(nouns[icon], {rooms: text, count: Number(text)}) : text}]
+  })
+}
 
 function bedroomsOf({bedroom, extraroom}: NonNullable<Listing['attributes']>) {
   if (bedroom === 'STUDIO') return t('studio')
@@ -80,13 +92,9 @@ export function featuresOf({attributes, lcv3Fields, channels}: Listing): Feature
   ])
 }
 
-const counted = (rooms: string, noun: 'beds' | 'baths') => t(noun, {rooms, count: Number(rooms)})
-
 /** "3 beds" and "2 baths", or what there is in place of a number. */
 export const roomsInWordsOf = (listing: Listing) =>
-  featuresOf(listing).flatMap(({icon, text}) =>
-    icon === 'bedroom' ? [/^\d/.test(text) ? counted(text, 'beds') : text] : icon === 'bathroom' ? [counted(text, 'baths')] : [],
-  )
+  featuresOf(listing).flatMap(({icon, name}) => (icon === 'bedroom' || icon === 'bathroom' ? [name] : []))
 
 export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && formatSize(attributes.builtUp, attributes.sizeUnit)
 

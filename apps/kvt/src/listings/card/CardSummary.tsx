@@ -39,8 +39,8 @@ export function CardSummary({listing}: {listing: Listing}) {
       </View>
       {features.length > 0 || builtUp ? (
         <View style={styles.facts}>
-          {features.map(({icon, text}) => (
-            <View key={icon} style={styles.feature}>
+          {features.map(({icon, text, name}) => (
+            <View key={icon} role="img" aria-label={name} style={styles.feature}>
               <Icon icon={featureIcons[icon]} width={18} height={18} />
               <Text style={styles.fact}>{text}</Text>
             </View>

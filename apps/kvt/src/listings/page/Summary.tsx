@@ -59,13 +59,18 @@ export function Summary({listing, badges, deal, children}: SummaryProps) {
 /** Rooms and sizes in one row, which breaks where it has to. */
 export function Facts({listing}: {listing: Listing}) {
   const {spacing} = useVandra()
-  const sizes = [builtUpOf(listing), landAreaOf(listing)].flatMap(text => (text ? [{icon: RulerOutline, text}] : []))
-  const facts = [...featuresOf(listing).map(({icon, text}) => ({icon: featureIcons[icon], text})), ...sizes]
+  const sizes = [builtUpOf(listing), landAreaOf(listing)].flatMap(text => (text ? [{icon: RulerOutline, text, name: text}] : []))
+  const facts = [...featuresOf(listing).map(({icon, ...feature}) => ({icon: featureIcons[icon], ...feature})), ...sizes]
   if (!facts.length) return null
   return (
     <View style={[styles.facts, {columnGap: spacing('x3'), rowGap: spacing('x2')}]}>
-      {facts.map(({icon, text}) => (
-        <View key={text + facts.findIndex(fact => fact.icon === icon)} style={[styles.fact, {gap: spacing('x1')}]}>
+      {facts.map(({icon, text, name}) => (
+        <View
+          key={text + facts.findIndex(fact => fact.icon === icon)}
+          role="img"
+          aria-label={name}
+          style={[styles.fact, {gap: spacing('x1')}]}
+        >
           <Icon icon={icon} width={20} height={20} />
           <Text typography="label/s">{text}</Text>
         </View>

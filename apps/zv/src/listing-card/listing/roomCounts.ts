@@ -1,5 +1,4 @@
 import {isRoomRental, isStudio} from '@/core/listing/kind'
-import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 export interface RoomCounts {
@@ -30,11 +29,6 @@ function countsOfProject({unitTypes = [], bedsCount}: ListingRecord, {index = 0,
   }
   const {bedroom, bathroom} = unitTypes[index] ?? {}
   return isMapSearch ? {beds: textOf(bedroom ?? bedsCount)} : {beds: textOf(bedroom), baths: textOf(bathroom)}
-}
-
-/** Says what is counted, to people who don't see the picture beside the number. A studio says so itself. */
-export function countName(what: 'bedrooms' | 'bathrooms' | 'parking_spaces', number: string, t: Translation['t']) {
-  return /\d/.test(number) ? t(what, {number}) : undefined
 }
 
 const textOf = (count?: number) => (count ? String(count) : undefined)

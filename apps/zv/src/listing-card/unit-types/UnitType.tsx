@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {countName} from '@/core/listing/wording'
 import {PriceType} from '@/core/market-data/codes'
 import {unescapeHtml} from '@/core/text/masking'
 import {BathOutline} from '@/design-system/icons/BathOutline'
@@ -22,8 +23,12 @@ export function UnitType({unitType, onPress}: {unitType: UnitTypeRecord; onPress
     <Touchable id={`unitType-${id}`} style={styles.row} onPress={onPress}>
       <View style={styles.column}>
         <View style={styles.facts} {...injectViewId('unitDetailsContainer')}>
-          {bedroom ? <IconText icon={BedOutline} text={bedroom} id="bedroomValueText" /> : null}
-          {bathroom ? <IconText icon={BathOutline} text={bathroom} id="bathroomValueText" /> : null}
+          {bedroom ? (
+            <IconText icon={BedOutline} text={bedroom} name={countName('bedrooms', String(bedroom), t)} id="bedroomValueText" />
+          ) : null}
+          {bathroom ? (
+            <IconText icon={BathOutline} text={bathroom} name={countName('bathrooms', String(bathroom), t)} id="bathroomValueText" />
+          ) : null}
           {minFloorArea ? <IconText icon={RulerOutline} text={minFloorArea} id="floorAreaValueText" /> : null}
         </View>
         {minPricePerArea ? (
