@@ -11,5 +11,5 @@ export function GatingStackScreen() {
   const {gate} = useStore(userMembers)
   // Whoever waits hears of the end whichever way it comes.
   useEffect(() => gate.enter(), [gate])
-  return <Stack.Navigator screenOptions={stackOptions}>{screensIn('Gating')}</Stack.Navigator>
+  return <Stack.Navigator screenOptions={stackOptions()}>{screensIn('Gating')}</Stack.Navigator>
 }

@@ -1,5 +1,6 @@
 import {createNavigatorFactory} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
+import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {createTabs, type TabBarProps, type TabOptions} from '@/core/navigation/tabs/createTabs'
 import {SheetHost} from '@/core/sheets/SheetHost'
@@ -39,7 +40,7 @@ export const screensIn = (holder: Holder) =>
     />
   ))
 
-export const stackOptions: StackNavigationOptions = {header: StackHeader, cardStyle: {backgroundColor: '#FFFFFF'}}
+export const stackOptions = (): StackNavigationOptions => ({header: StackHeader, ...cardOptions})
 
 const icons: Record<string, [typeof StarFavoriteAwardFill, typeof StarFavoriteAwardFill]> = {
   Home: [HomeOpenHouseOutline, HomeOpenHouseFill],
@@ -73,7 +74,7 @@ function AppTabs() {
 export function RootStack() {
   return (
     <SheetHost>
-      <Stack.Navigator initialRouteName="App" screenOptions={stackOptions}>
+      <Stack.Navigator initialRouteName="App" screenOptions={stackOptions()}>
         <Stack.Screen name="App" component={AppTabs} options={{headerShown: false}} />
         {screensIn('ROOT')}
       </Stack.Navigator>

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -6,7 +7,6 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {usePreload} from '@zv/navigation/usePreload'
 import {transitionOf} from './deeplinkTransitionSpec'
-import {cardOptions} from './cardOptions'
 import {useScreens} from './useScreens'
 
 const Stack = createStack()
