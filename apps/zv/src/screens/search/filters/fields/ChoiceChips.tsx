@@ -8,6 +8,8 @@ import type {FilterChoice} from '@zv/criteria/config/filterReference'
 interface ChoiceChipsProps {
   /** The filter, for automation ids. */
   id: string
+  /** What is chosen, for a screen reader. */
+  name: string
   choices: readonly FilterChoice[]
   codes: readonly string[]
   onPress: (code: string) => void
@@ -16,11 +18,11 @@ interface ChoiceChipsProps {
 }
 
 /** Choices side by side, the quickest way to pick some. */
-export function ChoiceChips({id, choices, codes, onPress, isSingle}: ChoiceChipsProps) {
+export function ChoiceChips({id, name, choices, codes, onPress, isSingle}: ChoiceChipsProps) {
   const {spacing} = useVandra()
   const ids = getFilterFieldOptionsId(id, choices.length)
   return (
-    <View role={isSingle ? 'radiogroup' : 'group'} style={[styles.chips, {gap: spacing('x2')}]}>
+    <View role={isSingle ? 'radiogroup' : 'group'} aria-label={name} style={[styles.chips, {gap: spacing('x2')}]}>
       {choices.map(({code, description}, index) => (
         <MultiChips
           key={code}

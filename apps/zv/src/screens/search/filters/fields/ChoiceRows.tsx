@@ -33,7 +33,13 @@ export function ChoiceRows({id, choices, codes, onChange, isUnfolded}: ChoiceRow
         </Checkbox>
         {choice.children?.length && (isUnfolded || ticked) ? (
           <View style={{paddingBottom: spacing('x2')}}>
-            <ChoiceChips id={id} choices={choice.children} codes={codes} onPress={code => onChange(toggled(codes, code))} />
+            <ChoiceChips
+              id={id}
+              name={choice.description}
+              choices={choice.children}
+              codes={codes}
+              onPress={code => onChange(toggled(codes, code))}
+            />
           </View>
         ) : null}
       </View>

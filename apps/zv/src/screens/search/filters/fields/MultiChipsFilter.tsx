@@ -1,13 +1,16 @@
 import {observer} from 'mobx-react-lite'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
 import {codesOf, toggled} from './codes'
 import type {FieldProps} from './FieldProps'
 
-export const MultiChipsFilter = observer(function MultiChipsFilter({row: {id}, viewModel}: FieldProps) {
+export const MultiChipsFilter = observer(function MultiChipsFilter({row: {id, title}, viewModel}: FieldProps) {
+  const {t} = useLocale()
   const codes = codesOf(viewModel.getDefaultValue(id[0]))
   return (
     <ChoiceChips
       id={id[0]}
+      name={t(title)}
       choices={viewModel.getValueSet({id: id[0]})}
       codes={codes}
       onPress={code => viewModel.updateValue(toggled(codes, code), id[0])}

@@ -2,13 +2,15 @@ import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ANY_CODE} from '@/core/market-data/codes'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
 import {ChoiceRows} from './ChoiceRows'
 import {codesOf, toggled} from './codes'
 import type {FieldProps} from './FieldProps'
 
 /** A group, and some of its types. Without a type it is all of them. */
-export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id}, viewModel}: FieldProps) {
+export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id, title}, viewModel}: FieldProps) {
+  const {t} = useLocale()
   const {spacing} = useVandra()
   const [groupId, typesId] = id
   const group = String(viewModel.getDefaultValue(groupId) ?? ANY_CODE)
@@ -23,6 +25,7 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
       <ChoiceChips
         isSingle
         id={groupId}
+        name={t(title)}
         choices={viewModel.getValueSet({id: groupId})}
         codes={[group]}
         onPress={code => code !== group && viewModel.updateValue(code, groupId)}
@@ -34,6 +37,7 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
       ) : hasSeveral ? (
         <ChoiceChips
           id={typesId}
+          name={t(title)}
           choices={types}
           codes={chosen.length ? chosen : [ANY_CODE]}
           onPress={code => choose(code === ANY_CODE ? [] : toggled(chosen, code))}
