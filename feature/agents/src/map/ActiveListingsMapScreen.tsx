@@ -98,7 +98,7 @@ function ActiveListingsMap() {
         >
           <Text typography="body/xs">{failure ? failureReason(failure.exception) : agentText('no_listings_available')}</Text>
           {failure && (
-            <Text role="button" typography="label/s" underline onPress={retry}>
+            <Text role="button" typography="label/s" underline style={{padding: spacing('x3'), margin: -spacing('x3')}} onPress={retry}>
               {failureTexts().retry}
             </Text>
           )}

@@ -61,6 +61,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
           aria-expanded={isExplained}
           typography="label/s"
           color="text/focus/primary"
+          style={{paddingVertical: spacing('x3')}}
           onPress={() => setExplained(!isExplained)}
         >
           {t('how_is_this_calculated')}
