@@ -1,10 +1,12 @@
 import 'expo'
 import {phone} from '../scripts/phone/person'
+import {appInfo} from './app-info'
 import {connectivity, type ConnectionState} from './connectivity'
 import {crashReporter} from './crash-reporter'
 import {reportUncaughtErrors} from './crash-reporter/reportUncaughtErrors'
 import {hasPermission, PermissionType, requestPermission} from './permissions'
 import {shareSheet} from './share'
+import {checkVersionService} from './version-check'
 
 test('a question about the connection starts nothing: nobody is told and the internet is not tried', async () => {
   const ask = async () => {
@@ -83,4 +85,28 @@ test('a phone restored from a backup, without its keys, begins afresh and keeps 
   expect(await restored.stored()).toEqual([undefined])
   await restored.store('Bishan')
   expect(await (await start()).stored()).toEqual(['Bishan', 'Bishan'])
+})
+
+test('the store tells whether there is a newer app than the installed one, or nothing', async () => {
+  const check = (id: string) =>
+    checkVersionService.checkVersion({
+      version: appInfo.version,
+      iosStoreURL: `https://apps.apple.com/jp/app/homes/id${id}`,
+      androidStoreURL: `https://play.google.com/store/apps/details?id=example.app${id}`,
+      country: 'sg',
+    })
+  const offer = (version?: string) => {
+    phone.elsewhere['https://itunes.apple.com/lookup'] = () => JSON.stringify({results: version ? [{version}] : []})
+    phone.elsewhere['https://play.google.com/store/apps/details'] = () =>
+      `<script>[null,${version ? `[[["${version}"]],[[[36]]]]` : ''}]</script>`
+  }
+  // As the native side says, not the settings of the build.
+  expect(appInfo).toMatchObject({version: '1.9.0', buildNumber: '7'})
+  offer('1.10.0')
+  expect(await check('7')).toEqual({result: 'new'})
+  offer('1.9.0')
+  expect(await check('7')).toEqual({result: 'same'})
+  offer()
+  expect(await check('7')).toEqual({})
+  expect(await check('undefined')).toEqual({})
 })

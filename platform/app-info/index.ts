@@ -1,12 +1,11 @@
-import Constants from 'expo-constants'
 import {reloadAppAsync} from 'expo'
+import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application'
 
-const config = Constants.expoConfig
-
+/** As the installed app itself says, whoever has set it: the oldest version that may still be used is compared with it. */
 export const appInfo = {
-  version: config?.version ?? '0.0.0',
-  bundleId: config?.ios?.bundleIdentifier ?? config?.android?.package ?? '',
-  buildNumber: config?.ios?.buildNumber ?? String(config?.android?.versionCode ?? 1),
+  version: nativeApplicationVersion ?? '0.0.0',
+  buildNumber: nativeBuildVersion ?? '1',
+  bundleId: applicationId ?? '',
 }
 
 /** Starts the app's code afresh. */

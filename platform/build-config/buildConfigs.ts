@@ -17,6 +17,8 @@ export interface BuildConfig {
   OPERATOR_SETTINGS?: string
   APPSFLYER_HOST?: string
   GOOGLE_MAPS_API_ANDROID?: string
+  /** Without one iPhones show Apple's map. */
+  GOOGLE_MAPS_API_IOS?: string
   /** Address of the maps' tiles, such as "https://tiles.example/{z}/{x}/{y}.png"; without it the sandbox draws them. */
   MAP_TILES?: string
   /** Whoever has to be named on the map for its tiles. */
@@ -26,6 +28,8 @@ export interface BuildConfig {
   SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID?: string
   SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID?: string
   SIGN_IN_WITH_GOOGLE_IOS_CLIENT_ID?: string
+  SIGN_IN_WITH_GOOGLE_ANDROID_CLIENT_ID?: string
+  FACEBOOK_APP_ID?: string
   APP_STORE_ID?: string
   APP_STORE_TEAM?: string
   GOOGLE_PLAY_ID?: string
@@ -39,10 +43,12 @@ const products = {
 } as const
 
 const optionalKeys = [
+  'WEB_URL',
   'SERVICE_ADDRESSES',
   'OPERATOR_SETTINGS',
   'APPSFLYER_HOST',
   'GOOGLE_MAPS_API_ANDROID',
+  'GOOGLE_MAPS_API_IOS',
   'MAP_TILES',
   'MAP_ATTRIBUTION',
   'STATSIG_KEY',
@@ -50,6 +56,8 @@ const optionalKeys = [
   'SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID',
   'SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID',
   'SIGN_IN_WITH_GOOGLE_IOS_CLIENT_ID',
+  'SIGN_IN_WITH_GOOGLE_ANDROID_CLIENT_ID',
+  'FACEBOOK_APP_ID',
   'APP_STORE_ID',
   'APP_STORE_TEAM',
   'GOOGLE_PLAY_ID',

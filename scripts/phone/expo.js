@@ -1,9 +1,10 @@
-const {randomFillSync, randomUUID} = jest.requireActual('node:crypto')
+const {createHash, randomFillSync, randomUUID} = jest.requireActual('node:crypto')
 const {DatabaseSync} = jest.requireActual('node:sqlite')
 const {buildConfigOf} = require('../../platform/build-config/buildConfigs')
 require('expo-modules-core/src/polyfill/dangerous-internal').installExpoGlobalPolyfill()
 
 const {SharedObject, SharedRef} = expo
+phone.build = buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVICE_ORIGIN: phone.origin})
 const {stored} = phone
 
 // ---- Requests go out through Node.
@@ -42,11 +43,14 @@ class NativeRequest extends SharedObject {
     const {signal} = this.controller
     phone.requests.push(`${method} ${url}`)
     if (!phone.isOnline) throw new Error('The phone is offline')
-    // Whether the internet answers is asked of somebody else's server; no test asks it.
     const isLocal = String(url).startsWith(phone.origin)
+    const elsewhere = phone.elsewhere[String(url).split('?')[0]]
     // While code is being compiled Node doesn't notice that a kept connection has been closed at the other end: none is kept.
     const given = {method, headers: [...headers, ['connection', 'close']], redirect, body: body ?? undefined, signal}
-    this.response.answer = isLocal ? await host.fetch(String(url), given) : new host.Response(null, {status: 204})
+    // Whether the internet answers is asked of somebody else's server; no test asks it.
+    if (isLocal) this.response.answer = await host.fetch(String(url), given)
+    else if (elsewhere) this.response.answer = new host.Response(elsewhere(new TextDecoder().decode(body ?? undefined)))
+    else this.response.answer = new host.Response(null, {status: 204})
   }
   cancel() {
     this.controller.abort()
@@ -104,10 +108,33 @@ const asked = async () => {
   if (phone.permission === 'undetermined') phone.permission = 'granted'
   return permission()
 }
+/** Android's browser only opens; the answer comes as a link, and the app is in front again. */
+async function openBrowserAsync(url) {
+  phone.requests.push(url)
+  if (phone.visit) {
+    setTimeout(() => {
+      const answer = phone.visit(url)
+      if (answer) phone.emit('url', {url: answer})
+      phone.emit('appStateDidChange', {app_state: 'active'})
+    })
+  }
+  return {type: 'opened'}
+}
+
+async function openAuthSessionAsync(url) {
+  const answer = phone.visit(url)
+  return answer ? {type: 'success', url: answer} : {type: 'cancel'}
+}
+
 Object.assign(expo.modules, {
+  ExpoApplication: {applicationId: 'com.example.app', nativeApplicationVersion: '1.9.0', nativeBuildVersion: '7'},
   ExpoAsset: {downloadAsync: async url => url},
   ExpoClipboard: {setStringAsync: async text => (phone.clipboard = text)},
-  ExpoCrypto: {getRandomValues: array => randomFillSync(array), randomUUID: () => randomUUID()},
+  ExpoCrypto: {
+    getRandomValues: array => randomFillSync(array),
+    randomUUID: () => randomUUID(),
+    digestStringAsync: async (algorithm, text, {encoding}) => createHash(algorithm.replace('-', '')).update(text).digest(encoding),
+  },
   ExpoCryptoAES: {EncryptionKey: SharedObject, SealedData: SharedObject},
   ExpoDevice: {brand: 'Test', modelName: 'Test phone', osName: 'Test OS', osVersion: '1'},
   ExpoFetchModule: {NativeRequest, NativeResponse},
@@ -122,13 +149,8 @@ Object.assign(expo.modules, {
     },
   },
   ExpoStoreReview: {isAvailableAsync: async () => true, requestReview: async () => void phone.requests.push('store review')},
-  ExpoWebBrowser: {openBrowserAsync: async url => void phone.requests.push(url)},
-  ExponentConstants: {
-    manifest: {
-      version: '1.0.0',
-      extra: {build: buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVICE_ORIGIN: phone.origin})},
-    },
-  },
+  ExpoWebBrowser: {openBrowserAsync, openAuthSessionAsync},
+  ExponentConstants: {manifest: {version: '1.0.0', extra: {build: phone.build}}},
   ExpoSecureStore: {
     getValueWithKeySync: key => stored.secrets.get(key) ?? null,
     setValueWithKeySync: (value, key) => void stored.secrets.set(key, value),
@@ -149,6 +171,8 @@ Object.assign(expo.modules, {
     },
   },
 })
+
+if (phone.OS === 'ios') expo.modules.ExpoAppleAuthentication = {requestAsync: async question => phone.askApple(question)}
 
 const views = {
   ExpoBlur: 'intensity tint',

@@ -19,6 +19,8 @@ const phone = (globalThis.phone = {
   stored: globalThis.phone?.stored ?? {texts: new Map(), secrets: new Map(), databases: new Map()},
   requests: [],
   announced: [],
+  /** Other people's servers, by address. */
+  elsewhere: {},
   /** What somebody with the console open would have seen. */
   problems: [],
   emit: (event, payload) => __rctDeviceEventEmitter.emit(event, payload),

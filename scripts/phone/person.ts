@@ -1,6 +1,8 @@
 // What somebody with the phone in hand sees and does.
 import {findBarriers} from './barriers'
 
+import type {BuildConfig} from '../../platform/build-config'
+
 export interface Family {
   readonly viewName: string
   current?: View
@@ -21,6 +23,14 @@ export interface Phone {
   readonly requests: readonly string[]
   /** What the screen reader said by itself. */
   readonly announced: readonly string[]
+  /** What the app is built with. To be changed before it starts. */
+  readonly build: Partial<BuildConfig>
+  /** Other people's servers, by address: what they make of what was sent. */
+  readonly elsewhere: Record<string, (sent: string) => string>
+  /** Somebody on a page that the app shows them, and the link that it leads to; none when they close it. */
+  visit?(page: string): string | undefined
+  /** Somebody whom an iPhone asks whether to sign in. */
+  askApple?(question: {state: string; nonce: string}): object
   /** By the launch image. */
   readonly isCovered: boolean
   /** What went to the sheet that shares it, which somebody may close. */

@@ -29,7 +29,7 @@ export class UpdateAppService {
         androidStoreURL: new DeeplinkAppStore({platform: {OS: 'android'}}).getStoreUrl(),
         country: COUNTRY,
       })
-      return answer.result === 'new'
+      return answer.result && answer.result === 'new'
     } catch (error) {
       captureException(error)
       return undefined

@@ -29,7 +29,7 @@ test.each<[string, string[], string | undefined]>([
 test.each([
   ['new', true],
   ['same', false],
-  [undefined, false],
+  [undefined, undefined],
 ] as const)('a store that answers %s', async (result, expected) => {
   const service = new UpdateAppService({deeplinkAppStore: {link: jest.fn()}, checkVersionService: {checkVersion: async () => ({result})}})
   expect(await service.isNeedToUpdate()).toBe(expected)

@@ -39,6 +39,8 @@ export const AppVersion = observer(function AppVersion({store}: {store: Deeplink
     Toast.show({props: {message: t('support_info_copied')}})
   }
 
+  // Unknown where the store doesn't tell.
+  const isOutdated = check.result.status === 'success' ? check.result.data : undefined
   const {name, number} = operatorSettings.companies[buildConfig.COUNTRY]
   return (
     <View style={[styles.content, {paddingBottom: bottom + 24}]}>
@@ -57,13 +59,13 @@ export const AppVersion = observer(function AppVersion({store}: {store: Deeplink
         </Text>
         <IconConsumer name={Icon.Paste} style={{fontSize: 16, color: colors.zv_black}} />
       </Touchable>
-      {check.result.status === 'loading' ? (
-        <Spinner />
-      ) : check.result.status === 'success' && check.result.data ? (
+      {check.result.status === 'loading' && <Spinner />}
+      {isOutdated && (
         <Button type="tertiary" onPress={() => void service.updateApp()} {...injectViewId(ids.updateAppButton)}>
           <Button.Text>{t('app_update_available_update_now')}</Button.Text>
         </Button>
-      ) : (
+      )}
+      {isOutdated === false && (
         <Text typography="label/m" {...injectViewId(ids.latestVersionText)}>
           {t('using_latest_version')}
         </Text>
