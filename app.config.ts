@@ -1,50 +1,60 @@
 import type {ExpoConfig} from 'expo/config'
-import {withAndroidManifest} from 'expo/config-plugins'
-import {addressOf} from './platform/build-config/addressOf.ts'
+import {withAndroidManifest, withAppBuildGradle} from 'expo/config-plugins'
 import {buildConfigOf} from './platform/build-config/buildConfigs.ts'
+import {privacyManifest} from './platform/build-config/collectedData.ts'
+import {siteLinksOf} from './platform/build-config/siteLinks.ts'
+import {storeSettingsOf} from './platform/build-config/storeSettings.ts'
 
 // What a build is comes from the environment: `BUILD_PROFILE=my npm start` starts the Malaysian app.
 const build = buildConfigOf(process.env)
+const store = storeSettingsOf(process.env)
 const app =
   build.BUILD_PROFILE === 'kvt'
     ? {name: 'Kelmora', id: 'com.example.kelmora', brand: './apps/kvt/brand', colour: '#0C59BC'}
     : {name: 'Zorvani', id: `com.example.zorvani.${build.BUILD_PROFILE}`, brand: './apps/zv/brand', colour: '#E03C31'}
+const androidPackage = build.GOOGLE_PLAY_ID ?? app.id
 
-/** The web sites whose links open in the app. A phone believes it only when the site itself names the app. */
-const sites = [build.WEB_URL, ...['site', 'commercialSite'].map(name => addressOf(build, name, 'Production', build.COUNTRY))]
-  .filter(address => address !== undefined)
-  .map(address => new URL(address))
-
-/** What of them the app can show. Of Kelmora's site all else stays with the browser, such as a guide for tenants at "/rental-guide". */
-const pathsOf = ({pathname}: URL) =>
-  build.BUILD_PROFILE === 'kvt'
-    ? [
-        ...['/sale', '/rent', '/great-property-deals'].map(path => ({path})),
-        ...['/sale/', '/rent/', '/property/', '/new-property/', '/user/'].map(pathPrefix => ({pathPrefix})),
-      ]
-    : [{pathPrefix: pathname}]
+/** Phones believe that a site's links are the app's only when the site itself names the app. */
+const sites = siteLinksOf(build)
 
 /** Links of the app's own kind. Kelmora's earlier ones are still around. */
 const schemes = [build.DEEPLINK_SCHEME, ...(build.BUILD_PROFILE === 'kvt' ? ['duvederez-uzizevev'] : [])]
 
+/** By these a page where people sign in leads back to the app. iPhones do without. */
+const answerSchemes = [androidPackage, ...(build.FACEBOOK_APP_ID ? [`fb${build.FACEBOOK_APP_ID}`] : [])]
+
 /** Other apps that this one opens. A phone tells whether one is there only to who has named it here. */
 const neighbours = ['whatsapp', 'line', 'tel', 'mailto']
+
+const opensLinks = {action: 'VIEW', category: ['BROWSABLE', 'DEFAULT']}
 
 const config: ExpoConfig = {
   name: app.name,
   slug: app.name.toLowerCase(),
-  version: '1.0.0',
+  version: store.version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   scheme: schemes,
   icon: `${app.brand}/icon.png`,
   ios: {
-    bundleIdentifier: app.id,
+    bundleIdentifier: store.bundleId ?? app.id,
+    buildNumber: String(store.buildNumber),
+    appleTeamId: store.teamId,
     associatedDomains: [...new Set(sites.map(({host}) => `applinks:${host}`))],
-    infoPlist: {LSApplicationQueriesSchemes: [...neighbours, 'itms-apps']},
+    infoPlist: {
+      LSApplicationQueriesSchemes: [...neighbours, 'itms-apps'],
+      // Pages of the site may ask for a picture, and packages could.
+      NSPhotoLibraryUsageDescription: 'Photos that you choose are used where you add them, such as in your profile.',
+      NSCameraUsageDescription: 'The camera takes photos that you add, such as for your profile.',
+      // What the device stores is encrypted by a package, not by the phone alone.
+      ...(store.encryption && {ITSAppUsesNonExemptEncryption: store.encryption !== 'exempt'}),
+      ...(store.encryption && store.encryption !== 'exempt' && {ITSEncryptionExportComplianceCode: store.encryption}),
+    },
+    privacyManifests: privacyManifest,
   },
   android: {
-    package: app.id,
+    package: androidPackage,
+    versionCode: store.buildNumber,
     adaptiveIcon: {
       foregroundImage: `${app.brand}/foreground.png`,
       monochromeImage: `${app.brand}/foreground.png`,
@@ -55,16 +65,23 @@ const config: ExpoConfig = {
       name => `android.permission.${name}`,
     ),
     intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: sites.flatMap(site => pathsOf(site).map(path => ({scheme: 'https', host: site.host, ...path}))),
-      },
+      {...opensLinks, autoVerify: true, data: sites.flatMap(({host, pages}) => pages.map(page => ({scheme: 'https', host, ...page})))},
+      {...opensLinks, data: answerSchemes.map(scheme => ({scheme}))},
     ],
   },
   web: {bundler: 'metro', output: 'single'},
-  locales: build.COUNTRY === 'th' ? {th: {ios: {NSLocationWhenInUseUsageDescription: 'ใช้ตำแหน่งเพื่อแสดงอสังหาฯ ใกล้คุณ'}}} : undefined,
+  locales:
+    build.COUNTRY === 'th'
+      ? {
+          th: {
+            ios: {
+              NSLocationWhenInUseUsageDescription: 'ใช้ตำแหน่งเพื่อแสดงอสังหาฯ ใกล้คุณ',
+              NSPhotoLibraryUsageDescription: 'ใช้เฉพาะรูปที่เลือก เช่น สำหรับโปรไฟล์',
+              NSCameraUsageDescription: 'ใช้กล้องถ่ายรูปที่จะเพิ่ม เช่น สำหรับโปรไฟล์',
+            },
+          },
+        }
+      : undefined,
   plugins: [
     'expo-font',
     ['expo-sqlite', {useSQLCipher: true}],
@@ -79,14 +96,15 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    'expo-apple-authentication',
     'expo-video',
     ['expo-splash-screen', {image: `${app.brand}/launch.png`, imageWidth: 120, backgroundColor: '#ffffff'}],
     [
       'react-native-maps',
       {
-        // Android has no other map, and without a key that one ends the app; with a wrong one it still draws the tiles that it is given.
+        // Android has no other map, and without any key that one ends the app. A wrong one may leave it grey.
         androidGoogleMapsApiKey: build.GOOGLE_MAPS_API_ANDROID ?? 'none',
-        iosGoogleMapsApiKey: build.GOOGLE_MAPS_API_ANDROID,
+        iosGoogleMapsApiKey: build.GOOGLE_MAPS_API_IOS,
       },
     ],
   ],
@@ -95,11 +113,35 @@ const config: ExpoConfig = {
   extra: {build},
 }
 
-export default withAndroidManifest(config, project => {
+/** Google Play takes no build that is signed as every new project is. The key's password stays in the environment. */
+const signing = `
+android {
+    signingConfigs {
+        store {
+            storeFile file(System.getenv('ANDROID_KEY_FILE'))
+            storePassword System.getenv('ANDROID_KEY_PASSWORD')
+            keyAlias System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+        }
+    }
+    buildTypes {
+        release {
+            signingConfig signingConfigs.store
+        }
+    }
+}
+`
+
+const withNeighbours = withAndroidManifest(config, project => {
   const intent = [...neighbours, 'market'].map(scheme => ({
     action: [{$: {'android:name': 'android.intent.action.VIEW'}}],
     data: [{$: {'android:scheme': scheme}}],
   }))
   project.modResults.manifest.queries.push({intent})
+  return project
+})
+
+export default withAppBuildGradle(withNeighbours, project => {
+  if (store.isSigned) project.modResults.contents += signing
   return project
 })

@@ -11,6 +11,7 @@ import Native, {
   type MapPressEvent,
 } from 'react-native-maps'
 import {buildConfig} from '@/platform/build-config'
+import {mapsKey} from '@/platform/build-config/mapsKey'
 import {Attribution} from './Attribution'
 import {tiles} from './tiles'
 import type {Camera, CircleProps, Coordinate, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
@@ -18,7 +19,7 @@ import type {Camera, CircleProps, Coordinate, MapHandle, MapViewProps, MarkerPro
 export type * from './types'
 
 // The usual ground needs a key; without one it is made of our own tiles.
-const hasKey = Boolean(buildConfig.GOOGLE_MAPS_API_ANDROID) && !buildConfig.MAP_TILES
+const hasKey = Boolean(mapsKey) && !buildConfig.MAP_TILES
 
 /** Whether traffic can be shown. */
 export const hasTraffic = hasKey

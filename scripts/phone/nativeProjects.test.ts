@@ -3,6 +3,7 @@ import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs'
 import {tmpdir} from 'node:os'
 import {join, resolve} from 'node:path'
 import sharp from 'sharp'
+import {storeSettingsOf} from '../../platform/build-config/storeSettings'
 
 const folders: string[] = []
 afterAll(() => folders.forEach(folder => rmSync(folder, {recursive: true})))
@@ -17,10 +18,22 @@ function projectsOf(env: Record<string, string>) {
     cwd: folder,
     env: {...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env},
   })
-  return (path: string) => join(folder, path)
+  const path = (file: string) => join(folder, file)
+  return {path, read: (file: string) => readFileSync(path(file), 'utf8')}
 }
 
 const all = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, ...found]) => found.join(''))
+
+/** Whether Android hands a link to the app. In its patterns ".*" ends where the next letter first comes. */
+function opens(manifest: string, link: string) {
+  const {host, pathname} = new URL(link)
+  return [...manifest.matchAll(/android:host="(\S+)" android:(path\w*)="(\S+)"/g)].some(([, site, kind, page]) => {
+    if (site !== host) return false
+    if (kind === 'path') return pathname === page
+    if (kind === 'pathPrefix') return pathname.startsWith(page)
+    return new RegExp(`^${page.replace(/\.\*(.)/g, '[^$1]*$1').replace(/\.\*$/, '.*')}$`).test(pathname)
+  })
+}
 
 /** The colour of one point; places are parts of width and height. */
 async function colourAt(file: string, x: number, y: number) {
@@ -30,16 +43,28 @@ async function colourAt(file: string, x: number, y: number) {
   return `#${[red, green, blue].map(part => part.toString(16).padStart(2, '0')).join('')}`.toUpperCase()
 }
 
-const kelmoraPages = ['sale', 'rent', 'great-property-deals', 'sale/', 'rent/', 'property/', 'new-property/', 'user/']
+const zorvani = {
+  name: 'Zorvani',
+  colour: '#E03C31',
+  pages: ['', '/listing/amber-park-25000005', '/condo-for-rent', '/good-class-bungalow-for-sale', '/new-launches', '/agent/ann-7', '/sell'],
+  others: ['/guides/first-home', '/careers', '/terms', '/selling-guide'],
+}
+const kelmora = {
+  name: 'Kelmora',
+  colour: '#0C59BC',
+  pages: ['/sale', '/rent/all', '/property/7', '/new-property/7', '/great-property-deals', '/user/confirmation/t1'],
+  others: ['', '/rental-guide', '/careers'],
+}
 
 test.each([
-  ['sg', 'Zorvani', '#E03C31', ['www.zorvani.example/sg', 'homes.example/sg'], ['zorvanisg']],
-  ['kvt', 'Kelmora', '#0C59BC', kelmoraPages.map(page => `www.kelmora.example/${page}`), ['vedidazev', 'duvederez-uzizevev']],
-])(
-  '%s: the phones get our pictures and links, and ask for nothing that the app does not need',
-  async (profile, name, colour, sites, schemes) => {
-    const path = projectsOf({BUILD_PROFILE: profile, SERVICE_ADDRESSES: '{"site.sg": "https://homes.example/sg"}'})
-    const read = (file: string) => readFileSync(path(file), 'utf8')
+  ['sg', zorvani, 'https://www.zorvani.example/sg', ['zorvanisg']],
+  ['my', zorvani, 'https://www.zorvani.example/my', ['zorvanimy']],
+  ['th', zorvani, 'https://www.zorvani.example/th', ['zorvanith']],
+  ['kvt', kelmora, 'https://www.kelmora.example', ['vedidazev', 'duvederez-uzizevev']],
+] as const)(
+  '%s: with nothing set the phones get our pictures, texts and links, and ask for nothing that the app does not need',
+  async (profile, {name, colour, pages, others}, site, schemes) => {
+    const {path, read} = projectsOf({BUILD_PROFILE: profile})
 
     const manifest = read('android/app/src/main/AndroidManifest.xml')
     expect(all(manifest, /<uses-permission android:name="android\.permission\.(\w+)"\/>/g)).toEqual([
@@ -47,18 +72,23 @@ test.each([
       'ACCESS_FINE_LOCATION',
       'INTERNET',
     ])
-    expect(all(manifest, /android:host="(\S+)" android:path(?:Prefix)?="(\S+)"/g)).toEqual(sites)
+    expect([...pages, ...others].filter(page => opens(manifest, site + page))).toEqual(pages)
     expect(all(manifest, /<data android:scheme="([\w-]+)"\/>/g)).toEqual(
       expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto', ...schemes]),
     )
     expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>light</)
 
     const info = read(`ios/${name}/Info.plist`)
-    expect(all(info, /<key>(NS\w+Usage\w+)</g)).toEqual(['NSLocationWhenInUseUsageDescription'])
+    const reasons = ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription', 'NSPhotoLibraryUsageDescription']
+    expect(all(info, /<key>(NS\w+Usage\w+)</g).sort()).toEqual(reasons)
     expect(info).not.toContain('Allow $(PRODUCT_NAME)')
+    if (profile === 'th') {
+      expect(all(read(`ios/${name}/Supporting/th.lproj/InfoPlist.strings`), /"(NS\w+)" = "[ก-๙]/g).sort()).toEqual(reasons)
+    }
     expect(all(info, /<string>(whatsapp|line|tel|mailto)</g)).toHaveLength(4)
     expect(all(info, /<key>CFBundleURLSchemes<\/key>\s*<array>([^]*?)<\/array>/g).join()).toMatch(new RegExp(schemes.join('[^]*')))
-    expect(all(read(`ios/${name}/${name}.entitlements`), /applinks:([^<]+)/g)).toEqual([...new Set(sites.map(site => site.split('/')[0]))])
+    expect(all(read(`ios/${name}/${name}.entitlements`), /applinks:([^<]+)/g)).toEqual([new URL(site).host])
+    expect(read(`ios/${name}/PrivacyInfo.xcprivacy`)).toMatch(/CollectedDataTypePhoneNumber</)
 
     const images = `ios/${name}/Images.xcassets`
     expect(await colourAt(path(`${images}/AppIcon.appiconset/App-Icon-1024x1024@1x.png`), 0, 0)).toBe(colour)
@@ -66,3 +96,65 @@ test.each([
   },
   300_000,
 )
+
+const release = {
+  APP_VERSION: '2.3.0',
+  BUILD_NUMBER: '41',
+  WEB_URL: 'https://homes.test/sg',
+  SERVICE_ADDRESSES: '{"commercialSite.sg": "https://offices.test"}',
+  OPERATOR_SETTINGS: '{}',
+  APPLE_BUNDLE_ID: 'test.homes.ios',
+  APPLE_TEAM_ID: 'ABCDE12345',
+  APPLE_ENCRYPTION: 'code-1',
+  APP_STORE_ID: '7',
+  GOOGLE_PLAY_ID: 'test.homes.android',
+  GOOGLE_MAPS_API_ANDROID: 'maps-1',
+  GOOGLE_MAPS_API_IOS: 'maps-2',
+  ANDROID_KEY_FILE: '/keys/upload.jks',
+  ANDROID_KEY_ALIAS: 'upload',
+  ANDROID_KEY_PASSWORD: 'secret-1',
+  FACEBOOK_APP_ID: '12',
+}
+
+test('a release carries what its operator has set, and no password', () => {
+  const {read} = projectsOf({...release, RELEASE: 'android'})
+  const manifest = read('android/app/src/main/AndroidManifest.xml')
+  expect(manifest).toContain('android:value="maps-1"')
+  expect(all(manifest, /<data android:scheme="(test\.\S+|fb\d+)"\/>/g)).toEqual(['test.homes.android', 'fb12'])
+  expect([opens(manifest, 'https://homes.test/sg/listing/7'), opens(manifest, 'https://offices.test/listing/7')]).toEqual([true, true])
+  const gradle = read('android/app/build.gradle')
+  expect(all(gradle, /(?:applicationId|versionCode|versionName) (\S+)/g)).toEqual([`'test.homes.android'`, '41', '"2.3.0"'])
+  expect(all(gradle, /signingConfig (\S+)/g).at(-1)).toBe('signingConfigs.store')
+  expect(gradle).not.toContain('secret-1')
+
+  const info = read('ios/Zorvani/Info.plist')
+  const valueOf = (key: string) => all(info, new RegExp(`<key>${key}</key>\\s*<(?:string>)?([^</]+)`, 'g'))[0]
+  const keys = [
+    'CFBundleShortVersionString',
+    'CFBundleVersion',
+    'GMSApiKey',
+    'ITSAppUsesNonExemptEncryption',
+    'ITSEncryptionExportComplianceCode',
+  ]
+  expect(keys.map(valueOf)).toEqual(['2.3.0', '41', 'maps-2', 'true', 'code-1'])
+  const project = read('ios/Zorvani.xcodeproj/project.pbxproj')
+  expect(new Set(all(project, /(?:PRODUCT_BUNDLE_IDENTIFIER|DEVELOPMENT_TEAM) = "?([^";]+)/g))).toEqual(
+    new Set(['test.homes.ios', 'ABCDE12345']),
+  )
+}, 300_000)
+
+test.each([
+  ['nothing for developers', {}, []],
+  ['all that one store asks for, and nothing of the other', {RELEASE: 'ios', APP_VERSION: '2.3.0'}, ['BUILD_NUMBER', 'APPLE_TEAM_ID']],
+  ['a number that is none, also from developers', {BUILD_NUMBER: '1.2'}, ['BUILD_NUMBER']],
+  ['the identifier of a sample', {...release, RELEASE: 'android', GOOGLE_PLAY_ID: 'com.example.homes'}, ['GOOGLE_PLAY_ID']],
+])('a build misses %s', (_, env, missed) => {
+  let words = ''
+  try {
+    storeSettingsOf(env)
+  } catch (error) {
+    words = String(error)
+  }
+  for (const name of missed) expect(words).toContain(`${name}: `)
+  expect(words).not.toMatch(missed.length ? /APP_VERSION|ANDROID_KEY/ : /./)
+})

@@ -18,6 +18,7 @@ import type {Poi, Transit} from '@/core/places/Poi'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
+import {mapsKey} from '@/platform/build-config/mapsKey'
 import {geolocation} from '@/platform/location'
 import type {Bounds, Coordinate} from '@/platform/map'
 import {PAGE_SIZE, type SearchQuery, STATUS_CODE} from '@zv/criteria/searchParams'
@@ -198,8 +199,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   private publicMaps<Sent>(path: string, data: object) {
-    const key = buildConfig.GOOGLE_MAPS_API_ANDROID
-    return this.read<Sent>({baseApi: operatorSettings.mapsApi, path, data: {...data, key}, options: {ignoreAuth: true}})
+    return this.read<Sent>({baseApi: operatorSettings.mapsApi, path, data: {...data, key: mapsKey}, options: {ignoreAuth: true}})
   }
 
   /** A service that is down may answer with a web page and status 200. */
@@ -213,7 +213,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   /** The public service steps in where the build has a key for it. */
   private insteadOf<Value>(error: unknown, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
     captureException(error)
-    return buildConfig.GOOGLE_MAPS_API_ANDROID ? this.attempt(ask) : Promise.resolve(failedResult(error as ErrorRecord))
+    return mapsKey ? this.attempt(ask) : Promise.resolve(failedResult(error as ErrorRecord))
   }
 
   private async attempt<Value>(ask: () => Promise<Result<Value>>): Promise<Result<Value>> {

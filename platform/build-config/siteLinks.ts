@@ -1,0 +1,33 @@
+import {addressOf} from './addressOf.ts'
+import type {BuildConfig} from './buildConfigs.ts'
+
+type Page = {path: string} | {pathPrefix: string} | {pathPattern: string}
+
+const kelmoraPages: Page[] = [
+  ...['/sale', '/rent', '/great-property-deals'].map(path => ({path})),
+  ...['/sale/', '/rent/', '/property/', '/new-property/', '/user/'].map(pathPrefix => ({pathPrefix})),
+]
+
+/** "condo-for-sale", "good-class-bungalow-for-rent": Android's ".*" ends at the next hyphen, so each number of words has its own pattern. */
+const searches = ['.*', '.*-.*', '.*-.*-.*'].flatMap(words => ['sale', 'rent'].map(channel => `${words}-for-${channel}.*`))
+
+function zorvaniPages({pathname}: URL, {COUNTRY}: BuildConfig): Page[] {
+  const home = pathname.replace(/\/$/, '')
+  // Thailand's site has its English pages in a folder of their own.
+  const folders = COUNTRY === 'th' ? [home, `${home}/en`] : [home]
+  return [
+    {path: '/open-app'},
+    ...folders.flatMap(folder => [
+      ...['', '/picks', '/my-enquiries', '/sell'].map(page => ({path: folder + page || '/'})),
+      ...['listing/', 'property-listing/', 'agent/', 'project/', 'new-launch', 'search'].map(page => ({pathPrefix: `${folder}/${page}`})),
+      ...searches.map(page => ({pathPattern: `${folder}/${page}`})),
+    ]),
+  ]
+}
+
+/** The web sites whose links open in the app, and which of their pages it can show: all others stay with the browser. */
+export function siteLinksOf(build: BuildConfig) {
+  const addresses = [build.WEB_URL, ...['site', 'commercialSite'].map(name => addressOf(build, name, 'Production', build.COUNTRY))]
+  const sites = [...new Set(addresses)].filter(address => address !== undefined).map(address => new URL(address))
+  return sites.map(site => ({host: site.host, pages: build.BUILD_PROFILE === 'kvt' ? kelmoraPages : zorvaniPages(site, build)}))
+}
