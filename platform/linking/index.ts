@@ -1,10 +1,17 @@
 import {Linking} from 'react-native'
+import {appInfo} from '@/platform/app-info'
 import type {Linking as LinkingType} from './types'
 
 export type {Linking} from './types'
 
+/** Android hands over like a link what a page where people signed in has to say. Only whoever opened the page is meant. */
+const isAnswer = (url: string) => url.startsWith(`${appInfo.bundleId}:`) || /^fb\d+:/.test(url)
+
 export const linking: LinkingType = {
-  getInitialURL: async () => (await Linking.getInitialURL()) ?? null,
+  async getInitialURL() {
+    const url = await Linking.getInitialURL()
+    return url && !isAnswer(url) ? url : null
+  },
   canOpenURL: url => Linking.canOpenURL(url),
   async openURL(url) {
     // The system's own message would carry the address, with a person's number in it, into crash reports.
@@ -13,7 +20,9 @@ export const linking: LinkingType = {
     })
   },
   subscribe(listener) {
-    const subscription = Linking.addEventListener('url', ({url}) => listener(url))
+    const subscription = Linking.addEventListener('url', ({url}) => {
+      if (!isAnswer(url)) listener(url)
+    })
     return () => subscription.remove()
   },
 }

@@ -1,5 +1,6 @@
 import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
 import {accountByEmail, accountOfSession, forgetAccount, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
+import {provenAddress} from '../state/provenAddress.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
@@ -36,8 +37,8 @@ export const auth: Answers = {
       return signedIn(call, accountFor(call, username))
     }
     const {provider, access_token: token} = call.body(grants.social_login)
-    const [from, email] = token.split(':')
-    if (from !== provider || !email) throw new Refusal(401, 'This is no token of the provider')
+    const email = provenAddress(provider, token)
+    if (!email) throw new Refusal(401, 'This is no token of the provider')
     return signedIn(call, accountFor(call, email))
   },
 

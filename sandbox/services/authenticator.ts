@@ -1,5 +1,6 @@
 import {randomBytes} from 'node:crypto'
 import {accountByEmail, forgetAccount, ownerOf, signUp, startSession, tokenNaming} from '../state/accounts.ts'
+import {provenAddress} from '../state/provenAddress.ts'
 import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, record, text} from '../http/checks.ts'
@@ -80,8 +81,7 @@ export const authenticator: Answers = {
 
   'POST /authenticator/socialLogin': call => {
     const {token, provider} = call.body(record({token: text, provider: oneOf('APPLE', 'GOOGLE', 'FACEBOOK')}))
-    const [from, email] = token.split(':')
-    if (from.toUpperCase() !== provider || !email) refuse('ERR_INVALID_TOKEN')
+    const email = provenAddress(provider, token) ?? refuse('ERR_INVALID_TOKEN')
     const {users} = call.world
     return tokensOf(call, accountByEmail(users, email) ?? signUp(users, newcomer(email)))
   },
