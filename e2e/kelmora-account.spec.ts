@@ -68,3 +68,20 @@ test('somebody signs up, loses their password, and deletes their account in the 
   // A wrong code and an unknown address are refused, and browsers write that down.
   expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })
+
+test('Apple hears when an account is deleted that it has let in', async ({open, context, problems}) => {
+  const page = await open('kvt')
+  await press(page, 'Me')
+  await press(page, /^Welcome/)
+  const opened = context.waitForEvent('page')
+  await press(page, 'Continue with Apple')
+  await (await opened).getByRole('button', {name: 'Somebody new'}).click()
+  await press(page, 'Continue')
+  await press(page, /^Settings/)
+  await press(page, 'Delete account')
+  await field(page, 'Email address').fill('apple-user@zorvani.example')
+  const told = page.waitForResponse(answer => answer.request().postData()?.includes('revokeAppleToken') ?? false)
+  await press(page, 'Delete account')
+  expect(await (await told).json()).toEqual({data: {revokeAppleToken: true}})
+  expect(problems).toEqual([])
+})

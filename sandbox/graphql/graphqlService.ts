@@ -1,6 +1,7 @@
 import {buildSchema, defaultFieldResolver, type GraphQLFieldResolver, type GraphQLResolveInfo, graphql} from 'graphql'
 import type {Answers} from '../http/answers.ts'
 import {optional, record, recordWith, text} from '../http/checks.ts'
+import {apple} from './apple.ts'
 import {articlesTopic} from './articles.ts'
 import {bookmarks} from './bookmarks.ts'
 import {Asker, ServiceRefusal} from './Asker.ts'
@@ -17,6 +18,7 @@ import {transacted} from './transacted.ts'
 import {viewer} from './viewer.ts'
 
 const topics: Topic[] = [
+  apple,
   articlesTopic,
   bookmarks,
   enquiries,

@@ -5,6 +5,7 @@ import {mailLink} from '@/core/enquiry/contactLinks'
 import {Form} from '@/core/form/Form'
 import {Loaded} from '@/core/loading/Loaded'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
+import {captureException} from '@/core/report/captureException'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {linking} from '@/platform/linking'
@@ -12,6 +13,7 @@ import {emailError} from '@kvt/base/validation'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
+import {appleRefreshToken, invalidateAppleRefreshToken} from '@kvt/user/appleTokens'
 import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField} from './fields'
@@ -66,8 +68,10 @@ const Deletion = observer(function Deletion({account, onLeave}: {account: Accoun
         values: {email: account.email},
         check: ({email}) => ({email: emailError(email) ?? (email.trim() === account.email ? undefined : t('email_incorrect'))}),
         async send() {
+          const appleToken = appleRefreshToken()
           await remove()
           await user.logOut()
+          if (appleToken) void invalidateAppleRefreshToken(appleToken).catch(error => captureException(error))
           onLeave()
         },
       }),

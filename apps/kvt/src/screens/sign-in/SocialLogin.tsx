@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Load} from '@/core/loading/Load'
+import {captureException} from '@/core/report/captureException'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
@@ -10,6 +11,7 @@ import {Text} from '@/design-system/text/Text'
 import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
+import {generateAppleRefreshToken} from '@kvt/user/appleTokens'
 import type {SignInMethod} from '@kvt/user/Gate'
 import {userMembers} from '@kvt/user/useUser'
 import {SendFailure} from './SendButton'
@@ -17,6 +19,7 @@ import {t} from './texts'
 
 const names = {apple: 'Apple', google: 'Google', facebook: 'Facebook'} as const
 const services = {apple: 'APPLE', google: 'GOOGLE', facebook: 'FACEBOOK'} as const
+const offered = (['apple', 'google', 'facebook'] as const).filter(provider => socialSignIn.providers.includes(provider))
 
 interface SocialLoginProps {
   /** Where the buttons stand, as events name it. */
@@ -35,14 +38,15 @@ export const SocialLogin = observer(function SocialLogin({source, onSignedIn}: S
         if (!proof) return
         if (!proof.token) throw new Error('The provider has told nothing')
         if (!(await user.signIn(authenticator.socialLogin(proof.token, services[provider]), navigation.isFocused))) return
+        if (proof.code) void generateAppleRefreshToken(proof.code).catch(error => captureException(error))
         const account = await user.whenKnown().catch(() => undefined)
         if (navigation.isFocused()) onSignedIn(provider, !account?.isNewUser)
       }),
   )
-  if (!socialSignIn.providers.length) return null
+  if (!offered.length) return null
   return (
     <View style={styles.buttons}>
-      {socialSignIn.providers.map(provider => (
+      {offered.map(provider => (
         <Button
           key={provider}
           type="secondary"
