@@ -6,17 +6,22 @@ const {joinFiles} = require('./scripts/bundler/joinFiles.ts')
 const {stylesWithCode} = require('./scripts/bundler/stylesWithCode.ts')
 
 const config = getDefaultConfig(__dirname)
+const build = buildConfigOf(process.env)
 
 config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: false, inlineRequires: true}})
 
 // The bundler writes the build's settings into the code and keeps that: each build needs a cache of its own.
-config.cacheVersion = JSON.stringify([buildConfigOf(process.env), process.env.ONE_PRODUCT])
+config.cacheVersion = JSON.stringify([build, process.env.ONE_PRODUCT])
 
 // What is made for one product leaves the other app's code out. The preview serves all of them.
-if (process.env.ONE_PRODUCT) {
-  const other = buildConfigOf(process.env).BUILD_PROFILE === 'kvt' ? '@zv/' : '@kvt/'
-  config.resolver.resolveRequest = (context, name, platform) =>
-    name.startsWith(other) ? {type: 'empty'} : context.resolveRequest(context, name, platform)
+const other = process.env.ONE_PRODUCT && (build.BUILD_PROFILE === 'kvt' ? '@zv/' : '@kvt/')
+
+// Only the people who make the app look at its components one by one.
+const isForDevelopers = name => name.endsWith('/gallery/Gallery') && build.FLAVOR !== 'internal'
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isLeftOut = (other && name.startsWith(other)) || (platform !== 'web' && !context.dev && isForDevelopers(name))
+  return isLeftOut ? {type: 'empty'} : context.resolveRequest(context, name, platform)
 }
 
 // Exports for browsers come as many small files, development and phones as one. Source maps hold for the files as they come.
