@@ -3,7 +3,7 @@ import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs'
 import {tmpdir} from 'node:os'
 import {join, resolve} from 'node:path'
 import sharp from 'sharp'
-import {storeSettingsOf} from '../../platform/build-config/storeSettings'
+import {storeSettingsOf} from '@/platform/build-config/storeSettings'
 
 const folders: string[] = []
 afterAll(() => folders.forEach(folder => rmSync(folder, {recursive: true})))

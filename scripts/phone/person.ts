@@ -1,7 +1,7 @@
 // What somebody with the phone in hand sees and does.
 import {findBarriers} from './barriers'
 
-import type {BuildConfig} from '../../platform/build-config'
+import type {BuildConfig} from '@/platform/build-config'
 
 export interface Family {
   readonly viewName: string
