@@ -1,7 +1,6 @@
 // What somebody with the phone in hand sees and does.
-import {findBarriers} from './barriers'
-
 import type {BuildConfig} from '@/platform/build-config'
+import {findBarriers} from './barriers'
 
 export interface Family {
   readonly viewName: string
