@@ -1,13 +1,12 @@
-import {ConnectionError, HTTPError, NetworkError, UnsureError} from '@/core/network/errors'
+import {ConnectionError, HTTPError, NetworkError} from '@/core/network/errors'
 import {NO_NETWORK_CODE} from '@/core/older/network/errorRecords'
 
-/** What went wrong, as far as it makes a difference to people: no connection, not allowed, no longer there, perhaps done all the same, or anything else. */
-export type FailureKind = 'offline' | 'refused' | 'gone' | 'unsure' | 'failed'
+/** What went wrong, as far as it makes a difference to people: no connection, not allowed, no longer there, or anything else. */
+export type FailureKind = 'offline' | 'refused' | 'gone' | 'failed'
 
 /** The kind of an exception, of a failure record of the older layer or of the result around one. */
 export function failureKindOf(failure: unknown): FailureKind {
   if (failure instanceof ConnectionError || failure instanceof NetworkError) return 'offline'
-  if (failure instanceof UnsureError) return 'unsure'
   const {status, code, data} = (failure instanceof HTTPError ? failure.response : (failure ?? {})) as Record<string, any>
   if ((data?.code ?? code) === NO_NETWORK_CODE) return 'offline'
   if (status === 401 || status === 403) return 'refused'

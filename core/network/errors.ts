@@ -10,15 +10,6 @@ export class ConnectionError extends Error {
   }
 }
 
-/** Something was to be changed, and nobody can tell whether it was. Done once more, it might be done twice. */
-export class UnsureError extends Error {
-  override readonly name = 'UnsureError'
-
-  constructor(cause: unknown) {
-    super('The answer got lost', {cause})
-  }
-}
-
 /** The user who asked has signed out before the answer was there. */
 export class SignedOutError extends Error {
   override readonly name = 'SignedOutError'

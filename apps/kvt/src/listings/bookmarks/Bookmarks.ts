@@ -6,8 +6,8 @@ import {
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
 import {Load} from '@/core/loading/Load'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {SignedOutError} from '@/core/network/errors'
-import {mayHaveArrived} from '@/core/network/sureOf'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import {textsFrom} from '@kvt/base/texts'
 import {messages} from '@kvt/kit/messages'
@@ -166,7 +166,7 @@ export class Bookmarks {
     try {
       await graphql(isMarked ? STAR_LISTING : UNSTAR_LISTING, {id})
     } catch (error) {
-      if (error instanceof SignedOutError || !mayHaveArrived(error)) throw error
+      if (error instanceof SignedOutError || outcomeOf(error) !== 'unknown') throw error
       await this.ids.again()
       if (this.ids.failure || this.known.has(id) !== isMarked) throw error
     }

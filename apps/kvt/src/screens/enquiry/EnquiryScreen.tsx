@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
-import type {FailureKind} from '@/core/loading/failureKindOf'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
@@ -35,12 +34,10 @@ declare module '@kvt/base/routes' {
   }
 }
 
-const failureTexts: {[Kind in FailureKind]?: 'error_no_connection' | 'unsure'} = {offline: 'error_no_connection', unsure: 'unsure'}
-
 /** A message to whoever offers a home. */
 export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
   const {listing, entities, source, withBrochure} = route.params
-  const {send, isNumberKnown} = useSendEnquiry({route, navigation})
+  const {send, mayHaveArrived, isNumberKnown} = useSendEnquiry({route, navigation})
   const form = useEnquiryForm(route.params, send)
   const isForDeveloper = isDeveloper(route.params)
   const hasIntents = Boolean(listing) && isForDeveloper
@@ -51,6 +48,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   }, [formSource, listing, recipient])
 
   const {intents, phone} = form.values
+  const action = withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent'
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -114,21 +112,11 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
       <PageFoot>
         {form.failure && (
           <Text role="alert" typography="body/xs" color="text/error/primary">
-            {t(failureTexts[form.failure] ?? 'error_unknown')}
+            {t(mayHaveArrived ? 'unsure' : form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
           </Text>
         )}
         <Button loading={form.isSending} onPress={() => void form.submit()}>
-          <Button.Text>
-            {t(
-              form.failure === 'unsure'
-                ? 'send_again'
-                : withBrochure
-                  ? 'download_brochure'
-                  : isForDeveloper
-                    ? 'send_to_developer'
-                    : 'send_to_agent',
-            )}
-          </Button.Text>
+          <Button.Text>{t(mayHaveArrived ? 'send_again' : action)}</Button.Text>
         </Button>
         <ContactNotice source={formSource} />
       </PageFoot>

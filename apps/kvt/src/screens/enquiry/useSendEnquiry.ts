@@ -1,7 +1,7 @@
 import {observable} from 'mobx'
 import {useState} from 'react'
-import {ConnectionError, UnsureError} from '@/core/network/errors'
-import {sureOf} from '@/core/network/sureOf'
+import {outcomeOf} from '@/core/loading/outcomeOf'
+import {ConnectionError} from '@/core/network/errors'
 import {useStore} from '@/core/store/useStore'
 import {connectivity} from '@/platform/connectivity'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -51,6 +51,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   const isOwnNumber = useNumberCheck()
   /** Numbers that were proved for this form stay so when it fails later on. */
   const [proved] = useState(() => observable.set<string>())
+  /** Its answer got lost: sent again, it may arrive twice. */
+  const [mayHaveArrived, setMayHaveArrived] = useState(false)
   const isForDeveloper = isDeveloper(route.params)
   const source = formSourceOf(openedBy)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
@@ -85,56 +87,60 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     return true
   }
 
-  /** Whether it has been sent. What somebody has written never goes out as another one's. */
-  async function deliver(enquiry: Enquiry, isTheirs: () => boolean): Promise<boolean> {
-    const {message, name, phone, intents} = enquiry
-    const email = enquiry.email.trim()
+  /** Who sends it, once that is known; nothing when they turn back on the way, or when somebody else has signed in meanwhile. */
+  async function senderOf(enquiry: Enquiry, isTheirs: () => boolean): Promise<{account?: Account} | undefined> {
     const writer = user.id
-    tellOfPress()
-    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email} as const
-    if (!(await mayGoOn(purpose, tellOfGate))) return false
+    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email: enquiry.email.trim()} as const
+    if (!(await mayGoOn(purpose, tellOfGate))) return undefined
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
-    if (!isTheirs()) return false
-    if (!isForDeveloper && !(await isReachable(enquiry, account, writer !== user.id, purpose))) return false
-    if (!isTheirs()) return false
-    const lead = sendLead(route.params, {
-      way: 'email',
-      account,
-      input: {message, name: name.trim(), email, phone},
-      intents: listing && isForDeveloper ? intents : undefined,
-      withBrochure: intents.includes('brochures'),
-    })
-    await sureOf(lead)
-    tellOfSending(intents)
-    // It has been sent: nothing that fails from here on may have them send it twice.
-    await enquiryDetails.save({name, email, phone}).catch(() => {})
-    return true
+    const isReady = isTheirs() && (isForDeveloper || (await isReachable(enquiry, account, writer !== user.id, purpose)))
+    return isReady && isTheirs() ? {account} : undefined
   }
 
   /** `isOpen` holds until the form is another one's. */
   async function send(enquiry: Enquiry, isOpen: () => boolean) {
+    const {message, name, phone, intents} = enquiry
+    const email = enquiry.email.trim()
     const writer = user.id
     const isTheirs = () => isOpen() && (!writer || writer === user.id)
     // Whoever has left the form hears what becomes of it wherever they are, and finds their words in the next one.
     const hasLeft = () => isTheirs() && !navigation.isFocused()
-    function keep(isUnsure: boolean) {
+    function keep(title: 'not_sent_title' | 'unsure_title', text: 'not_sent' | 'unsure') {
       if (!hasLeft()) return
-      unsentMessages.keep(route.params, enquiry.message)
-      messages.show(t(isUnsure ? 'unsure_title' : 'not_sent_title'), t(isUnsure ? 'unsure' : 'not_sent'))
+      unsentMessages.keep(route.params, message)
+      messages.show(t(title), t(text))
     }
+
+    tellOfPress()
+    let isOnItsWay = false
     try {
-      if (!(await deliver(enquiry, isTheirs))) return keep(false)
+      const sender = await senderOf(enquiry, isTheirs)
+      if (!sender) return keep('not_sent_title', 'not_sent')
+      isOnItsWay = true
+      await sendLead(route.params, {
+        way: 'email',
+        account: sender.account,
+        input: {message, name: name.trim(), email, phone},
+        intents: listing && isForDeveloper ? intents : undefined,
+        withBrochure: intents.includes('brochures'),
+      })
     } catch (error) {
-      keep(error instanceof UnsureError)
+      const isUnsure = isOnItsWay && outcomeOf(error) === 'unknown'
+      setMayHaveArrived(isUnsure)
+      if (isUnsure) keep('unsure_title', 'unsure')
+      else keep('not_sent_title', 'not_sent')
       throw error
     }
+    tellOfSending(intents)
     unsentMessages.drop(route.params)
     if (hasLeft()) messages.show(t('enquiry_success_title'), t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent'))
+    // It has been sent: nothing that fails from here on may have them send it twice.
+    await enquiryDetails.save({name, email, phone}).catch(() => {})
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
     const contact = {listing, entities, source: openedBy}
     if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact, isSaved, withBrochure})
   }
 
-  return {send, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
+  return {send, mayHaveArrived, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
 }

@@ -13,7 +13,6 @@ const messages = {
   offline: 'no_network_error',
   refused: 'refused_message',
   gone: 'gone_message',
-  unsure: 'common_error_message',
   failed: 'common_error_message',
 } as const
 
