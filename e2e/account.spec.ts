@@ -55,15 +55,19 @@ test('a refused deletion says so, and a deleted account leaves nothing behind', 
   await openSettings(page)
   await page.getByRole('button', {name: 'Delete account'}).tap()
   await expect(page.getByText(/You can’t undo this/)).toBeVisible()
-  const confirm = page.getByRole('button', {name: 'Delete account'})
-  await expect(confirm).toHaveCount(1)
+  const start = page.getByRole('button', {name: 'Delete account'})
+  await expect(start).toHaveCount(1)
   await expectForEverybody(page)
+  const remove = async () => {
+    await start.tap()
+    await page.getByRole('button', {name: 'Delete', exact: true}).tap()
+  }
   await sandbox.switch({failing: ['auth']})
-  await confirm.tap()
+  await remove()
   await expect(page.getByRole('alert')).toHaveText(/We couldn’t delete/)
 
   await sandbox.switch({expiredToken: true})
-  await confirm.tap()
+  await remove()
   await expect(page.getByText('Your account is deleted.')).toBeVisible()
   await expect(account(page)).toHaveAccessibleName('Account')
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/access-|refresh-|Dana|demo@/)

@@ -1,8 +1,11 @@
+import {useNavigation} from '@react-navigation/native'
+import {use} from 'react'
 import {login} from '@/core/account/login'
 import type {LeadType} from '@/core/constants/enquiry'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
+import {ListerGuard} from './ListerGuard'
 
 const PRODUCT_SOURCE = 'LeadGating'
 
@@ -13,15 +16,27 @@ interface LeadGate {
   onLogin?: (productSource: string, method?: string) => void
 }
 
+interface Press {
+  leadType: LeadType
+  action: () => void
+}
+
 /** Getting in touch takes a login: who has none signs in first, and then gets what they asked for. */
 export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin}: LeadGate) {
   const openLogin = usePush(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR)
   const isSingleTap = useSingleTap()
+  const navigation = useNavigation()
+  const mayReachLister = use(ListerGuard)
 
-  return ({leadType, action}: {leadType: LeadType; action: () => void}) => {
-    if (!isSingleTap()) return
+  async function goOn({leadType, action}: Press) {
     // The tokens, not the user's record: offline there may be none.
-    if (login.tokens()) return action()
+    if (login.tokens()) {
+      if (!mayReachLister) return action()
+      const mayGoOn = await mayReachLister()
+      // Who has left the page meanwhile has changed their mind.
+      if (!navigation.isFocused()) return
+      if (mayGoOn) return action()
+    }
 
     const onSuccessLogin = (method?: string) => {
       onLogin?.(PRODUCT_SOURCE, method)
@@ -29,5 +44,9 @@ export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin}: LeadGate)
     }
     onLeave()
     openLogin?.({productSource: PRODUCT_SOURCE, isGatingLeadFlow: true, showLeadSuccessScreen, leadType, handlers: {onSuccessLogin}})
+  }
+
+  return (press: Press) => {
+    if (isSingleTap()) void goOn(press)
   }
 }

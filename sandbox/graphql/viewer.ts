@@ -2,7 +2,8 @@ import type {Answering} from '../answers/answering.ts'
 import {sized, template} from '../answers/media.ts'
 import {agentsOf} from '../data/agents.ts'
 import type {Row} from '../state/UserRecords.ts'
-import {ownerOf} from '../state/accounts.ts'
+import {accountByEmail, addressOf, ownerOf} from '../state/accounts.ts'
+import {ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
 
 /** Agents have a picture of themselves. */
@@ -15,7 +16,7 @@ const viewerOf = (account: Row<'account'>, answering: Answering) => ({
   comId: ownerOf(account),
   displayName: `${account.firstName} ${account.lastName}`.trim(),
   avatarFullPath: avatarOf(account, answering),
-  email: account.email,
+  email: addressOf(account),
   firstLoginDate: account.firstLoginOn ?? '2026-01-05T08:00:00Z',
   // Agents pay us; their accounts are closed by people.
   isCustomer: account.roles?.includes('AGENT') ?? false,
@@ -50,16 +51,18 @@ export const viewer: Topic = {
     input WordsInput { enGB: String }
     input PhoneInput { number: String, phoneCode: String, isVerified: Boolean }
     input ViewerContactInput { consumerPrimaryPhone: PhoneInput }
-    input UpdateViewerInput { firstName: WordsInput, lastName: WordsInput, contact: ViewerContactInput }
+    input UpdateViewerInput { email: String, firstName: WordsInput, lastName: WordsInput, contact: ViewerContactInput }
     type Updated { id: ID! }
     extend type Mutation { updateProfile(input: UpdateViewerInput!): Updated }
   `,
   answers: {
     viewer: (_, {account, call}) => viewerOf(account, call.answering),
     remoteToggle: () => ({featureFlag: {transactionData: true}}),
-    updateProfile({input: {firstName, lastName, contact}}, {account, world}) {
+    updateProfile({input: {email, firstName, lastName, contact}}, {account, world}) {
+      if (email && accountByEmail(world.users, email)) throw new ServiceRefusal(409, 'This address belongs to another account')
       const phone = contact?.consumerPrimaryPhone
       world.users.change(account, {
+        ...(email && {email: email.toLowerCase(), isEmailVerified: true}),
         ...(firstName && {firstName: firstName.enGB}),
         ...(lastName && {lastName: lastName.enGB}),
         ...(phone && {mobile: phone.number, mobileCountry: phone.phoneCode.replace('+', ''), isMobileVerified: phone.isVerified}),

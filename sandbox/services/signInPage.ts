@@ -6,6 +6,7 @@ export function signInPage(provider: SocialProvider): string {
   const choices = {
     'Dana, who has an account': proofOf('demo@zorvani.example'),
     'Somebody new': proofOf(`${provider}-user@zorvani.example`),
+    'Somebody without an address': proofOf(`${provider}-user`),
     Cancel: null,
     'Answer without a token': {},
   }

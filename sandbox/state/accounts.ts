@@ -48,7 +48,11 @@ export function signUp(users: UserRecords, person: Person): Account {
   return users.all('account', email).find(account => account.id === id)!
 }
 
-export const accountByEmail = (users: UserRecords, email: string) => users.all('account', email.toLowerCase()).at(0)
+export const accountByEmail = (users: UserRecords, email: string) =>
+  users.all('account').find(account => account.email === email.toLowerCase())
+
+/** Some providers vouch for people without telling an address. */
+export const addressOf = ({email}: Pick<Account, 'email'>) => (email.includes('@') ? email : null)
 
 export const accountOfSession = (users: UserRecords, {owner}: Row<'session'>) =>
   users.all('account').find(account => ownerOf(account) === owner)
@@ -67,7 +71,7 @@ export const tokenNaming = (umstid: string) =>
   [...[{alg: 'none'}, {umstid}].map(part => Buffer.from(JSON.stringify(part)).toString('base64url')), token()].join('.')
 
 export function userOf(account: Account) {
-  const {email, firstName, lastName, mobile = '', mobileCountry = mobile && '65', roles = ['USER'], status = 'Active'} = account
+  const {firstName, lastName, mobile = '', mobileCountry = mobile && '65', roles = ['USER'], status = 'Active'} = account
   return {
     id: account.id,
     umstid: ownerOf(account),
@@ -75,7 +79,7 @@ export function userOf(account: Account) {
     userId: 7000 + account.id,
     userApiId: 90000 + account.id,
     agentId: roles.includes('AGENT') ? 500_000 + account.id : null,
-    email,
+    email: addressOf(account) ?? '',
     firstName,
     lastName,
     fullName: `${firstName} ${lastName}`.trim(),

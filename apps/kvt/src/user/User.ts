@@ -3,6 +3,7 @@ import {distinctUntilChanged} from 'rxjs'
 import {login} from '@/core/account/login'
 import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import {keyValueStore} from '@/platform/key-value'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -11,15 +12,16 @@ import {queryUserAccount, updateUser, type Account, type ProfileChange} from './
 
 const userId = new CurrentUserIdRecord(keyValueStore)
 
-/** The listing page that both apps share tells the services by it who got in touch. */
-const nameToSharedPages = ({id, email}: Account) =>
-  void asyncStorage.setItem('@storage:user:account', JSON.stringify({id, email})).catch(() => {})
+/** By what the services are told who got in touch, also by the listing page that both apps share. */
+export type Caller = Pick<Account, 'id' | 'comId' | 'email'>
+const CALLER = '@storage:user:account'
+const keepCaller = ({id, comId, email}: Account) => void asyncStorage.setItem(CALLER, JSON.stringify({id, comId, email})).catch(() => {})
 
 /** Who uses the app. Whoever holds tokens is signed in, also while their account is still on its way. */
 export class User {
   /** As the tokens name them. */
   id?: string = undefined
-  readonly loading = new Load((_: void, {signal}) => queryUserAccount(signal), nameToSharedPages)
+  readonly loading = new Load((_: void, {signal}) => queryUserAccount(signal), keepCaller)
 
   constructor() {
     makeObservable<this, 'follow'>(this, {
@@ -62,6 +64,15 @@ export class User {
     const {result} = this.loading
     if (result.status === 'failure') throw result.exception
     return this.account
+  }
+
+  /** Who gets in touch with somebody, also while the service can't be asked. */
+  async whoCalls(): Promise<Caller | undefined> {
+    try {
+      return await this.whenKnown()
+    } catch {
+      return parseJson(asyncStorage.getItemNow(CALLER)) as Caller | undefined
+    }
   }
 
   refreshAccount() {

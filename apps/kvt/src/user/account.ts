@@ -16,7 +16,8 @@ interface Viewer {
   comId: string
   displayName: string
   avatarFullPath?: string
-  email: string
+  /** Some providers vouch for people without telling it. */
+  email?: string | null
   firstLoginDate?: string
   isCustomer: boolean
   firstName?: {enGB: string}
@@ -37,7 +38,7 @@ function accountOf(viewer: Viewer) {
     id,
     comId,
     displayName,
-    email,
+    email: email ?? undefined,
     isCustomer,
     avatarUrl,
     firstName: firstName?.enGB,
@@ -54,6 +55,7 @@ export async function queryUserAccount(signal?: AbortSignal): Promise<Account> {
 }
 
 export interface ProfileChange {
+  email?: string
   firstName?: {enGB: string}
   lastName?: {enGB: string}
   contact?: {consumerPrimaryPhone: {number: string; phoneCode: string; isVerified: boolean}}

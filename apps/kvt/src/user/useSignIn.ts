@@ -27,6 +27,22 @@ export function useSignIn() {
   return (purpose: Purpose = {source: 'meLogin'}) => pass(purpose, 'LoginSignUp')
 }
 
+/** Phones do these without us. */
+const isDirect = ({triggerPoint}: Purpose) => triggerPoint !== 'enquiry' && triggerPoint !== 'reportListing'
+
+/** Whether who is signed in has an address that is known to be theirs. Where the service can't tell, nobody is kept from a call. */
+export function useIsConfirmed() {
+  const {user, authenticator} = useStore(userMembers)
+  return async () => {
+    try {
+      const email = (await user.whenKnown())?.email
+      return email !== undefined && (await authenticator.isEmailVerified(email))
+    } catch {
+      return user.isLoggedIn
+    }
+  }
+}
+
 /**
  * Whether somebody may reach a lister: at once when the service knows their address to be theirs, else after they have proved it.
  *
@@ -46,6 +62,7 @@ export function useLeadGate() {
       email = (await user.whenKnown())?.email
       if (email && (await authenticator.isEmailVerified(email))) return isWanted()
     } catch (error) {
+      if (user.isLoggedIn && isDirect(purpose)) return isWanted()
       const isOffline = failureKindOf(error) === 'offline'
       if (isWanted()) navigation.navigate('Gating', {screen: 'ErrorScreen', params: {isOffline}})
       return false

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native'
 import {installationId} from '@/core/config/installationId'
 import {captureException} from '@/core/report/captureException'
-import type {Account} from '@kvt/user/account'
+import type {Caller} from '@kvt/user/User'
 import {type Contact, isDeveloper} from './Contact'
 import {type LeadRequest, leads, sendRequest} from './leadRequest'
 
@@ -26,7 +26,7 @@ function leadIntentOf({listing}: Contact) {
 interface Lead {
   /** The way they chose. */
   way: 'call' | 'whatsapp' | 'email'
-  account?: Account
+  account?: Caller
   input?: Message
   /** What a developer is asked for. */
   intents?: readonly string[]

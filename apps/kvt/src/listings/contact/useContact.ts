@@ -71,7 +71,7 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
     if (isExpected) return
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
     // Whoever has just signed in may be somebody else than before.
-    const account = await user.whenKnown().catch(() => undefined)
+    const account = await user.whoCalls()
     void captureLead({...contact, entities: [entity]}, {way: way === 'call' || way === 'sms' ? 'call' : 'whatsapp', account})
   }
 
@@ -86,7 +86,7 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
       const number = operatorSettings.developerWhatsappNumbers.my
       const question = t('whatsapp2_enquiry_message', {title: listing?.title ?? '', id: listing?.id ?? '', url: listing?.shareLink ?? ''})
       const link = async () => {
-        const commsId = (await user.whenKnown().catch(() => undefined))?.comId
+        const commsId = (await user.whoCalls())?.comId
         return whatsappChatLink({phoneNo: number, text: commsId ? `${question}\n${t('whatsapp2_customer', {commsId})}` : question})
       }
       return open('whatsApp2', link, {entity: entities[0], number})

@@ -1,6 +1,7 @@
 import {runInAction} from 'mobx'
 import {useEffect, useState} from 'react'
 import {ContactFoot} from '@/core/enquiry/ContactFoot'
+import {ListerGuard} from '@/core/enquiry/ListerGuard'
 import {useStore} from '@/core/store/useStore'
 import {type FinanceFormParams, type ListingScreen, loadListingScreen, type PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import {cardMembers} from '@kvt/listings/card/shownPictures'
@@ -8,6 +9,7 @@ import {renderListerFoot} from '@kvt/listings/contact/ListerFoot'
 import type {Listing} from '@kvt/listings/Listing'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {useIsConfirmed} from '@kvt/user/useSignIn'
 import {cardOf} from './cardOf'
 
 declare module '@kvt/base/routes' {
@@ -25,9 +27,11 @@ export async function loadSharedListing() {
   const Page = await loadListingScreen()
   return function SharedListing(props: Parameters<typeof ListingScreen>[0]) {
     return (
-      <ContactFoot value={renderListerFoot}>
-        <Page {...props} />
-      </ContactFoot>
+      <ListerGuard value={useIsConfirmed()}>
+        <ContactFoot value={renderListerFoot}>
+          <Page {...props} />
+        </ContactFoot>
+      </ListerGuard>
     )
   }
 }

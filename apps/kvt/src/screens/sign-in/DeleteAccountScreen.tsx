@@ -8,13 +8,16 @@ import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {captureException} from '@/core/report/captureException'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
+import {Text} from '@/design-system/text/Text'
 import {linking} from '@/platform/linking'
 import {emailError} from '@kvt/base/validation'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {messages} from '@kvt/kit/messages'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import {appleRefreshToken, invalidateAppleRefreshToken} from '@kvt/user/appleTokens'
 import {codeOf} from '@kvt/user/codeOf'
+import {useSignIn} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField} from './fields'
 import {SendButton} from './SendButton'
@@ -28,17 +31,39 @@ declare module '@kvt/base/routes' {
 }
 
 /** The account, and all that belongs to it, is gone afterwards. */
-export function DeleteAccountScreen({navigation}: ScreenProps<'DeleteAccount'>) {
+export const DeleteAccountScreen = observer(function DeleteAccountScreen({navigation}: ScreenProps<'DeleteAccount'>) {
   const {user} = useStore(userMembers)
+  const signIn = useSignIn()
+  const [isDeleted, setDeleted] = useState(false)
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
   }
+  const tell = () => (navigation.isFocused() ? setDeleted(true) : messages.show(t('account_deleted'), t('account_deleted_description')))
+  if (isDeleted) {
+    return (
+      <SignInPage title={t('account_deleted')} description={t('account_deleted_description')}>
+        <Button onPress={leave}>
+          <Button.Text>{t('ok')}</Button.Text>
+        </Button>
+      </SignInPage>
+    )
+  }
+  // The service may have ended the login meanwhile.
+  if (!user.isLoggedIn) {
+    return (
+      <SignInPage title={t('delete_account')} description={t('delete_account_guest')}>
+        <Button onPress={() => void signIn()}>
+          <Button.Text>{t('login')}</Button.Text>
+        </Button>
+      </SignInPage>
+    )
+  }
   return (
     <Loaded load={user.loading} loading={<LoadingScreen />} failed={LoadFailure} empty={null}>
-      {account => (account.isCustomer ? <WriteToUs /> : <Deletion account={account} onLeave={leave} />)}
+      {account => (account.isCustomer ? <WriteToUs /> : <Deletion key={account.id} account={account} onDeleted={tell} onLeave={leave} />)}
     </Loaded>
   )
-}
+})
 
 const WriteToUs = () => (
   <SignInPage title={t('delete_account')} description={t('delete_alert_description')}>
@@ -48,12 +73,19 @@ const WriteToUs = () => (
   </SignInPage>
 )
 
-const Deletion = observer(function Deletion({account, onLeave}: {account: Account; onLeave: () => void}) {
+interface DeletionProps {
+  account: Account
+  onDeleted: () => void
+  onLeave: () => void
+}
+
+const Deletion = observer(function Deletion({account, onDeleted, onLeave}: DeletionProps) {
+  const {email: own} = account
   const {user, authenticator} = useStore(userMembers)
 
   async function remove() {
     try {
-      const {id} = await authenticator.verifyUserExist(account.email)
+      const {id} = own ? await authenticator.verifyUserExist(own) : account
       await authenticator.deleteAccount(id)
     } catch (error) {
       // An earlier try has done it, and its answer got lost.
@@ -64,22 +96,24 @@ const Deletion = observer(function Deletion({account, onLeave}: {account: Accoun
   const [form] = useState(
     () =>
       new Form({
-        // Who signed in with another account may never have seen the address of this one.
-        values: {email: account.email},
-        check: ({email}) => ({email: emailError(email) ?? (email.trim() === account.email ? undefined : t('email_incorrect'))}),
+        // Nobody types it by mistake.
+        values: {email: ''},
+        check: ({email}) => ({email: own && (emailError(email) ?? (email.trim() === own ? undefined : t('email_incorrect')))}),
         async send() {
           const appleToken = appleRefreshToken()
           await remove()
+          onDeleted()
           await user.logOut()
           if (appleToken) void invalidateAppleRefreshToken(appleToken).catch(error => captureException(error))
-          onLeave()
         },
       }),
   )
   return (
     <SignInPage title={t('delete_account')} description={t('delete_account_description')}>
-      <EmailField form={form} />
-      <SendButton form={form} title={t('delete_account')} isFilledIn />
+      {/* Who signed in with a provider may never have seen the address. */}
+      {own && <Text>{t('delete_account_confirm', {email: own})}</Text>}
+      {own && <EmailField form={form} />}
+      <SendButton form={form} title={t('delete_account')} isFilledIn={!own} />
       <Button type="tertiary" onPress={onLeave}>
         <Button.Text>{t('cancel')}</Button.Text>
       </Button>

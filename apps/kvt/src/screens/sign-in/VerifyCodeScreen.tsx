@@ -21,8 +21,10 @@ const reasons = {
   firstLogin: {status: 'gatingVerifyLoginOtpStatus', resend: 'gatingVerifyLoginResendCode'},
   signup: {status: 'signupOtpStatus', resend: 'signupResendCode'},
   email: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
-  /** Of somebody who is signed in already: the code proves the number, and nobody else's login takes the place of theirs. */
+  // Of somebody who is signed in already: the code proves what is theirs, and nobody else's login takes the place of their own.
   number: {status: 'verifyEmailOtpStatus', resend: 'mobileOTPResend'},
+  /** For an account that has had none. */
+  newEmail: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
 } as const
 
 declare module '@kvt/base/routes' {
@@ -36,6 +38,8 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
   const {recipient, reason, hasAccount = false} = route.params
   const {user, gate, authenticator} = useStore(userMembers)
   const field = useRef<ComponentRef<typeof TextInput>>(null)
+  /** A code counts once, also when what follows has to be tried again. */
+  const proved = useRef<string>(undefined)
 
   function tell(
     action: (typeof reasons)[typeof reason]['resend'] | `${(typeof reasons)[typeof reason]['status']}${'Correct' | 'Invalid'}`,
@@ -47,8 +51,10 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
   async function prove(otpId: string, code: string) {
     const {status} = reasons[reason]
     try {
-      if (reason === 'number') {
-        await authenticator.verifyOTP(otpId, code)
+      if (reason === 'number' || reason === 'newEmail') {
+        if (proved.current !== otpId) await authenticator.verifyOTP(otpId, code)
+        proved.current = otpId
+        if (reason === 'newEmail' && !(await user.updateAccount({input: {email: recipient}}))) throw new Error('The address was not added')
         if (navigation.isFocused()) gate.pass('otp')
         leave(navigation)
       } else if (await user.signIn(authenticator.otpLogin(recipient, otpId, code), navigation.isFocused)) {
@@ -118,8 +124,11 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
         </Button>
       )}
       {/* Who is signed in proves the address that they have. */}
-      {reason !== 'number' && !user.isLoggedIn && (
-        <Button type="tertiary" onPress={() => navigation.replace(reason === 'email' ? 'VerifyEmail' : 'LoginSignUp', {email: recipient})}>
+      {(reason === 'newEmail' || (reason !== 'number' && !user.isLoggedIn)) && (
+        <Button
+          type="tertiary"
+          onPress={() => navigation.replace(['email', 'newEmail'].includes(reason) ? 'VerifyEmail' : 'LoginSignUp', {email: recipient})}
+        >
           <Button.Text>{t('change_email')}</Button.Text>
         </Button>
       )}

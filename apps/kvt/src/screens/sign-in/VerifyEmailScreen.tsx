@@ -23,21 +23,24 @@ declare module '@kvt/base/routes' {
 /** Before somebody reaches a lister, the lister may know that they are real. */
 export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, navigation}: ScreenProps<'VerifyEmail'>) {
   const {gate, user, authenticator} = useStore(userMembers)
+  const {isLoggedIn} = user
   /** Somebody who is signed in proves their own address; with another one they would sign in as somebody else. */
-  const isTheirs = user.isLoggedIn && Boolean(route.params?.email)
+  const own = user.account?.email
   const {triggerPoint, isListerAgent, source, target} = gate.purpose
   const tell = (action: 'verifyEmailContinue' | 'verifyEmailLogin') =>
     logEvent('navigation', {category: 'gatingEnquirer', action, source, target})
   const [form] = useState(
     () =>
       new Form({
-        values: {email: route.params?.email ?? ''},
+        values: {email: own ?? route.params?.email ?? ''},
         check: ({email}) => ({email: emailError(email)}),
-        async send({email}) {
+        async send({email}, refuse) {
           tell('verifyEmailContinue')
           const recipient = email.trim()
           const hasAccount = Boolean(await authenticator.findAccount(recipient))
-          if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, hasAccount, reason: 'email'})
+          const isNew = isLoggedIn && !own
+          if (isNew && hasAccount) return refuse({email: t('email_registered')})
+          if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, hasAccount, reason: isNew ? 'newEmail' : 'email'})
         },
       }),
   )
@@ -49,9 +52,9 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
       description={t(isReport ? 'report_listing_verify_email_subTitle' : 'verify_email_subTitle', {lister})}
       hasTerms
     >
-      <EmailField form={form} readOnly={isTheirs} />
+      <EmailField form={form} readOnly={Boolean(own)} />
       <SendButton form={form} title={t('continue')} />
-      {!isTheirs && (
+      {!isLoggedIn && (
         <>
           <Or />
           <Text style={{textAlign: 'center'}}>{t('have_account_question')}</Text>

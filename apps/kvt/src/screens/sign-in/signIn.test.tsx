@@ -5,7 +5,7 @@ import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {type Account, queryUserAccount} from '@kvt/user/account'
 import {Authenticator} from '@kvt/user/Authenticator'
-import {Gate} from '@kvt/user/Gate'
+import {Gate, type LeadType} from '@kvt/user/Gate'
 import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {ConfirmationScreen} from './ConfirmationScreen'
@@ -34,14 +34,16 @@ test('who comes from the older system is led to a new password', async () => {
   await waitFor(() => expect(opened()).toMatchObject([{name: 'ForgotPassword', params: {isRequired: true}}]))
 })
 
-test('somebody who is signed in isn’t asked who they are while their account is on its way, nor when it doesn’t come', async () => {
+test('who is signed in can phone without a connection, and is never asked who they are because it is missing', async () => {
   service('verifyUserExist').mockResolvedValue({isEmailVerified: true})
   jest.mocked(queryUserAccount).mockRejectedValue(new ConnectionError())
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
   let mayGoOn!: ReturnType<typeof useLeadGate>
   const Asker = () => void (mayGoOn = useLeadGate())
   const {opened} = renderInApp(<Asker />, {store: userMembers.newStore()})
-  const press = () => act(() => mayGoOn({triggerPoint: 'call', source: 'srp'}))
+  const press = (triggerPoint: LeadType = 'enquiry') => act(() => mayGoOn({triggerPoint, source: 'srp'}))
+  expect(await press('call')).toBe(true)
+  expect(opened()).toEqual([])
   expect(await press()).toBe(false)
   expect(opened()).toEqual([{name: 'Gating', params: {screen: 'ErrorScreen', params: {isOffline: true}}}])
   jest.mocked(queryUserAccount).mockResolvedValue({email: 'demo@zorvani.example'} as Account)

@@ -71,6 +71,10 @@ export const t = textsFrom({
 
   delete_account: 'Delete account',
   delete_account_description: 'This also deletes your profile and your saved homes. You can’t undo it.',
+  delete_account_confirm: 'To confirm, type the address of your account: {{email}}',
+  delete_account_guest: 'Log in first, so that we know which account is yours.',
+  account_deleted: 'Your account has been deleted',
+  account_deleted_description: 'Your profile and your saved homes are gone. You can use Kelmora without an account.',
   email_incorrect: 'This isn’t the address of your account',
   cancel: 'Keep my account',
   delete_alert_description: 'This is a business account, and we close those by hand. Write to us, and we’ll delete it for you.',

@@ -7,6 +7,7 @@ import {Load} from '@/core/loading/Load'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {TextField} from '@zv/kit/controls/text/TextField'
@@ -23,6 +24,7 @@ export async function loadDeleteAccountScreen() {
 const DeleteAccountScreen = observer(function DeleteAccountScreen() {
   const {t} = useLocale()
   const {authModel} = useStore()
+  const alert = useAlertDialog()
   const {loginScreen: ids} = useAutomationTest()
   const {trackDisidentify} = useAnalytics()
   const [deleting] = useState(
@@ -40,18 +42,28 @@ const DeleteAccountScreen = observer(function DeleteAccountScreen() {
     navigateBackTo('HOME')
   }
 
+  const ask = () =>
+    alert.show({
+      message: t('delete_account_confirmation'),
+      buttonList: [
+        {title: t('cancel'), onPress: alert.dismiss},
+        {
+          title: t('delete'),
+          onPress() {
+            alert.dismiss()
+            void deleting.start()
+          },
+        },
+      ],
+    })
+
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {deleting.failure && <Banner title={t(deleting.failure === 'offline' ? 'no_network_description' : 'delete_account_failed')} />}
       <Text typography="body/m">{t('delete_account_disclaimer')}</Text>
       <Text typography="body/m">{t('delete_account_keeps')}</Text>
       <TextField editable={false} label={t('email_address')} value={authModel.user?.email ?? ''} id={ids.emailTextBox} />
-      <Button
-        disabled={!authModel.user?.email}
-        loading={deleting.isLoading}
-        onPress={() => void deleting.start()}
-        {...injectViewId(ids.confirmBtn)}
-      >
+      <Button disabled={!authModel.user?.email} loading={deleting.isLoading} onPress={ask} {...injectViewId(ids.confirmBtn)}>
         <Button.Text>{t('delete_account')}</Button.Text>
       </Button>
     </ScrollView>
