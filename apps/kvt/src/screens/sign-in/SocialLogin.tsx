@@ -7,6 +7,10 @@ import {captureException} from '@/core/report/captureException'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
+import {Icon} from '@/design-system/icon/Icon'
+import {AppleFill} from '@/design-system/icons/AppleFill'
+import {FacebookColour} from '@/design-system/icons/FacebookColour'
+import {GoogleColour} from '@/design-system/icons/GoogleColour'
 import {Text} from '@/design-system/text/Text'
 import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -18,6 +22,7 @@ import {SendFailure} from './SendButton'
 import {t} from './texts'
 
 const names = {apple: 'Apple', google: 'Google', facebook: 'Facebook'} as const
+const marks = {apple: AppleFill, google: GoogleColour, facebook: FacebookColour}
 const services = {apple: 'APPLE', google: 'GOOGLE', facebook: 'FACEBOOK'} as const
 const offered = (['apple', 'google', 'facebook'] as const).filter(provider => socialSignIn.providers.includes(provider))
 
@@ -59,6 +64,9 @@ export const SocialLogin = observer(function SocialLogin({source, onSignedIn}: S
             void login.start(provider)
           }}
         >
+          <View style={styles.mark}>
+            <Icon icon={marks[provider]} />
+          </View>
           <Button.Text>{t('continue_with', {platform: names[provider]})}</Button.Text>
         </Button>
       ))}
@@ -79,6 +87,7 @@ export const Or = () => (
 
 const styles = StyleSheet.create({
   buttons: {gap: 12},
+  mark: {position: 'absolute', left: 20},
   or: {flexDirection: 'row', alignItems: 'center', gap: 12},
   line: {flex: 1},
 })
