@@ -26,7 +26,7 @@ export const hasTraffic = hasKey
 
 const isApple = Platform.OS === 'ios' && !hasKey
 
-/** A strip across the map. Apple's map takes no zoom. */
+/** A strip across the map. Apple's map knows no zoom, only how many degrees it spans. */
 function regionOf({center, zoom}: Pick<Camera, 'center' | 'zoom'>, width: number): Region {
   const longitudeDelta = (360 * width) / (256 * 2 ** zoom)
   return {...center, longitudeDelta, latitudeDelta: longitudeDelta / 8}
@@ -53,14 +53,22 @@ export function MapView({
   const [first] = useState(() => (isApple ? {initialRegion: regionOf(initialCamera, window.width)} : {initialCamera}))
   useImperativeHandle<MapHandle, MapHandle>(ref, () => {
     const map = () => native.current!
+    async function zoomInSight() {
+      const {northEast, southWest} = await map().getMapBoundaries()
+      return Math.log2((360 * width.current) / (256 * (northEast.longitude - southWest.longitude)))
+    }
+    async function zoomTo(zoom: number, center?: Coordinate, duration?: number) {
+      const region = regionOf({zoom, center: center ?? (await map().getCamera()).center}, width.current)
+      native.current?.animateToRegion(region, duration)
+    }
     return {
       async getCamera() {
-        const {center, zoom = 0, heading, pitch} = await map().getCamera()
-        return {center, zoom, heading, pitch}
+        const {center, zoom, heading, pitch} = await map().getCamera()
+        return {center, zoom: zoom ?? (await zoomInSight()), heading, pitch}
       },
       getMapBoundaries: () => map().getMapBoundaries(),
       animateCamera({center, zoom, ...angles}, options) {
-        if (isApple && center && zoom !== undefined) map().animateToRegion(regionOf({center, zoom}, width.current), options?.duration)
+        if (isApple && zoom !== undefined) void zoomTo(zoom, center, options?.duration)
         else map().animateCamera({center, zoom, ...angles}, options)
       },
       fitToCoordinates: (coordinates, options) => map().fitToCoordinates(coordinates.map(pointOf), options),

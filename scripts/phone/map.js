@@ -35,7 +35,8 @@ module.exports = function addMap(fabric, OS) {
     }
     if (name === 'animateToRegion') look(family, JSON.parse(target))
     if (name !== 'animateCamera') return
-    const {center, zoom} = JSON.parse(target)
+    const {latitude, longitude} = family.region
+    const {center = {latitude, longitude}, zoom} = JSON.parse(target)
     // Apple's map takes no zoom.
     if (OS === 'ios' || zoom === undefined) look(family, {...family.region, ...center})
     else look(family, regionOf({center, zoom}, family))
