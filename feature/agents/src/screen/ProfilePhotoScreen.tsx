@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {StyleSheet, View} from 'react-native'
+import {StatusBar, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
@@ -17,6 +17,7 @@ export function ProfilePhotoScreen({route}: {route: {params?: AgentProfileRouteP
   return (
     <SubScreen {...route.params}>
       <View style={[styles.page, {paddingTop: top}]}>
+        <StatusBar barStyle="light-content" />
         <View style={styles.bar}>
           <RoundButton small type="secondary" appearance="light" aria-label={agentText('close')} onPress={() => navigation.goBack()}>
             <CrossedSmallDeleteRemoveFill />
