@@ -4,6 +4,7 @@ import {appInfo} from './app-info'
 import {connectivity, type ConnectionState} from './connectivity'
 import {crashReporter} from './crash-reporter'
 import {reportUncaughtErrors} from './crash-reporter/reportUncaughtErrors'
+import {geolocation} from './location'
 import {hasPermission, PermissionType, requestPermission} from './permissions'
 import {shareSheet} from './share'
 import {checkVersionService} from './version-check'
@@ -52,6 +53,20 @@ test('the place is asked for once it is needed', async () => {
   expect(await hasPermission(PermissionType.Location)).toBe(false)
   expect(await requestPermission(PermissionType.Location)).toBe(true)
   expect(await hasPermission(PermissionType.Location)).toBe(true)
+})
+
+test('where no satellite answers, the place of a moment ago does, and without one the search ends', async () => {
+  phone.permission = 'granted'
+  phone.isUnderground = true
+  jest.useFakeTimers()
+  const bedok = {latitude: 1.324, longitude: 103.93}
+  for (const lastPosition of [{coords: bedok}, undefined]) {
+    phone.lastPosition = lastPosition
+    const position = geolocation.currentPosition().catch(({message}) => message)
+    await jest.advanceTimersByTimeAsync(10_000)
+    expect(await position).toEqual(lastPosition ? bedok : 'No location provider available.')
+  }
+  jest.useRealTimers()
 })
 
 test('a shared link goes out once, and not at all when the sheet is closed', async () => {

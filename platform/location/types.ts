@@ -4,6 +4,6 @@ export interface Position {
 }
 
 export interface Geolocation {
-  /** One precise position. Fails when the user does not share it or the device can't tell. */
+  /** Where the device is, or was a moment ago. Fails when the user does not share it or the device can't tell in time. */
   currentPosition(): Promise<Position>
 }

@@ -145,8 +145,10 @@ Object.assign(expo.modules, {
     requestForegroundPermissionsAsync: asked,
     async getCurrentPositionAsync() {
       if (phone.permission !== 'granted') throw new Error('Not authorized to use location services')
+      if (phone.isUnderground) await new Promise(() => {})
       return {coords: {latitude: 1.35, longitude: 103.94}}
     },
+    getLastKnownPositionAsync: async () => phone.lastPosition ?? null,
   },
   ExpoStoreReview: {isAvailableAsync: async () => true, requestReview: async () => void phone.requests.push('store review')},
   ExpoWebBrowser: {openBrowserAsync, openAuthSessionAsync},

@@ -38,6 +38,9 @@ export interface Phone {
   readonly clipboard?: string
   /** Whether the app may know where it is. */
   permission: 'granted' | 'denied' | 'undetermined'
+  /** No satellite answers there. */
+  isUnderground?: boolean
+  lastPosition?: {coords: {latitude: number; longitude: number}}
   /** Outlives a start of the app. */
   readonly stored: {texts: Map<string, {values: Map<string, string>}>; secrets: Map<string, string>}
   /** Who wants to hear of promises that failed unheard. */
