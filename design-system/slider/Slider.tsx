@@ -45,6 +45,8 @@ export function Slider(props: SliderProps) {
   const [chosen, setChosen] = useState(type === 'DEFAULT' ? [minSelectedIndex] : [minSelectedIndex, maxSelectedIndex])
   const [held, setHeld] = useState<number>()
   const grip = useRef({from: 0, index: 0})
+  /** What shows, also before it is drawn. */
+  const shown = useRef(chosen)
   const step = sliderLength / Math.max(data.length - 1, 1)
 
   const inOrder = (indexes: number[]) => [...indexes].sort((a, b) => a - b)
@@ -53,19 +55,24 @@ export function Slider(props: SliderProps) {
     return max === undefined ? {min} : {min, max}
   }
   const within = (index: number) => Math.min(Math.max(Math.round(index), 0), data.length - 1)
-  const placed = (thumb: number, index: number) => chosen.map((before, at) => (at === thumb ? within(index) : before))
+  const placed = (thumb: number, index: number) => shown.current.map((before, at) => (at === thumb ? within(index) : before))
 
   function move(next: number[]) {
+    shown.current = next
     setChosen(next)
     onMove?.(valuesOf(next))
   }
   function drag(thumb: number, {nativeEvent}: GestureResponderEvent) {
     move(placed(thumb, grip.current.index + (nativeEvent.pageX - grip.current.from) / step))
   }
+  function letGo() {
+    setHeld(undefined)
+    onValueChanged(valuesOf(shown.current))
+  }
   /** Without a finger: by a key, or by what a phone's screen reader asks for. */
   function moveBy(thumb: number, steps: number) {
     if (disabled) return
-    const next = placed(thumb, chosen[thumb] + steps)
+    const next = placed(thumb, shown.current[thumb] + steps)
     move(next)
     onValueChanged(valuesOf(next))
   }
@@ -110,12 +117,12 @@ export function Slider(props: SliderProps) {
           onResponderGrant={({nativeEvent}) => {
             grip.current = {from: nativeEvent.pageX, index}
             setHeld(thumb)
+            // Keeps the finger from the page, which would scroll.
+            return true
           }}
           onResponderMove={event => drag(thumb, event)}
-          onResponderRelease={() => {
-            setHeld(undefined)
-            onValueChanged(valuesOf(chosen))
-          }}
+          onResponderRelease={letGo}
+          onResponderTerminate={letGo}
           {...({onKeyDown: (event: KeyboardEvent) => press(thumb, event)} as object)}
         >
           {held === thumb && !onMove ? (

@@ -4,6 +4,8 @@ import type {Range} from '../FiltersModel'
 import {RangeSlider} from './RangeSlider'
 
 const steps = [100, 200, 300]
+// A hundred points from one step to the next.
+beforeAll(() => void jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(496))
 
 function Filter() {
   const [range, setRange] = useState<Range<number>>({min: 200})
@@ -11,6 +13,7 @@ function Filter() {
     <>
       <RangeSlider title="Price" data={steps} range={range} format={({min}) => min?.toString()} onChange={setRange} />
       <button onClick={() => setRange({})}>Clear</button>
+      <output>{range.min}</output>
     </>
   )
 }
@@ -31,4 +34,15 @@ test('the thumbs stay where they are put, and follow what is chosen elsewhere', 
   fireEvent.click(screen.getByText('Clear'))
   expect(lowest().getAttribute('aria-valuenow')).toBe('0')
   screen.getByText('Any')
+})
+
+test('a thumb that the finger is taken from counts where it stands', () => {
+  render(<Filter />)
+  const thumb = screen.getByRole('slider', {name: 'Price: lowest'})
+  const finger = (pageX: number) => ({changedTouches: [{identifier: 0, target: thumb, pageX, pageY: 0}]})
+  fireEvent.touchStart(thumb, finger(1))
+  fireEvent.touchMove(thumb, finger(90))
+  fireEvent.touchCancel(thumb, finger(90))
+  expect(thumb.getAttribute('aria-valuenow')).toBe('300')
+  expect(screen.getByRole('status').textContent).toBe('300')
 })
