@@ -7,6 +7,7 @@ import {ConnectionError} from '@/core/network/errors'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {useBackPress} from '@/core/navigation/useBackPress'
+import {useOwnSwipe} from '@/core/navigation/useOwnSwipe'
 import {captureException} from '@/core/report/captureException'
 import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
 import {WebPage, type WebPageHandle} from '@/platform/web-page'
@@ -77,6 +78,8 @@ const OpenPage = observer(function OpenPage({
     if (canGoBack) page.current?.goBack()
     return canGoBack
   })
+  // It goes through what was visited by itself.
+  useOwnSwipe(canGoBack)
 
   if (typeof stage === 'object') {
     return <Failed failure={failureKindOf(stage.status ? stage : new ConnectionError())} onRetry={onRetry} />

@@ -1,5 +1,5 @@
 /** @product kvt */
-import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {back, drag, leave, phone, see, start, swipeBack, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -18,8 +18,26 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await see('Send to agent')
   await back()
   await tap('All filters')
+  await drag('Price: lowest', 100)
+  await see(/^RM.600k/)
+
+  await tap(/Add another$/)
+  await tap('States and areas')
+  await tap('Kuala Lumpur')
+  await tap('Damansara Heights')
+  // Its button leads to the states first.
+  if (phone.OS === 'android') {
+    await swipeBack()
+    await see('Selangor')
+  }
+  await swipeBack()
+  await see('Train lines')
+  await back()
+  await see('Remove Damansara Heights')
+
   await tap('Freehold')
   await tap('Search')
+  await see(/^RM.600k/)
   await see('1 more')
   expect(phone.problems).toEqual([])
 })

@@ -1,4 +1,4 @@
-import {back, gone, leave, phone, see, signIn, start, tap, tapOnTop} from '../../scripts/phone/person'
+import {back, follow, gone, leave, phone, see, signIn, start, swipeBack, tap, tapOnTop} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -19,6 +19,15 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await tap('Copy details for support')
   await see(/^Copied/)
   expect(phone.clipboard).toMatch(/^Logged-in: yes\nUser: \d+\nDevice: \(Test phone\)/)
+
+  // Whoever reads on in a page of the site goes back the same way.
+  await tap('About us')
+  await follow('team')
+  await follow('offices')
+  await tap('Back')
+  await swipeBack()
+  await back()
+  await see('Copy details for support')
   await back()
   await tap('MS')
   await tap('Log out')

@@ -46,6 +46,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       renderError={() => <></>}
       incognito
       allowsInlineMediaPlayback
+      allowsBackForwardNavigationGestures
       setSupportMultipleWindows={false}
     />
   )

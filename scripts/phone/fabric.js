@@ -9,6 +9,9 @@ module.exports = function createFabric(yoga, window) {
   const onMount = []
   const onCommand = []
   let dispatch
+  /** Of the package that recognises them, by their number. */
+  const gestures = new Map()
+  let held
   let focused
   let clock = 0
   let priority = 16
@@ -198,7 +201,9 @@ module.exports = function createFabric(yoga, window) {
     },
     findShadowNodeByTag_DEPRECATED: tag => families.get(tag)?.current ?? null,
     sendAccessibilityEvent() {},
-    setIsJSResponder() {},
+    setIsJSResponder({family}, isResponder, isHeld) {
+      if (isResponder && isHeld) held = family
+    },
     unstable_DefaultEventPriority: 16,
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 4,
@@ -228,6 +233,33 @@ module.exports = function createFabric(yoga, window) {
     emit(family, 'topTouchEnd', {...finger, touches: [], changedTouches: [finger]})
     priority = 16
   }
+  /** To the right and not quite straight, from the middle of a view or from another place of its line. Whoever takes the finger over keeps it; `true` when a card did. */
+  function drag(family, by, start) {
+    const [x, y, width, height] = rectOf({family})
+    const from = {x: start ?? x + width / 2, y: y + height / 2}
+    const at = way => ({identifier: 0, target: family.tag, timestamp: Date.now(), pageX: from.x + way, pageY: from.y + way / 10})
+    const touch = (type, way, isUp) => emit(family, type, {...at(way), touches: isUp ? [] : [at(way)], changedTouches: [at(way)]})
+    held = undefined
+    touch('topTouchStart', 0)
+    const around = []
+    for (let view = family; view; view = view.parent) around.push(view)
+    const isNear = ({view, config: {enabled, hitSlop, activeOffsetXEnd = Infinity}}) =>
+      enabled !== false && activeOffsetXEnd < by && from.x <= frameOf(families.get(view)).width + (hitSlop?.[2] ?? 0)
+    const [swipe] = around.flatMap(({tag}) => [...gestures.values()].filter(gesture => gesture.view === tag && isNear(gesture)))
+    if (swipe) {
+      touch('topTouchCancel', 5, true)
+      const {handlerTag} = swipe
+      const moved = {handlerTag, translationX: by, velocityX: 0}
+      phone.emit('onGestureHandlerStateChange', {...moved, oldState: 2, state: 4})
+      phone.emit('onGestureHandlerStateChange', {...moved, oldState: 4, state: 5})
+      return true
+    }
+    touch('topTouchMove', by / 2)
+    // Pages scroll away with a finger that nobody holds.
+    const isLost = !held && around.some(({viewName}) => viewName === 'RCTScrollView')
+    if (!isLost) touch('topTouchMove', by)
+    touch(isLost ? 'topTouchCancel' : 'topTouchEnd', by, true)
+  }
   const contentOf = family => frameOf(family.current.children.find(child => !/Refresh/.test(child.family.viewName))?.family)
   function scroll(family, {x = 0, y = 0}) {
     const {width, height} = frameOf(family)
@@ -243,5 +275,19 @@ module.exports = function createFabric(yoga, window) {
     return list
   }
 
-  return {manager, dom, onMount, onCommand, emit, isText, textOf, touch, scroll, views, fieldInFocus: () => focused?.current && focused}
+  return {
+    manager,
+    dom,
+    onMount,
+    onCommand,
+    emit,
+    gestures,
+    isText,
+    textOf,
+    touch,
+    drag,
+    scroll,
+    views,
+    fieldInFocus: () => focused?.current && focused,
+  }
 }

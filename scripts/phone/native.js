@@ -1,6 +1,7 @@
 // Everything that a phone's native side installs before the app's first line runs, as thin as the app allows.
 const createFabric = require('./fabric')
 const addMap = require('./map')
+const addWebView = require('./webView')
 
 const {OS, origin, performance, queueMicrotask, yoga} = host
 const small = process.env.SMALL
@@ -8,6 +9,7 @@ const screen = small ? {width: 320, height: 568, scale: 2, fontScale: 1} : {widt
 const insets = small ? {top: 20, right: 0, bottom: 0, left: 0} : {top: 47, right: 0, bottom: 34, left: 0}
 const fabric = createFabric(yoga, screen)
 addMap(fabric, OS)
+addWebView(fabric)
 
 /** The phone in a test's hand. What it stores outlives a start of the app. */
 const phone = (globalThis.phone = {
@@ -146,7 +148,13 @@ const modules = {
   RNCNetInfo: only({getCurrentState: async () => phone.network ?? connection()}),
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: only({isFileUploadSupported: async () => true}),
-  RNGestureHandlerModule: only({installUIRuntimeBindings: () => true}),
+  RNGestureHandlerModule: only({
+    installUIRuntimeBindings: () => true,
+    createGestureHandler: (name, handlerTag, config) => fabric.gestures.set(handlerTag, {name, handlerTag, config}),
+    setGestureHandlerConfig: (handlerTag, config) => Object.assign(fabric.gestures.get(handlerTag), {config}),
+    attachGestureHandler: (handlerTag, view) => Object.assign(fabric.gestures.get(handlerTag), {view}),
+    dropGestureHandler: handlerTag => fabric.gestures.delete(handlerTag),
+  }),
   // As react-native-maps' native code answers: AIRMap.mm getCameraDic names no zoom.
   RNMapsAirModule: only({
     async getCamera(tag) {

@@ -54,6 +54,8 @@ export interface Phone {
     isText(family: Family): boolean
     textOf(view: View): string
     touch(family: Family, pause?: number): void
+    drag(family: Family, by: number, start?: number): void
+    follow(family: Family, url: string): void
     scroll(family: Family, to: {y: number}): void
     emit(family: Family, type: string, payload: object): void
     fieldInFocus(): Family | undefined
@@ -99,6 +101,9 @@ async function until(answer: () => unknown, trouble: string) {
   }
 }
 
+/** Until the app has heard of what shows nowhere. */
+const moment = () => new Promise(done => setTimeout(done, 100))
+
 export function start() {
   require('../../index')
   native.RN$AppRegistry.runApplication('main', {rootTag: 1, initialProps: {}})
@@ -128,6 +133,18 @@ export const gone = (what: What) => until(() => findAll(what).length === 0, `${w
 /** A moment after the last time, or `pause` milliseconds. */
 export async function tap(what: What, pause?: number) {
   fabric.touch(await see(what), pause)
+}
+
+/** To the right, by so many points. */
+export async function drag(what: What, by: number) {
+  fabric.drag(await see(what), by)
+}
+
+/** Back with a finger from the left edge, which Android takes for its button. */
+export async function swipeBack() {
+  if (phone.OS === 'android') phone.emit('hardwareBackPress')
+  else fabric.drag(findAll(/./).at(-1)!, 300, 5)
+  await moment()
 }
 
 /** Deeper into what opens step by step, such as the clusters of a map. */
@@ -160,6 +177,15 @@ export async function tapOnTop(what: What) {
 export async function type(text: string) {
   await until(() => fabric.fieldInFocus(), 'No field has the focus')
   fabric.emit(fabric.fieldInFocus()!, 'topChange', {text, eventCount: 1})
+}
+
+/** A link in the page of our site that is open. */
+export async function follow(name: string) {
+  const page = () => fabric.views().find(({props}) => 'messagingEnabled' in props)
+  await until(page, 'No page of the site is open')
+  const {uri} = page()!.props.newSource as {uri: string}
+  fabric.follow(page()!.family, new URL(name, uri).href)
+  await moment()
 }
 
 /** Android's button; iPhones have one on the screen. */

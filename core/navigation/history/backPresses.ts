@@ -1,7 +1,21 @@
-import {BackHandler} from 'react-native'
+import {onHardwareBack} from './hardwareBack'
 
-/** Who is asked before the back button leaves a screen, the newest first. Returns how to stop. */
+const listeners: (() => boolean)[] = []
+
+/** Who is asked before a back button leaves a screen, the newest first. Returns how to stop. */
 export function onBackPress(listener: () => boolean) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
-  return () => subscription.remove()
+  listeners.push(listener)
+  const stop = onHardwareBack(listener)
+  return () => {
+    listeners.splice(listeners.indexOf(listener), 1)
+    stop()
+  }
+}
+
+/** Whether somebody has answered it. */
+export const isBackAnswered = () => listeners.findLast(listener => listener()) !== undefined
+
+/** The arrow of a page's header leads where the phone's or browser's button does. */
+export function pressBack(navigation: {goBack(): void}) {
+  if (!isBackAnswered()) navigation.goBack()
 }

@@ -2,6 +2,7 @@ import type {StackHeaderProps} from '@react-navigation/stack'
 import type {ReactNode} from 'react'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
+import {pressBack} from '@/core/navigation/history/backPresses'
 import {NavBar} from '@/core/navigation/NavBar'
 
 interface NavBarWithTitleProps {
@@ -19,5 +20,5 @@ export function NavBarWithTitle(props: NavBarWithTitleProps) {
 
 /** It as a stack's `header`. */
 export const StackHeader = ({navigation, options: {headerTitle, title}}: StackHeaderProps) => (
-  <NavBarWithTitle title={typeof headerTitle === 'string' ? headerTitle : title} onBack={navigation.goBack} />
+  <NavBarWithTitle title={typeof headerTitle === 'string' ? headerTitle : title} onBack={() => pressBack(navigation)} />
 )

@@ -86,8 +86,8 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   }
 
   /** To the states or the lines, and from there back to the field, which has all that was chosen. */
-  function goBack() {
-    if (opened) navigation.setParams({opened: undefined})
+  function goBack(isSwipe = false) {
+    if (opened && !isSwipe) navigation.setParams({opened: undefined})
     else navigation.popTo('Search', {search}, {merge: true})
     return true
   }
@@ -109,7 +109,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
 
   return (
     <View style={styles.page}>
-      <NavBarWithTitle title={opened?.title ?? selectorTitles[selectorType]} onBack={goBack}>
+      <NavBarWithTitle title={opened?.title ?? selectorTitles[selectorType]} onBack={() => goBack()}>
         {!opened && picks.length > 0 && (
           <Button type="tertiary" size="small" onPress={() => setResetting(true)}>
             <Button.Text>{t('reset')}</Button.Text>

@@ -1,0 +1,2 @@
+/** The browser's button is asked for in `browserHistory`. */
+export const onHardwareBack = (_: () => boolean) => () => {}
