@@ -233,11 +233,15 @@ module.exports = function createFabric(yoga, window) {
     emit(family, 'topTouchEnd', {...finger, touches: [], changedTouches: [finger]})
     priority = 16
   }
-  /** To the right and not quite straight, from the middle of a view or from another place of its line. Whoever takes the finger over keeps it; `true` when a card did. */
+  /**
+   * To the right and not quite straight, from the middle of a view or from another place of its line.
+   * Whoever takes the finger over keeps it; `true` when a card did.
+   */
   function drag(family, by, start) {
     const [x, y, width, height] = rectOf({family})
     const from = {x: start ?? x + width / 2, y: y + height / 2}
-    const at = way => ({identifier: 0, target: family.tag, timestamp: Date.now(), pageX: from.x + way, pageY: from.y + way / 10})
+    const timestamp = (clock += 1000)
+    const at = way => ({identifier: 0, target: family.tag, timestamp: timestamp + way, pageX: from.x + way, pageY: from.y + way / 10})
     const touch = (type, way, isUp) => emit(family, type, {...at(way), touches: isUp ? [] : [at(way)], changedTouches: [at(way)]})
     held = undefined
     touch('topTouchStart', 0)
