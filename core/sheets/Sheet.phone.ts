@@ -22,7 +22,10 @@ test('a sheet ends as it was last asked to, however soon that was', async () => 
     children: ({data}) => createElement(Text, {style: {height: 200}}, data),
   }
   const sheet = createElement(Sheet<string>, props)
-  AppRegistry.registerComponent('sheet', () => () => createElement(GestureRoot, null, createElement(SheetHost, null, sheet)))
+  AppRegistry.registerComponent(
+    'sheet',
+    () => () => createElement(GestureRoot, null, createElement(SheetHost, null, createElement(Text, null, 'Page'), sheet)),
+  )
   AppRegistry.runApplication('sheet', {rootTag: 1 as never, initialProps: {}})
   while (!handle.current) await wait(10)
   const {present, dismiss} = handle.current
@@ -35,10 +38,13 @@ test('a sheet ends as it was last asked to, however soon that was', async () => 
     present('Second')
     await wait(SLIDE_MS)
     await see('Second')
+    // For a screen reader, the page is gone meanwhile.
+    await gone('Page')
     expect(onDismiss).not.toHaveBeenCalled()
     dismiss()
     await gone('Second')
     expect(onDismiss).toHaveBeenCalledTimes(1)
+    await see('Page')
 
     present('Third')
     await wait(pause)

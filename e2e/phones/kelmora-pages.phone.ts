@@ -1,5 +1,5 @@
 /** @product kvt */
-import {back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {adjust, back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -10,6 +10,8 @@ test('from past sales and from the results into a home, and links into a project
   await see('What homes sold for in Malaysia')
   await tap('Filters')
   await tap('Commercial')
+  await adjust('Price: highest', 'decrement')
+  await see(/^Up to RM/)
   await tap(/^Show \d+ results$/)
   await see('What shops and offices sold for in Malaysia')
   await tap('Show all projects')

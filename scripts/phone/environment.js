@@ -24,8 +24,9 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
   constructor(config, context) {
     super(config, context)
     this.customExportConditions = ['require', 'react-native']
-    // A walk through another product says so at its top: "@product kvt".
-    const host = {OS: config.projectConfig.globals.phoneOS, product: context.docblockPragmas.product ?? 'sg'}
+    // A walk through another product says so at its top: "@product kvt", and so does one with texts twice as large: "@textSize 2".
+    const {product = 'sg', textSize = 1} = context.docblockPragmas
+    const host = {OS: config.projectConfig.globals.phoneOS, product, textSize: Number(textSize)}
     for (const name of absent) {
       host[name] = globalThis[name]
       delete this.global[name]

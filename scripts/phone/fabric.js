@@ -93,14 +93,21 @@ module.exports = function createFabric(yoga, window) {
     if (side) styles[side.toLowerCase()] = (box, value) => box.setPosition(edge, value)
   }
 
-  const fontSizeOf = ({props, children}) => props.fontSize ?? children.map(fontSizeOf).find(Boolean) ?? 14
-  const lineHeightOf = text => text.props.lineHeight ?? fontSizeOf(text) * 1.2
+  const styledSizeOf = ({props, children}) => props.fontSize ?? children.map(styledSizeOf).find(Boolean) ?? 14
+  /** As the phone's owner has set the size of texts, unless the text has limits. */
+  const growthOf = ({props: {allowFontScaling, maxFontSizeMultiplier}}) =>
+    allowFontScaling === false ? 1 : Math.min(window.fontScale, maxFontSizeMultiplier || Infinity)
+  const fontSizeOf = text => styledSizeOf(text) * growthOf(text)
+  const lineHeightOf = text => (text.props.lineHeight ?? styledSizeOf(text) * 1.2) * growthOf(text)
 
   /** Letters are taken to be half as wide as they are high. */
+  const widthsOf = text => (textOf(text) || 'x').split('\n').map(line => (line.length * fontSizeOf(text)) / 2)
+  const linesIn = (room, widths) => widths.reduce((count, width) => count + Math.max(1, Math.ceil(width / room)), 0)
+  const isCut = ({current, frame}) => (current.props.numberOfLines || Infinity) < linesIn(frame.width + 1, widthsOf(current))
   const measure = text => (limit, mode) => {
-    const widths = (textOf(text) || 'x').split('\n').map(line => (line.length * fontSizeOf(text)) / 2)
+    const widths = widthsOf(text)
     const room = mode === MeasureMode.Undefined ? Infinity : limit
-    const lines = widths.reduce((count, width) => count + Math.max(1, Math.ceil(width / room)), 0)
+    const lines = linesIn(room, widths)
     const width = mode === MeasureMode.Exactly ? limit : Math.min(Math.max(...widths), room)
     return {width, height: Math.min(lines, text.props.numberOfLines || lines) * lineHeightOf(text)}
   }
@@ -286,6 +293,7 @@ module.exports = function createFabric(yoga, window) {
     onCommand,
     emit,
     gestures,
+    isCut,
     isText,
     textOf,
     touch,

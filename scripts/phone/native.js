@@ -3,9 +3,9 @@ const createFabric = require('./fabric')
 const addMap = require('./map')
 const addWebView = require('./webView')
 
-const {OS, origin, performance, queueMicrotask, yoga} = host
+const {OS, origin, textSize: fontScale, performance, queueMicrotask, yoga} = host
 const small = process.env.SMALL
-const screen = small ? {width: 320, height: 568, scale: 2, fontScale: 1} : {width: 390, height: 844, scale: 3, fontScale: 1}
+const screen = small ? {width: 320, height: 568, scale: 2, fontScale} : {width: 390, height: 844, scale: 3, fontScale}
 const insets = small ? {top: 20, right: 0, bottom: 0, left: 0} : {top: 47, right: 0, bottom: 34, left: 0}
 const fabric = createFabric(yoga, screen)
 addMap(fabric, OS)

@@ -52,6 +52,8 @@ export interface Phone {
   readonly fabric: {
     views(): View[]
     isText(family: Family): boolean
+    /** There is more of it than its lines hold. */
+    isCut(family: Family): boolean
     textOf(view: View): string
     touch(family: Family, pause?: number): void
     drag(family: Family, by: number, start?: number): void
@@ -145,6 +147,11 @@ export async function swipeBack() {
   if (phone.OS === 'android') phone.emit('hardwareBackPress')
   else fabric.drag(findAll(/./).at(-1)!, 300, 5)
   await moment()
+}
+
+/** As a screen reader moves a slider. */
+export async function adjust(what: What, actionName: 'increment' | 'decrement') {
+  fabric.emit(await see(what), 'topAccessibilityAction', {actionName})
 }
 
 /** Deeper into what opens step by step, such as the clusters of a map. */
