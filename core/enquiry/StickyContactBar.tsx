@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Button, type ButtonProps} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
@@ -18,12 +19,13 @@ interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
 export function StickyContactBar({picture, text, children, ...button}: StickyContactBarProps) {
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
+  const hasLargeText = useHasLargeText()
   return (
     <Surface backgroundColor="surface" elevation="soft/up/small" style={{paddingBottom: bottom}}>
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
         {picture}
         <View style={[styles.rest, {gap: spacing('x1')}]}>{children}</View>
-        <Button size="medium" {...button}>
+        <Button size="medium" {...button} style={[hasLargeText && styles.below, button.style]}>
           <Button.Text>{text}</Button.Text>
         </Button>
       </View>
@@ -31,4 +33,8 @@ export function StickyContactBar({picture, text, children, ...button}: StickyCon
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}})
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+  rest: {flex: 1},
+  below: {width: '100%'},
+})

@@ -29,7 +29,7 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
         onPress={onInputFieldPressed}
       >
         <Icon icon={SearchMagnifyingGlassOutline} color="icon/focus/primary" />
-        <Text color="text/active/secondary" numberOfLines={1}>
+        <Text color="text/active/secondary" numberOfLines={1} maxFontSizeMultiplier={1.2}>
           {t('home_search_placeholder')}
         </Text>
       </Surface.Pressable>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {textsFrom} from '@kvt/base/texts'
 import {offerOf} from '@kvt/search/FiltersModel'
 import type {Search, SortOrder} from '@kvt/search/Search'
@@ -33,12 +34,13 @@ interface HeaderItemProps {
 export const HeaderItem = observer(function HeaderItem({itemsProvider, search, onSort}: HeaderItemProps) {
   const {data, itemCount: count, firstPage} = itemsProvider
   const where = whereabouts(search, firstPage)
+  const hasLargeText = useHasLargeText()
   return (
     <View style={styles.row}>
       {data.length > 0 && (
         <>
           <LiveView role="status" style={styles.text}>
-            <Text typography="label/m" style={styles.count}>
+            <Text typography="label/m" style={!hasLargeText && styles.count}>
               {t(offerOf(search.filters), {count, number: count.toLocaleString('en')})}
             </Text>
             {where && (
@@ -47,7 +49,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
               </Text>
             )}
           </LiveView>
-          <View style={styles.sort}>
+          <View style={!hasLargeText && styles.sort}>
             <Sort sortOrder={search.sortOrder} onChange={onSort} />
           </View>
         </>

@@ -11,15 +11,19 @@ export interface NavigationBarTitleProps {
   id?: string
 }
 
+/** The bar has no more room. */
+export const MOST_GROWTH = {alone: 1.5, withSubtitle: 1.1}
+
 export function NavigationBarTitle({title, subtitle, textColor = 'text/active/primary', id}: NavigationBarTitleProps) {
   const {spacing} = useVandra()
+  const growth = {maxFontSizeMultiplier: subtitle ? MOST_GROWTH.withSubtitle : MOST_GROWTH.alone}
   return (
     <View>
-      <Text role="heading" typography="label/l" color={textColor} numberOfLines={1} {...injectViewId(id)}>
+      <Text {...growth} role="heading" typography="label/l" color={textColor} numberOfLines={1} {...injectViewId(id)}>
         {title}
       </Text>
       {subtitle ? (
-        <Text typography="caption/xs" color={textColor} numberOfLines={1} style={{marginTop: spacing('x1')}}>
+        <Text {...growth} typography="caption/xs" color={textColor} numberOfLines={1} style={{marginTop: spacing('x1')}}>
           {subtitle}
         </Text>
       ) : null}

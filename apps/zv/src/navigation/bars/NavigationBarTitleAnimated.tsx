@@ -5,7 +5,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {paced} from '@/platform/pace'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import type {NavigationBarTitleProps} from './NavigationBarTitle'
+import {MOST_GROWTH, type NavigationBarTitleProps} from './NavigationBarTitle'
 
 const MOVE_MS = paced(300)
 /** How far the title slides into the room of a hidden subtitle. */
@@ -30,6 +30,7 @@ export function NavigationBarTitleAnimated({
     <View>
       <TransitionText
         role="heading"
+        maxFontSizeMultiplier={MOST_GROWTH.withSubtitle}
         numberOfLines={1}
         transition={{transform: MOVE_MS}}
         style={[typography('label/l'), {color: color(textColor), transform: [{translateY: hideSubtitle ? TITLE_SHIFT : 0}]}]}
@@ -42,10 +43,16 @@ export function NavigationBarTitleAnimated({
         transition={{opacity: MOVE_MS}}
         style={[styles.subtitle, {marginTop: spacing('x1'), opacity: hideSubtitle ? 0 : 1}]}
       >
-        <Text typography="caption/xs" color={textColor} numberOfLines={1} style={styles.places}>
+        <Text
+          typography="caption/xs"
+          color={textColor}
+          numberOfLines={1}
+          maxFontSizeMultiplier={MOST_GROWTH.withSubtitle}
+          style={styles.places}
+        >
           {places}
         </Text>
-        <Text typography="caption/xs" color={textColor} style={styles.count}>
+        <Text typography="caption/xs" color={textColor} maxFontSizeMultiplier={MOST_GROWTH.withSubtitle} style={styles.count}>
           {count}
         </Text>
       </TransitionView>

@@ -5,6 +5,7 @@ import {View} from 'react-native'
 import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@zv/kit/basics/text/Text'
+import {growing} from '@zv/kit/basics/text/growing'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {createStyle} from '@zv/kit/styles/registry'
@@ -52,7 +53,7 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
             >
               {options.tabBarIcon?.({focused, color, size: TAB_BAR_ICON_SIZE})}
               {typeof label === 'string' && (
-                <Text type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2} color={color}>
+                <Text {...growing} type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2} color={color}>
                   {label}
                 </Text>
               )}

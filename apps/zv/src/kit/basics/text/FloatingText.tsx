@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react'
-import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+import {StyleSheet, useWindowDimensions, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {paced} from '@/platform/pace'
 import {View} from '../view/View'
+import {growing} from './growing'
 import {Text, type TextProps} from './Text'
 import {useTextConfig} from './TextConfigProvider'
 import {TextType} from './TextType'
@@ -24,7 +25,8 @@ export function FloatingText({data, type = TextType.BodyTextRegular, style, text
     const timer = setInterval(() => setTurn(last => last + 1), LABEL_SWITCH_DELAY_MS)
     return () => clearInterval(timer)
   }, [])
-  const {lineHeight} = useTextConfig().theme[type]
+  const {fontScale} = useWindowDimensions()
+  const lineHeight = useTextConfig().theme[type].lineHeight! * Math.min(fontScale, growing.maxFontSizeMultiplier)
 
   // The last text sinks while the current one rises; the next waits below.
   const turns = data.length > 1 ? [turn - 1, turn, turn + 1].filter(one => one >= 0) : data.length ? [0] : []
@@ -39,7 +41,7 @@ export function FloatingText({data, type = TextType.BodyTextRegular, style, text
             hidden={!isShown}
             style={[StyleSheet.absoluteFill, {opacity: isShown ? 1 : 0, transform: [{translateY: isShown ? 0 : lineHeight}]}]}
           >
-            <Text {...props} type={type} style={textStyle}>
+            <Text {...growing} {...props} type={type} style={textStyle}>
               {data[one % data.length]}
             </Text>
           </TransitionView>

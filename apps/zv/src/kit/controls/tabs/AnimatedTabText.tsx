@@ -2,6 +2,7 @@ import type {StyleProp, TextStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionText} from '@/design-system/internal/Transition'
 import {SLIDE_MS} from '@/design-system/internal/useSlidingMarker'
+import {growing} from '../../basics/text/growing'
 import {useTextConfig} from '../../basics/text/TextConfigProvider'
 import {TextType} from '../../basics/text/TextType'
 import {useTheme} from '../../styles/theme'
@@ -24,7 +25,7 @@ export function AnimatedTabText({text, isMarked, type = TextType.Title1, selecte
   const color = isMarked ? (selectedColor ?? colors.zv_white) : (unSelectedColor ?? colors.zv_text_neutral_primary_v2)
   return (
     <TransitionText
-      allowFontScaling={false}
+      {...growing}
       numberOfLines={1}
       transition={{color: SLIDE_MS}}
       style={[theme[type], style, {color}]}

@@ -5,6 +5,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -27,6 +28,7 @@ interface ListHeaderProps {
 export const ListHeader = observer(function ListHeader({viewModel, searchCriteria, isNewLaunch, agent, hideFilter}: ListHeaderProps) {
   const {t, currentLocale} = useLocale()
   const {spacing} = useVandra()
+  const hasLargeText = useHasLargeText()
   const {searchResultScreen} = useAutomationTest()
   const styles = useTheme().getCurrentThemeStyle(listStyles)
 
@@ -54,7 +56,7 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
           role="status"
           typography="caption/s"
           color="text/active/secondary"
-          numberOfLines={1}
+          numberOfLines={hasLargeText ? undefined : 1}
           {...injectViewId(searchResultScreen.resultsPropertiesText)}
         >
           {agentName ? t('properties_listed_by', {propertiesText, agentName}) : propertiesText}
