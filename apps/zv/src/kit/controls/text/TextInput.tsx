@@ -99,7 +99,7 @@ export function TextInput({
         style={[styles.row, look.border, {paddingHorizontal: 17 - look.border.borderWidth, backgroundColor}, style as StyleProp<ViewStyle>]}
       >
         {prefixText && hasAffixes ? (
-          <Touchable id={prefixTextId} onPress={onPrefixPress} style={styles.prefix}>
+          <Touchable id={prefixTextId} hitSlop={12} onPress={onPrefixPress} style={styles.prefix}>
             <Text type={Text.types.BodyTextBigRegular} color={look.prefix}>
               {prefixText}
             </Text>
@@ -146,7 +146,7 @@ export function TextInput({
           </Text>
         ) : null}
         {suffixIcon && !error ? (
-          <Pressable accessibilityRole="button" aria-label={suffixIconLabel} onPress={onSuffixIconPress}>
+          <Pressable accessibilityRole="button" aria-label={suffixIconLabel} hitSlop={12} onPress={onSuffixIconPress}>
             <IconConsumer name={suffixIcon} style={{fontSize: 24, color: colors.zv_grey_dark}} />
           </Pressable>
         ) : null}
