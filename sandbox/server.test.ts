@@ -241,6 +241,17 @@ test('a one-time code lets in whom it was sent to, once, and nobody may guess fo
   expect(answers.map(({status}) => status)).toEqual([200, 200, 200, 200, 200, 429])
 })
 
+test('a service that is only slow to answer has done at once what it was asked to', async () => {
+  await send('/sandbox/switches', {method: 'POST', body: {slow: 300, slowAfter: true}})
+  const answer = Promise.resolve(send('/otp/generate', {method: 'POST', body: {recipient: 'ann@example.com', id: 'phone'}}))
+  const isAnswered = jest.fn()
+  void answer.then(isAnswered)
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect([(await json('/sandbox/messages')).length, isAnswered.mock.calls]).toEqual([1, []])
+  expect((await answer).status).toBe(200)
+  await send('/sandbox/switches', {method: 'POST', body: {}})
+})
+
 test.each([
   [{failing: ['mobileBff']}, 500, 'application/json'],
   [{blocked: true}, 403, 'text/html'],

@@ -6,6 +6,7 @@ export type Services = true | string[]
 export interface Switches {
   slow?: number
   slowServices?: Services
+  slowAfter?: boolean
   failing?: Services
   offline?: Services
   blocked?: Services

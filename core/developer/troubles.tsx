@@ -43,7 +43,7 @@ export function troubles({switches, services, tell}: Sandbox): Row[] {
   const only = (label: string, chosen: Services | undefined, onChange: (services: Services) => unknown) => (
     <OnlySome label={label} chosen={chosen} services={services} onChange={onChange} />
   )
-  const {slow = 0, slowServices, daysLater = 0} = switches
+  const {slow = 0, slowServices, slowAfter = false, daysLater = 0} = switches
   return [
     {
       words: 'Slow services',
@@ -54,9 +54,19 @@ export function troubles({switches, services, tell}: Sandbox): Row[] {
             hint={slow ? `Waits: ${named(slowServices)}` : undefined}
             value={slow}
             options={times}
-            onChange={time => set({slow: time || undefined, slowServices: time ? slowServices : undefined})}
+            onChange={time => set(time ? {slow: time} : {slow: undefined, slowServices: undefined, slowAfter: undefined})}
           />
-          {slow ? only('Slow', slowServices, names => set({slowServices: names})) : null}
+          {slow ? (
+            <>
+              <Toggle
+                label="Only the answer is slow"
+                hint="They do at once what they are asked to"
+                isOn={slowAfter}
+                onChange={isOn => set({slowAfter: isOn || undefined})}
+              />
+              {only('Slow', slowServices, names => set({slowServices: names}))}
+            </>
+          ) : null}
         </>
       ),
     },
@@ -147,10 +157,10 @@ function OnlySome({label, chosen, services, onChange}: OnlySomeProps) {
 
 /** What is out of the ordinary now, in words. */
 export function troublesOn({switches, configuration}: Sandbox): string[] {
-  const {slow, slowServices, daysLater, expiredToken} = switches
+  const {slow, slowServices, slowAfter, daysLater, expiredToken} = switches
   const changed = Object.keys(configuration)
   return [
-    slow && `Slow by ${slow / 1000} s: ${named(slowServices)}`,
+    slow && `${slowAfter ? 'Late answers' : 'Slow'} by ${slow / 1000} s: ${named(slowServices)}`,
     ...Object.entries(effects).map(([key, [label]]) => {
       const chosen = switches[key as keyof typeof effects]
       return chosen && `${label}: ${named(chosen)}`

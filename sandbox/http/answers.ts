@@ -144,7 +144,9 @@ const webPage = (title: string) => `<!doctype html><html><head><title>${title}</
 function effectsOn({switches}: World, service: ServiceName): MiddlewareHandler {
   return async (context, next) => {
     const delay = switches.delayOf(service)
-    if (delay > 0) await new Promise(done => setTimeout(done, delay))
+    const wait = () => new Promise(done => setTimeout(done, delay))
+    const isLate = delay > 0 && switches.settings.slowAfter
+    if (delay > 0 && !isLate) await wait()
     if (switches.isOn('offline', service)) {
       // Cut the line, as a lost connection does.
       context.env?.incoming?.socket?.destroy()
@@ -153,6 +155,7 @@ function effectsOn({switches}: World, service: ServiceName): MiddlewareHandler {
     if (switches.isOn('blocked', service)) return context.html(webPage('Just a moment...'), 403, {'cf-ray': '8f2c41d9bb7e5a03-SIN'})
     if (switches.isOn('html', service)) return context.html(webPage('Welcome'))
     if (switches.isOn('failing', service)) return context.json({error: 'The service is failing, as switched'}, 500)
-    return next()
+    await next()
+    if (isLate) await wait()
   }
 }

@@ -44,6 +44,8 @@ const check = record({
   slow: optional(number),
   /** Which services are slow; all when it isn't said. */
   slowServices: services,
+  /** They do at once what they are asked to, and wait with the answer. */
+  slowAfter: optional(flag),
   failing: services,
   offline: services,
   /** They have nothing to tell; those that decorate the home page know how. */
@@ -70,7 +72,8 @@ export class Switches {
   /** Puts the switches as asked; those left out go back to normal. */
   set(settings: unknown) {
     const checked = check(settings, '')
-    if (checked.slowServices && !checked.slow) throw new BadRequest('"slowServices" needs "slow", the milliseconds to wait')
+    if ((checked.slowServices || checked.slowAfter) && !checked.slow)
+      throw new BadRequest('"slowServices" and "slowAfter" need "slow", the milliseconds to wait')
     this.settings = Object.fromEntries(Object.entries(checked).filter(([, value]) => value !== undefined))
   }
 
