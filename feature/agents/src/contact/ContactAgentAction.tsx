@@ -12,14 +12,14 @@ import {chatStateAtom, useAgentContact} from './useAgentContact'
 export function ContactAgentAction() {
   const {spacing} = useVandra()
   const {isCtaAvailable, text, leadType} = useAtomValue(isSocialCtaAvailableAtom)
-  const {callAvailable, isDeveloperEnquiryEnabled} = useAtomValue(contactAgentActionUiAtom)
+  const {callAvailable, isDeveloperEnquiryEnabled, agentMobile} = useAtomValue(contactAgentActionUiAtom)
   const chatState = useAtomValue(chatStateAtom)
   const {chatOnWhatsapp, chatOnLine, enquire, call} = useAgentContact()
   return (
     <View style={{gap: spacing('x3')}}>
-      {chatState === 'failed' && (
+      {(chatState === 'failed' || chatState === 'withoutCalls') && (
         <Text role="alert" typography="body/s" color="text/error/primary">
-          {agentText('chat_failed')}
+          {chatState === 'failed' ? agentText('chat_failed') : agentText('call_failed', {number: agentMobile})}
         </Text>
       )}
       {isCtaAvailable && (

@@ -5,12 +5,12 @@ import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {LeadType} from '@/core/constants/enquiry'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
+import {openContact} from '@/core/enquiry/openContact'
 import {useLeadGate} from '@/core/enquiry/useLeadGate'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {captureException} from '@/core/report/captureException'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
-import {linking} from '@/platform/linking'
 import {identityAtom} from '../state/identityAtom'
 import {agentIdParamAtom, analyticsOriginPageParamAtom} from '../state/params'
 import {agentText} from '../texts/agentText'
@@ -23,8 +23,8 @@ import {
   setIsContactAgentModalVisible,
 } from './contactAtoms'
 
-/** It may take a moment to find out where a chat goes. */
-export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
+/** It may take a moment to find out where a chat goes. Not every device can call. */
+export const chatStateAtom = atom<'idle' | 'starting' | 'failed' | 'withoutCalls'>('idle')
 
 /** The ways to reach the agent, each behind the login. */
 export function useAgentContact() {
@@ -63,9 +63,14 @@ export function useAgentContact() {
   }
 
   async function open(leadType: LeadType, link: string) {
-    trackLead(leadType)
+    if (!(await openContact(link))) {
+      setChatState(leadType === LeadType.Call ? 'withoutCalls' : 'failed')
+      // It says why, and has the other ways.
+      return showSheet(true)
+    }
+    setChatState('idle')
     showSheet(false)
-    await linking.openURL(link).catch(captureException)
+    trackLead(leadType)
     if (leadType === LeadType.Line) return
     // Whoever gets in touch isn't stopped when the services don't hear of it.
     enquiries()
@@ -75,23 +80,28 @@ export function useAgentContact() {
       })
   }
 
+  /** Who has left the page or closed the sheet meanwhile has changed their mind. */
+  function isWanted() {
+    const isStarting = store.get(chatStateAtom) === 'starting'
+    if (isStarting && !navigation.isFocused()) setChatState('idle')
+    return isStarting && navigation.isFocused()
+  }
+
   async function chat() {
     const name = store.get(identityAtom).name
     setChatState('starting')
     try {
       const operator = await enquiries().operatorChat(lead())
-      setChatState('idle')
-      // Who has left the page meanwhile has changed their mind.
-      if (!navigation.isFocused()) return
+      if (!isWanted()) return
       const text = operator
         ? agentText('enquiry_2_agent_message', {name, token: operator.token, url: store.get(profileLinkAtom)})
         : agentText('agent_contact_message', {name})
       await open(LeadType.WhatsApp, whatsappChatLink({phoneNo: operator?.phoneNo ?? agentMobile, text}))
     } catch (error) {
       if (!isExpectedError(error)) captureException(error)
+      if (!isWanted()) return
       setChatState('failed')
-      // It says why, and has the other ways.
-      if (navigation.isFocused()) showSheet(true)
+      showSheet(true)
     }
   }
 

@@ -3,6 +3,7 @@ import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/
 import {createStore, Provider} from 'jotai'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {of} from 'rxjs'
+import {login} from '@/core/account/login'
 import {AccountRepository} from '@/core/account/AccountRepository'
 import {AgentProfileApi} from '@/core/api/marketplace-bff/AgentProfileApi'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
@@ -12,6 +13,8 @@ import {setUpContainer} from '@/core/container/rootContainer'
 import {initializeI18n} from '@/core/i18n/modular/t'
 import {ConnectionError} from '@/core/network/errors'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
+import {linking} from '@/platform/linking'
+import {AgentEnquiries} from '../contact/AgentEnquiries'
 import {AgentRatingRepository} from '../data/AgentRatingRepository'
 import type {AgentProfileRouteParams} from '../state/params'
 import {AgentProfileScreen, withTexts} from './AgentProfileScreen'
@@ -32,6 +35,8 @@ const answerAbout = (id: string) => ({
   },
 })
 
+const record = jest.fn(async () => {})
+
 /** Draws a profile for each of the given parameters, as a stack does. */
 function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile: jest.Mock; getActiveListings: jest.Mock}) => void) {
   const getAgentProfile = jest.fn(async ({agentId}: {agentId: string}): Promise<unknown> => answerAbout(agentId))
@@ -43,6 +48,7 @@ function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile
   container.bind(AgentProfileApi).toConstantValue({getAgentProfile} as never)
   container.bind(ListingsApi).toConstantValue({getActiveListings} as never)
   container.bind(AccountRepository).toConstantValue({observeCurrentUser: () => of(undefined)} as never)
+  container.bind(AgentEnquiries).toConstantValue({record} as never)
   container.bind(AgentRatingRepository).toConstantValue({observeAgentRating: () => of()} as never)
   const store = createStore()
   setUpContainer(store, container)
@@ -115,4 +121,14 @@ test('a late answer fills the page of its own agent, and one about somebody else
   await page(0).findByText('Retry')
   expect(page(0).queryByText('Contact')).toBeNull()
   expect(page(1).getByTestId('profile-title').textContent).toBe('Bo Lee')
+})
+
+test('where nothing can call, the number is shown and nobody counts as reached', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  jest.spyOn(linking, 'openURL').mockRejectedValueOnce(new Error())
+  open([{agentId: 1}])
+  fireEvent.click(await screen.findByRole('button', {name: 'Contact'}))
+  fireEvent.click(await screen.findByRole('button', {name: 'Call'}))
+  expect((await screen.findByRole('alert')).textContent).toContain('+6590000001')
+  expect(record).not.toHaveBeenCalled()
 })

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {useSetAtom} from 'jotai'
 import {login} from '@/core/account/login'
 import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {EnquiryApi} from '@/core/api/marketplace-bff/EnquiryApi'
@@ -17,6 +18,7 @@ import {renderSection} from '../sections/testing/renderSection'
 import {ToastService} from '../toast/ToastService'
 import {ContactAgentAction} from './ContactAgentAction'
 import {ContactAgentCard} from './ContactAgentCard'
+import {chatStateAtom} from './leads'
 
 let mockFlags: Record<string, unknown>
 jest.mock('@/core/config/featureFlags', () => ({observeFeatureFlag: (flag: string) => [mockFlags[flag]]}))
@@ -155,6 +157,14 @@ test('a chat goes to the agent, with what it is about', async () => {
   expect(words()).toBe('Hi Ann, I’m interested in A house by the sea wit... (Sale, 3-bedroom) at S$ 900. Thank you!\nhttps://www.example/7')
 })
 
+test('a chat about a room names no bedrooms', async () => {
+  signIn()
+  await draw({unitDetails: {configuration: {bedrooms: {value: -1}}}})
+  press('Chat on WhatsApp')
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(words()).toContain('Amber Park (Sale) at')
+})
+
 test('in a developer’s project it is about the type of home that was chosen', async () => {
   signIn()
   const type = (bedrooms: number, text: string) => ({
@@ -221,6 +231,28 @@ describe('with the newer enquiries', () => {
         },
       },
     ])
+  })
+
+  test('a chat that is being started ends with its sheet', async () => {
+    let answer = (_: object) => {}
+    getEnquiryToken.mockReturnValue(new Promise(resolve => (answer = resolve)))
+    function Sheet() {
+      const set = useSetAtom(chatStateAtom)
+      return <button onClick={() => set('idle')}>Close</button>
+    }
+    const page = () => (
+      <>
+        <ContactAgentAction eventLoc="Sticky Card" />
+        <Sheet />
+      </>
+    )
+    const {events} = await renderSection(page, {answer: home, services})
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(getEnquiryToken).toHaveBeenCalled())
+    press('Close')
+    await act(async () => answer({enquiryAuthorizationToken: 'T1'}))
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    expect([opened, events(), enquiry.mock.calls]).toEqual([[], [], []])
   })
 
   test('what a renter doesn’t share stays with them', async () => {

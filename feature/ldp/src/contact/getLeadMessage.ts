@@ -23,7 +23,8 @@ export function getLeadMessage({listing, unitType, sharedProfile}: Lead): string
     room,
   }
   const profile = namesOccupants(sharedProfile) ? 'with_profile_share' : 'without_profile_share'
-  const rooms = room ? 'bedroom' : 'no_bedroom'
+  // A room to let has -1.
+  const rooms = Number(room) > 0 ? 'bedroom' : 'no_bedroom'
   // The address stands last: without one nothing is missing.
   return listingText(`default_enquiry_message_${profile}_and_${rooms}`, home).trim()
 }

@@ -27,12 +27,14 @@ export const consumerEnquiryActionAtom = atom(null, (get, _set, leadType: Listin
 /** It may take a moment to find out where a chat goes. */
 export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
 
-/** The link to the chat about this home; nothing when it can't be had now. */
-export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | undefined> => {
+/** The link to the chat about this home; nothing when it can't be had now, and null when it is no longer wanted. */
+export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | null | undefined> => {
   const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
   const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
   set(chatStateAtom, 'starting')
   const result = await lastValueFrom(flow.invoke(listing, isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail'))
+  // Whoever has closed the sheet meanwhile has changed their mind.
+  if (get(chatStateAtom) !== 'starting') return null
   set(chatStateAtom, result.status === 'failure' ? 'failed' : 'idle')
   if (result.status === 'failure') return undefined
   const {token, sharedProfile} = result.data

@@ -41,7 +41,7 @@ export function useLeadActions(eventLoc: string) {
   async function chat() {
     const link = await findChat()
     // Who has left the page meanwhile has changed their mind.
-    if (!navigation.isFocused()) return
+    if (!navigation.isFocused() || link === null) return
     if (link) void open('WhatsApp', link)
     // It says why, and has the other ways.
     else showSheet(true)
