@@ -9,6 +9,7 @@ import {placeOf} from './place'
 import {pricePerAreaOf, priceTextOf} from './prices'
 import {stationsOf} from './stations'
 import {unitTypesOf, withCode} from './unitTypes'
+import {withoutNulls} from './withoutNulls'
 
 export interface Reader {
   buildProfile: BuildProfile
@@ -17,15 +18,16 @@ export interface Reader {
 }
 
 /** What a listing's answer tells, part by part. Nothing else reads these parts: cards, pages and pins take the facts. */
-export function readListing(listing: ListingAnswer, {buildProfile, language}: Reader): ListingFacts {
+export function readListing(answer: ListingAnswer, {buildProfile, language}: Reader): ListingFacts {
+  const listing = withoutNulls(answer)
   const {location, price, dates, urls, title} = listing
-  const address = told(location?.address)
+  const address = location?.address ?? {}
   const market = marketOf(buildProfile)
   const kind = kindOf(listing, market)
-  const project = told(entryOf(listing.project))
+  const project = entryOf(listing.project) ?? {}
   const type = project.property?.subType
-  const unit = told(listing.unitDetails)
-  const lease = told(listing.lease)
+  const unit = listing.unitDetails ?? {}
+  const lease = listing.lease ?? {}
   const {configuration, dimensions, lift, electricity} = unit
   const finish = unit.condition?.code ? unit.condition : unit.furnishing
   const floor = address.floor ? parseInt(address.floor, 10) : undefined
@@ -36,6 +38,8 @@ export function readListing(listing: ListingAnswer, {buildProfile, language}: Re
     id: listing.id,
     statusCode: listing.statusCode,
     ...kind,
+    // Two nulls speak: it is no project, and nobody has said whether it is a Bumi lot.
+    subTypeCode: answer.listingType?.subTypeCode,
     isDeveloperUnitListing: isDeveloper(agent.account),
     isCorporateListing: isCorporate(agent.account),
     accountSubTypeCode: agent.account?.accountSubtype?.toLowerCase(),
@@ -96,7 +100,7 @@ export function readListing(listing: ListingAnswer, {buildProfile, language}: Re
     floorLevelText: unit.floorLevel?.description,
     hdbTypeCode: unit.hdbType?.code,
     titleType: unit.titleType?.code,
-    isBumiLot: listing.unitDetails?.isBumiLot,
+    isBumiLot: answer.unitDetails?.isBumiLot,
     leaseTermText: lease.text,
     leaseRemaining: lease.remaining,
     electricitySupply: textOf(electricity?.supply),
@@ -139,9 +143,5 @@ export function readListing(listing: ListingAnswer, {buildProfile, language}: Re
     agent,
   }
 }
-
-/** Services write null for what nobody told. */
-const told = <Part extends object>(part: Part | null | undefined) =>
-  Object.fromEntries(Object.entries(part ?? {}).filter(([, value]) => value !== null)) as {[Name in keyof Part]?: NonNullable<Part[Name]>}
 
 const textOf = (value?: string | number | null) => (value == null ? undefined : String(value))

@@ -6,6 +6,7 @@ import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {readListing} from '@/core/listing/readListing'
 import {stationsWithLines} from '@/core/listing/stations'
 import {stopsOf} from '@/core/listing/stopsOf'
+import {withoutNulls} from '@/core/listing/withoutNulls'
 import type {ListingEntity, NearbyPoi} from '@/core/storage/app/tables/ListingEntity'
 import type {Draft} from '@/core/storage/records/StoredRecord'
 import {getAffordabilityIsAvailable, getPriceFromListing, mapAmenities, mapProjectFacilities} from './fieldMappers'
@@ -23,9 +24,10 @@ export interface ListingData {
 /** Writes all that the services tell of a listing into its row. */
 export function assignListingDataToRecord(
   row: Draft<ListingEntity>,
-  {listing, interestRate, prompts, buildProfile, language}: ListingData,
+  {listing: answer, interestRate, prompts, buildProfile, language}: ListingData,
 ) {
-  const facts = readListing(listing, {buildProfile, language})
+  const listing = withoutNulls(answer)
+  const facts = readListing(answer, {buildProfile, language})
   row.assign({
     ...rowOfFacts(facts),
     ...rowOfAnswer(listing, facts),

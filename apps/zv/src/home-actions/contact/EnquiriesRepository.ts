@@ -11,6 +11,7 @@ import {leadSource} from '@/core/enquiry/leadSource'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {notLoggedInError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
+import {readEach} from '@/core/report/readEach'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
@@ -65,11 +66,12 @@ export class EnquiriesRepository extends UserRemoteRepository {
         options: {...this.authenticationData, abortController},
       })
       const {total: totalItems = 0, listings} = data
-      const items = listings.flatMap(({enquiry, ...answer}, index) => {
+      const items = readEach([...listings.entries()], ([index, {enquiry, ...answer}]) => {
         if (!enquiry) return []
         const {metadata, ...sent} = enquiry
-        return {...sent, enquiryType: metadata?.enquiryType, listing: this.mapper.v5ToSrpListing(answer, page, index, listings.length)}
-      })
+        const listing = this.mapper.v5ToSrpListing(answer, page, index, listings.length)
+        return [{...sent, enquiryType: metadata?.enquiryType, listing}]
+      }).flat()
       const timeOf = ({createdOn = 0}: SentEnquiry) => new Date(createdOn).getTime()
       items.sort((one, other) => timeOf(other) - timeOf(one))
       return {data: {items, totalItems, totalPages: Math.ceil(totalItems / ENQUIRIES_PAGE_SIZE)}, status}

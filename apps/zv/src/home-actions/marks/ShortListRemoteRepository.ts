@@ -2,6 +2,7 @@ import {INACTIVE_LISTING_STATUS, NOT_FOUND_STATUS} from '@/core/constants/status
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
+import {readEach} from '@/core/report/readEach'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
 
@@ -24,8 +25,9 @@ export class ShortListRemoteRepository extends UserRemoteRepository {
   get(): Promise<Result<{total: number; listings: ListingRecord[]}>> {
     return this.ask(async () => {
       const {data, status} = await this.fetch()
-      const listings = (data.listings ?? []).map(({shortlistId, ...answer}, index, {length}) => ({
-        ...this.mapper.v5ToSrpListing(answer, 1, index, length),
+      const answers = data.listings ?? []
+      const listings = readEach([...answers.entries()], ([index, {shortlistId, ...answer}]) => ({
+        ...this.mapper.v5ToSrpListing(answer, 1, index, answers.length),
         shortlistId,
       }))
       return {data: {total: data.total ?? listings.length, listings}, status}

@@ -1,3 +1,4 @@
+import {readEach} from '@/core/report/readEach'
 import {isVerifiedAgent} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
 import {dearest, priceTextOf} from '@/core/listing/prices'
@@ -12,7 +13,7 @@ import type {V1Listing, V1SearchAnswer} from './V1Listing'
 /** Turns answers of the older listings service into listing records. */
 export class PaginatedListingsMapper {
   map({listings = [], total = 0, totalPages = 0, page = 1}: V1SearchAnswer): PaginatedListings {
-    return {totalPages, totalItems: total, items: listings.map(listing => this.toListing(listing)), page}
+    return {totalPages, totalItems: total, items: readEach(listings, listing => this.toListing(listing)), page}
   }
 
   toListing(listing: V1Listing): ListingRecord {

@@ -1,7 +1,9 @@
 import {entryOf, type ListingAnswer, type SearchAnswer} from '@/core/listing/ListingAnswer'
 import {priceTextOf} from '@/core/listing/prices'
 import {unitTypesOf} from '@/core/listing/unitTypes'
+import {withoutNulls} from '@/core/listing/withoutNulls'
 import {SubTypeCodes} from '@/core/market-data/codes'
+import {readEach} from '@/core/report/readEach'
 import {appLanguage} from '@/platform/app-language'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractUnitTypes} from './extractUnitTypes'
@@ -11,11 +13,11 @@ import type {V1Listing, V1SearchAnswer} from './V1Listing'
 /** Turns listings into the little that a pin on the map shows. */
 export class PaginatedMapPinListingsMapper {
   map({listings = [], total = 0, totalPages = 0, page = 1}: V1SearchAnswer): PaginatedListings {
-    return {totalPages, totalItems: total, items: listings.map(listing => this.toListing(listing)), page}
+    return {totalPages, totalItems: total, items: readEach(listings, listing => this.toListing(listing)), page}
   }
 
   v5Map({listings = [], total = 0, totalPages = 0, page = 1}: SearchAnswer): PaginatedListings {
-    return {totalPages, totalItems: total, items: listings.map(listing => this.v5ToListing(listing)), page}
+    return {totalPages, totalItems: total, items: readEach(listings, listing => this.v5ToListing(withoutNulls(listing))), page}
   }
 
   toListing(listing: V1Listing): ListingRecord {

@@ -1,25 +1,28 @@
 import {DateService} from '@/core/dates/DateService'
 import type {ListingAnswer, SearchAnswer} from '@/core/listing/ListingAnswer'
+import {withoutNulls} from '@/core/listing/withoutNulls'
+import {readEach} from '@/core/report/readEach'
 import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractDeveloperFloorPlanCount, extractFlagType, extractPremiumActions, generateListId} from './resultMarks'
 import {v5ToListing} from './v5ToListing'
 
-/** Turns answers of the search into the rows of a result list. One listing that can't be read fails the whole answer. */
+/** Turns answers of the search into the rows of a result list. One listing that can't be read is left out. */
 export class V5PaginatedListingsMapper {
   v5Map({listings = [], page = 1, total = 0, totalPages = 0}: SearchAnswer): PaginatedListings {
     return {
       totalPages,
       totalItems: total,
-      items: listings.map((listing, index) => this.v5ToSrpListing(listing, page, index, listings.length)),
+      items: readEach([...listings.entries()], ([index, listing]) => this.v5ToSrpListing(listing, page, index, listings.length)),
       page,
     }
   }
 
-  v5ToSrpListing(answer: ListingAnswer, page: number, index: number, limit: number): ListingRecord {
+  v5ToSrpListing(told: ListingAnswer, page: number, index: number, limit: number): ListingRecord {
+    const answer = withoutNulls(told)
     const {offerings = {}, media} = answer
-    const listing = v5ToListing(answer, appLanguage.current, buildConfig.COUNTRY)
+    const listing = v5ToListing(told, appLanguage.current, buildConfig.COUNTRY)
     const promotedType = offerings.promotedType ?? undefined
     return {
       ...listing,

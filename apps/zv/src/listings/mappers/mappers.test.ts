@@ -47,6 +47,29 @@ test('a listing of its own comes with the name of its kind and with the lines ne
   expect(mrtStationList).toHaveLength(1)
 })
 
+/** The listing once for each of its parts, with null in that part's place. */
+function* withOneNull(part: unknown, path: string[] = []): Generator<[path: string, broken: unknown]> {
+  if (path.length) yield [path.join('.'), null]
+  if (typeof part !== 'object' || part === null) return
+  for (const [name, value] of Object.entries(part)) {
+    for (const [at, broken] of withOneNull(value, [...path, name])) {
+      yield [at, Array.isArray(part) ? part.with(Number(name), broken) : {...part, [name]: broken}]
+    }
+  }
+}
+
+test('a null costs a listing what it stands for, and never another listing', () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const lost = [...withOneNull(fullListing)].flatMap(([at, broken]) => {
+    const {items} = search.v5Map({listings: [broken as ListingAnswer, fullListing]})
+    expect(items.at(-1)).toMatchObject({id: fullListing.id, analyticsInfo: {rankingInPage: 2}})
+    return items.length === 2 ? [] : at
+  })
+  // Without these it is no listing.
+  const required = ['listingType', 'project', 'location', 'location.address', 'price', 'dates', 'urls', 'urls.listing', 'offerings']
+  expect(lost.sort()).toEqual([...required, 'headlines', 'headlines.0', 'descriptions', 'descriptions.0'].sort())
+})
+
 test('gives a result row its place, its promotion and a key of its own', () => {
   const {items, ...counts} = search.v5Map({listings: [fullListing, fullListing], page: 2, total: 22, totalPages: 2})
   expect(counts).toEqual({page: 2, totalItems: 22, totalPages: 2})
@@ -67,7 +90,6 @@ test('gives a result row its place, its promotion and a key of its own', () => {
     explainerLabel: 'Near your search: 300 m',
   })
   expect(search.v5Map({total: 3})).toEqual({items: [], page: 1, totalItems: 3, totalPages: 0})
-  expect(() => search.v5Map({listings: [fullListing, {...fullListing, headlines: []}]})).toThrow(TypeError)
 })
 
 test('speaks the language that somebody has chosen, whatever the build began with', () => {
