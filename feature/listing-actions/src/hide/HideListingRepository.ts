@@ -24,7 +24,11 @@ export class HideListingRepository {
 
   /** Marks a listing that the user has hidden in an earlier run, or on a card. */
   async fetchListingHiddenStatus(listingId: string, umstId: string): Promise<void> {
+    const isKnownAsHidden = () => hiddenListings.value.has(Number(listingId))
+    const wasHidden = isKnownAsHidden()
     const {isSuccess, data} = await this.api.isListingHidden({listingId, umstId, zvutid: installationId()})
+    // Whoever has brought it back meanwhile knows better.
+    if (wasHidden && !isKnownAsHidden()) return
     const hidden = isSuccess && Array.isArray(data?.listings) ? data.listings.find(({id}) => Number(id) === Number(listingId)) : undefined
     if (!hidden) return
     const {reasons = [], freeText = ''} = hidden.hiddenReason ?? {}

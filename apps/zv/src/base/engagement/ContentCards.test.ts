@@ -1,5 +1,5 @@
 import {type ContentCard, engagement} from '@/platform/engagement'
-import {ContentCards} from './ContentCards'
+import {contentCardMembers, ContentCards} from './ContentCards'
 
 const DAY = 86_400_000
 const ago = (days: number) => new Date(Date.now() - days * DAY).toISOString()
@@ -26,4 +26,14 @@ test.each<[string, ContentCard[], string | undefined, boolean?]>([
   const contentCards = new ContentCards({isVeravariduSupported})
   await contentCards.load.start()
   expect(contentCards.contextualData).toEqual(likes && {likes})
+})
+
+test('the next user isn’t taken to like what the last one did', async () => {
+  jest.spyOn(engagement, 'getContentCards').mockResolvedValue([taste('sea', ago(1))])
+  const {contentCards, authModel} = contentCardMembers.newStore()
+  authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
+  await contentCards.load.start()
+  expect(contentCards.load.result.status).toBe('success')
+  await authModel.logout()
+  expect(contentCards.load.result.status).toBe('loading')
 })

@@ -6,6 +6,7 @@ import type {AppState} from '@/core/older/AppState'
 import {captureException} from '@/core/report/captureException'
 import {buildConfig} from '@/platform/build-config'
 import {type ContentCard, engagement} from '@/platform/engagement'
+import {ofTheUser} from '../account/ofTheUser'
 import {coreMembers} from '../store/AppStore'
 
 /** Tastes change. */
@@ -18,6 +19,10 @@ export class ContentCards {
   readonly load = new Load(() => engagement.getContentCards())
 
   constructor(private readonly appState: Pick<AppState, 'isVeravariduSupported'>) {}
+
+  reset() {
+    this.load.reset()
+  }
 
   /** Asks for the newest, and waits for them only while the user's taste isn't known. */
   async ready() {
@@ -58,4 +63,6 @@ export class ContentCards {
   }
 }
 
-export const contentCardMembers = coreMembers.with({contentCards: ({appState}) => new ContentCards(appState)})
+export const contentCardMembers = coreMembers.with({
+  contentCards: ({appState, authModel}) => ofTheUser(new ContentCards(appState), authModel),
+})

@@ -1,0 +1,20 @@
+import {hiddenListings} from '@/core/change-streams/changeStreams'
+import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
+import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
+import {HideListingRepository} from './HideListingRepository'
+
+test.each([
+  ['is still hidden', [7], true],
+  ['was brought back while the answer was on its way', [], false],
+])('a home that %s', async (_, hidden, isHidden) => {
+  const dao = new ListingHideDao(new NonPersistentDatabase('hides'))
+  const api = {
+    async isListingHidden() {
+      hiddenListings.next(new Set(hidden))
+      return {isSuccess: true, data: {listings: [{id: 7}]}}
+    },
+  }
+  hiddenListings.next(new Set([7]))
+  await new HideListingRepository(api as never, dao).fetchListingHiddenStatus('7', 'u1')
+  expect(await dao.isListingHidden(7, 'u1')).toBe(isHidden)
+})
