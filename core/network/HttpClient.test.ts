@@ -41,6 +41,20 @@ test('every query names market and language, unless the call names its own', asy
   expect(queries).toEqual(['?region=my&locale=en&b=1', '?region=my&locale=th', '?region=sg&locale=en'])
 })
 
+test('both layers wait equally long for an answer', async () => {
+  jest.useFakeTimers()
+  const {client} = start()
+  answer = async () => {
+    await new Promise(resolve => setTimeout(resolve, 15_000))
+    return Response.json('late')
+  }
+  const older = new NetworkService().get({path: '/a', baseApi: 'https://service.example'})
+  const answers = Promise.all([client.get('a').json(), older.then(({data}) => data)])
+  await jest.advanceTimersByTimeAsync(15_500)
+  await expect(answers).resolves.toEqual(['late', 'late'])
+  jest.useRealTimers()
+})
+
 test('tells a missing connection from a service that does not answer', async () => {
   const {client} = start()
   const states = jest.spyOn(connectivity, 'fetch')

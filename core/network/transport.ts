@@ -4,6 +4,9 @@ import {connectivity} from '@/platform/connectivity'
 import {keyValueStore} from '@/platform/key-value'
 import {ConnectionError, isWebPage, SignedOutError} from './errors'
 
+/** Milliseconds that people wait for an answer, whichever layer asks: searches work on a slow line, and so do the homes that they find. */
+export const PATIENCE_MS = 16_000
+
 const user = new CurrentUserIdRecord(keyValueStore)
 
 async function send(request: Request, init?: RequestInit): Promise<Response> {
@@ -39,4 +42,4 @@ async function answerOf(request: Request, init: RequestInit | undefined, {isPers
  * What both HTTP layers send through. It tells a missing connection from a service that does not answer, lets no web page pass as an answer
  * and nothing reach a user who hasn't asked for it, and never repeats a request.
  */
-export const transport = ky.create({fetch: send as typeof fetch, retry: 0})
+export const transport = ky.create({fetch: send as typeof fetch, retry: 0, timeout: PATIENCE_MS})

@@ -17,7 +17,8 @@ export class ShortlistApi {
   }
 
   lists() {
-    const searchParams = {limit: 200, ...this.market}
+    // The hearts of all that somebody keeps.
+    const searchParams = {limit: 5000, ...this.market}
     return this.client.get(path, {searchParams}).json<{data: {shortlists: Array<{id: number | string; listingId: number | string}>}}>()
   }
 

@@ -1,4 +1,5 @@
 import {ConnectionError, NetworkError, SignedOutError} from '@/core/network/errors'
+import {PATIENCE_MS} from '@/core/network/transport'
 import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
 import {encodeQuery} from './encodeQuery'
 import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
@@ -37,7 +38,6 @@ export interface ServiceRequest {
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
-const TIMEOUT = 16000
 const ACCEPTED_STATUSES = [200, 201, 304]
 
 /** The older layer's way to every service. A failed call rejects with an `ErrorRecord`, never with an exception of another form. */
@@ -70,7 +70,7 @@ export class NetworkService {
 
   async call<T = any>(url: string, options: RequestOptions & {method: Method; data?: object}): Promise<Answer<T>> {
     const {abortController = new AbortController(), timeout: milliseconds = 0} = options
-    const timeout = milliseconds || TIMEOUT
+    const timeout = milliseconds || PATIENCE_MS
     let timedOut = false
     const timer = setTimeout(() => {
       timedOut = true
