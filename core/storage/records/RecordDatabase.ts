@@ -19,7 +19,7 @@ export interface RowStore {
   save(table: string, rows: StagedRows): Promise<void>
 }
 
-export type OpenRows = (name: string, scheme: DatabaseScheme) => RowStore
+export type OpenRows = (name: string, scheme: DatabaseScheme) => RowStore | undefined
 
 /**
  * Tables of records that are read from memory. Without a store the database lasts one run;

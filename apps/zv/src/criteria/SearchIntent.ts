@@ -1,5 +1,7 @@
 import {action, makeObservable, observable} from 'mobx'
 import {persist} from '@/core/older/persist'
+import {parseJson} from '@/core/storage/parseJson'
+import {asyncStorage} from '@/platform/async-storage'
 import {coreMembers} from '@zv/base/store/AppStore'
 
 /** Whether the user looks for homes to buy or to rent: as they last chose, or searched. */
@@ -11,8 +13,12 @@ export class SearchIntent {
     makeObservable(this, {listingType: observable, choose: action})
   }
 
-  hydrateStore() {
-    return this.persisted.hydrateStore()
+  async hydrateStore() {
+    const isNew = asyncStorage.getItemNow('search-intent') === null
+    await this.persisted.hydrateStore()
+    // Earlier versions kept it with the searches.
+    const searches = parseJson(asyncStorage.getItemNow('recent-searches')) as {lastSearchIntent?: string} | undefined
+    if (isNew && searches?.lastSearchIntent) this.choose(searches.lastSearchIntent)
   }
 
   choose(listingType: string) {

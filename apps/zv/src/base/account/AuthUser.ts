@@ -28,7 +28,8 @@ export interface AuthUser {
   fullName?: string
   mobile?: string
   mobileCountry?: string
-  roles: AuthUserRole[]
+  /** Not every answer to a login tells them. */
+  roles?: AuthUserRole[]
   status: AuthUserStatus
   enquiry?: number
 }

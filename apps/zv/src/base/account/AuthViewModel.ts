@@ -20,10 +20,10 @@ interface Dependencies {
 
 const DETAILS = ['firstName', 'lastName', 'fullName', 'email', 'mobile', 'mobileCountry'] as const
 
-function processUserRoles(roles: AuthUserRole[], {roles: found, status}: Partial<AuthUser>): AuthUserRole[] {
+function processUserRoles(roles: AuthUserRole[] | undefined, {roles: found, status}: Partial<AuthUser>) {
   if (!found) return roles
   const isAgent = found.includes(AuthUserRole.Agent) && status === AuthUserStatus.Active
-  return [...new Set([...roles, ...found])].filter(role => isAgent || role !== AuthUserRole.Agent)
+  return [...new Set([...(roles ?? []), ...found])].filter(role => isAgent || role !== AuthUserRole.Agent)
 }
 
 /** Earlier versions kept the tokens beside the user. */
@@ -96,7 +96,7 @@ export class AuthViewModel {
     return this.dependencies.appState.language
   }
   get isAgentUser() {
-    return this.user?.roles.includes(AuthUserRole.Agent) ?? false
+    return this.user?.roles?.includes(AuthUserRole.Agent) ?? false
   }
   get isActiveUser() {
     return this.user?.status !== AuthUserStatus.Inactive

@@ -38,7 +38,8 @@ test('what an earlier version kept of the user is there from the start, and gone
   await asyncStorage.setItem('recent-searches', '{"searchHistoryWithLocale":{}}')
   const {authModel} = coreMembers.newStore()
   appState.isVeravAriduViewed = true
-  expect([authModel.isLoggedIn, authModel.name]).toEqual([true, 'Dana'])
+  // Not every answer to a login tells the roles.
+  expect([authModel.isLoggedIn, authModel.name, authModel.isAgentUser]).toEqual([true, 'Dana', false])
   jest.spyOn(console, 'warn').mockImplementation()
   crashReporter.capture('who is it')
   expect(crashReporter.reports[0].user).toEqual({id: '3'})

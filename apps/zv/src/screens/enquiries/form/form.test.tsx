@@ -157,6 +157,17 @@ test('a number from abroad, which no code reaches, goes to the account at once',
   expect(patch.mock.calls).toMatchObject([[{data: {contact: {countryCode: 'MY', mobileCountry: '60'}}}]])
 })
 
+test.each<[string, object[]]>([
+  ['9001 0199', []],
+  ['+60 12 345 6789', [{mobile: '123456789', countryCode: 'MY', mobileCountry: '60'}]],
+])('the account learns of "%s" what is new, however it was typed', async (typed, contacts) => {
+  const {sent, patch} = await open()
+  await fill('Mobile number', typed)
+  await press('Send enquiry')
+  await waitFor(() => expect(sent()).toHaveLength(1))
+  expect((patch.mock.calls as unknown as [{data: {contact: object}}][]).map(([{data}]) => data.contact)).toEqual(contacts)
+})
+
 test('an address that nobody can change here holds nobody up', async () => {
   const {sent} = await open({account: {email: 'dana@localhost'}})
   await press('Send enquiry')

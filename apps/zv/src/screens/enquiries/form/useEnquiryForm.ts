@@ -6,7 +6,7 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType, type ProjectEnquiryType} from '@/core/constants/enquiry'
 import {Form} from '@/core/form/Form'
 import {usePersonalForm} from '@/core/form/usePersonalForm'
-import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from '@/core/text/validation'
+import {isAlphabeticalOnly, isEmailValid} from '@/core/text/validation'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -43,6 +43,9 @@ interface EnquiryValues {
   message: string
   isSubscribed: boolean
 }
+
+/** However it was typed: with spaces, or with the code of another country than the one that stands before it. */
+const phoneOf = ({mobile, country}: Pick<EnquiryValues, 'mobile' | 'country'>) => parsePhoneNumberFromString(mobile, country)
 
 /** What an enquiry form starts with, checks and sends. */
 export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormProps) {
@@ -94,7 +97,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   })
 
   async function send(typed: EnquiryValues) {
-    const phone = parsePhoneNumberFromString(typed.mobile, typed.country)!.number
+    const phone = phoneOf(typed)!.number
     if (needsCode(typed) && typed.verifiedNumber !== phone) {
       return navigation.navigate(ROUTES.OTP_SCREEN, {
         targetAccount: phone,
@@ -152,25 +155,29 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   }
 
   /** Codes reach the numbers of two markets, each at home. */
-  const needsCode = (typed: EnquiryValues) => appState.country !== 'th' && typed.country === ownCountry && isNewNumber(typed)
+  const needsCode = (typed: EnquiryValues) =>
+    appState.country !== 'th' && `+${phoneOf(typed)?.countryCallingCode}` === dialCodeOf(ownCountry) && isNewNumber(typed)
 
-  function isNewNumber({country, mobile}: EnquiryValues) {
+  function isNewNumber(typed: EnquiryValues) {
     const {user} = authModel
     if (isForEmail || !user) return false
-    return mobile !== user.mobile || !isCountryDialCodeMatch(dialCodeOf(country), user.mobileCountry)
+    const country = countryOfDialCode(ownCountry, user.mobileCountry) ?? ownCountry
+    return phoneOf(typed)?.number !== phoneOf({mobile: user.mobile ?? '', country})?.number
   }
 
   async function updateAccount(typed: EnquiryValues) {
-    const {firstName, lastName, country, mobile} = typed
+    const {firstName, lastName} = typed
+    const phone = phoneOf(typed)!
     const {accessToken} = authModel
     const isRenamed = firstName !== authModel.firstName || lastName !== authModel.lastName
     const hasNewNumber = isNewNumber(typed)
     if (!accessToken || (!isRenamed && !hasNewNumber)) return
-    const mobileCountry = dialCodeOf(country).slice(1)
     const answer = await userManagementRepository.patchUserInformation({
       accessToken,
       profile: isRenamed ? {firstName: firstName.trim(), lastName: lastName.trim()} : undefined,
-      contact: hasNewNumber ? {mobile, countryCode: country, mobileCountry} : undefined,
+      contact: hasNewNumber
+        ? {mobile: phone.nationalNumber, countryCode: phone.country ?? typed.country, mobileCountry: phone.countryCallingCode}
+        : undefined,
     })
     if (answer.isSuccessful) await authModel.updateDetails()
   }

@@ -51,6 +51,29 @@ test('brings a search back after a restart, as it was but for the position', asy
   expect(found.autoSuggestionItem).toMatchObject({displayText: 'Here', usesCurrentLocation: false})
 })
 
+test('makes do without a list that can’t be read, and adds to it', async () => {
+  await asyncStorage.setItem('recent-searches', '{"searchHistoryWithLocale":{"en-SG":{"residential":"none"}}}')
+  const recent = repository()
+  await recent.hydrateStore()
+  expect(recent.getRecentSearches('residential')).toEqual([])
+  recent.addRecentSearches(search('a'))
+  expect(placesOf(recent.getRecentSearches('residential'))).toEqual(['a'])
+})
+
+test('who looked for rentals in an earlier version still does, until they choose otherwise', async () => {
+  await asyncStorage.setItem('recent-searches', '{"lastSearchIntent":"rent"}')
+  const begin = async () => {
+    const intent = new SearchIntent()
+    await intent.hydrateStore()
+    return intent
+  }
+  const intent = await begin()
+  expect(intent.listingType).toBe('rent')
+  intent.choose('sale')
+  expect((await begin()).listingType).toBe('sale')
+  await asyncStorage.removeItem('search-intent')
+})
+
 test('does not offer what the market no longer has', () => {
   const penthouse = search('a', {property_type: 'N', property_type_code: ['CONDO', 'PENT']})
   for (const [country, count] of [

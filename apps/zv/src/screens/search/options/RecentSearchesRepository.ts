@@ -70,8 +70,14 @@ export class RecentSearchesRepository {
     return this.searchHistoryWithLocale[this.locale] ?? {}
   }
 
+  /** A list that can't be read is none. */
+  private recordsOf(market: string): CriteriaRecord[] {
+    const list: unknown = this.currentSearchHistory[market]
+    return Array.isArray(list) ? list : []
+  }
+
   getRecentSearches(market: string, intent?: string): SearchCriteria[] {
-    return (this.currentSearchHistory[market] ?? [])
+    return this.recordsOf(market)
       .map(record => new SearchCriteria(record))
       .filter(criteria => this.isValidSearchHistory(criteria) && (!intent || intent === (criteria.listing_type ?? ListingIntent.Sale)))
       .map(criteria => {
@@ -87,8 +93,8 @@ export class RecentSearchesRepository {
     if (criteria.listing_type) this.searchIntent.choose(criteria.listing_type)
     const market = criteria.market ?? SearchMarket.Residential
     const added = recordOf(criteria)
-    const list = this.currentSearchHistory[market]
-    const kept = list
+    const list = this.recordsOf(market)
+    const kept = list.length
       ? [ListingIntent.Sale, ListingIntent.Rent].flatMap(intent => [
           ...this.getIntentRecentSearches(list, intent, criteria),
           ...(criteria.listing_type === intent ? [added] : []),
