@@ -6,6 +6,7 @@ import {once} from 'node:events'
 import {writeFileSync} from 'node:fs'
 import {cpus, loadavg} from 'node:os'
 import {dragMap, filters, fling, lines, map, search, start, startKelmora} from './bench/measures.mjs'
+import {timeWork} from './bench/speed.mjs'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
 
 const runs = Number(process.argv[2] ?? 5)
@@ -21,6 +22,7 @@ const goals = {
   'card tapped to listing shown (ms)': [500, 1000],
   'results opened anew to the first tap taken up (ms)': [undefined, 4500],
   'longest freeze while 300 results are flung (ms)': [200],
+  'white rows meanwhile (ms)': [0],
   'filters opened (ms)': [400],
   'filter chosen to the new count (ms)': [400],
   'map opened to its pins (ms)': [1200],
@@ -56,6 +58,7 @@ async function serve(port, environment = {}) {
   return `http://localhost:${port}`
 }
 
+const machine = Math.round(timeWork())
 const results = {}
 const keep = (column, measured) => {
   for (const [name, value] of Object.entries(measured)) ((results[name] ??= [])[column] ??= []).push(value)
@@ -102,7 +105,11 @@ const page = `# How fast it is
 
 Written by \`npm run bench\`: the production build for browsers against the sandbox, 390 by 844, processor slowed four times, empty caches.
 Median (least to most) of ${runs} runs on ${new Date().toISOString().slice(0, 10)}, ${cpus().length} cores, load ${loadavg()[0].toFixed(1)}.
+A piece of work that never changes took this machine ${machine} ms: compare figures only beside it.
 
 ${table}
 `
-if (!isKelmoraAlone) writeFileSync(`${root}docs/bench.md`, page)
+if (!isKelmoraAlone) {
+  writeFileSync(`${root}docs/bench.md`, page)
+  execFileSync(`${root}node_modules/.bin/oxfmt`, ['docs/bench.md'], {cwd: root})
+}

@@ -159,11 +159,17 @@ async function drag(devtools, {from, by, isSlow = false}) {
   }
 }
 
-/** The longest time in which the page could not draw, since it is watched. */
+/** The longest time in which the page could not draw, since it is watched, and how long a row without a word was in its middle. */
 const watchFrames = page =>
   page.evaluate(() => {
     window.frames_ = []
-    const step = now => window.frames_.push(now) && requestAnimationFrame(step)
+    window.white_ = 0
+    const isWhite = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('[data-row]')?.textContent === ''
+    const step = now => {
+      if (isWhite()) window.white_ += now - (window.frames_.at(-1) ?? now)
+      window.frames_.push(now)
+      requestAnimationFrame(step)
+    }
     requestAnimationFrame(step)
   })
 const longestFrame = page => page.evaluate(() => Math.max(...window.frames_.slice(1).map((at, i) => at - window.frames_[i])))
@@ -259,6 +265,7 @@ export async function fling(from) {
     await page.waitForTimeout(1000)
   }
   const longest = await longestFrame(page)
+  const white = await page.evaluate(() => window.white_)
   await browser.close()
-  return {'longest freeze while 300 results are flung (ms)': longest}
+  return {'longest freeze while 300 results are flung (ms)': longest, 'white rows meanwhile (ms)': white}
 }
