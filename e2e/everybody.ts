@@ -13,9 +13,10 @@ export async function expectForEverybody(page: Page) {
   const violations = await page.evaluate(async () => {
     // Half faded in, a text has half its contrast. Spinners and films go on for longer, and what is scrolled out of sight stands still.
     const passing = () =>
-      document.getAnimations().filter(({effect}) => {
+      document.getAnimations().filter(({effect, playState}) => {
         const {target} = effect as KeyframeEffect
-        return Number(effect!.getComputedTiming().endTime) < 2000 && target?.checkVisibility({contentVisibilityAuto: true})
+        const isShort = Number(effect!.getComputedTiming().endTime) < 2000
+        return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true})
       })
     while (passing().length > 0) {
       await Promise.allSettled(passing().map(({finished}) => finished))

@@ -43,7 +43,7 @@ test('sg: from a district to an agent, their reviews and a home of theirs, its a
   const lister = page.getByRole('button', {name, exact: true})
   await lister.tap()
   await expect(title(page)).toHaveText(name)
-  for (const step of [lister, title(page), rows.first(), page.getByText('D09 Orchard / River Valley')]) {
+  for (const step of [lister, title(page), rows.first(), page.getByText('D09 Orchard / River Valley').first()]) {
     await page.goBack()
     await expect(step).toBeVisible()
   }

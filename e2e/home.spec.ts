@@ -19,9 +19,10 @@ async function restingPlaceOf(element: Locator) {
 
 test('from a home to another of its project, to a similar one, and back to where each page was left', async ({open, problems}) => {
   const page = await open('sg', '/#/listing/25000005')
-  const shown = page.getByTestId('listingName').filter({visible: true})
+  // While pages slide, both can be seen.
+  const shown = page.getByTestId('listingName').filter({visible: true}).last()
   const cards = page.getByTestId(/^listing-card-/).filter({visible: true})
-  const count = page.getByTestId('mediaCount').filter({visible: true})
+  const count = page.getByTestId('mediaCount').filter({visible: true}).last()
 
   await readTo(page, page.getByRole('heading', {name: 'Shared facilities'}))
   await expectForEverybody(page)
@@ -51,7 +52,7 @@ test('from a home to another of its project, to a similar one, and back to where
   await expect(count).toHaveText(/^1\//)
   await expect(shown).not.toHaveText('The Fennel')
   await page.getByRole('button', {name: 'Back'}).filter({visible: true}).first().tap()
-  await expect.poll(() => placeOf(similar)).toBe(second)
+  await expect.poll(() => placeOf(similar.first())).toBe(second)
   await page.goBack()
   await expect.poll(() => placeOf(cards.first())).toBe(first.place)
 

@@ -25,7 +25,7 @@ test('somebody new skips the welcome, hears what Kelmora can do, and looks at wh
   const opened = page.context().waitForEvent('page')
   await press(page, 'link', /^Buying your first home/)
   const article = await opened
-  expect(article.url()).toContain('platform=')
+  await expect(article).toHaveURL(/platform=/)
   await article.close()
 
   await press(page, 'link', 'Great deals')

@@ -80,7 +80,7 @@ test('a guest reads the brochure of a project once the developer knows who does'
   await shown(page, 'Open the brochure')
   expect(await sandbox.enquiries()).toHaveLength(1)
   const [brochure] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Open the brochure')])
-  expect(brochure.url()).toContain('/documents/report.pdf')
+  await expect(brochure).toHaveURL(/\/documents\/report\.pdf/)
 })
 
 test('a guest reports a home once, after proving who they are', async ({open, sandbox}) => {

@@ -50,7 +50,7 @@ test('a swipe leads from loans for a home to those in place of another one, and 
 test('a few answers lead to an expert’s call, and to where it is waited for', async ({page, sandbox}) => {
   await sandbox.reset()
   await page.goto(`${sandbox.address('sg')}/#/mortgage`)
-  await page.getByRole('button', {name: 'Start'}).tap()
+  await page.getByRole('button', {name: 'Start', exact: true}).tap()
   for (const answer of ['To buy a home', 'I’ve found some that I like', 'Yes']) await page.getByRole('radio', {name: answer}).tap()
   await expectForEverybody(page)
   await page.getByRole('button', {name: 'Continue'}).tap()
@@ -72,6 +72,6 @@ test('a few answers lead to an expert’s call, and to where it is waited for', 
   await page.goto(`${sandbox.address('sg')}/#/mortgage`)
   await expect(page.getByRole('heading', {name: 'We got your request'})).toBeVisible()
   await page.getByRole('button', {name: 'Start over'}).tap()
-  await page.getByRole('button', {name: 'Start'}).tap()
+  await page.getByRole('button', {name: 'Start', exact: true}).tap()
   await expect(page.getByRole('radio', {checked: true})).toHaveCount(0)
 })
