@@ -79,8 +79,9 @@ test('a guest reads the brochure of a project once the developer knows who does'
   await verify(page, sandbox, 'ann@kelmora.example')
   await shown(page, 'Open the brochure')
   expect(await sandbox.enquiries()).toHaveLength(1)
-  const [brochure] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Open the brochure')])
-  await expect(brochure).toHaveURL(/\/documents\/report\.pdf/)
+  const brochure = page.context().waitForEvent('request', asked => asked.url().includes('/documents/report.pdf'))
+  await press(page, 'Open the brochure')
+  await brochure
 })
 
 test('a guest reports a home once, after proving who they are', async ({open, sandbox}) => {
