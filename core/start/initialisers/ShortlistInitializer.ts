@@ -35,8 +35,9 @@ export class ShortlistInitializer extends AppInitializer {
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
     portKvtShortlistDeleteSubject.subscribe(listingId =>
       attempt(async () => {
-        await this.repository.deleteListing(listingId)
+        // Kelmora's own service has taken it off. The other one may know of that already, and refuse.
         await this.dao.forget({listingId: [listingId]})
+        await this.repository.deleteListing(listingId)
       }),
     )
     void afterFirstScreen().then(() => this.syncShortlist.invoke().subscribe())

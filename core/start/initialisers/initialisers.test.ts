@@ -339,6 +339,15 @@ describe('hearts pressed without a connection', () => {
     expect([...shortlist.keys()]).toEqual(expected)
   })
 
+  test('go with a star that was taken off in Kelmora, also when their own service has forgotten them already', async () => {
+    const {get, streams, afterFirstScreen} = await start('kvt', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    trouble = 404
+    streams.portKvtShortlistDeleteSubject.next('11')
+    await eventually(marksOf(get), [])
+  })
+
   test('are taken back when the server refuses them', async () => {
     const {get, afterFirstScreen} = await start('sg', {}, 'u7')
     await afterFirstScreen()

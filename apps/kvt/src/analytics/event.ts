@@ -1,14 +1,14 @@
-import {installationId} from '@/core/config/installationId'
 import {segmentClient} from './segmentClient'
+import {visitorId} from './visitorId'
 
 const prefixed = (prefix: string, facts: object = {}) =>
   Object.fromEntries(Object.entries(facts).map(([key, value]) => [`${prefix}.${key}`, value]))
 
-const everywhere = () => ({zvutid: installationId(), locale: 'en'})
+const everywhere = () => ({zvutid: visitorId(), locale: 'en'})
 
-/** Names the installation, before anything is told of it. */
+/** Names who uses the app, before anything is told of them. */
 export function init() {
-  segmentClient.userInfo.set(info => ({...info, anonymousId: installationId(), traits: everywhere()}))
+  segmentClient.userInfo.set(info => ({...info, anonymousId: visitorId(), traits: everywhere()}))
 }
 
 /** Tells the product's own analytics of something that happened; `logEvent` tells the shop's. */

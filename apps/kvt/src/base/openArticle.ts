@@ -1,4 +1,5 @@
 import {Platform} from 'react-native'
+import {webLink} from '@/core/enquiry/contactLinks'
 import {inAppBrowser} from '@/platform/in-app-browser'
 
 /** Article pages leave out their own header when they know that an app shows them. */
@@ -9,4 +10,7 @@ export function articleAddress(url: string, platform: string): string {
 }
 
 /** Over the app. An article's page is anybody's, so nobody's login goes there. */
-export const openArticle = (url: string) => void inAppBrowser.open(articleAddress(url, Platform.OS)).catch(() => {})
+export function openArticle(url: string) {
+  const link = webLink(url)
+  if (link) void inAppBrowser.open(articleAddress(link, Platform.OS)).catch(() => {})
+}

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
+import {login} from '@/core/account/login'
 import {installationId} from '@/core/config/installationId'
 import {engagement} from '@/platform/engagement'
 import {init} from '@kvt/analytics/event'
@@ -13,7 +14,9 @@ export const AccountSync = observer(function AccountSync() {
   const {account, isLoggedIn} = useUser()
   useEffect(() => {
     init()
+    const following = login.left.subscribe(init)
     engagement.addAlias(installationId(), 'kvt_anonymous_id')
+    return () => following.unsubscribe()
   }, [])
   useEffect(() => {
     void leads.tellWaiting()

@@ -19,7 +19,7 @@ test.each([buildConfig.WEB_URL, `vedidazev://app/${site}`])('%s searches for wha
   const sale = linkTarget(`${start}/sale?developerId=7&developer=X%20Y`)!.params as any
   expect(sale.search).toMatchObject({
     type: 'developer',
-    developer: {developerId: '7', organisationId: '7', title: 'X Y'},
+    developer: {developerId: '7', organisationId: '7', title: ''},
     filters: {channel: 'buy'},
   })
   const rent = linkTarget(`${start}/rent`)!.params as any

@@ -34,11 +34,10 @@ export function linkTarget(link: string): Target | undefined {
   return prefix === buildConfig.WEB_URL && (place === 'sale' || place === 'rent') ? searchOf(place, query) : undefined
 }
 
-/** A developer's homes, or without one all that is for sale or for rent. */
+/** A developer's homes, or without one all that is for sale or for rent. What the developer is called the service says. */
 function searchOf(channel: string, query: string): Target {
-  const sent = new URLSearchParams(query)
-  const [developerId, title] = [sent.get('developerId'), sent.get('developer') ?? '']
-  const developer = developerId ? {developerId, organisationId: developerId, title} : null
+  const developerId = new URLSearchParams(query).get('developerId')
+  const developer = developerId ? {developerId, organisationId: developerId, title: ''} : null
   const search = newSearch(channel === 'sale' ? 'buy' : 'rent', developer ? {type: 'developer', developer} : {})
   return {screen: 'SearchResults', params: {search}}
 }

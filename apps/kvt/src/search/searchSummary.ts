@@ -7,6 +7,7 @@ import type {Search} from './Search'
 
 const t = textsFrom({
   default_location: 'All of Malaysia',
+  developer: 'Homes by one developer',
   buy: 'Buy',
   rent: 'Rent',
   bedrooms: '{{count}} bedrooms',
@@ -24,7 +25,7 @@ export function titleOf({type, customText, place, global, developer, poi}: Searc
     case 'global':
       return global?.title ?? ''
     case 'developer':
-      return developer?.title ?? ''
+      return developer?.title || t('developer')
     case 'poi':
       return poi.map(({title}) => title).join(', ')
     case 'development':

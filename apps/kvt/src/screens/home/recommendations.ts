@@ -1,7 +1,5 @@
-import {installationId} from '@/core/config/installationId'
-import {viewedHomes} from '@/core/storage/viewedHomes'
-import {randomUuid} from '@/platform/random'
 import {propertyTypes} from '@/core/market-data/propertyTypes/my'
+import {visitorId} from '@kvt/analytics/visitorId'
 import {graphql} from '@kvt/base/graphql'
 import {withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
@@ -58,9 +56,8 @@ const QUERY = (withSales: boolean) => `query ($userId: String!, $transactionConf
 }`
 
 export async function fetchRecommendations(category: PropertyCategoryType, withSales: boolean, signal?: AbortSignal): Promise<Recommended> {
-  // The service goes by what was looked at on this phone. After a sign-out that was somebody else.
-  const userId = viewedHomes().length ? installationId() : randomUuid()
-  const variables = {userId, transactionConfig: {propertyCategoryType: category}}
+  // The service goes by what they have looked at.
+  const variables = {userId: visitorId(), transactionConfig: {propertyCategoryType: category}}
   const question = graphql<{locationRecommendations?: Recommendations | null}>(QUERY(withSales), variables, signal, {keepsGaps: true})
   const {locationRecommendations} = await question
   return {...locationRecommendations, category}

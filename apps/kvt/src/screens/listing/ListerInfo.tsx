@@ -10,12 +10,14 @@ import {MediaPicture} from '@kvt/kit/MediaPicture'
 import type {Entity} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
 import type {Listing, Organisation} from '@kvt/listings/Listing'
+import {isNew} from '@kvt/listings/listingFacts'
 import {Section} from '@kvt/listings/page/Section'
 import {usePush} from '@kvt/navigation/usePush'
 
 const t = textsFrom({
   listed_by: 'Listed by',
   private_advertiser: 'Private advertiser',
+  developer: 'Developer',
   live_tour: 'Ask for a live video tour if you can’t come to see it.',
 })
 
@@ -82,7 +84,7 @@ function Row({entity, isAgent, listing}: {entity: ListerInfoProps['entities'][nu
             {name}
           </Text>
           <Text typography="body/xs" numberOfLines={2}>
-            {license || t('private_advertiser')}
+            {license || t(isNew(listing) ? 'developer' : 'private_advertiser')}
           </Text>
         </View>
       </PlatformPressable>

@@ -54,6 +54,14 @@ test('a facility without a picture of its own is left out, and whoever offers a 
   expect(screen.queryByText('Nothing we know')).toBeNull()
 })
 
+test.each([
+  ['new', 'Developer'],
+  ['sale', 'Private advertiser'],
+] as const)('whoever offers a home for %s without a licence is called %s', async (type, words) => {
+  await open({title: 'Akasia Court', channels: [type], prices: [{type, min: 500_000}]})
+  expect(screen.getByText(words)).toBeTruthy()
+})
+
 test('a home of which only the name is known has a page all the same', async () => {
   const nothing = {channels: null, prices: null, listers: null, organisations: null, attributes: null, address: null, medias: null}
   await open({...nothing, description: null, unitFeatures: null, buildingFacilities: null, updatedAt: 'yesterday'})

@@ -1,3 +1,4 @@
+import {when} from 'mobx'
 import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
@@ -48,6 +49,14 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
     rows.current?.scrollTo(0)
     void itemsProvider.show(search)
     recentSearches.insert(search)
+    const {developer} = search
+    if (!developer || developer.title) return
+    // A link knows them by their id alone.
+    const nameOf = () => [itemsProvider.firstPage?.developerSuggestion].find(told => told?.id === developer.developerId)?.name
+    return when(
+      () => Boolean(nameOf()),
+      () => recentSearches.insert({...search, developer: {...developer, title: nameOf()!}}),
+    )
   }, [itemsProvider, recentSearches, search])
 
   function change(choice: Partial<Search>, told: {action: 'sort' | 'search'; source: Source}, event: object) {

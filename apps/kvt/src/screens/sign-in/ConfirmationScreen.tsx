@@ -5,6 +5,7 @@ import {Loaded} from '@/core/loading/Loaded'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {useStore} from '@/core/store/useStore'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {messages} from '@kvt/kit/messages'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Authenticator} from '@kvt/user/Authenticator'
 import {codeOf} from '@kvt/user/codeOf'
@@ -21,6 +22,8 @@ declare module '@kvt/base/routes' {
 interface Next {
   screen: 'LoginSignUp' | 'ForgotPassword' | 'UpdatePassword'
   params?: object
+  /** The same for who is signed in. */
+  news?: [title: string, text: string]
 }
 
 /** What the service finds wrong with a link. That it can't be asked says nothing about the link, and stays a failure. */
@@ -45,13 +48,17 @@ async function confirmationHandler({section, token}: {section?: string; token?: 
   }
   const refusal = token ? await refusalOf(authenticator.verifyEmail(token)) : 'ERR_INVALID_TOKEN'
   const isConfirmed = !refusal || refusal === 'ERR_DUPLICATED_EMAIL_SIGNUP_CONFIRM'
-  if (!isConfirmed) return {screen: 'LoginSignUp', params: {mode: 'signUp', notice: t('verified_email_failed')}}
-  return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('verified_email_success')}}
+  if (!isConfirmed) {
+    const news: Next['news'] = [t('email_not_confirmed'), t('email_not_confirmed_text')]
+    return {screen: 'LoginSignUp', params: {mode: 'signUp', notice: t('verified_email_failed')}, news}
+  }
+  const news: Next['news'] = [t('email_confirmed'), t('email_confirmed_text')]
+  return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('verified_email_success')}, news}
 }
 
 /** Shows nothing of its own, unless the service can't be reached: it makes way for the page that the link leads to. */
 export function ConfirmationScreen({route, navigation}: ScreenProps<'Confirmation'>) {
-  const {authenticator} = useStore(userMembers)
+  const {user, authenticator} = useStore(userMembers)
   const {section, token} = route.params
   const [judging] = useState(
     () =>
@@ -60,7 +67,9 @@ export function ConfirmationScreen({route, navigation}: ScreenProps<'Confirmatio
         next => {
           if (!navigation.isFocused()) return
           navigation.dispatch(CommonActions.goBack())
-          navigation.navigate('Gating', next)
+          // Who is signed in has only to know.
+          if (user.isLoggedIn && next.news) messages.show(...next.news)
+          else navigation.navigate('Gating', {screen: next.screen, params: next.params})
         },
       ),
   )

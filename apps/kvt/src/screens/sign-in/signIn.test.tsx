@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {ConnectionError} from '@/core/network/errors'
+import {messages} from '@kvt/kit/messages'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {type Account, queryUserAccount} from '@kvt/user/account'
@@ -24,6 +25,23 @@ test('a good link stays good while the service can’t be reached', async () => 
   act(() => navigationRef.navigate('Confirmation', {section: 'reset-password', token: 't0k'}))
   fireEvent.click(await screen.findByRole('button', {name: 'Retry'}))
   await waitFor(() => expect(opened()).toEqual([{name: 'Gating', params: {screen: 'UpdatePassword', params: {token: 't0k'}}}]))
+})
+
+test.each([
+  [{}, 'Your address is confirmed'],
+  [new Error('{"code": "ERR_INVALID_TOKEN"}'), 'This link no longer works'],
+])('who is signed in hears what became of their letter’s link, and isn’t asked to log in (%#)', async (answer, title) => {
+  jest.mocked(queryUserAccount).mockResolvedValue({email: 'ann@x.example'} as Account)
+  service('verifyEmail').mockImplementationOnce(async () => {
+    if (answer instanceof Error) throw answer
+  })
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  const {opened} = renderInApp({Home: () => null, Confirmation: ConfirmationScreen}, {store: userMembers.newStore()})
+  act(() => navigationRef.navigate('Confirmation', {token: 't0k'}))
+  await screen.findByRole('dialog', {name: title})
+  expect(opened()).toEqual([])
+  act(messages.close)
+  await act(() => login.end())
 })
 
 test('who comes from the older system is led to a new password', async () => {

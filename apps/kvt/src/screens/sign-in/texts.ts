@@ -24,6 +24,10 @@ export const t = textsFrom({
   continue_with: 'Continue with {{platform}}',
   verified_email_success: 'Your address is confirmed. You can log in now.',
   verified_email_failed: 'This link no longer works. Sign up again, or let us send you a code.',
+  email_confirmed: 'Your address is confirmed',
+  email_confirmed_text: 'Agents can reply to you there.',
+  email_not_confirmed: 'This link no longer works',
+  email_not_confirmed_text: 'We’ll send you a code when you next contact an agent.',
   reset_request_duplicate_message: 'Your password has been changed with this link already. Log in with the new one.',
 
   verify_email_title: 'Who can the {{lister}} reply to?',

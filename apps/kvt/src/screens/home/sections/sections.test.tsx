@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {ComponentType} from 'react'
-import {installationId} from '@/core/config/installationId'
+import {login} from '@/core/account/login'
 import {ConnectionError} from '@/core/network/errors'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {VIEWED_HOMES_KEY} from '@/core/storage/viewedHomes'
@@ -73,11 +73,12 @@ describe('what is recommended', () => {
     await asyncStorage.setItem(VIEWED_HOMES_KEY, '[{"id": 1}]')
     answers.locationRecommendations = {locationRecommendations: popular}
     await show(Recommendation)
+    const askedFor = () => (jest.mocked(graphql).mock.lastCall![1] as {userId: string}).userId
+    const last = askedFor()
     answers.locationRecommendations = new ConnectionError()
-    await act(() => asyncStorage.removeItem(VIEWED_HOMES_KEY))
+    await act(() => login.end())
     expect(screen.queryByText(/394,001/)).toBeNull()
-    const {userId} = jest.mocked(graphql).mock.lastCall![1] as {userId: string}
-    expect(userId).not.toBe(installationId())
+    expect(askedFor()).not.toBe(last)
   })
 
   test('without an answer the way into past sales is there, and no figures', async () => {

@@ -1,0 +1,16 @@
+import {asyncStorage} from '@/platform/async-storage'
+import {randomUuid} from '@/platform/random'
+
+const KEY = '@storage:visitorId'
+
+/**
+ * Names whoever uses the app to those who count, and who recommend places by what was counted. It is the user's and goes with them: the next
+ * one on the phone is somebody else.
+ */
+export function visitorId(): string {
+  const known = asyncStorage.getItemNow(KEY)
+  if (known) return known
+  const id = randomUuid()
+  void asyncStorage.setItem(KEY, id).catch(() => {})
+  return id
+}
