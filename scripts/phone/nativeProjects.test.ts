@@ -1,7 +1,8 @@
-import {execFileSync} from 'node:child_process'
+import {execFile} from 'node:child_process'
 import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs'
 import {tmpdir} from 'node:os'
 import {join, resolve} from 'node:path'
+import {promisify} from 'node:util'
 import sharp from 'sharp'
 import {storeSettingsOf} from '@/platform/build-config/storeSettings'
 
@@ -9,12 +10,12 @@ const folders: string[] = []
 afterAll(() => folders.forEach(folder => rmSync(folder, {recursive: true})))
 
 /** What Android Studio and Xcode would be handed. */
-function projectsOf(env: Record<string, string>) {
+async function projectsOf(env: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'))
   folders.push(folder)
   for (const name of ['node_modules', 'apps', 'platform', 'app.config.ts']) symlinkSync(resolve(name), join(folder, name))
   cpSync('package.json', join(folder, 'package.json'))
-  execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
+  await promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
     cwd: folder,
     env: {...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env},
   })
@@ -56,7 +57,8 @@ const kelmora = {
   others: ['', '/rental-guide', '/careers'],
 }
 
-test.each([
+// Each takes a while, and none of them keeps more than one processor busy.
+test.concurrent.each([
   ['sg', zorvani, 'https://www.zorvani.example/sg', ['zorvanisg']],
   ['my', zorvani, 'https://www.zorvani.example/my', ['zorvanimy']],
   ['th', zorvani, 'https://www.zorvani.example/th', ['zorvanith']],
@@ -64,7 +66,7 @@ test.each([
 ] as const)(
   '%s: with nothing set the phones get our pictures, texts and links, and ask for nothing that the app does not need',
   async (profile, {name, colour, pages, others}, site, schemes) => {
-    const {path, read} = projectsOf({BUILD_PROFILE: profile})
+    const {path, read} = await projectsOf({BUILD_PROFILE: profile})
 
     const manifest = read('android/app/src/main/AndroidManifest.xml')
     expect(all(manifest, /<uses-permission android:name="android\.permission\.(\w+)"\/>/g)).toEqual([
@@ -116,8 +118,8 @@ const release = {
   FACEBOOK_APP_ID: '12',
 }
 
-test('a release carries what its operator has set, and no password', () => {
-  const {read} = projectsOf({...release, RELEASE: 'android'})
+test.concurrent('a release carries what its operator has set, and no password', async () => {
+  const {read} = await projectsOf({...release, RELEASE: 'android'})
   const manifest = read('android/app/src/main/AndroidManifest.xml')
   expect(manifest).toContain('android:value="maps-1"')
   expect(all(manifest, /<data android:scheme="(test\.\S+|fb\d+)"\/>/g)).toEqual(['test.homes.android', 'fb12'])
