@@ -145,3 +145,39 @@ test('a guest writes to an agent, and proves on the way who they are', async ({o
   await expect(field('Your name')).toHaveValue('Ann Lee')
   await shown(page, 'This number is verified.')
 })
+
+test('a record that the service can’t read costs no page more than itself', async ({open, sandbox, problems}) => {
+  const {verified, project} = await homes(sandbox)
+  const page = await open('kvt', '/#/me')
+  await shown(page, /^Welcome/)
+  await sandbox.switch({unreadable: true})
+  for (const [link, words] of [
+    ['kelmora.example/sale', /^[\d,]+ properties for sale$/],
+    [`property/${verified}`, 'Details'],
+    [`new-property/${project}`, /^About /],
+    ['great-property-deals', 'Great deals'],
+  ] as const) {
+    await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/${link}`)
+    await shown(page, words)
+    await expect(page.getByRole('button', {name: 'Retry'}).filter({visible: true})).toHaveCount(0)
+  }
+  expect(problems).toEqual([])
+})
+
+test('an address that nobody has confirmed is asked for on the shared page, too', async ({open, sandbox}) => {
+  const {verified} = await homes(sandbox)
+  const page = await open('kvt', '/#/me')
+  const account = {email: 'ann@kelmora.example', password: 'Welcome2Kelmora'}
+  await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/authenticator/signUp`, {method: 'POST', body: JSON.stringify(account)})
+  await press(page, /^Welcome/)
+  await page.getByRole('textbox', {name: 'Email address'}).fill(account.email)
+  await page.keyboard.press('Enter')
+  await press(page, 'Use my password')
+  await page.getByLabel('Password', {exact: true}).fill(account.password)
+  await page.keyboard.press('Enter')
+  await press(page, 'Continue')
+  await page.goto(`${sandbox.address('kvt')}/#/property/${verified}`)
+  await press(page, 'Contact agent')
+  await press(page, 'Call')
+  await shown(page, 'Who can the agent reply to?')
+})
