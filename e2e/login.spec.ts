@@ -87,7 +87,9 @@ test('a provider vouches for somebody, unless they change their mind there', asy
 test('whose login has run out for good hears so, logs in again, and is where they were', async ({open, sandbox}) => {
   const page = await open('sg')
   const enter = async () => {
-    await page.getByRole('textbox', {name: 'Email address'}).fill('demo@zorvani.example')
+    const email = page.getByRole('textbox', {name: 'Email address'})
+    await expect(email).toBeFocused()
+    await email.fill('demo@zorvani.example')
     await page.keyboard.press('Enter')
     await page.getByLabel('Password', {exact: true}).fill('welcome-home')
     await logIn(page).tap()
