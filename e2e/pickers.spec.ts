@@ -14,7 +14,7 @@ test('sg: three districts, then two stations in their place, each there again on
   await page.getByRole('button', {name: `${districts[0]} + 2 more`}).tap()
   await expect(page.getByRole('checkbox', {name: /^D/, checked: true})).toHaveText(districts)
   await page.goBack()
-  await page.getByRole('button', {name: 'Clear'}).tap()
+  await page.getByRole('button', {name: 'Clear'}).first().tap()
   await page.getByText('Location', {exact: true}).tap()
   await page.getByText('Search by MRT', {exact: true}).last().tap()
   const station = (name: string) => page.frameLocator('iframe').getByRole('checkbox', {name, exact: true})
