@@ -11,17 +11,14 @@ const path = createRequire(`${process.cwd()}/`).resolve('axe-core')
 export async function expectForEverybody(page: Page) {
   await page.addScriptTag({path})
   const violations = await page.evaluate(async () => {
-    // Half faded in, a text has half its contrast. Spinners and films go on for longer, and what is scrolled out of sight stands still.
+    // Half faded in, a text has half its contrast. Spinners and films go on for longer, and what is out of sight may never end.
     const passing = () =>
       document.getAnimations().filter(({effect, playState}) => {
         const {target} = effect as KeyframeEffect
         const isShort = Number(effect!.getComputedTiming().endTime) < 2000
-        return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true})
+        return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true, visibilityProperty: true})
       })
-    while (passing().length > 0) {
-      await Promise.allSettled(passing().map(({finished}) => finished))
-      await new Promise(requestAnimationFrame)
-    }
+    while (passing().length > 0) await new Promise(requestAnimationFrame)
     const found = await axe.run()
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
