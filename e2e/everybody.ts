@@ -18,8 +18,15 @@ export async function expectForEverybody(page: Page) {
         const isShort = Number(effect!.getComputedTiming().endTime) < 2000
         return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true, visibilityProperty: true})
       })
-    while (passing().length > 0) await new Promise(requestAnimationFrame)
-    const found = await axe.run()
+    let hasMoved: boolean
+    addEventListener('transitionrun', () => (hasMoved = true), true)
+    let found: AxeResults
+    do {
+      while (passing().length > 0) await new Promise(requestAnimationFrame)
+      hasMoved = false
+      found = await axe.run()
+      // What a press before set moving only now isn't what people get to see.
+    } while (hasMoved && found.violations.length > 0)
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
   expect(violations).toEqual([])
