@@ -1,4 +1,4 @@
-import {leave, phone, see, signIn, start, tap, type} from '../../scripts/phone/person'
+import {back, leave, phone, see, signIn, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -20,5 +20,15 @@ test('a guest signs in, and WhatsApp opens with the agent', async () => {
   expect(await told()).toMatchObject([{enquiryType: 'WhatsApp', actionFrom: phone.OS.toUpperCase()}])
   const chats = phone.requests.filter(request => request.startsWith('whatsapp:'))
   expect(chats).toEqual([expect.stringMatching(/^whatsapp:\/\/send\?phone=65\d{8}&text=Hi/)])
+  expect(phone.problems).toEqual([])
+})
+
+test('a link into an agent’s profile, and a document that they have posted', async () => {
+  start()
+  await see(/^Search by/)
+  phone.emit('url', {url: 'https://www.zorvani.example/sg/agent/510000'})
+  await tap('District report, third quarter')
+  await see('1 / 4')
+  await back()
   expect(phone.problems).toEqual([])
 })

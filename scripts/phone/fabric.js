@@ -8,6 +8,7 @@ module.exports = function createFabric(yoga, window) {
   const families = new Map()
   const onMount = []
   const onCommand = []
+  const onFocus = []
   let dispatch
   /** Of the package that recognises them, by their number. */
   const gestures = new Map()
@@ -30,6 +31,15 @@ module.exports = function createFabric(yoga, window) {
     if (family.current) dispatch(family.handle, type, {target: family.tag, ...payload})
   }
 
+  function moveFocus(family) {
+    if (family === focused) return
+    const left = focused
+    focused = family
+    if (left) emit(left, 'topBlur')
+    if (family) emit(family, 'topFocus')
+    for (const listener of onFocus) listener(family)
+  }
+
   function commit(root, children) {
     const drawn = new Set()
     const visit = (child, parent) => {
@@ -47,6 +57,7 @@ module.exports = function createFabric(yoga, window) {
       families.set(family.tag, family)
       for (const listener of onMount) listener(family)
     }
+    if (focused && !focused.current) setTimeout(() => focused?.current || moveFocus())
   }
 
   // ---- Layout
@@ -151,12 +162,15 @@ module.exports = function createFabric(yoga, window) {
   }
 
   const frameOf = family => family?.frame ?? {x: 0, y: 0, width: 0, height: 0}
+  /** Sheets stand where they were slid to. */
+  const slideOf = ({current}) => current?.props.transform?.find?.(({translateY}) => typeof translateY === 'number')?.translateY ?? 0
   function placeOf(family) {
     let [x, y] = [0, 0]
-    for (let at = family; at; at = at.parent) {
+    // A window over the app begins at its corner.
+    for (let at = family; at && !/ModalHost/.test(at.viewName); at = at.parent) {
       const {x: left, y: top} = frameOf(at)
       x += left - (at.parent?.offset?.x ?? 0)
-      y += top - (at.parent?.offset?.y ?? 0)
+      y += top + slideOf(at) - (at.parent?.offset?.y ?? 0)
     }
     return {x, y}
   }
@@ -200,8 +214,8 @@ module.exports = function createFabric(yoga, window) {
     completeRoot: commit,
     registerEventHandler: handler => void (dispatch = handler),
     dispatchCommand({family}, name, args) {
-      if (name === 'focus') setTimeout(() => emit((focused = family), 'topFocus'))
-      if (name === 'blur') setTimeout(() => emit(family, 'topBlur'))
+      if (name === 'focus') setTimeout(() => family.current && moveFocus(family))
+      if (name === 'blur') setTimeout(() => family === focused && moveFocus())
       if (name === 'scrollTo') scroll(family, {x: args[0], y: args[1]})
       if (name === 'injectJavaScript') phone.requests.push(args[0])
       for (const listener of onCommand) listener(family, name, args)
@@ -225,6 +239,7 @@ module.exports = function createFabric(yoga, window) {
     isConnected: given => typeof given === 'number' || now(given) !== undefined,
     getOffset: ({family}) => [family.parent?.handle, frameOf(family).y, frameOf(family).x],
     getTagName: ({family}) => (isText(family) ? 'RN:Paragraph' : `RN:${family.viewName}`),
+    getScrollPosition: ({family: {offset}}) => [offset?.x ?? 0, offset?.y ?? 0],
     getTextContent: given => textOf(now(given)),
     linkRootNode: (root, handle) => documents.set(root, handle) && root,
   }
@@ -291,15 +306,18 @@ module.exports = function createFabric(yoga, window) {
     dom,
     onMount,
     onCommand,
+    onFocus,
+    moveFocus,
     emit,
     gestures,
     isCut,
     isText,
     textOf,
+    rectOf,
     touch,
     drag,
     scroll,
     views,
-    fieldInFocus: () => focused?.current && focused,
+    fieldInFocus: () => focused,
   }
 }

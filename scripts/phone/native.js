@@ -1,5 +1,7 @@
 // Everything that a phone's native side installs before the app's first line runs, as thin as the app allows.
 const createFabric = require('./fabric')
+const addFiles = require('./files')
+const addKeyboard = require('./keyboard')
 const addMap = require('./map')
 const addWebView = require('./webView')
 
@@ -32,6 +34,7 @@ const phone = (globalThis.phone = {
   },
   switchOff: () => timers.forEach(clearTimeout),
 })
+addKeyboard(fabric, phone, screen, insets)
 
 const STEP = 100
 const timers = new Set()
@@ -145,6 +148,7 @@ const modules = {
     interfaceIdiom: 'phone',
     Version: 35,
   }),
+  ReactNativeBlobUtil: only(addFiles(fabric, host.fetch)),
   RNCNetInfo: only({getCurrentState: async () => phone.network ?? connection()}),
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: only({isFileUploadSupported: async () => true}),

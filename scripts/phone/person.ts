@@ -32,6 +32,10 @@ export interface Phone {
   askApple?(question: {state: string; nonce: string}): object
   /** By the launch image. */
   readonly isCovered: boolean
+  /** Where it begins; the lower edge of the screen while it is away. */
+  readonly keyboardTop: number
+  /** iPhones' number pads have none, but for a bar that the app may ask for. */
+  readonly hasReturnKey: boolean
   /** What went to the sheet that shares it, which somebody may close. */
   readonly shared: object
   isSheetClosed?: boolean
@@ -55,12 +59,15 @@ export interface Phone {
     /** There is more of it than its lines hold. */
     isCut(family: Family): boolean
     textOf(view: View): string
+    /** Left, top, width and height on the screen. */
+    rectOf(view: View): [number, number, number, number]
     touch(family: Family, pause?: number): void
     drag(family: Family, by: number, start?: number): void
     follow(family: Family, url: string): void
     scroll(family: Family, to: {y: number}): void
     emit(family: Family, type: string, payload: object): void
     fieldInFocus(): Family | undefined
+    moveFocus(family?: Family): void
   }
 }
 type What = string | RegExp
@@ -132,9 +139,34 @@ export async function see(what: What) {
 /** Waits until a card or sheet has left. */
 export const gone = (what: What) => until(() => findAll(what).length === 0, `${what} still shows`)
 
+const endOf = (family: Family) => {
+  const [, top, , height] = fabric.rectOf(family.current!)
+  return top + height
+}
+
+/** By how much something stays below the keyboard, or the edge of the screen, however far somebody scrolls. */
+function depthOf(family: Family) {
+  let depth = endOf(family) - phone.keyboardTop
+  for (let page = family.parent; page; page = page.parent) {
+    const content = page.viewName === 'RCTScrollView' ? page.current!.children.map(child => endOf(child.family)) : []
+    depth -= Math.max(0, ...content.map(end => end - endOf(page!)))
+  }
+  return Math.round(depth)
+}
+
+/** What the keyboard covers for good is a problem: nobody reaches it without putting the keyboard away. */
+async function expectAboveKeyboard(family: Family, what: What) {
+  const depth = () => (family.current ? depthOf(family) : 0)
+  // The page needs a moment to make room.
+  for (let looks = 0; looks < 100 && depth() > 1; looks++) await new Promise(done => setTimeout(done, 10))
+  if (depth() > 1) phone.problems.push(`${what} lies ${depth()} below the keyboard`)
+}
+
 /** A moment after the last time, or `pause` milliseconds. */
 export async function tap(what: What, pause?: number) {
-  fabric.touch(await see(what), pause)
+  const family = await see(what)
+  await expectAboveKeyboard(family, what)
+  fabric.touch(family, pause)
 }
 
 /** To the right, by so many points. */
@@ -180,10 +212,26 @@ export async function tapOnTop(what: What) {
   fabric.touch(findAll(what).at(-1)!)
 }
 
-/** Into the field that has the focus. */
-export async function type(text: string) {
-  await until(() => fabric.fieldInFocus(), 'No field has the focus')
-  fabric.emit(fabric.fieldInFocus()!, 'topChange', {text, eventCount: 1})
+/** Into the field of that name, or the one that has the focus. */
+export async function type(text: string, name?: What) {
+  const named = () =>
+    fabric.views().find(view => /TextInput/.test(view.family.viewName) && says(view, name!) && isShown(view.family))?.family
+  if (name) {
+    await until(named, `There is no field ${name}`)
+    fabric.touch(named()!)
+  }
+  await until(() => fabric.fieldInFocus() && (!name || fabric.fieldInFocus() === named()), `${name ?? 'No field'} has the focus`)
+  const field = fabric.fieldInFocus()!
+  await expectAboveKeyboard(field, `The field for "${text}"`)
+  fabric.emit(field, 'topChange', {text, eventCount: 1})
+}
+
+/** From the field in focus to whatever comes next. */
+export async function pressReturn() {
+  const field = fabric.fieldInFocus()!
+  if (!phone.hasReturnKey) throw new Error('This keyboard has no return key')
+  fabric.emit(field, 'topSubmitEditing', {})
+  if (field.current!.props.submitBehavior !== 'submit') fabric.moveFocus()
 }
 
 /** A link in the page of our site that is open. */
