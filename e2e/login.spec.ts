@@ -26,6 +26,8 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await page.keyboard.type(code === '000000' ? '000001' : '000000')
   await expect(page.getByText('This code is wrong or has expired.')).toBeVisible()
   await expectForEverybody(page)
+  // On the first of the boxes.
+  await page.getByRole('textbox', {name: 'One-time code'}).tap({position: {x: 10, y: 10}})
   await page.keyboard.type(code)
   await expect(account(page)).toHaveAccessibleName('Account: MS')
 

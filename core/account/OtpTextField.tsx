@@ -20,9 +20,22 @@ interface OtpTextFieldProps {
   id?: readonly string[]
 }
 
-/** Some paste the whole message that brought their code. */
-const codeIn = (text: string, length: number) =>
-  text.match(/\d+/g)?.find(digits => digits.length === length) ?? text.replace(/\D/g, '').slice(0, length)
+/** What has come into the text, wherever the finger had put the caret. */
+function addedTo(value: string, text: string) {
+  const start = [...value, ''].findIndex((digit, index) => digit !== text[index])
+  const rest = value.slice(start)
+  return text.length > value.length && text.endsWith(rest) ? text.slice(start, text.length - rest.length) : ''
+}
+
+function codeAfter(value: string, text: string, length: number) {
+  const added = addedTo(value, text)
+  // Some paste the whole message that brought their code, and phones fill it in over what is there.
+  const pasted = added.length !== 1 && `${added} ${text}`.match(/\d+/g)?.find(digits => digits.length === length)
+  if (pasted) return pasted
+  // Behind a whole code, such as a wrong one, the next one begins.
+  const code = added ? (value.length === length ? '' : value) + added : text
+  return code.replace(/\D/g, '').slice(0, length)
+}
 
 /** A box for each digit of a code. They are drawn over one field, since phones fill in a whole code only there. */
 export function OtpTextField({
@@ -37,13 +50,10 @@ export function OtpTextField({
 }: OtpTextFieldProps) {
   const {spacing} = useVandra()
   const [isFocused, setFocused] = useState(false)
+  // Whichever box is pressed, the next digit comes behind the last one.
+  const [caret, setCaret] = useState({start: value.length, end: value.length})
+  if (caret.end !== value.length) setCaret({start: value.length, end: value.length})
   const current = isFocused && !disabled ? Math.min(value.length, length - 1) : -1
-
-  function change(text: string) {
-    // Behind a whole code the next one begins.
-    const isNext = value.length === length && text.length > length && text.startsWith(value)
-    onValueChange(codeIn(isNext ? text.slice(length) : text, length))
-  }
 
   const border = (index: number): ColorToken => {
     if (disabled) return 'border/inactive/primary'
@@ -74,7 +84,9 @@ export function OtpTextField({
         aria-invalid={error}
         value={value}
         editable={!disabled}
-        onChangeText={change}
+        onChangeText={text => onValueChange(codeAfter(value, text, length))}
+        selection={caret}
+        onSelectionChange={() => setCaret({...caret})}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         inputMode="numeric"
