@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap} from '../../scripts/phone/person'
+import {leave, phone, pressReturn, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -15,5 +15,13 @@ test('somebody looks into a loan of a bank and asks for a call', async () => {
   await see('Rates and payments')
   await tap('Ask about this loan')
   await see('Leave your number and an expert will call you. It’s free.')
+  await type('Mei', 'Name')
+  await type('mei@zorvani.example', 'Email address')
+  await type('9123', 'Mobile number')
+  await tap('Request a call')
+  await see('Please enter a Singapore mobile number.')
+  await type('91234567')
+  await pressReturn()
+  await tap('Back to the loans')
   expect(phone.problems).toEqual([])
 })

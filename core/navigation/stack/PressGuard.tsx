@@ -5,7 +5,7 @@ import {isSecondOf, type Press} from './secondPress'
 
 let last: Press | undefined
 
-function PressGuard({children}: {children: ReactElement}) {
+export function PressGuard({children}: {children: ReactElement}) {
   const isFocused = useIsFocused()
   /** The press that brought the page up, or led away from it. */
   const turn = useRef<Press>(undefined)
@@ -28,6 +28,3 @@ function PressGuard({children}: {children: ReactElement}) {
 }
 
 const styles = StyleSheet.create({page: {flex: 1}})
-
-/** One function for all screens: another one each time would draw them anew. */
-export const guarded = ({children}: {children: ReactElement}) => <PressGuard>{children}</PressGuard>

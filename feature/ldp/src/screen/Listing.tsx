@@ -65,8 +65,6 @@ export function Listing() {
         ref={scroll.attach}
         refreshControl={<ListingRefreshControl />}
         scrollEventThrottle={16}
-        // The calculator's fields stay in sight while the keyboard is up.
-        automaticallyAdjustKeyboardInsets
         {...takenBy(scroll.release)}
         onScroll={({nativeEvent}) => scroll.setOffset(nativeEvent.contentOffset.y)}
         onLayout={({nativeEvent}) => scroll.setWindowHeight(nativeEvent.layout.height)}

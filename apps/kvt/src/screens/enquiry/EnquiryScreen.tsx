@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
@@ -50,7 +50,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   const {intents, phone} = form.values
   const action = withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent'
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {recipient && (
           <View style={styles.group}>
@@ -120,7 +120,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         </Button>
         <ContactNotice source={formSource} />
       </PageFoot>
-    </KeyboardAvoidingView>
+    </View>
   )
 })
 

@@ -78,7 +78,6 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={{gap: spacing('x5'), padding: spacing('x4'), paddingBottom: bottom + spacing('x6')}}
     >
       <Results {...result} hasPrice={form.propertyPrice !== ''} />

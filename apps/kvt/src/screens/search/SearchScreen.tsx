@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState, type ComponentRef} from 'react'
-import {KeyboardAvoidingView, StyleSheet, View, type TextInput} from 'react-native'
+import {StyleSheet, View, type TextInput} from 'react-native'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Alert} from '@/design-system/alert/Alert'
@@ -76,7 +76,8 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }, [])
 
   useEffect(() => {
-    const pause = setTimeout(() => navigation.setParams({text}), PAUSE)
+    // A search that has been left keeps nothing more.
+    const pause = setTimeout(() => navigation.isFocused() && navigation.setParams({text}), PAUSE)
     return () => clearTimeout(pause)
   }, [navigation, text])
 
@@ -151,7 +152,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   useBackPress(handBack)
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <SearchBox
         ref={input}
         {...{picks, text, channel}}
@@ -184,7 +185,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
           </Button>
         </PageFoot>
       </View>
-    </KeyboardAvoidingView>
+    </View>
   )
 })
 

@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useReasonForLogin} from '@/core/account/endedLogin'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Text} from '@/design-system/text/Text'
@@ -31,7 +31,7 @@ export function SignInPage({title, description, hasTerms = false, children}: Sig
   const [isRoomy, setRoomy] = useState(true)
   const told = useReasonForLogin() ?? description
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page} onLayout={({nativeEvent}) => setRoomy(nativeEvent.layout.height > 480)}>
+    <View style={styles.page} onLayout={({nativeEvent}) => setRoomy(nativeEvent.layout.height > 480)}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, {gap: spacing('x5'), padding: spacing('x5')}]}
@@ -50,7 +50,7 @@ export function SignInPage({title, description, hasTerms = false, children}: Sig
         {children}
       </ScrollView>
       {hasTerms && <Terms />}
-    </KeyboardAvoidingView>
+    </View>
   )
 }
 

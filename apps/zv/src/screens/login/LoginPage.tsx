@@ -1,12 +1,11 @@
 import type {ReactNode} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {FailureKind} from '@/core/loading/failureKindOf'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
 import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
-import {NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
 
 interface LoginPageProps {
   /** What to do here. */
@@ -21,27 +20,24 @@ interface LoginPageProps {
 /** What the screens of the login have in common. Everything stays in reach while the keyboard is up. */
 export function LoginPage({instruction, failure, onRetry, children}: LoginPageProps) {
   const {t} = useLocale()
-  const {top, bottom} = useSafeAreaInsets()
+  const {bottom} = useSafeAreaInsets()
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top + NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} style={styles.page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="interactive"
-        contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}
-      >
-        {typeof instruction === 'string' ? <Text typography="body/m">{instruction}</Text> : instruction}
-        {failure ? (
-          <Banner title={t(failure === 'offline' ? 'no_network_description' : 'internal_error')}>
-            {onRetry ? <RetryButton small onRetry={onRetry} /> : null}
-          </Banner>
-        ) : null}
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}
+    >
+      {typeof instruction === 'string' ? <Text typography="body/m">{instruction}</Text> : instruction}
+      {failure ? (
+        <Banner title={t(failure === 'offline' ? 'no_network_description' : 'internal_error')}>
+          {onRetry ? <RetryButton small onRetry={onRetry} /> : null}
+        </Banner>
+      ) : null}
+      {children}
+    </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
   content: {flexGrow: 1, gap: 24, paddingTop: 16, paddingHorizontal: 16},
 })

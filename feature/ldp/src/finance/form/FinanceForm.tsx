@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {useAtomValue} from 'jotai'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
@@ -75,7 +75,7 @@ export const FinanceForm = observer(function FinanceForm({commonTracker, handler
   const amount = (name: FinanceField) => ({...field(name, /^[\d,]{0,12}$/, formatAmount), prefix: t('common:currency_sign')})
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{padding: spacing('x4'), gap: spacing('x4')}}>
         <Text typography="body/s" color="text/active/secondary">
           {listingText('finance_form.reason')}
@@ -96,7 +96,7 @@ export const FinanceForm = observer(function FinanceForm({commonTracker, handler
           <Button.Text>{t('common:save')}</Button.Text>
         </Button>
       </View>
-    </KeyboardAvoidingView>
+    </View>
   )
 })
 

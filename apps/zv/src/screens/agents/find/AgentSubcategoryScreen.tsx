@@ -58,7 +58,11 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
       />
       <Loaded load={places} loading={<Spinner style={styles.spinner} />} failed={LoadFailure} empty={<NoResults />}>
         {rows => (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{paddingBottom: bottom + 16}}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={{paddingBottom: bottom + 16}}
+          >
             {rows.map(place => (
               <MenuItem
                 key={place.code}

@@ -41,7 +41,7 @@ function FindAgentLandingScreen({navigation}: Pick<ScreenProps<'FIND_AGENT_LANDI
         }
       />
       {categories.length ? (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{paddingBottom: bottom + 16}}>
+        <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={{paddingBottom: bottom + 16}}>
           <Text role="heading" typography="label/l" style={styles.text}>
             {t(isDistrictSearchSupported() ? 'find_agent_by_district' : 'find_agent_by_speciality')}
           </Text>

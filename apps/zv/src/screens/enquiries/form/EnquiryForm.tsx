@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useRef} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -39,7 +39,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
 
   const common = {withLabelAnimation: false} as const
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}>
         <Recipient listing={listing} agent={agent} />
         {asksForReasons ? (
@@ -152,7 +152,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
         </MarkedText>
       </ScrollView>
       <CountrySelectionBottomSheet ref={countries} selected={values.country} onTap={code => form.set('country', code)} />
-    </KeyboardAvoidingView>
+    </View>
   )
 })
 

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {KeyboardAvoidingView, ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -51,7 +51,7 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
             : 'in_principal_approval_enquiry_get_advice_v2',
         )
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <EnquirerForm
           form={form}
@@ -69,7 +69,7 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
         onPressPrimary={form.submit}
         id={ids.letsTalkButton}
       />
-    </KeyboardAvoidingView>
+    </View>
   )
 })
 

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
@@ -81,7 +81,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
     )
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <EnquirerForm
           form={form}
@@ -100,7 +100,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
         onPressPrimary={submit}
         id={ids.enquireNowBtn}
       />
-    </KeyboardAvoidingView>
+    </View>
   )
 })
 

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
-import {KeyboardAvoidingView, View} from 'react-native'
+import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {ListingIntent} from '@/core/market-data/codes'
@@ -104,9 +104,7 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
           />
         </View>
       )}
-      <KeyboardAvoidingView behavior="padding" style={styles.rows}>
-        <FilterContent key={viewModel.currentListingType} viewModel={viewModel} quickFilterCode={params.quickFilterCode} />
-      </KeyboardAvoidingView>
+      <FilterContent key={viewModel.currentListingType} viewModel={viewModel} quickFilterCode={params.quickFilterCode} />
       <FilterFooter viewModel={viewModel} startSearch={startSearch} />
     </View>
   )
@@ -150,6 +148,5 @@ const dynamicStyle = createStyle(({colors}) => ({
     borderRadius: 100,
     backgroundColor: colors.zv_fill_neutral_primary_v2,
   },
-  rows: {flex: 1},
   buttons: {flexDirection: 'row', alignItems: 'center', gap: 8},
 }))

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
@@ -66,7 +66,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
         selectedTab={draft.loanType}
         handleTabSelect={selectTab}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.fields} {...swipe}>
+      <View style={styles.fields} {...swipe}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ChipsField
             title={t('loan_result_filter_property_type')}
@@ -111,7 +111,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
           />
           <BanksField />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </View>
       <BottomShelf
         secondaryLabel={t('mortgage_customize_reset')}
         onPressSecondary={reset}
