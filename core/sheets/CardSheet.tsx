@@ -49,7 +49,7 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
             <Modal.Header.Title {...titleProps}>{title}</Modal.Header.Title>
             <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
           </Modal.Header>
-          <ScrollView alwaysBounceVertical={false}>
+          <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
             <Modal.Body style={style}>{children}</Modal.Body>
           </ScrollView>
         </Modal>

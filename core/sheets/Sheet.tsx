@@ -1,6 +1,13 @@
-import {BottomSheetBackdrop, BottomSheetModal, BottomSheetView, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet'
-import {useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
-import {BackHandler, StyleSheet, View} from 'react-native'
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetTextInput,
+  BottomSheetView,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet'
+import {useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentType} from 'react'
+import {BackHandler, Keyboard, StyleSheet, View} from 'react-native'
+import {PlainInputContext, type PlainInputProps} from '@/design-system/text-field/PlainInput'
 import {SheetBackground} from './SheetBackground'
 import {useModalSheet} from './useModalSheet'
 import type {SheetProps} from './types'
@@ -20,7 +27,6 @@ export function Sheet<Data>({
   style,
   bottomInset,
   keyboardBlurBehavior,
-  androidKeyboardAdjust = 'adjustResize',
   stackBehavior,
 }: SheetProps<Data>) {
   const sheet = useRef<BottomSheetModal<Data>>(null)
@@ -100,11 +106,13 @@ export function Sheet<Data>({
       detached={bottomInset !== undefined}
       bottomInset={bottomInset}
       keyboardBlurBehavior={keyboardBlurBehavior}
-      android_keyboardInputMode={androidKeyboardAdjust}
+      // No window gets smaller for the keyboard: the sheet itself moves.
+      android_keyboardInputMode="adjustPan"
       stackBehavior={stackBehavior}
       onAnimate={(_from, to) => {
         stop.current = to
-        if (to < 0) return
+        // Else it would stay until the sheet is gone, and the page takes its first press for a wish to close it.
+        if (to < 0) return Keyboard.dismiss()
         next.current = undefined
         if (!isWanted.current) dismiss()
       }}
@@ -125,7 +133,7 @@ export function Sheet<Data>({
         const Content = snapPoints ? View : BottomSheetView
         return (
           <Content style={snapPoints && styles.content} onAccessibilityEscape={goBack}>
-            {content}
+            <PlainInputContext value={BottomSheetTextInput as ComponentType<PlainInputProps>}>{content}</PlainInputContext>
           </Content>
         )
       }}

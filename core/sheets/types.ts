@@ -32,8 +32,6 @@ export interface SheetProps<Data = unknown> {
   bottomInset?: number
   /** When the keyboard hides, the sheet goes back to where it was. */
   keyboardBlurBehavior?: 'none' | 'restore'
-  /** Android: the window gets smaller for the keyboard, or moves up. */
-  androidKeyboardAdjust?: 'adjustResize' | 'adjustPan'
   /** Whether it comes over an open sheet or in its place. */
   stackBehavior?: 'push' | 'switch' | 'replace'
 }

@@ -1,8 +1,8 @@
 import {appLanguage} from '@/platform/app-language'
 
 const words = {
-  en: {close: 'Close', clear: 'Clear', image: 'Image', loading: 'Loading'},
-  th: {close: 'ปิด', clear: 'ล้าง', image: 'รูปภาพ', loading: 'กำลังโหลด'},
+  en: {close: 'Close', clear: 'Clear', image: 'Image', loading: 'Loading', done: 'Done', next: 'Next', send: 'Send'},
+  th: {close: 'ปิด', clear: 'ล้าง', image: 'รูปภาพ', loading: 'กำลังโหลด', done: 'เสร็จสิ้น', next: 'ถัดไป', send: 'ส่ง'},
 }
 
 /** What a part is called that the caller gave no name. */

@@ -1,14 +1,13 @@
-import {useEffect, useImperativeHandle, type ComponentRef, type Ref} from 'react'
-import {StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle} from 'react-native'
+import {useEffect, useImperativeHandle} from 'react'
+import {StyleSheet, type StyleProp, type TextStyle} from 'react-native'
 import {systemFont} from '../fonts/systemFont'
 import {withAlpha} from '../internal/withAlpha'
 import {useVandra} from '../theme/useVandra'
 import {singleLine} from './nativeInput'
+import {PlainInput, type PlainInputProps} from './PlainInput'
 import {useTextField, useTextFieldColor} from './textFieldState'
 
-type NativeInput = ComponentRef<typeof TextInput>
-
-export type TextFieldInputProps = Omit<TextInputProps, 'style' | 'ref'> & {ref?: Ref<NativeInput>; style?: StyleProp<TextStyle>}
+export type TextFieldInputProps = Omit<PlainInputProps, 'style'> & {style?: StyleProp<TextStyle>}
 
 export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, style, ...props}: TextFieldInputProps) {
   const {input, disabled, error, maxLength, setFocused, setMultiline, titleId, helpId} = useTextField()
@@ -22,7 +21,7 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
   }, [multiline, setMultiline])
 
   return (
-    <TextInput
+    <PlainInput
       ref={input}
       multiline={multiline}
       {...(numberOfLines && {numberOfLines})}

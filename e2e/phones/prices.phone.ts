@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap, tapOnTop} from '../../scripts/phone/person'
+import {gone, leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -11,7 +11,9 @@ test('what was paid around a home, by filters, and how its price stands', async 
   await see('Transactions in The Fennel')
   await tap('Filters')
   await tap('2')
+  await type('500', /^Min size/)
   await tapOnTop('Apply')
+  await gone('Apply')
   await see('2 bedrooms')
   await tapOnTop('Rentals')
   // Their size is told only roughly.

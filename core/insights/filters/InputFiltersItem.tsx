@@ -31,6 +31,7 @@ export function InputFiltersItem({say, fieldId, title, placeholder, value, optio
       <TextField.InputLayout>
         <TextField.InputLayout.Input
           testID={`${fieldId}-input`}
+          aria-label={title}
           keyboardType="number-pad"
           returnKeyType="done"
           placeholder={placeholder}

@@ -1,5 +1,4 @@
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {useInputAccessory} from '@zv/base/hooks/useInputAccessory'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {TextField, type TextFieldProps} from '@zv/kit/controls/text/TextField'
 
@@ -13,7 +12,6 @@ export function EmailField(props: TextFieldProps) {
       autoCorrect={false}
       autoComplete="email"
       keyboardType="email-address"
-      inputAccessory={useInputAccessory().defaultInputAccessory}
       id={useAutomationTest().loginScreen.emailTextBox}
       {...props}
     />

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {useInputAccessory} from '@zv/base/hooks/useInputAccessory'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {TextField, type TextFieldProps} from '@zv/kit/controls/text/TextField'
 import {Icon} from '@zv/kit/icons/font/Icon'
@@ -20,7 +19,6 @@ export function PasswordField({isNew, ...props}: TextFieldProps & {isNew?: boole
       suffixIcon={isVisible ? Icon.Hide : Icon.Show}
       suffixIconLabel={t(isVisible ? 'hide_password' : 'show_password')}
       onSuffixIconPress={() => setVisible(!isVisible)}
-      inputAccessory={useInputAccessory().defaultInputAccessory}
       id={useAutomationTest().loginScreen.passwordTextBox}
       {...props}
     />

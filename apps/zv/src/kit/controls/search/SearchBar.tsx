@@ -1,8 +1,9 @@
 import {useImperativeHandle, useRef, useState, type ComponentRef, type Ref} from 'react'
-import {Keyboard, StyleSheet, TextInput, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, type StyleProp, type TextInput, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {t} from '@/core/i18n/older/t'
 import {Icon as SvgIcon, type SvgIcon as SvgIconComponent} from '@/design-system/icon/Icon'
+import {PlainInput} from '@/design-system/text-field/PlainInput'
 import {Pressable} from '../../basics/pressable/Pressable'
 import {Text} from '../../basics/text/Text'
 import {useTextConfig} from '../../basics/text/TextConfigProvider'
@@ -13,10 +14,7 @@ import {IconConsumer} from '../../icons/font/IconConsumer'
 import {SvgCloseSearch} from '../../icons/svg/SvgCloseSearch'
 import {SvgSearch} from '../../icons/svg/SvgSearch'
 import {useTheme} from '../../styles/theme'
-import {INPUT_ACCESSORY_SUPPORTED} from '../text/accessorySupport'
-import {InputAccessoryView} from '../text/InputAccessoryView'
 import {AnimatedPlaceholder, type PlaceholderData} from './AnimatedPlaceholder'
-import {INPUT_NATIVE_ID} from './constants'
 import {dynamicStyle} from './dynamicStyle'
 import {useRefocus} from './useRefocus'
 
@@ -114,7 +112,7 @@ export function SearchBar({
       )}
       {editable ? (
         <View style={styles.inputBox} id="animatedTextInput">
-          <TextInput
+          <PlainInput
             ref={input}
             value={value}
             autoFocus={autoFocus}
@@ -122,7 +120,6 @@ export function SearchBar({
             placeholderTextColor={colors.zv_text_neutral_primary_v2}
             selectionColor={colors.zv_fill_focus_primary}
             underlineColorAndroid="transparent"
-            inputAccessoryViewID={INPUT_NATIVE_ID}
             returnKeyType="search"
             aria-label={placeholder ?? t('search_location_hint')}
             style={[texts.bodyTextRegular, textStyle, styles.input]}
@@ -162,9 +159,6 @@ export function SearchBar({
         >
           <SvgIcon icon={SvgCloseSearch} color="icon/active/primary" />
         </Touchable>
-      ) : null}
-      {INPUT_ACCESSORY_SUPPORTED && editable ? (
-        <InputAccessoryView nativeId={INPUT_NATIVE_ID} title={t('done')} onPress={() => Keyboard.dismiss()} />
       ) : null}
     </Pressable>
   )

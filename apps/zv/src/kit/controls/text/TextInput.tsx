@@ -1,14 +1,9 @@
-import {useState, type ComponentRef, type ComponentType, type ReactNode, type Ref} from 'react'
-import {
-  TextInput as PlatformTextInput,
-  type StyleProp,
-  type TextInputProps as PlatformTextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import {useState, type ReactNode} from 'react'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {t} from '@/core/i18n/older/t'
 import {Icon as SvgIcon} from '@/design-system/icon/Icon'
+import {PlainInput, type PlainInputProps} from '@/design-system/text-field/PlainInput'
 import {Pressable} from '../../basics/pressable/Pressable'
 import {Text} from '../../basics/text/Text'
 import {useTextConfig} from '../../basics/text/TextConfigProvider'
@@ -19,15 +14,12 @@ import {IconConsumer} from '../../icons/font/IconConsumer'
 import {SvgSearch} from '../../icons/svg/SvgSearch'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
-import {INPUT_ACCESSORY_SUPPORTED} from './accessorySupport'
-import {InputAccessoryView, type InputAccessory} from './InputAccessoryView'
 import {textInputLook, type TextFieldTheme} from './textFieldLook'
 
 const CANCEL_ICON_HIT_SLOP = {top: 12, left: 4, right: 12, bottom: 12}
 
-export interface TextInputProps extends Omit<PlatformTextInputProps, 'id' | 'style'> {
+export interface TextInputProps extends Omit<PlainInputProps, 'id' | 'style'> {
   id?: string
-  ref?: Ref<ComponentRef<typeof PlatformTextInput>>
   showPlaceholderOnFocus?: boolean
   /** An empty text marks the field without a sign or a message. */
   error?: string
@@ -48,9 +40,6 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'id' | 'sty
   withNewDesigns?: boolean
   clearIconId?: string
   backgroundColor?: string
-  inputAccessory?: InputAccessory
-  /** A sheet has an input of its own, for example. */
-  InputComponent?: ComponentType<any>
   style?: StyleProp<TextStyle>
 }
 
@@ -77,8 +66,6 @@ export function TextInput({
   withNewDesigns = false,
   clearIconId,
   backgroundColor,
-  inputAccessory,
-  InputComponent = PlatformTextInput,
   style,
   id,
   onFocus,
@@ -93,68 +80,64 @@ export function TextInput({
   const hasAffixes = Boolean(value || isFocused || error || prefixTextAlwaysVisible)
 
   return (
-    <>
-      {/* The text stays in place when the border gets thicker. */}
-      <View
-        style={[styles.row, look.border, {paddingHorizontal: 17 - look.border.borderWidth, backgroundColor}, style as StyleProp<ViewStyle>]}
-      >
-        {prefixText && hasAffixes ? (
-          <Touchable id={prefixTextId} hitSlop={12} onPress={onPrefixPress} style={styles.prefix}>
-            <Text type={Text.types.BodyTextBigRegular} color={look.prefix}>
-              {prefixText}
-            </Text>
-          </Touchable>
-        ) : null}
-        {withSearchIcon ? (
-          <View style={styles.prefix}>
-            <SvgIcon icon={SvgSearch} width={17} height={25} color="icon/inactive/tertiary" />
-          </View>
-        ) : null}
-        <InputComponent
-          selectionColor={colors.zv_black}
-          placeholderTextColor={look.placeholder}
-          cursorColor={look.cursor}
-          editable={editable}
-          {...props}
-          style={[texts.bodyTextBigRegularInput, styles.input, {color: look.text}, style]}
-          onFocus={(event: Parameters<NonNullable<typeof onFocus>>[0]) => {
-            setFocused(true)
-            onFocus?.(event)
-          }}
-          onBlur={(event: Parameters<NonNullable<typeof onBlur>>[0]) => {
-            setFocused(false)
-            onBlur?.(event)
-          }}
-          placeholder={!value && (!isFocused || showPlaceholderOnFocus) ? placeholder : undefined}
-          {...injectViewId(id)}
-          inputAccessoryViewID={inputAccessory?.nativeId}
-          value={value}
-          onChangeText={onChangeText}
-        />
-        {withCancelIcon && value ? (
-          <Touchable aria-label={t('clear')} id={clearIconId} hitSlop={CANCEL_ICON_HIT_SLOP} onPress={() => onChangeText?.('')}>
-            {withNewDesigns ? (
-              <IconConsumer name={Icon.CloseV2} style={{fontSize: 24, color: colors.zv_active_secondary_v2}} />
-            ) : (
-              <IconConsumer name={Icon.CancelCircled} style={{fontSize: 18, color: colors.zv_black}} />
-            )}
-          </Touchable>
-        ) : null}
-        {suffixText && hasAffixes ? (
-          <Text type={Text.types.BodyTextBigRegular} color={colors.zv_grey_dark} style={styles.suffix}>
-            {suffixText}
+    // The text stays in place when the border gets thicker.
+    <View
+      style={[styles.row, look.border, {paddingHorizontal: 17 - look.border.borderWidth, backgroundColor}, style as StyleProp<ViewStyle>]}
+    >
+      {prefixText && hasAffixes ? (
+        <Touchable id={prefixTextId} hitSlop={12} onPress={onPrefixPress} style={styles.prefix}>
+          <Text type={Text.types.BodyTextBigRegular} color={look.prefix}>
+            {prefixText}
           </Text>
-        ) : null}
-        {suffixIcon && !error ? (
-          <Pressable accessibilityRole="button" aria-label={suffixIconLabel} hitSlop={12} onPress={onSuffixIconPress}>
-            <IconConsumer name={suffixIcon} style={{fontSize: 24, color: colors.zv_grey_dark}} />
-          </Pressable>
-        ) : null}
-        {error ? <IconConsumer name={Icon.Error} style={[styles.suffix, {fontSize: 24, color: look.border.borderColor}]} /> : null}
-        {suffixElement}
-      </View>
-      {inputAccessory && INPUT_ACCESSORY_SUPPORTED ? <InputAccessoryView {...inputAccessory} /> : null}
-    </>
+        </Touchable>
+      ) : null}
+      {withSearchIcon ? (
+        <View style={styles.prefix}>
+          <SvgIcon icon={SvgSearch} width={17} height={25} color="icon/inactive/tertiary" />
+        </View>
+      ) : null}
+      <PlainInput
+        selectionColor={colors.zv_black}
+        placeholderTextColor={look.placeholder}
+        cursorColor={look.cursor}
+        editable={editable}
+        {...props}
+        style={[texts.bodyTextBigRegularInput, styles.input, {color: look.text}, style]}
+        onFocus={event => {
+          setFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={event => {
+          setFocused(false)
+          onBlur?.(event)
+        }}
+        placeholder={!value && (!isFocused || showPlaceholderOnFocus) ? placeholder : undefined}
+        {...injectViewId(id)}
+        value={value}
+        onChangeText={onChangeText}
+      />
+      {withCancelIcon && value ? (
+        <Touchable aria-label={t('clear')} id={clearIconId} hitSlop={CANCEL_ICON_HIT_SLOP} onPress={() => onChangeText?.('')}>
+          {withNewDesigns ? (
+            <IconConsumer name={Icon.CloseV2} style={{fontSize: 24, color: colors.zv_active_secondary_v2}} />
+          ) : (
+            <IconConsumer name={Icon.CancelCircled} style={{fontSize: 18, color: colors.zv_black}} />
+          )}
+        </Touchable>
+      ) : null}
+      {suffixText && hasAffixes ? (
+        <Text type={Text.types.BodyTextBigRegular} color={colors.zv_grey_dark} style={styles.suffix}>
+          {suffixText}
+        </Text>
+      ) : null}
+      {suffixIcon && !error ? (
+        <Pressable accessibilityRole="button" aria-label={suffixIconLabel} hitSlop={12} onPress={onSuffixIconPress}>
+          <IconConsumer name={suffixIcon} style={{fontSize: 24, color: colors.zv_grey_dark}} />
+        </Pressable>
+      ) : null}
+      {error ? <IconConsumer name={Icon.Error} style={[styles.suffix, {fontSize: 24, color: look.border.borderColor}]} /> : null}
+      {suffixElement}
+    </View>
   )
 }
 

@@ -10,7 +10,7 @@ import {HeaderHandle} from './HeaderHandle'
 
 interface BottomSheetModalProps<Data> extends Pick<
   SheetProps<Data>,
-  'ref' | 'aria-label' | 'children' | 'snapPoints' | 'style' | 'bottomInset' | 'keyboardBlurBehavior' | 'androidKeyboardAdjust'
+  'ref' | 'aria-label' | 'children' | 'snapPoints' | 'style' | 'bottomInset' | 'keyboardBlurBehavior'
 > {
   /** Each time it settles at a stop, so on opening and again between stops. */
   onOpen?: () => void

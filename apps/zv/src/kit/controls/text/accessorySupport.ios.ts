@@ -1,1 +1,0 @@
-export const INPUT_ACCESSORY_SUPPORTED: boolean = true
