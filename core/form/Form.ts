@@ -119,6 +119,8 @@ export class Form<Values extends object> {
       returnKeyType: isLast ? ('send' as const) : ('next' as const),
       // The keyboard stays for the next field.
       submitBehavior: isLast ? ('blurAndSubmit' as const) : ('submit' as const),
+      // Browsers go by this one, and would let go only after the form has led back to a wrong field.
+      blurOnSubmit: false,
       ref: (input: {focus(): void} | null) => {
         if (input) this.inputs.set(name, input)
         else this.inputs.delete(name)

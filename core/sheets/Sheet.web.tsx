@@ -1,7 +1,8 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
-import {Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
+import {Modal} from '@/platform/modal'
 import {paced} from '@/platform/pace'
 import type {SheetProps} from './types'
 import {usePull} from './usePull'
@@ -69,6 +70,7 @@ export function Sheet<Data>({
       aria-label={label}
       transparent
       visible={Boolean(content)}
+      isLeaving={!isOpen}
       onRequestClose={() => {
         onBack?.()
         dismiss()

@@ -1,3 +1,4 @@
 // Browsers have all that phones need shims for, but nothing that fetches code on demand.
 import 'expo'
 import '@/core/navigation/stack/ignoreSecondPresses'
+import '@/platform/focus/keepFocus'

@@ -1,16 +1,6 @@
 import {createContext, useContext, useId, useImperativeHandle, useMemo, useState, type ReactNode, type Ref} from 'react'
-import {
-  Modal as PlatformModal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ModalProps as PlatformModalProps,
-  type PressableProps,
-  type StyleProp,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native'
+import {Pressable, ScrollView, StyleSheet, View, type PressableProps, type StyleProp, type ViewProps, type ViewStyle} from 'react-native'
+import {Modal as PlatformModal, type ModalProps as PlatformModalProps} from '@/platform/modal'
 import {Icon, type SvgIcon} from '../icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {compound} from '../internal/compound'

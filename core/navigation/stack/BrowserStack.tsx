@@ -4,6 +4,7 @@ import {memo, useEffect, useLayoutEffect, useReducer, useRef, useState, type Rea
 import {StyleSheet, View} from 'react-native'
 import {afterFirstScreen, isFirstScreenUp} from '@/core/first-screen/firstScreen'
 import {paced} from '@/platform/pace'
+import {whenUncovered} from '@/platform/modal/windows'
 import {cardsToDraw} from './cards'
 
 const MOVE_MS = paced(250)
@@ -129,7 +130,10 @@ function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, s
     const node = card.current
     if (!isTop || !node) return
     const place = focusedBefore.current?.isConnected ? focusedBefore.current : node
-    if (takesFocus.current && !node.contains(document.activeElement)) place.focus({preventScroll: true})
+    const isAwaited = takesFocus.current
+    const forget = whenUncovered(() => {
+      if (isAwaited && !node.contains(document.activeElement)) place.focus({preventScroll: true})
+    })
     takesFocus.current = true
     const remember = ({target}: FocusEvent) => {
       // A field would bring the phone's keyboard up again.
@@ -137,7 +141,10 @@ function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, s
       focusedBefore.current = isField ? null : (target as HTMLElement)
     }
     node.addEventListener('focusin', remember)
-    return () => node.removeEventListener('focusin', remember)
+    return () => {
+      forget()
+      node.removeEventListener('focusin', remember)
+    }
   }, [card, isTop])
 }
 

@@ -1,5 +1,5 @@
-import {Modal} from 'react-native'
 import {defaultWord} from '@/design-system/internal/defaultWords'
+import {Modal} from '@/platform/modal'
 import {useTheme} from '../../styles/theme'
 import {View} from '../view/View'
 import {dynamicStyle} from './dynamicStyle'

@@ -1,6 +1,7 @@
-import {ActivityIndicator, Modal, StyleSheet, Text, useWindowDimensions, View} from 'react-native'
+import {ActivityIndicator, StyleSheet, Text, useWindowDimensions, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {defaultWord} from '@/design-system/internal/defaultWords'
+import {Modal} from '@/platform/modal'
 
 interface SplashLoaderProps {
   isVisible?: boolean

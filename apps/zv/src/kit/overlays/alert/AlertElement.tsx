@@ -1,9 +1,10 @@
-import {Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions} from 'react-native'
+import {Pressable, ScrollView, StyleSheet, useWindowDimensions} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import {Surface} from '@/design-system/surface/Surface'
+import {Modal} from '@/platform/modal'
 import {createStyle} from '../../styles/registry'
 import {modalStyle} from '../../styles/shared'
 import {useTheme} from '../../styles/theme'
@@ -48,6 +49,7 @@ export function AlertElement({
       statusBarTranslucent
       navigationBarTranslucent
       visible={isShown}
+      isLeaving={!visible}
       onRequestClose={() => leave?.()}
       aria-label={content.title ?? (content.type === 'vandra' ? undefined : content.message)}
     >

@@ -1,7 +1,8 @@
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {STATUS_BAR_TRANSLUENT} from '@/core/constants/layout'
 import {Text} from '@/design-system/text/Text'
+import {Modal} from '@/platform/modal'
 import {ButtonV2} from '@zv/kit/controls/buttons/ButtonV2'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 

@@ -1,0 +1,40 @@
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
+import {createPortal} from 'react-dom'
+import {StyleSheet, View, type HostInstance, type ViewStyle} from 'react-native'
+import type {ModalProps} from './types'
+import {openWindow} from './windows'
+
+export type {ModalProps}
+
+export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
+  const wasVisible = useRef(false)
+  const dismissed = useEffectEvent(() => onDismiss?.())
+  useEffect(() => {
+    if (wasVisible.current && !visible) dismissed()
+    wasVisible.current = visible
+  }, [visible])
+  return visible && createPortal(<Window {...props} />, document.body)
+}
+
+function Window({isLeaving = false, transparent, onRequestClose, ...props}: ModalProps) {
+  const window = useRef<HostInstance>(null)
+  const leave = useEffectEvent(() => onRequestClose?.(undefined as never))
+  useLayoutEffect(() => {
+    if (!isLeaving) return openWindow(window.current as unknown as HTMLElement, () => leave())
+  }, [isLeaving])
+  return (
+    <View
+      {...props}
+      ref={window}
+      role={isLeaving ? undefined : 'dialog'}
+      aria-modal={!isLeaving}
+      tabIndex={-1}
+      style={[styles.window, !transparent && styles.opaque]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  window: {position: 'fixed', zIndex: 9999, inset: 0, outlineStyle: 'none'} as unknown as ViewStyle,
+  opaque: {backgroundColor: 'white'},
+})

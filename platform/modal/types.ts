@@ -1,0 +1,6 @@
+import type {ModalProps as PhoneModalProps} from 'react-native'
+
+export interface ModalProps extends PhoneModalProps {
+  /** It still slides or fades away. In browsers nobody can reach it any more. */
+  isLeaving?: boolean
+}

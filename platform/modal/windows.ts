@@ -1,0 +1,45 @@
+import {focusAt, placeOf, takesFocus, type Place} from '../focus/place'
+
+interface OpenWindow {
+  node: HTMLElement
+  /** Has the focus again afterwards. */
+  opener: Place
+  leave(): void
+}
+
+/** The topmost is the last. */
+const windows: OpenWindow[] = []
+const waiting = new Set<() => void>()
+
+/** Runs a task once the page can have the focus: at once, or when the last window over it leaves. */
+export function whenUncovered(task: () => void) {
+  if (!windows.length) task()
+  else waiting.add(task)
+  return () => void waiting.delete(task)
+}
+
+/** Gives a window the keyboard, the pointer and the screen reader; the page and other windows are out of reach until it closes. */
+export function openWindow(node: HTMLElement, leave: () => void) {
+  const window = {node, leave, opener: placeOf(document.activeElement)}
+  windows.push(window)
+  showTopmost()
+  if (!node.contains(document.activeElement)) [...node.querySelectorAll<HTMLElement>('*'), node].some(takesFocus)
+  return () => {
+    windows.splice(windows.indexOf(window), 1)
+    for (const other of windows) if (other.opener.path.includes(node)) other.opener = window.opener
+    showTopmost()
+    focusAt(window.opener)
+    if (windows.length) return
+    for (const task of waiting) task()
+    waiting.clear()
+  }
+}
+
+function showTopmost() {
+  const top = windows.at(-1)?.node
+  for (const element of document.querySelectorAll('body > :not(dialog)'))
+    element.toggleAttribute('inert', top ? element !== top : element.matches('[aria-modal]'))
+}
+
+// The browser's back button sends this key, too.
+globalThis.document?.addEventListener('keyup', ({key}) => key === 'Escape' && windows.at(-1)?.leave())
