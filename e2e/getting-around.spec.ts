@@ -22,6 +22,21 @@ test('keyboard and back button lead from screen to screen', async ({open, proble
   expect(problems).toEqual([])
 })
 
+test('"back" closes a sheet over the first page, and stays on the site', async ({open}) => {
+  const page = await open('sg')
+  const account = page.getByRole('button', {name: /^Account/})
+  const logIn = page.getByRole('button', {name: 'Log in', exact: true})
+  await account.tap()
+  await expect(logIn).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await account.tap()
+  await logIn.tap()
+  await expect(page.getByRole('textbox', {name: 'Email address'})).toBeFocused()
+  await page.goBack()
+  await expect(account).toBeVisible()
+})
+
 test('a login leaves no trace in the history, reloaded or left by "back"', async ({open, sandbox}) => {
   const page = await open('sg', '/#/listing/25000008')
   const shortlist = page.getByRole('button', {name: 'Add to shortlist'})

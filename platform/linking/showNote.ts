@@ -1,4 +1,5 @@
 import {appLanguage} from '@/platform/app-language'
+import {openWindow} from '@/platform/modal/windows'
 
 const close = {en: 'Close', th: 'ปิด'}
 
@@ -22,15 +23,13 @@ export function showNote(heading: string, lines: readonly string[]) {
   const title = Object.assign(element('h2', heading), {id: 'handover'})
   const button = Object.assign(element('button', close[appLanguage.current]), {onclick: () => dialog.close()})
   dialog.setAttribute('aria-labelledby', title.id)
-  // The browser's back button looks for what is modal, and closes it with this key.
   dialog.ariaModal = 'true'
-  const leave = ({key}: KeyboardEvent) => key === 'Escape' && dialog.close()
-  document.addEventListener('keyup', leave)
   dialog.append(element('style', look), title, ...lines.map(text => element('p', text)), button)
+  document.body.append(dialog)
+  const leave = openWindow(dialog, () => dialog.close())
   dialog.addEventListener('close', () => {
-    document.removeEventListener('keyup', leave)
+    leave()
     dialog.remove()
   })
-  document.body.append(dialog)
   dialog.showModal()
 }

@@ -10,6 +10,19 @@ interface OpenWindow {
 /** The topmost is the last. */
 const windows: OpenWindow[] = []
 const waiting = new Set<() => void>()
+const followers = new Set<() => void>()
+
+/** Whether a window is over the page. */
+export const isCovered = () => windows.length > 0
+
+/** Runs a task whenever a window opens, and when it leaves. Returns how to stop. */
+export function followWindows(task: () => void) {
+  followers.add(task)
+  return () => void followers.delete(task)
+}
+
+/** Asks the topmost window to leave, as the Escape key does. */
+export const leaveWindow = () => windows.at(-1)?.leave()
 
 /** Runs a task once the page can have the focus: at once, or when the last window over it leaves. */
 export function whenUncovered(task: () => void) {
@@ -37,9 +50,8 @@ export function openWindow(node: HTMLElement, leave: () => void) {
 
 function showTopmost() {
   const top = windows.at(-1)?.node
-  for (const element of document.querySelectorAll('body > :not(dialog)'))
-    element.toggleAttribute('inert', top ? element !== top : element.matches('[aria-modal]'))
+  for (const element of document.body.children) element.toggleAttribute('inert', top ? element !== top : element.matches('[aria-modal]'))
+  for (const task of followers) task()
 }
 
-// The browser's back button sends this key, too.
-globalThis.document?.addEventListener('keyup', ({key}) => key === 'Escape' && windows.at(-1)?.leave())
+globalThis.document?.addEventListener('keyup', ({key}) => key === 'Escape' && leaveWindow())

@@ -1,4 +1,5 @@
 import {CommonActions, type InitialState, type NavigationContainerRef} from '@react-navigation/native'
+import {followWindows, isCovered, leaveWindow} from '@/platform/modal/windows'
 import {isBackAnswered} from './backPresses'
 import type {BrowserHistory} from './browserHistory.types'
 import {addressOf, focused, openPages, pageAt, pagesOf, type AnyState, type Page, type Site} from './pages'
@@ -52,7 +53,8 @@ export function browserHistory(navigation: NavigationContainerRef<any>, site: Si
 function follow(navigation: NavigationContainerRef<any>, site: Site) {
   const {history, location} = page
   const start = location.pathname + location.search
-  const depth = () => depthOf(navigation.getRootState())
+  /** A window over the first page counts as well: "back" would leave the site. */
+  const depth = () => depthOf(navigation.getRootState()) || Number(isCovered())
   /** The depth that the browser is being sent back to. */
   let goal: number | undefined
 
@@ -97,9 +99,11 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
       const isSame = JSON.stringify(pages) === JSON.stringify(open)
       const ahead = isSame ? [] : pages.slice(Math.min(open.length, pages.length - 1))
       for (const {name, params} of ahead) navigation.dispatch(CommonActions.navigate(name, params))
-    } else if (document.querySelector('[aria-modal=true]')) {
-      // As on a phone, "back" leaves the dialog and not the screen below it.
-      document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}))
+    } else if (isCovered()) {
+      // As on a phone, "back" leaves the window and not the screen below it.
+      leaveWindow()
+      // It has gone by then, or stays.
+      return void setTimeout(align)
     } else if (!isBackAnswered()) {
       goBackTo(entry()!.depth)
     }
@@ -118,7 +122,7 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
   // For a reload, `pagehide` comes too late; where there is no "beforeunload", as on many phones, it has to do.
   const leaving = ['beforeunload', 'pagehide']
   leaving.forEach(name => window.addEventListener(name, note))
-  const stops = [navigation.addListener('ready', align), navigation.addListener('state', align)]
+  const stops = [navigation.addListener('ready', align), navigation.addListener('state', align), followWindows(align)]
   align()
   const stop = () => {
     page.removeEventListener('popstate', onTravelled)
