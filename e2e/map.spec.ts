@@ -46,6 +46,7 @@ for (const {market, typed, price, next, nextPlace} of journeys) {
     await expect.poll(() => home.boundingBox()).toEqual(spot)
     await page.getByRole('button', {name: 'Close'}).tap()
     await expect(home).toBeHidden()
+    await expect(map.locator('[role=button]:focus')).toHaveCount(1)
     await pin.first().press('Enter')
     await expect(home).toBeVisible()
     await page.goBack()

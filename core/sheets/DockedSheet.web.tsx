@@ -1,7 +1,8 @@
 import {useEffect, useImperativeHandle, useRef, useState, type ComponentRef} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View, type HostInstance} from 'react-native'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {focusAt, placeOf} from '@/platform/focus/place'
 import {paced} from '@/platform/pace'
 import type {DockedSheetProps} from './types'
 import {usePull} from './usePull'
@@ -13,8 +14,12 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
   const [isDrawn, setDrawn] = useState(false)
   const content = useRef<ComponentRef<typeof ScrollView>>(null)
   const isOpen = stop >= 0
+  const sheet = useRef<HostInstance>(null)
+  /** Has the focus again afterwards. */
+  const opener = useRef(placeOf(null))
   useImperativeHandle(ref, () => ({
     present() {
+      if (!isOpen) opener.current = placeOf(document.activeElement)
       setDrawn(true)
       // From its place below the edge it slides in.
       requestAnimationFrame(() => setStop(0))
@@ -36,6 +41,7 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
 
   useEffect(() => {
     if (isOpen) return
+    if ((sheet.current as HTMLElement | null)?.contains(document.activeElement)) focusAt(opener.current)
     const gone = setTimeout(() => setDrawn(false), SLIDE_MS)
     return () => clearTimeout(gone)
   }, [isOpen])
@@ -44,6 +50,8 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
   const height = (stops[Math.max(stop, 0)] ?? 0) + Math.max(0, -pulled)
   return (
     <TransitionView
+      ref={sheet}
+      {...{inert: !isOpen}}
       role="region"
       aria-label={label}
       transition={{transform: pulled ? 0 : SLIDE_MS, height: pulled ? 0 : SLIDE_MS}}
