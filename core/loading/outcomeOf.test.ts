@@ -13,6 +13,7 @@ test.each<[string, unknown, Outcome]>([
   ['a busy service', failedResult({message: '', status: 503}), 'untaken'],
   ['a failing service', {message: '', status: 500}, 'unknown'],
   ['a refusal', {message: '', status: 404}, 'refused'],
+  ['a refusal by whoever guards the service', {message: '<!doctype html>', status: 403}, 'untaken'],
 ])('%s', (_, failure, outcome) => {
   expect(outcomeOf(failure)).toBe(outcome)
 })

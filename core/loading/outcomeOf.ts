@@ -1,4 +1,4 @@
-import {ConnectionError, HTTPError} from '@/core/network/errors'
+import {ConnectionError, HTTPError, isWebPage} from '@/core/network/errors'
 import {NO_NETWORK_CODE} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 
@@ -15,8 +15,15 @@ const TIMEOUT_STATUS = 408
 /** Of an exception, of a failure record of the older layer or of the result around one. */
 export function outcomeOf(failure: unknown): Outcome {
   const told = failure instanceof Result ? failure.data : failure instanceof HTTPError ? failure.response : failure
-  const {status = 0, code, mayHaveArrived} = (told ?? {}) as {status?: number; code?: string; mayHaveArrived?: boolean}
+  const {
+    status = 0,
+    code,
+    message,
+    mayHaveArrived,
+  } = (told ?? {}) as {status?: number; code?: string; message?: unknown; mayHaveArrived?: boolean}
   if (told instanceof ConnectionError || code === NO_NETWORK_CODE) return mayHaveArrived ? 'unknown' : 'untaken'
   if (UNTAKEN_STATUSES.includes(status)) return 'untaken'
-  return status >= 400 && status < 500 && status !== TIMEOUT_STATUS ? 'refused' : 'unknown'
+  if (status < 400 || status >= 500 || status === TIMEOUT_STATUS) return 'unknown'
+  // Whoever guards the service has answered in its place.
+  return isWebPage(failure instanceof HTTPError ? failure.data : message) ? 'untaken' : 'refused'
 }

@@ -3,7 +3,8 @@ import {login} from '@/core/account/login'
 import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
 import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
 import {inject, injectable} from '@/core/container/injectable'
-import {HTTPError, isWebPage} from '@/core/network/errors'
+import {outcomeOf} from '@/core/loading/outcomeOf'
+import {HTTPError} from '@/core/network/errors'
 import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'
 import type {ShortlistEntity} from '@/core/storage/app/tables/ShortlistEntity'
 import type {Draft} from '@/core/storage/records/StoredRecord'
@@ -145,8 +146,4 @@ export class ShortlistsRepository {
 }
 
 /** The status with which the server has said no; nothing when it may say yes another time. */
-function refusalOf(error: unknown) {
-  if (!(error instanceof HTTPError) || isWebPage(error.data)) return undefined
-  const {status} = error.response
-  return status >= 400 && status < 500 && ![401, 408, 429].includes(status) ? status : undefined
-}
+const refusalOf = (error: unknown) => (error instanceof HTTPError && outcomeOf(error) === 'refused' ? error.response.status : undefined)
