@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {use} from 'react'
+import {use, useRef} from 'react'
 import {login} from '@/core/account/login'
 import type {LeadType} from '@/core/constants/enquiry'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -27,14 +27,17 @@ export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin}: LeadGate)
   const isSingleTap = useSingleTap()
   const navigation = useNavigation()
   const mayReachLister = use(ListerGuard)
+  const lastPress = useRef<Press>(undefined)
 
-  async function goOn({leadType, action}: Press) {
+  async function goOn(press: Press) {
+    const {leadType, action} = press
+    lastPress.current = press
     // The tokens, not the user's record: offline there may be none.
     if (login.tokens()) {
       if (!mayReachLister) return action()
       const mayGoOn = await mayReachLister()
-      // Who has left the page meanwhile has changed their mind.
-      if (!navigation.isFocused()) return
+      // Who has left the page meanwhile has changed their mind, and who has pressed again gets it once.
+      if (!navigation.isFocused() || lastPress.current !== press) return
       if (mayGoOn) return action()
     }
 

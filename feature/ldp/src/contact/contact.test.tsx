@@ -8,6 +8,7 @@ import {UserProfileApi} from '@/core/api/mobile-bff/UserProfileApi'
 import {UsersApi} from '@/core/api/mobile-bff/UsersApi'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {Container} from '@/core/container/Container'
+import {ListerGuard} from '@/core/enquiry/ListerGuard'
 import {ConnectionError} from '@/core/network/errors'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -114,6 +115,23 @@ test('who isn’t signed in does so first, and then gets the one call that they 
       },
     ],
   ])
+})
+
+test('who presses again while it is asked whether they may call, calls once', async () => {
+  signIn()
+  const answers: ((mayCall: boolean) => void)[] = []
+  const mayReachLister = () => new Promise<boolean>(answer => answers.push(answer))
+  const page = () => (
+    <ListerGuard value={mayReachLister}>
+      <ContactAgentAction eventLoc="Middle Card" />
+    </ListerGuard>
+  )
+  await renderSection(page, {answer: home, services})
+  press('Call')
+  await new Promise(resolve => setTimeout(resolve, 600))
+  press('Call')
+  await act(async () => answers.forEach(answer => answer(true)))
+  expect([answers.length, opened.length]).toEqual([2, 1])
 })
 
 test('in Thailand the lister’s LINE contact opens', async () => {
