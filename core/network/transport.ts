@@ -6,6 +6,8 @@ import {ConnectionError, isWebPage, SignedOutError} from './errors'
 
 /** Milliseconds that people wait for an answer, whichever layer asks: searches work on a slow line, and so do the homes that they find. */
 export const PATIENCE_MS = 16_000
+/** The same for what they send: what nobody waits for any more arrives all the same, and once more when they try again. */
+export const SENDING_MS = 60_000
 
 const user = new CurrentUserIdRecord(keyValueStore)
 

@@ -2,7 +2,7 @@ import {login} from '@/core/account/login'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {HTTPError, isWebPage, SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
-import {transport} from '@/core/network/transport'
+import {SENDING_MS, transport} from '@/core/network/transport'
 import {unlessAborted} from '@/core/network/unlessAborted'
 import {getUserAgent} from '@/core/network/userAgent'
 import {within} from '@/core/network/within'
@@ -37,8 +37,6 @@ const user = new CurrentUserIdRecord(keyValueStore)
 login.observe().subscribe(tokens => tokens ?? loginCookies.forget())
 
 const READING_MS = 10_000
-/** A change that nobody waits for any more happens all the same, and once more when they try again. */
-const CHANGE_MS = 60_000
 
 interface Options {
   /** Two of its lists belong together by their order. */
@@ -70,7 +68,7 @@ function answerIn<Answer>({data, errors}: Reply<Answer>): Answer {
 async function ask<Answer>(document: string, variables: object, signal?: AbortSignal): Promise<Answer> {
   const [asker, sent] = [user.get(), Tokens.get()]
   const isSignedIn = asker !== undefined
-  const patience = document.startsWith('mutation') ? CHANGE_MS : READING_MS
+  const patience = document.startsWith('mutation') ? SENDING_MS : READING_MS
   function keepRenewed({response}: {response: Response}) {
     if (!isSignedIn || asker !== user.get()) return
     const renewed = loginCookies.sentWith(response)
@@ -83,7 +81,7 @@ async function ask<Answer>(document: string, variables: object, signal?: AbortSi
       credentials: loginCookies.credentials,
       // An answer that may bring a new login has to arrive, whoever still waits for it: the old one is spent.
       signal: isSignedIn ? undefined : signal,
-      timeout: isSignedIn ? CHANGE_MS : patience,
+      timeout: isSignedIn ? SENDING_MS : patience,
       // Also of an answer that is a failure or breaks off.
       hooks: {afterResponse: [keepRenewed]},
     })

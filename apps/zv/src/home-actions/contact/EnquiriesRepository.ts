@@ -9,6 +9,7 @@ import type {Page} from '@/core/loading/PagedList'
 import {withoutEmpty} from '@/core/network/withoutEmpty'
 import {leadSource} from '@/core/enquiry/leadSource'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
+import {SENDING_MS} from '@/core/network/transport'
 import {notLoggedInError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import {readEach} from '@/core/report/readEach'
@@ -48,9 +49,6 @@ export interface SentEnquiry {
 }
 
 type EnquiryAnswer = ListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
-
-/** What nobody waits for any more arrives all the same, and once more when they try again. */
-const SENDING_MS = 60_000
 
 /** The enquiries that the signed-in user has sent. */
 export class EnquiriesRepository extends UserRemoteRepository {
