@@ -101,7 +101,8 @@ test('whose login has run out for good hears so, logs in again, and is where the
   await enter()
   await expect(account(page)).toHaveAccessibleName('Account: DM')
   await sandbox.switch({expiredToken: true, refusedRefresh: true})
-  await page.getByRole('button', {name: 'My activities'}).tap()
+  // The first page goes on asking, too: the notice may be up already.
+  await page.getByRole('button', {name: 'My activities'}).dispatchEvent('click')
   const notice = page.getByRole('dialog', {name: 'You’ve been logged out'})
   await expect(notice).toBeVisible()
   await expectForEverybody(page)
