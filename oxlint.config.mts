@@ -11,10 +11,12 @@ const floors = {
 }
 
 const device =
-  /^(expo-(application|clipboard|constants|crypto|device|file-system|haptics|location|screen-orientation|secure-store|splash-screen|sqlite|updates|video|web-browser)|react-native-(maps|mmkv|nitro-modules|pdf|webview)|@react-native-(async-storage|community)\/.*|leaflet)$/
+  /^(expo-(apple-authentication|application|clipboard|constants|crypto|device|file-system|haptics|location|screen-orientation|secure-store|splash-screen|sqlite|updates|video|web-browser)|react-native-(maps|mmkv|nitro-modules|pdf|webview)|@react-native-(async-storage|community)\/.*|leaflet)$/
+
+const modal = {name: 'react-native', importNames: ['Modal'], message: 'Use that of platform/modal: "back" and the keyboard know of it.'}
 
 const forbid = (...rows: [RegExp, Message][]): NonNullable<OxlintConfig['rules']> => ({
-  'no-restricted-imports': ['error', {patterns: rows.map(([{source: regex}, message]) => ({regex, message}))}],
+  'no-restricted-imports': ['error', {paths: [modal], patterns: rows.map(([{source: regex}, message]) => ({regex, message}))}],
 })
 
 const everywhere: [RegExp, Message][] = [
@@ -74,6 +76,7 @@ export default defineConfig({
   },
   overrides: [
     {files: ['platform/**'], rules: forbid(...below('platform').filter(([regex]) => regex !== device))},
+    {files: ['platform/modal/index.tsx'], rules: {'no-restricted-imports': 'off'}},
     {files: ['design-system/**'], rules: forbid(...below('design-system'))},
     {files: ['core/**'], rules: forbid(...below('core'))},
     // The start puts the running product together.
