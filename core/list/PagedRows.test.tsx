@@ -55,6 +55,18 @@ test('a list waits, fails, comes, goes on to its end and outlives a refresh with
   expect([shown(), screen.queryByText(/offline/)]).toEqual([0, null])
 })
 
+test('a list that starts over begins at its top', async () => {
+  const streets = open()
+  await act(() => streets.loadFirst())
+  const scroller = screen.getByRole('list').parentElement!
+  scroller.scrollTop = 300
+  await act(() => streets.refresh())
+  expect(scroller.scrollTop).toBe(300)
+  act(() => void streets.loadFirst())
+  expect(scroller.scrollTop).toBe(0)
+  await screen.findByText('1 Orchard Road')
+})
+
 test('an empty answer is no failure', async () => {
   const streets = open()
   streets.names = []

@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite'
-import {use, type ReactElement, type ReactNode} from 'react'
+import {use, useImperativeHandle, useLayoutEffect, useRef, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {Loaded, type Stages} from '@/core/loading/Loaded'
 import type {PagedList} from '@/core/loading/PagedList'
 import {ListScroll} from './ListScroll'
-import type {RowsProps} from './Rows.types'
+import type {RowsHandle, RowsProps} from './Rows.types'
 import {Rows} from './Rows'
 
 interface PagedRowsProps<Row>
@@ -24,16 +24,26 @@ export const PagedRows = observer(function PagedRows({
   empty,
   header,
   end,
+  handle,
   ...rows
 }: PagedRowsProps<unknown>) {
   const {bottom} = useSafeAreaInsets()
   const around = use(ListScroll)
   const {data, failure, hasRefreshFailed, hasReachedEnd, isRefreshing} = list
+  const ownHandle = useRef<RowsHandle>(null)
+  useImperativeHandle(handle, () => ownHandle.current!)
+  const shown = useRef({list, rows: 0})
+  useLayoutEffect(() => {
+    // However far somebody has read, a list that starts over begins at its top.
+    if (shown.current.list === list && shown.current.rows && !data.length) ownHandle.current?.scrollTo(0)
+    shown.current = {list, rows: data.length}
+  }, [list, data])
   const sorry = failure && <Failure isRow failure={failure} onRetry={() => void list.again()} />
   return (
     <Rows
       scrollPosition={around}
       {...rows}
+      handle={ownHandle}
       data={data}
       header={
         <>

@@ -1,9 +1,8 @@
 import {when} from 'mobx'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
-import type {RowsHandle} from '@/core/list/Rows.types'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -42,11 +41,8 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
   const {recentSearches} = useStore(searchMembers)
   const [itemsProvider] = useState(() => new ItemsProvider())
   const scrollPosition = useScrollPosition()
-  const rows = useRef<RowsHandle>(null)
 
   useEffect(() => {
-    // However far somebody read, the next search begins with its best homes.
-    rows.current?.scrollTo(0)
     void itemsProvider.show(search)
     recentSearches.insert(search)
     const {developer} = search
@@ -73,7 +69,6 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
     <View style={styles.page}>
       <ResultsHeader search={search} scrollPosition={scrollPosition} onFilter={filter} />
       <PagedRows
-        handle={rows}
         list={itemsProvider}
         keyOf={({id}) => id}
         kindOf={item => (isAd(item) ? 'ad' : String(item.tier))}
