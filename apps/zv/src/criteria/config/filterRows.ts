@@ -41,7 +41,7 @@ export interface VisibilityCondition {
   checkAllConditions: boolean
 }
 
-export type ConditionKey = 'beds' | 'room' | 'land' | 'point'
+export type ConditionKey = 'beds' | 'room' | 'building' | 'land' | 'point'
 
 interface Rows {
   values: FilterRow[]
@@ -61,9 +61,10 @@ function row(type: FilterFieldType, id: FilterId[], title: TextKey, more: Partia
   return {id, type, title, viewAttributes: {}, defaultSelectedCode: '', ...more}
 }
 
-// The first of these is gone while a room or bare land is searched. The others are there only for a room, for types with land of their own,
-// and around a point.
+// The first of these is gone while a room or bare land is searched, the second for bare land alone. The others are there only for a room, for
+// types with land of their own, and around a point.
 const home: Partial<FilterRow> = {conditionKey: 'beds'}
+const building: Partial<FilterRow> = {conditionKey: 'building'}
 const room: Partial<FilterRow> = {conditionKey: 'room', viewAttributes: {isShow: false}}
 const land: Partial<FilterRow> = {conditionKey: 'land', viewAttributes: {isShow: false}}
 const point: Partial<FilterRow> = {conditionKey: 'point', viewAttributes: {isShow: false}}
@@ -84,10 +85,11 @@ export function filterRows({currency, areaUnit, landUnit}: Units) {
     propertyType: row('multi-options', ['property_type', 'property_type_code'], 'filter_property_type'),
     price: row('range', ['minprice', 'maxprice'], 'filter_price', {prefix: currency, ...open}),
     pricePerArea: row('range', ['minPricePerArea', 'maxPricePerArea'], 'filter_price_per_area', {prefix: currency}),
-    beds: row('multi-chip', ['beds'], 'filter_beds', open),
-    roomOrBeds: row('segmented-multi-chip', ['beds'], 'filter_beds', open),
+    beds: row('multi-chip', ['beds'], 'filter_beds', {...building, ...open}),
+    roomOrBeds: row('segmented-multi-chip', ['beds'], 'filter_beds', {...building, ...open}),
     rentalType: row('single-chip', ['rentalType'], 'filter_rental_type', {
       defaultSelectedCode: 'all',
+      ...building,
       ...open,
       childFilters: [row('multi-chip', ['beds'], 'filter_beds', home)],
     }),
@@ -97,19 +99,19 @@ export function filterRows({currency, areaUnit, landUnit}: Units) {
     tenancyConditions: row('checkbox', ['tenancyConditions'], 'filter_tenancy_conditions', room),
     cookingType: row('multi-chip', ['cookingType'], 'filter_cooking', room),
     baths: row('multi-chip', ['baths'], 'filter_baths', {...home, ...open}),
-    floorSize: row('range', ['minsize', 'maxsize'], 'filter_floor_size', {suffix: areaUnit}),
+    floorSize: row('range', ['minsize', 'maxsize'], 'filter_floor_size', {suffix: areaUnit, ...building}),
     landSize: row('range', ['minsize_land', 'maxsize_land'], 'filter_land_size', {suffix: landUnit, ...land}),
-    carPark: row('multi-chip', ['carPark'], 'filter_car_park'),
+    carPark: row('multi-chip', ['carPark'], 'filter_car_park', building),
     tenure: row('multi-chip', ['tenure'], 'filter_tenure'),
-    builtYear: row('range', ['mintop', 'maxtop'], 'filter_build_year'),
+    builtYear: row('range', ['mintop', 'maxtop'], 'filter_build_year', building),
     completionYear: row('multi-chip', ['completionYear'], 'filter_completion_year'),
-    furnishing: row('multi-chip', ['furnishing'], 'filter_furnishing'),
+    furnishing: row('multi-chip', ['furnishing'], 'filter_furnishing', building),
     floorLevel: row('multi-chip', ['floor_level'], 'filter_floor_level'),
     leaseTerm: row('multi-chip', ['lease_term'], 'filter_lease_term'),
     availability: row('multi-chip', ['availability'], 'filter_availability'),
     distanceToMrt: row('single-chip', ['distanceToMRT'], 'filter_distance_to_mrt'),
     unitFeatures: row('multi-chip', ['unitFeatures'], 'filter_unit_features'),
-    facilities: row('multi-chip', ['projectFeatures'], 'filter_facilities'),
+    facilities: row('multi-chip', ['projectFeatures'], 'filter_facilities', building),
     listingFeatures: row('multi-chip', ['listingFeatures'], 'filter_listing_features'),
     listedOn: row('single-chip', ['listing_posted'], 'filter_listed_on'),
     unitType: row('single-chip', ['propertyUnitType'], 'filter_unit_type'),

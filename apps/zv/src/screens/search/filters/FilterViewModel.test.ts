@@ -45,6 +45,17 @@ test('a search turned to renting keeps what both sides know, and each side finds
   expect(criteria).toMatchObject({listing_type: 'sale', maxprice: 900_000, baths: ['2']})
 })
 
+test('a room is sought on the side of rentals only, bedrooms on each side', () => {
+  const {set, edited} = editing({listing_type: 'rent', rentalType: 'room', beds: ['-1'], roomType: ['MASTER']})
+  set({listing_type: 'sale'})
+  expect(edited().beds).toBeUndefined()
+  set({beds: ['3']})
+  set({listing_type: 'rent'})
+  expect(edited()).toMatchObject({beds: ['-1'], rentalType: 'room', roomType: ['MASTER']})
+  set({listing_type: 'sale'})
+  expect(edited().beds).toEqual(['3'])
+})
+
 test('a filter that no longer shows is taken off', () => {
   const {set, edited} = editing({property_type: 'L', minsize_land: 2000})
   expect(edited().minsize_land).toBe(2000)

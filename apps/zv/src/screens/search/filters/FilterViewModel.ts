@@ -1,7 +1,7 @@
 import {action, makeObservable, observable, observableRef, reaction, runInAction} from 'mobx'
 import {FilterOrigin} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
-import {ListingIntent} from '@/core/market-data/codes'
+import {ANY_CODE, ListingIntent} from '@/core/market-data/codes'
 import {connectivity} from '@/platform/connectivity'
 import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
 import type {FilterId} from '@zv/criteria/filterFields'
@@ -114,7 +114,12 @@ export class FilterViewModel extends FilterFieldsModel {
     if (listingType === this.currentListingType) return
     const turned = new SearchCriteria(this.searchCriteria)
     turned.changeListingTypeIfNeeded(listingType, true)
-    if (this.otherSide) turned.copyFields(fieldsOfIntent(listingType, turned.market), this.otherSide)
+    if (this.otherSide) {
+      turned.copyFields(fieldsOfIntent(listingType, turned.market), this.otherSide)
+      // Rooms are only for rent. Who looks for one there has chosen bedrooms for each side.
+      const isRoomSought = [this.searchCriteria, this.otherSide].some(({beds}) => beds?.includes(ANY_CODE))
+      if (isRoomSought) turned.beds = this.otherSide.beds
+    }
     this.otherSide = this.searchCriteria
     this.searchCriteria = turned
     this.settle()
