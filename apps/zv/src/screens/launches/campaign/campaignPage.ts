@@ -1,13 +1,9 @@
 const LINE_HEIGHT = 24
 
-/** Runs in the page: tells the height of the whole text before it is cut, and each link that is pressed. */
-const script = (lines: number | undefined) => `
+/** Runs in the page: tells the height of the whole text, cut or not, as soon as it has one, and each link that is pressed. */
+const script = `
 const say = word => window.ReactNativeWebView.postMessage(JSON.stringify(word))
-const box = document.querySelector('.web-view-container')
-addEventListener('load', () => {
-  say({height: document.body.scrollHeight})
-  ${lines ? `box.style.cssText = 'display:-webkit-box;-webkit-box-orient:vertical;overflow:hidden;-webkit-line-clamp:${lines}'` : ''}
-})
+new ResizeObserver(([{target}]) => say({height: target.scrollHeight})).observe(document.querySelector('.web-view-container'))
 addEventListener('click', event => {
   const link = event.target.closest('a[href]')
   if (!link) return
@@ -23,8 +19,9 @@ export function campaignPage(text: string, {lines, color, nonce}: {lines?: numbe
 <style>body {margin: 0; padding: 0; color: ${color}; font: 16px/${LINE_HEIGHT}px system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", "Noto Sans", "Liberation Sans", Arial, sans-serif}
 p {margin: 0 0 12px}
 p:last-child {margin: 0}
-img {max-width: 100%}</style>
-<div class="web-view-container">${text}</div><script nonce="${nonce}">${script(lines)}</script>`
+img {max-width: 100%}
+${lines ? `.web-view-container {display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: ${lines}; overflow: hidden}` : ''}</style>
+<div class="web-view-container">${text}</div><script nonce="${nonce}">${script}</script>`
 }
 
 /** How high the page is to be, and whether a part of the text is cut off. */
