@@ -12,8 +12,9 @@ beforeEach(() => {
 /** Flags are read once a run, so each start needs modules of its own. */
 const start = (): typeof import('./featureFlags') => require('./featureFlags')
 
-test('a device that never received a value reads the defaults', async () => {
+test('a device that never received a value reads those that the market begins with', async () => {
   const {observeFeatureFlag} = start()
+  expect(await firstValueFrom(observeFeatureFlag('enableDef'))).toBe(true)
   expect(await firstValueFrom(observeFeatureFlag('renterProfileExperiment'))).toBe('variant_1')
   expect(await firstValueFrom(observeFeatureFlag('enquiryVersion'))).toBe(1)
 })

@@ -1,26 +1,24 @@
 import {from, type Observable} from 'rxjs'
 import {FeatureHelper} from '@/platform/remote-config'
-import {receivedOr} from './readRemoteValue'
+import {readRemoteValue} from './readRemoteValue'
+import {remoteSwitches as remote, type RemoteValue} from './remoteConfig'
 
-/**
- * Switches that the modular layer reads, by their keys in the remote-configuration service. The values are for a device that never
- * received any; they are the same in every market, unlike the older layer's.
- */
+/** The switches that the shared features read, too, by their keys in the remote-configuration service. */
 export const flags = {
-  enableAgentEnquiry: false,
-  enableDeveloperUnitListingEnquiry: false,
-  enquiryVersion: 1,
-  renterProfileExperiment: 'variant_1',
-  contactWidgetVersion: 1,
-  enableARR: false,
-  enableLeadConsentFlow: false,
-  enableDef: false,
-  agentProfileV2Enabled: false,
-  listingCardV3Enabled: false,
-  promotionalServicesEnabled: false,
-  agentProfileV2Phase2Enabled: false,
+  enableAgentEnquiry: remote.enableAgentEnquiry,
+  enableDeveloperUnitListingEnquiry: remote.developerUnitListingEnquiryEnabled,
+  enquiryVersion: remote.enquiryVersion,
+  renterProfileExperiment: remote.renterProfileVariant,
+  contactWidgetVersion: remote.contactWidgetVersion,
+  enableLeadConsentFlow: remote.isLeadConsentFlowEnabled,
+  enableARR: remote.isARREnabled,
+  enableDef: remote.isDefFlowEnabled,
+  agentProfileV2Enabled: remote.isAgentProfileV2Enabled,
+  listingCardV3Enabled: remote.isListingCardV3Enabled,
+  promotionalServicesEnabled: remote.isPromotionalServicesEnabled,
 }
 export type FeatureFlag = keyof typeof flags
+type ValueOf<Flag extends FeatureFlag> = (typeof flags)[Flag] extends RemoteValue<infer Value> ? Value : never
 
 const streams = new Map<FeatureFlag, Observable<unknown>>()
 
@@ -29,8 +27,8 @@ export async function init() {
 }
 
 /** Emits the flag's value once. Each is read once a run, so that screens never see it change under them. */
-export function observeFeatureFlag<Flag extends FeatureFlag>(flag: Flag): Observable<(typeof flags)[Flag]> {
-  const stream = streams.get(flag) ?? from(receivedOr(flag, flags[flag]))
+export function observeFeatureFlag<Flag extends FeatureFlag>(flag: Flag): Observable<ValueOf<Flag>> {
+  const stream = streams.get(flag) ?? from(readRemoteValue<unknown>(flags[flag]))
   streams.set(flag, stream)
-  return stream as Observable<(typeof flags)[Flag]>
+  return stream as Observable<ValueOf<Flag>>
 }

@@ -19,6 +19,10 @@ export function readRemoteValue<Value>({key, initial}: RemoteValue<Value>): Prom
   return receivedOr(key, initial[buildConfig.COUNTRY])
 }
 
+/** What stands under each key until the service has told another value. */
+export const initialValuesOf = (values: Record<string, RemoteValue<unknown>>): Record<string, unknown> =>
+  Object.fromEntries(Object.values(values).map(({key, initial}) => [key, initial[buildConfig.COUNTRY]]))
+
 export async function readRemoteSwitches(): Promise<RemoteSwitches> {
   const entries = Object.entries(remoteSwitches).map(async ([name, remote]) => [name, await readRemoteValue<unknown>(remote)])
   return Object.fromEntries(await Promise.all(entries))

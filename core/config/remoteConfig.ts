@@ -45,7 +45,7 @@ export const remoteSwitches = {
   isDefFlowEnabled: toggle('enableDef', 'sg', 'my'),
   isARREnabled: toggle('enableARR', 'sg', 'my'),
   isStoriesEnabled: toggle('enableStories', 'sg', 'my'),
-  renterProfileVariant: value<RenterProfileVariant>('renterProfileExperiment', RenterProfileVariant.Control),
+  renterProfileVariant: value<RenterProfileVariant>('renterProfileExperiment', RenterProfileVariant.Variant1),
   enquiryVersion: value('enquiryVersion', 1),
   contactWidgetVersion: value('contactWidgetVersion', 1),
   renterProfileNudgeContent: value<RenterProfileNudgeContent>('renterProfileNudgeContent', {}),

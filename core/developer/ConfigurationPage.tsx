@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {flags} from '@/core/config/featureFlags'
+import {initialValuesOf} from '@/core/config/readRemoteValue'
 import {remoteSwitches, remoteValues} from '@/core/config/remoteConfig'
 import {parseJson} from '@/core/storage/parseJson'
 import {Button} from '@/design-system/button/Button'
@@ -13,10 +13,7 @@ import {useSandbox} from './useSandbox'
 type Values = Record<string, unknown>
 
 /** What the main app reads. */
-const ofMainApp: Values = {
-  ...flags,
-  ...Object.fromEntries(Object.values({...remoteSwitches, ...remoteValues}).map(({key, initial: of}) => [key, of[buildConfig.COUNTRY]])),
-}
+const ofMainApp = initialValuesOf({...remoteSwitches, ...remoteValues})
 
 /** Remote configuration as the sandbox sends it. The app reads it when it starts. `initial` are its values until the service tells others. */
 export function ConfigurationPage({initial = ofMainApp}: {initial?: Values}) {

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import type {Environment} from '@/core/config/Environment'
 import {flags} from '@/core/config/featureFlags'
+import {initialValuesOf} from '@/core/config/readRemoteValue'
 import {installationId} from '@/core/config/installationId'
 import {ConfigurationPage} from '@/core/developer/ConfigurationPage'
 import {FoundRows, type Section} from '@/core/developer/FoundRows'
@@ -34,7 +35,7 @@ declare module '@kvt/base/routes' {
 
 /** Remote configuration, as far as this app and the pages that it shares read it, and the oldest build that may still be used. */
 const configuration = {
-  ...flags,
+  ...initialValuesOf(flags),
   ...remoteToggles,
   maintenanceStartDateTime: '',
   maintenanceEndDateTime: '',
