@@ -11,6 +11,7 @@ import {contactAgentUiAtom, isDeveloperAccountAtom, setIsContactAgentModalVisibl
 import {ListerImage} from './ListerImage'
 import {Rating} from './Rating'
 import {useAgentProfile} from './useAgentProfile'
+import {useLeadActions} from './useLeadActions'
 import {leadDataAtom} from './useTrackLeadAction'
 import {VerifiedBadge} from './VerifiedBadge'
 
@@ -18,16 +19,19 @@ import {VerifiedBadge} from './VerifiedBadge'
 export function ContactAgentStickyBar() {
   const {displayListerImage, isDeveloperProject, isAgentVerified, isAgentVerifiedTh, averageRating, totalRating} =
     useAtomValue(listingUiAtom)
-  const {agentName} = useAtomValue(contactAgentUiAtom)
+  const {agentName, isEnquiryOnly} = useAtomValue(contactAgentUiAtom)
   const leadData = useAtomValue(leadDataAtom)
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
   const openProfile = useAgentProfile({withOlder: useAtomValue(isDeveloperAccountAtom)})
+  const {enquire} = useLeadActions('Sticky Card')
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
 
   function contact() {
     if (isSheetOpen) return
-    showSheet(true)
+    // A sheet with a single way would be one press too many.
+    if (isEnquiryOnly && enquire) enquire()
+    else showSheet(true)
     const eventData = {loc: 'Sticky Card', enquiry2: false, isProjectListing: isDeveloperProject, ...leadData}
     track('ClickContactAgent', {...tracker, action: 'Click_Contact_Agent', eventData})
   }

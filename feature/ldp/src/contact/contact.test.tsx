@@ -66,6 +66,8 @@ const home: Answer = {
   lister: lister({mobile: '+65 9001-0112', lineId: '@ann.home'}),
 }
 
+const project: Answer = {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: [{statusCode: 'ACT'}]}
+
 const signIn = () => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
 const draw = (answer: Answer = {}, buildProfile?: BuildProfile) =>
   renderSection(() => <ContactAgentAction eventLoc="Middle Card" />, {answer: {...home, ...answer}, buildProfile, services})
@@ -78,7 +80,10 @@ test.each<[BuildProfile, string, Answer, string[]]>([
   ['my', 'an agent without a number', {lister: lister({mobile: 'On request'})}, ['Send enquiry']],
   ['th', 'an agent', {}, ['Chat on LINE', 'Email', 'Call']],
   ['th', 'an agent without LINE', {lister: lister({mobile: '0800100112'})}, ['Email', 'Call']],
+  ['sg', 'a developer', project, ['Send enquiry']],
+  ['th', 'a developer', project, ['Send enquiry']],
 ])('in %s %s can be reached by what they have', async (market, _, answer, expected) => {
+  mockFlags.enableDef = market === 'sg'
   await draw(answer, market)
   expect(ways()).toEqual(expected)
 })

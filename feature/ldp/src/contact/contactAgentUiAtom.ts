@@ -15,10 +15,11 @@ const developerAccounts = ['developer', 'dev', 'dev1', 'dev2']
 /** Who offers the listing, and how they can be reached. */
 export const contactAgentUiAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
-  const {enableDeveloperUnitListingEnquiry, isSupportedRenterProfileVariant} = get(featureFlagAtom)
+  const {enableDeveloperUnitListingEnquiry, isDefFlowEnabled, isSupportedRenterProfileVariant} = get(featureFlagAtom)
   const {agentLicense, organizationLicense: agencyLicense, isAgentVerified: isVerified} = listing
   const isDeveloperEnquiryEnabled = buildProfile === BuildProfile.Thailand && !listing.isDeveloperProject
   const isDeveloperUnit = enableDeveloperUnitListingEnquiry && listing.isDeveloperUnitListing
+  const isEnquiryOnly = listing.isDeveloperProject && (isDefFlowEnabled || buildProfile === BuildProfile.Thailand)
   const agentMobileTel = callLink(listing.agentMobile)
   return {
     visibility: true,
@@ -36,7 +37,9 @@ export const contactAgentUiAtom = atom(get => {
     /** Thai listings speak of e-mail where others have a form. */
     isDeveloperEnquiryEnabled,
     agentMobileTel,
-    callAvailable: Boolean(agentMobileTel) && !(isDeveloperUnit && isDeveloperEnquiryEnabled),
+    /** A developer's sales office answers by itself; nobody there waits for a chat or a call. */
+    isEnquiryOnly,
+    callAvailable: Boolean(agentMobileTel) && !isEnquiryOnly && !(isDeveloperUnit && isDeveloperEnquiryEnabled),
     /** Whether an enquiry may tell what a renter looks for. */
     withRenterProfile: Boolean(isSupportedRenterProfileVariant) && listing.isRent,
   }
@@ -51,7 +54,8 @@ export const isSocialCtaAvailableAtom = atom(get => {
   if (buildProfile === BuildProfile.Thailand) {
     return {isCtaAvailable: !listing.isDeveloperProject && listing.lineId !== '', text: 'line', leadType: LeadType.Line} as const
   }
-  const isCtaAvailable = get(canOpenWhatsappAtom) && get(contactAgentUiAtom).agentMobileTel !== ''
+  const {agentMobileTel, isEnquiryOnly} = get(contactAgentUiAtom)
+  const isCtaAvailable = get(canOpenWhatsappAtom) && agentMobileTel !== '' && !isEnquiryOnly
   return {isCtaAvailable, text: 'chat_on_whatsapp', leadType: LeadType.WhatsApp} as const
 })
 
@@ -62,8 +66,8 @@ export const isDeveloperAccountAtom = atom(get =>
 export const isViewAgentProfileEnabledAtom = atom(get => {
   const {isNewContactWidgetUIEnabled, enableARR, isDefFlowEnabled} = get(featureFlagAtom)
   const {isDeveloperProject, isCorporateListing, agentShowProfile} = get(listingUiAtom).listing
-  if (!isNewContactWidgetUIEnabled) return true
   if (isDeveloperProject) return false
+  if (!isNewContactWidgetUIEnabled) return true
   return enableARR && !isCorporateListing ? true : !isDefFlowEnabled && agentShowProfile
 })
 

@@ -86,6 +86,17 @@ test.each<[string, BuildProfile, Answer, string[]]>([
   expect(rows(answer, buildProfile)).toEqual(expected)
 })
 
+test('a developer’s project is as large as the type of home that was chosen', () => {
+  const types = [480, 710].map(size => ({
+    statusCode: 'ACT',
+    dimensions: {floor: [{min: {formatted: `${size} sqft`}, max: {formatted: `${size + 50} sqft`}}]},
+    minPricePerArea: [{text: `S$ ${size} psf`}],
+  }))
+  const listing = factsOf({listingType: {subTypeCode: 'PROJ'}, unitTypes: types}, 'sg')
+  const details = mapPropertyDetails({listing, buildProfile: 'sg', hdbReferenceData: [], unitType: listing.unitTypes![1]})
+  expect(details.map(({description}) => description)).toEqual(expect.arrayContaining(['710 - 760 sqft floor area', 'S$ 710 psf']))
+})
+
 test('who rents a room reads first how people live there', () => {
   const unitDetails = {
     rentalType: {code: 'ROOM'},

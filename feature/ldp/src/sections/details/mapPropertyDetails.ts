@@ -1,7 +1,8 @@
 import {BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import {DateService} from '@/core/dates/DateService'
 import {isRoomRental} from '@/core/listing/kind'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {ListingFacts, UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
 import {
   asSentence,
   auctionText,
@@ -24,6 +25,8 @@ interface Subject {
   listing: ListingFacts
   buildProfile: BuildProfile
   hdbReferenceData: readonly HdbReferenceEntry[]
+  /** Of a developer's project the type of home that the page speaks of. */
+  unitType?: UnitTypeRecord
 }
 
 type Text = string | false | 0 | null | undefined
@@ -64,8 +67,10 @@ const ofCode = (keys: Keys, code = ''): Text => keys[code] && listingText(keys[c
 const yesOrNo = (answer: boolean | undefined, yes: ListingTextKey, no: ListingTextKey): Text =>
   answer === undefined ? undefined : listingText(answer ? yes : no)
 
-const sizes = ({listing, buildProfile}: Subject) => sizeTexts(listing, listingText, marketOf(buildProfile))
-const pricesPerArea = ({listing, buildProfile}: Subject) => pricePerAreaTexts(listing, listingText, marketOf(buildProfile))
+const sizes = ({listing, buildProfile, unitType}: Subject): ReturnType<typeof sizeTexts> =>
+  unitType ? {floor: formatUnitSize(unitType)} : sizeTexts(listing, listingText, marketOf(buildProfile))
+const pricesPerArea = ({listing, buildProfile, unitType}: Subject): ReturnType<typeof pricePerAreaTexts> =>
+  unitType ? {floor: formatUnitPsf(unitType) ?? undefined} : pricePerAreaTexts(listing, listingText, marketOf(buildProfile))
 
 /** The text of each row; without one the row is left out. */
 const texts: Record<DetailKind, (subject: Subject) => Text> = {
@@ -127,8 +132,9 @@ const texts: Record<DetailKind, (subject: Subject) => Text> = {
   AuctionDate: ({listing}) => auctionText(listing, listingText),
 }
 
-function propertyTypeText({listing, hdbReferenceData}: Subject): Text {
-  const {propertyTypeCode, propertyTypeText: type = '', hdbTypeCode, typeText = ''} = listing
+function propertyTypeText({listing, hdbReferenceData, unitType}: Subject): Text {
+  const {propertyTypeCode, hdbTypeCode, typeText = ''} = listing
+  const type = unitType?.propertyTypeText ?? listing.propertyTypeText ?? ''
   const flatType = propertyTypeCode === 'HDB' && hdbTypeCode && descriptionOf(hdbTypeCode, hdbReferenceData)
   return listingText('listing_details_property_type', {type: flatType ? `${flatType} HDB` : type, offer: typeText.toLowerCase()}).trim()
 }

@@ -1,5 +1,5 @@
 import {atom} from 'jotai'
-import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
+import {listingFactsAtom, listingUiAtom, unitTypeAtom} from '../../state/listingUi'
 import {hdbReferenceDataAtom} from '../../state/params'
 import {mapPropertyDetails} from './mapPropertyDetails'
 
@@ -8,6 +8,7 @@ export const propertyDetailsUiAtom = atom(get => {
   const propertyDetailsList = mapPropertyDetails({
     listing: get(listingFactsAtom),
     buildProfile,
+    unitType: get(unitTypeAtom),
     hdbReferenceData: get(hdbReferenceDataAtom),
   })
   return {visibility: true, propertyDetailsList}
