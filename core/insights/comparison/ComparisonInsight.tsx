@@ -36,9 +36,16 @@ export function ComparisonInsight({id, comparison, emptyText}: ComparisonInsight
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
       <Icon icon={icon} color={iconColor} testID={id.icon} />
-      <MarkedText typography="body/s" testID={id.text} style={styles.text} marked={{typography: 'label/m', color: textColor}}>
-        {comparison.text}
-      </MarkedText>
+      <View style={styles.text}>
+        <MarkedText typography="body/s" testID={id.text} marked={{typography: 'label/m', color: textColor}}>
+          {comparison.text}
+        </MarkedText>
+        {comparison.note ? (
+          <Text typography="body/s" color="text/active/secondary">
+            {comparison.note}
+          </Text>
+        ) : null}
+      </View>
     </View>
   )
 }

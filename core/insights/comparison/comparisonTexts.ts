@@ -48,6 +48,8 @@ export const constructPastTransactionAggregationScope = (listing: Home, level: s
 /** A comparison in words, of which the bold part says how it turned out. */
 export interface ComparisonText extends Comparison {
   text: string
+  /** Why a high or low price may be a fair one. */
+  note?: string
 }
 
 interface Compared {
@@ -62,6 +64,17 @@ const comparisonText = ({percentage, comparisonResult}: Comparison, say: Say) =>
     ? say('price_insights.comparison_the_same')
     : say(`price_insights.comparison_${comparisonResult}`, {percentage: Math.abs(percentage)})
 
+/** A larger home costs more than others. Where its price by area tells another story, the price alone would mislead. */
+function sizeNote({price, psf}: Pick<PriceInsight, 'price' | 'psf'>, type: PriceInsightsType, say: Say): string | undefined {
+  if (type !== PriceInsightsType.Price || !price || !psf || price.comparisonResult === psf.comparisonResult) return undefined
+  const size = say(psf.percentage < price.percentage ? 'price_insights.larger_home' : 'price_insights.smaller_home')
+  const byArea =
+    psf.comparisonResult === 'equal'
+      ? say('price_insights.by_area_the_same')
+      : say(`price_insights.by_area_${psf.comparisonResult}`, {percentage: Math.abs(psf.percentage)})
+  return `${size} ${byArea}`
+}
+
 /** How the listing stands against others on offer; nothing without others. */
 export function similarListingsText({listing, insight, type, say}: Compared): ComparisonText | undefined {
   const metric = insight.count > 0 ? insight[type] : undefined
@@ -71,7 +84,7 @@ export function similarListingsText({listing, insight, type, say}: Compared): Co
     median: figureText(metric.median, type, say),
     scope: constructSimilarListingAggregationScope(listing, insight.lastUsedFilterLevel, say),
   })
-  return {...metric, text}
+  return {...metric, text, note: sizeNote(insight, type, say)}
 }
 
 /** How it stands against what was paid before: in the middle or, where that is too rare, for the last such home. */
@@ -87,7 +100,7 @@ export function pastTransactionsText({listing, insight, type, say, level}: Compa
       scope,
       timePeriod: say('price_insights.in_last_month', {count: months[lastUsedDuration ?? ''] ?? 6}),
     })
-    return {...metric, text}
+    return {...metric, text, note: sizeNote(insight, type, say)}
   }
   const lastMetric = count === 0 ? last?.[type] : undefined
   if (!lastMetric) return undefined

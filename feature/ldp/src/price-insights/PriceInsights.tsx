@@ -123,7 +123,7 @@ function Compared({similarListings, pastTransactions}: Insights) {
               isRent: listing.isRent,
               priceInsightType: type,
             }
-            openInsights({listingJson: rawString, rawData: JSON.stringify(handover)})
+            openInsights({listingJson: rawString, rawData: JSON.stringify(handover), handlers: {onTypeChange: setType}})
           }}
         />
       )}

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect} from 'react'
 import {PastTransactionsApi} from '@/core/api/mobile-bff/PastTransactionsApi'
@@ -71,6 +71,7 @@ test('says how the price stands, by area too, and hands on what it knows', async
   const {askedPast, opened, events} = await open({past})
   await screen.findByTestId('similarListing-text')
   expect(said('similarListing')).toBe('10% higher than the median of S$ 1M for 2-bedroom condos within 500 m')
+  expect(document.body.textContent).toContain('This home is larger than most of them. By area, it’s about the same.')
   expect(said('pastTransaction')).toBe(
     'About the same as the median of S$ 1.11M paid for 2-bedroom condos in Amber Park in the last 12 months',
   )
@@ -94,6 +95,9 @@ test('says how the price stands, by area too, and hands on what it knows', async
     {action: 'Click_PSF', similarListings: '1%', pastTransactions: '-20%'},
     {action: 'Click_SeeMore', priceType: 'psf'},
   ])
+  // What is chosen there holds here, too.
+  act(() => void params.handlers.onTypeChange('price'))
+  expect(screen.getByRole('tab', {name: 'S$', selected: true})).toBeTruthy()
 })
 
 test('where too few were sold lately, the last sale counts, whatever is looked at in the history', async () => {

@@ -30,6 +30,10 @@ declare module '@zv/base/routes/routes' {
       listingJson?: string
       /** What is known already, as JSON. */
       rawData?: string
+      handlers?: {
+        /** Who looks at prices by area here does so on the page below, too. */
+        onTypeChange?: (type: PriceInsightsType) => void
+      }
     }
   }
 }
@@ -41,7 +45,7 @@ export async function loadPriceInsightsScreen() {
 
 /** A listing's price between those of others. */
 const PriceInsightsScreen = observer(function PriceInsightsScreen({navigation, route}: ScreenProps<'PRICE_INSIGHTS_SCREEN'>) {
-  const {listing: record, listingJson, rawData} = route.params ?? {}
+  const {listing: record, listingJson, rawData, handlers} = route.params ?? {}
   const listing = useListingMapper(record, listingJson) as ListingRecord
   const {t} = useLocale()
   const {createPriceInsightsViewModel} = useStore(insightMembers)
@@ -59,6 +63,7 @@ const PriceInsightsScreen = observer(function PriceInsightsScreen({navigation, r
   })
   const choose = (type: PriceInsightsType) => {
     viewModel.setPriceInsightType(type)
+    handlers?.onTypeChange?.(type)
     const label = type === PriceInsightsType.Price ? 'ClickPrice' : 'ClickPSF'
     trackPriceInsights({listing, label, currentPage: 'ListingDetail', subPage: 'PriceInsights'})
   }
