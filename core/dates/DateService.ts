@@ -105,6 +105,6 @@ export const DateService = {
     return {value: Math.round(distance / length), unit}
   },
 
-  /** The day in UTC, as "YYYY-MM-DD". */
-  getDate: (date: Dayjs | Date): string => date.toISOString().slice(0, 10),
+  /** By the market's clock, as "YYYY-MM-DD". */
+  today: (): string => read(Date.now())!.format('YYYY-MM-DD'),
 }

@@ -42,10 +42,15 @@ export class MarketingCardDataRepository {
     return this.persisted.hydrateStore()
   }
 
-  /** Others each time, if there are enough. */
   fetchData(locale: LocaleCode): MarketingFile {
-    const {heading, cards} = this.data[locale] ?? {cards: []}
+    const known = this.choose(locale)
     void this.fetchRemoteData(locale)
+    return known
+  }
+
+  /** Others each time, if there are enough. */
+  choose(locale: LocaleCode): MarketingFile {
+    const {heading, cards} = this.data[locale] ?? {cards: []}
     const shuffled = cards.filter(isComplete).map(card => ({card, turn: Math.random()}))
     shuffled.sort((one, other) => one.turn - other.turn)
     return {heading, cards: shuffled.slice(0, MOST_SHOWN).map(({card}) => card)}

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {useEffect, useMemo} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {isOffered} from '@/core/navigation/offeredRoutes'
@@ -24,7 +24,13 @@ export function MarketingCards({onSettled}: SectionProps) {
   const {currentLocale} = useLocale()
   const {commercialAddTitle} = useAutomationTest().homeScreen
   const {marketingRepository} = useStore(marketingMembers)
-  const {heading, cards} = useMemo(() => marketingRepository.fetchData(currentLocale), [marketingRepository, currentLocale])
+  const [{heading, cards}, show] = useState(() => marketingRepository.fetchData(currentLocale))
+  const shownIn = useRef(currentLocale)
+  useEffect(() => {
+    if (shownIn.current === currentLocale) return
+    shownIn.current = currentLocale
+    void marketingRepository.fetchRemoteData(currentLocale).then(() => show(marketingRepository.choose(currentLocale)))
+  }, [marketingRepository, currentLocale])
   useEffect(onSettled, [onSettled])
   if (!cards.length) return null
   return (

@@ -16,7 +16,7 @@ export const projectMembers = listingMembers.with({
   /** Projects whose developers have booked a place on the home page for today, as far as they are still on the market. */
   latestProjects: store =>
     new Load(async (): Promise<Result<ListingRecord[]>> => {
-      const today = DateService.getDate(new Date())
+      const today = DateService.today()
       const featured = await new FeaturedProjectListingsRemoteRepository(store).fetchFeaturedProjectListings({
         bookingType: FeaturedProjectListingBookingType.HomePage,
         country: CountryName[buildConfig.COUNTRY],

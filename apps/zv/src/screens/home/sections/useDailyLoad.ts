@@ -1,18 +1,23 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useEffect} from 'react'
+import {DateService} from '@/core/dates/DateService'
 import type {Load} from '@/core/loading/Load'
+import {useLocale} from '@zv/base/hooks/useLocale'
 
 type AnyLoad = Load<unknown, any>
 
-const loadedOn = new WeakMap<AnyLoad, string>()
+/** The day and the language of what is there. */
+const loadedFor = new WeakMap<AnyLoad, string>()
 
-/** Loads what changes from day to day, when people come to the home page. What has failed is tried again with the next visit. */
+/** Loads what changes from day to day and with the language, when people come to the home page. What has failed is tried again with the next visit. */
 export function useDailyLoad(load: AnyLoad) {
   const isFocused = useIsFocused()
+  const {currentLocale} = useLocale()
   useEffect(() => {
-    const today = new Date().toDateString()
-    if (!isFocused || load.isLoading || (loadedOn.get(load) === today && !load.failure)) return
-    loadedOn.set(load, today)
+    const wanted = `${DateService.today()} ${currentLocale}`
+    const isKnown = loadedFor.get(load) === wanted
+    if (!isFocused || (isKnown && (load.isLoading || !load.failure))) return
+    loadedFor.set(load, wanted)
     void (load.result.status === 'success' ? load.again() : load.start())
-  }, [isFocused, load])
+  }, [isFocused, load, currentLocale])
 }

@@ -73,7 +73,7 @@ export class NewHomesViewModel extends SearchResultsViewModel {
   }
 
   async fetchHeroVideo() {
-    const today = DateService.getDate(new Date())
+    const today = DateService.today()
     const projects = await this.featuredProjects.fetchFeaturedProjectListings({
       bookingType: FeaturedProjectListingBookingType.HeroVideo,
       country: CountryName[buildConfig.COUNTRY],
