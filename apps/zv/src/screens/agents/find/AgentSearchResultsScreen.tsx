@@ -16,6 +16,7 @@ import {agentMembers} from '@zv/listings/agents/agentMembers'
 import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {agentTexts} from '../texts/agentTexts'
+import {AgentCategories} from './AgentCategories'
 import {AgentRow, ROW_HEIGHT} from './AgentRow'
 import {AgentSearchField} from './AgentSearchField'
 import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
@@ -44,6 +45,8 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   const {agentSearchCriteria: criteria} = route.params
   const {freetext} = criteria
   const [text, setText] = useState(freetext ?? '')
+  /** The next name is on its way as soon as somebody changes the last one. */
+  const isSearched = freetext === undefined || text === freetext
   const {data, itemCount: count, isLoaded, failure} = list
   const category = categoryOf(criteria, currentLocale)
   const firstVerified = data.find(({isVerified}) => isVerified)?.agentId
@@ -54,9 +57,10 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   }, [list, criteria])
 
   useEffect(() => {
-    if (isLoaded && !failure) navigation.setOptions({title: t('agent', {count})})
-  }, [navigation, t, isLoaded, failure, count])
+    if (isLoaded && !failure) navigation.setOptions({title: isSearched ? t('agent', {count}) : t('find_agents')})
+  }, [navigation, t, isLoaded, failure, count, isSearched])
 
+  const search = (agentSearchCriteria: AgentSearchCriteria) => navigation.setParams({agentSearchCriteria})
   const openProfile = useAgentProfile()
   const open = useCallback(
     (agent: Agent) => openProfile?.(agent, {originPage: 'AgentSearchResult', leadIntent: EnquiryType.Buy}),
@@ -91,9 +95,19 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
                 text={text}
                 autoFocus
                 onChangeText={setText}
-                onSearch={name => navigation.setParams({agentSearchCriteria: agentSearches.newFreeTextSearch(name)})}
+                onSearch={name => search(agentSearches.newFreeTextSearch(name))}
               />
-              <EmptyPage imageSource={NoResultImage} title={t('find_agent_none_found')} body={t('find_agent_empty_result_description')} />
+              <AgentCategories
+                text={text}
+                onSearch={search}
+                none={
+                  <EmptyPage
+                    imageSource={NoResultImage}
+                    title={t('find_agent_none_found')}
+                    body={t('find_agent_empty_result_description')}
+                  />
+                }
+              />
             </>
           )
         }

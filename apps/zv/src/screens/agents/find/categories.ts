@@ -73,6 +73,18 @@ export const isDistrictSearchSupported = () => DISTRICT_SEARCH_SUPPORTED_REGIONS
 /** What the market sorts its agents by. One market leaves them to the search by name. */
 export const categoriesOf = (locale: LocaleCode) => (EXCLUSION_REGIONS.includes(buildConfig.COUNTRY) ? [] : CONFIG[locale])
 
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[\s/]+/)
+    .filter(Boolean)
+
+/** Those whose names have words that begin like the typed ones. */
+export function categoriesLike(text: string, locale: LocaleCode) {
+  const typed = wordsOf(text)
+  return categoriesOf(locale).filter(({description}) => typed.every(start => wordsOf(description).some(word => word.startsWith(start))))
+}
+
 export function searchOfCategory(code: string) {
   if (code === 'monthly') return agentSearches.newFeaturedAgentSearch()
   return isDistrictSearchSupported() ? agentSearches.districtSearch(code) : agentSearches.newSpecialistSearch(code)

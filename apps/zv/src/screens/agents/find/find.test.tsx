@@ -26,6 +26,20 @@ test.each([
   expect(opened()).toMatchObject([{name: ROUTES.AGENT_SEARCH_RESULTS_SCREEN, params: {agentSearchCriteria: criteria}}])
 })
 
+test('who types a place where a name is asked for finds it among the districts, before and after the search', async () => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', 'sg')
+  const landing = await renderInApp({FIND_AGENT_LANDING_SCREEN: await loadFindAgentLandingScreen()})
+  fireEvent.change(screen.getByLabelText('Name or agency'), {target: {value: 'tampi'}})
+  expect(screen.getAllByText(/^D\d\d /).map(({textContent}) => textContent)).toEqual(['D18 Pasir Ris / Tampines'])
+  landing.unmount()
+
+  const ann = page({agentId: 7, agentName: 'Ann'})
+  const search = jest.fn(async ({freetext}: {freetext?: string}) => (freetext ? new Result(true, {items: [], totalPages: 0}, 200) : ann))
+  await openResults(search, agentSearches.newFreeTextSearch('Tampines'))
+  await act(async () => void fireEvent.click(await screen.findByText('D18 Pasir Ris / Tampines')))
+  expect(await screen.findByText('Ann')).toBeTruthy()
+})
+
 test('in Malaysia people type a name, and blanks are none', async () => {
   jest.replaceProperty(buildConfig, 'COUNTRY', 'my')
   const {opened} = await renderInApp({FIND_AGENT_LANDING_SCREEN: await loadFindAgentLandingScreen()}, {locale: 'en-MY'})
