@@ -60,7 +60,13 @@ export function showsMediaOverlay(mediaClass: unknown): boolean {
   return mediaClass === 'video' || mediaClass === 'virtual_tour'
 }
 
+/** Whether embedding markup or an address shows a video that was filmed with the phone held upright. */
+export function isUprightVideo(text: string): boolean {
+  const [width, height] = ['width', 'height'].map(side => Number(new RegExp(`<iframe\\b[^>]*?\\s${side}=["']?(\\d+)`, 'i').exec(text)?.[1]))
+  return width < height || /youtube\.com\/shorts\/|tiktok\.com\//i.test(text)
+}
+
 /** A page of our own around a video's file. */
-export const videoPage = (file: string) =>
+export const videoPage = (file: string, {isMuted = false} = {}) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><body style="margin:0;background:#000">
-<video src="${file.replaceAll('"', '%22')}" controls autoplay playsinline style="width:100%;height:100vh"></video>`
+<video src="${file.replaceAll('"', '%22')}" controls autoplay playsinline${isMuted ? ' muted' : ''} style="width:100%;height:100vh"></video>`

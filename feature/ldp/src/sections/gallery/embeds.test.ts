@@ -1,5 +1,6 @@
 import {answerOf} from '../testing/listingOf'
 import {embedAddress} from '@/core/text/embedAddress'
+import {isUprightVideo} from '@/core/text/media'
 import {playersOf} from './viewer/playersOf'
 
 test.each([
@@ -32,6 +33,18 @@ test('each video is played by its site, or by a page around its file', () => {
     ),
   )
   expect([...players.keys()]).toEqual([1, 2, 4])
-  expect(players.get(1)).toEqual({uri: 'https://videos.example/embed/1'})
-  expect(players.get(2)).toEqual({html: expect.stringContaining('src="https://media.example/a%22onerror=%22b.mp4" ')})
+  expect(players.get(1)).toEqual({source: {uri: 'https://videos.example/embed/1?autoplay=1&mute=1'}, isUpright: false})
+  const file = 'src="https://media.example/a%22onerror=%22b.mp4" controls autoplay playsinline'
+  expect(players.get(2)).toEqual({
+    source: {html: expect.stringContaining(`${file} style`)},
+    silent: {html: expect.stringContaining(`${file} muted`)},
+  })
+})
+
+test.each([
+  ['<iframe width="315" height="560" src="https://videos.example/1">', true],
+  ['<iframe width="560" height="315" src="https://videos.example/1">', false],
+  ['<iframe src="https://www.youtube.com/shorts/a1b2c3d4e5f">', true],
+])('%s is upright: %p', (text, isUpright) => {
+  expect(isUprightVideo(text)).toBe(isUpright)
 })

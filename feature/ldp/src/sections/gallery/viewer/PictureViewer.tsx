@@ -49,7 +49,14 @@ export function PictureViewer({medias, initialIndex = 0, players, foot, report, 
         tabIndex={0}
         style={styles.pager}
         renderItem={({item, index}) => (
-          <ViewerPage media={item} index={index} player={players.get(item.id)} onZoom={setZoomed} onTap={toggleBare} />
+          <ViewerPage
+            media={item}
+            index={index}
+            isOpenedFor={index === initialIndex}
+            player={players.get(item.id)}
+            onZoom={setZoomed}
+            onTap={toggleBare}
+          />
         )}
       >
         <Bar {...closing} isHidden={isBare} />
@@ -126,23 +133,29 @@ function Bar({onClose, onClosed, isHidden}: OverlayProps & Pick<PictureViewerPro
 interface ViewerPageProps {
   media: ListingMedia
   index: number
+  /** Whoever opened it wants to hear it, too. */
+  isOpenedFor: boolean
   player?: Player
   onZoom: (isZoomed: boolean) => void
   onTap: () => void
 }
 
-function ViewerPage({media, index, player, onZoom, onTap}: ViewerPageProps) {
+function ViewerPage({media, index, isOpenedFor, player, onZoom, onTap}: ViewerPageProps) {
   const {width, height} = useWindowDimensions()
   const isInSight = useCarousel().currentIndex === index
+  const [hasSound, setSound] = useState(isOpenedFor)
+  if (hasSound && !isInSight) setSound(false)
   const priority = useTurn(index)
   const [hasFailed, setFailed] = useState(false)
   const [aspectRatio, setAspectRatio] = useState<number>()
   const content = () => {
     if (player) {
       const isTour = media.mediaType === 'virtual_tour'
+      const shape = player.isUpright ? 16 / 9 : 9 / 16
       // Room above and below it stays free to swipe on. Out of sight it would play on.
-      const size = {width, height: isTour ? height * 0.72 : (width * 9) / 16}
-      return isInSight && <WebFrame source={player} title={listingText(`media_${media.mediaType}`)} style={size} />
+      const size = {width, height: isTour ? height * 0.72 : Math.min(width * shape, height * 0.82)}
+      const source = (!hasSound && player.silent) || player.source
+      return isInSight && <WebFrame source={source} title={listingText(`media_${media.mediaType}`)} style={size} />
     }
     if (media.viewType !== 'image' || hasFailed) return <ImagePlaceholder style={{width, height: width * 0.75}} />
     if (!priority) return null
