@@ -4,6 +4,7 @@ import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {LeadType} from '@/core/constants/enquiry'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {agentMessageKey} from '@/core/enquiry/agentMessageKey'
 import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
 import {useLeadGate} from '@/core/enquiry/useLeadGate'
@@ -95,7 +96,7 @@ export function useAgentContact() {
       if (!isWanted()) return
       const text = operator
         ? agentText('enquiry_2_agent_message', {name, token: operator.token, url: store.get(profileLinkAtom)})
-        : agentText('agent_contact_message', {name})
+        : agentText(agentMessageKey(lead().leadIntent), {name})
       await open(LeadType.WhatsApp, whatsappChatLink({phoneNo: operator?.phoneNo ?? agentMobile, text}))
     } catch (error) {
       if (!isExpectedError(error)) captureException(error)

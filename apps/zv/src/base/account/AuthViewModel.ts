@@ -78,10 +78,10 @@ export class AuthViewModel {
     return this.user?.userApiId
   }
   get name() {
-    return this.inAppLanguage(this.user?.fullName)
+    return this.nameIn(this.user?.fullName)
   }
   get firstName() {
-    return this.inAppLanguage(this.user?.firstName)
+    return this.nameIn(this.user?.firstName)
   }
   get lastName() {
     return this.inAppLanguage(this.user?.lastName)
@@ -155,6 +155,11 @@ export class AuthViewModel {
   async fetchUserProfileInfo() {
     const profile = await this.dependencies.readUserProfile()
     runInAction(() => (this.userProfile = profile ?? null))
+  }
+
+  /** Who signs up with nothing but an address is called by its front, which is no name. */
+  private nameIn(text?: string) {
+    return text === this.user?.email?.split('@')[0] ? '' : this.inAppLanguage(text)
   }
 
   private inAppLanguage(text?: string) {

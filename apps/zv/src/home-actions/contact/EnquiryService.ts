@@ -64,7 +64,7 @@ export class EnquiryService {
     if (abortController.signal.aborted) return failedResult(unknownError)
     const note = renterProfile && t('enquiries_shared_preference')
     const {firstName} = this.dependencies.authModel
-    const message = listing ? constructMessage(listing, t, 0, note, firstName) : constructAgentMessage(agent!, t)
+    const message = listing ? constructMessage(listing, t, 0, note, firstName) : constructAgentMessage(agent!, t, chat.leadIntent)
     if (!(await initiateWhatsappChat(number, message))) return failedResult(unknownError)
     return new Result(true, {renterProfile}, 200)
   }

@@ -130,7 +130,7 @@ test.each([
 })
 
 test.each([
-  [1, '6590010112', 'Dear Ann & Co, I am interested in your properties listed on Zorvani', undefined],
+  [1, '6590010112', 'Dear Ann & Co, I’d like to sell a property', undefined],
   [2, '6580000001', 'Ref ID: T1\nhttps://www.zorvani.example/sg/agent/5', 'T1'],
 ])('an agent is asked for no home, in flow %d through %s', async (enquiryVersion, phone, words, refToken) => {
   const post = jest.fn(async (_request: object) => ({data: {enquiryAuthorizationToken: 'T1'}, status: 200}))

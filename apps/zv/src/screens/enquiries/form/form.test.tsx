@@ -52,6 +52,18 @@ const fill = (name: string, value: string) => act(async () => void fireEvent.cha
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})))
 const valueOf = (name: string) => (screen.getByLabelText(name) as HTMLInputElement).value
 
+test('the front of an address is no name; who tells one, signs with it, and the last name is left to them', async () => {
+  const {sent} = await open({account: {firstName: 'dana.morel', lastName: '', email: 'dana.morel@x.example'}})
+  expect([valueOf('First name'), valueOf('Message')]).toEqual(['', expect.stringMatching(/Thank you!$/)])
+  await fill('First name', 'Dana')
+  expect(valueOf('Message')).toMatch(/Thank you!\nDana$/)
+  await fill('Message', 'Is it quiet?')
+  await fill('First name', 'Dan')
+  expect(valueOf('Message')).toBe('Is it quiet?')
+  await press('Send enquiry')
+  await waitFor(() => expect(sent()[0].data).toMatchObject({name: 'Dan', message: 'Is it quiet?'}))
+})
+
 test('a message that doesn’t get through is still there, and is sent again as it was', async () => {
   const {post, sent, events} = await open()
   expect(valueOf('Message')).toContain('I’m interested in Amber Park')
@@ -192,7 +204,7 @@ test.each([true, false])('the lister of a rental learns what the renter looks fo
   expect(await screen.findByText(/^2 adults/)).toBeTruthy()
   await press('Send enquiry')
   await waitFor(() =>
-    expect(events).toMatchObject([
+    expect(events.filter(([name]) => name === 'trackLeadVerified')).toMatchObject([
       [expect.anything(), {shouldIncludeRenterProfile: shareProfile, renterProfile: shareProfile ? renting : undefined, shareProfile}],
     ]),
   )

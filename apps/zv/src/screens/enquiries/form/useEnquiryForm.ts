@@ -1,5 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {isValidPhoneNumber, parsePhoneNumberFromString, type CountryCode} from 'libphonenumber-js/min'
+import {reaction} from 'mobx'
+import {useEffect, useEffectEvent} from 'react'
 import {isRenterProfileFeatureSupported, shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProfile'
 import {OtpVerificationType} from '@/core/constants/account'
 import {AnalyticOrigin} from '@/core/constants/analytics'
@@ -67,18 +69,24 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   /** The account's address isn't changed here. */
   const isEmailFixed = !isForEmail && Boolean(authModel.user?.email)
 
+  const messageOf = (name: string) => {
+    if (listing) return constructMessage(listing, t, params.unitIndex, '', name.trim())
+    return agent ? constructAgentMessage(agent, t, params.leadIntent) : ''
+  }
+
   const form = usePersonalForm(() => {
-    const {user, firstName, lastName, name} = authModel
+    const {user, lastName} = authModel
+    const firstName = isForEmail ? authModel.name : authModel.firstName
     return new Form<EnquiryValues>({
       values: {
         reasons: [],
-        firstName: isForEmail ? name : firstName,
+        firstName,
         lastName: isForEmail ? '' : lastName,
         email: user?.email ?? '',
         country: countryOfDialCode(ownCountry, user?.mobileCountry) ?? ownCountry,
         mobile: user?.mobile ?? '',
         verifiedNumber: '',
-        message: listing ? constructMessage(listing, t, params.unitIndex, '', firstName) : agent ? constructAgentMessage(agent, t) : '',
+        message: messageOf(firstName),
         isSubscribed: false,
       },
       check: values => {
@@ -86,7 +94,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
         return {
           reasons: asksForReasons && !values.reasons.length ? t('enquiry_reason_error') : undefined,
           firstName: isName(values.firstName) ? undefined : t(isForEmail ? 'full_name_error' : 'name_error'),
-          lastName: isForEmail || isName(values.lastName) ? undefined : t('name_error'),
+          lastName: !values.lastName.trim() || isName(values.lastName) ? undefined : t('name_error'),
           email: isEmailFixed || isEmailValid(values.email.trim()) ? undefined : t('email_error'),
           mobile: isValidPhoneNumber(values.mobile, values.country) ? undefined : t('mobile_error'),
           message: values.message.trim() ? undefined : t('message_error'),
@@ -95,6 +103,19 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       send,
     })
   })
+
+  // As long as nobody has written their own words, the message is signed with the name above it.
+  const sign = useEffectEvent((name: string, before: string) => {
+    if (form.values.message === messageOf(before)) form.set('message', messageOf(name))
+  })
+  useEffect(
+    () =>
+      reaction(
+        () => form.values.firstName,
+        (name, before) => sign(name, before),
+      ),
+    [form],
+  )
 
   async function send(typed: EnquiryValues) {
     const phone = phoneOf(typed)!.number
