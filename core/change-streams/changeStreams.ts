@@ -52,8 +52,5 @@ export const backPortDeleteSavedLocationSyncSubject = new Subject<string>()
 export const backportHideListingCardSyncSubject = new Subject<{listingId: number; isHidden: boolean}>()
 export const backportRecentListingSyncSubject = new Subject<{id: string | number}>()
 
-/** The user has changed what they tell landlords; with the place that led them to it. */
-export const profileUpdateSubject = new Subject<{viewSource?: string}>()
-
 /** The services have noted whom the user has got in touch with. */
 export const enquirySubject = new Subject<void>()

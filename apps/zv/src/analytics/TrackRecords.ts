@@ -22,7 +22,6 @@ import type {
   LeadLocation,
   ListingAction,
   NudgeLocation,
-  OnListing,
   OnPage,
   PriceInsightSummary,
   StartMetrics,
@@ -47,7 +46,9 @@ interface ContactClick extends OnPage {
   listing?: ListingRecord
 }
 
-interface RenterProfileAction extends OnListing {
+interface RenterProfileAction extends OnPage {
+  /** The home that they are told for, if any. */
+  listing?: ListingRecord
   renterProfile?: RenterProfile
   shareProfile?: boolean
   /** Where the nudge to fill in the profile was shown. */

@@ -1,6 +1,7 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {NudgeTag} from '@/core/constants/listingPage'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
 import {useCommonTracker} from '../state/useCommonTracker'
@@ -23,7 +24,12 @@ export function RenterProfileSummary() {
     push &&
     (() => {
       showSheet(false)
-      push({analyticsInfo: {originPage: profile.isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail', viewSource: 'NudgeTag'}})
+      push({
+        analyticsInfo: {
+          originPage: profile.isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
+          viewSource: NudgeTag.AgentCard,
+        },
+      })
       const eventData = {
         loc: 'Rightside',
         hasRentalProfile: isRenterProfileEmpty == null ? undefined : String(isRenterProfileEmpty),
@@ -37,7 +43,10 @@ export function RenterProfileSummary() {
       renting={profile.showRenterProfileSummary ? profile.renting : undefined}
       isShareProfile={isShareProfile}
       isSaving={isSaving}
-      onShareChange={() => share(!isShareProfile)}
+      onShareChange={() => {
+        track('Click', {...tracker, action: 'Click_ShareProfile', eventData: {state: isShareProfile ? 'Off' : 'On'}})
+        void share(!isShareProfile)
+      }}
       onEdit={edit}
     />
   )

@@ -6,6 +6,8 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
+import {listingText} from '../texts/listingText'
+import {ToastService} from '../toast/ToastService'
 import {LoadRenterProfileUseCase} from './LoadRenterProfileUseCase'
 
 const isRentAtom = atom(get => get(listingUiAtom).isRent)
@@ -33,12 +35,12 @@ export const renterProfileSummaryUiAtom = atom(get => {
 
 export const isSavingShareAtom = atom(false)
 
-/** The switch moves once the service has taken the change, and stays where it was if it hasn't. */
+/** The switch moves once the service has taken the change. If it hasn't, it stays where it was, and the page says so. */
 export const shareRenterProfileActionAtom = atom(null, async (get, set, shareProfile: boolean) => {
   set(isSavingShareAtom, true)
   await get(getRootContainerAtom)
     .get(RenterProfileRepository)
     .updateUserProfile(shareProfile)
-    .catch(() => {})
+    .catch(() => ToastService.show({text: listingText('share_with_agent_failed')}))
   set(isSavingShareAtom, false)
 })

@@ -7,7 +7,6 @@ import {RefreshError} from '@/core/result-views/RefreshError'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
-import {useProfileToast} from '../renter-profile/useProfileToast'
 import {isCompleteAtom} from '../state/listingUi'
 import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
 import {wantedSectionAtom} from '../state/wantedSectionAtom'
@@ -51,7 +50,6 @@ export function Listing() {
     want(undefined)
   }, [wanted, isFocused, scroll, want])
   useRecentView()
-  useProfileToast()
 
   return (
     <View style={styles.page}>

@@ -104,8 +104,7 @@ function developerEvent(click: TrackRecords['trackClickContactDeveloper']) {
 
 function renterProfileEvent(action: string, profile: TrackRecords['trackViewRentProfileNudgeSuccess']) {
   return event()
-    .describe({action})
-    .withListingCategory({...profile, isSimplified: true})
+    .describe({action, category: 'RentEngagement'})
     .withRenterProfileEventData(profile)
     .withRenterProfileViewSourceEvent(profile)
     .withListingMeta(profile)

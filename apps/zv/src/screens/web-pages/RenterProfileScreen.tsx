@@ -1,9 +1,10 @@
 import {useStore as useAtomStore} from 'jotai'
 import {observer} from 'mobx-react-lite'
 import {type RefObject, useEffect} from 'react'
+import {firstValueFrom} from 'rxjs'
+import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
 import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import {profileUpdateSubject} from '@/core/change-streams/changeStreams'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {captureException} from '@/core/report/captureException'
 import {parseJson} from '@/core/storage/parseJson'
@@ -12,6 +13,7 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {NudgeLocation} from '@zv/analytics/trackedTypes'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {pageMembers} from './pageMembers'
 import {SitePage} from './SitePage'
@@ -29,7 +31,8 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
   const {authModel, renterProfileViewModel: model} = useStore(pageMembers)
   const {renterProfileVariant} = model
   const atoms = useAtomStore()
-  const {trackViewScreen} = useAnalytics()
+  const {t} = useLocale()
+  const {trackViewScreen, trackViewRentProfileNudgeSuccess} = useAnalytics()
   useEffect(() => {
     const currentPage = AnalyticOrigin.UserRenterProfile
     trackViewScreen({currentPage, label: currentPage, originPage, viewSource, renterProfileVariant, category: 'ProfileEngagement'})
@@ -41,14 +44,26 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
     const message = parseJson(text) as {action?: unknown} | null | undefined
     // Guests log in from there.
     if (message?.action !== 'PROFILE_UPDATED') return void handleWebViewMessage(text, page)
-    void atoms.get(getRootContainerAtom).get(RenterProfileRepository).refresh().then(authModel.fetchUserProfileInfo).catch(captureException)
-    profileUpdateSubject.next({viewSource})
+    welcome().catch(captureException)
     navigation.goBack()
+  }
+
+  /** Both layers read what has changed, and the user hears that it has arrived. */
+  async function welcome() {
+    const repository = atoms.get(getRootContainerAtom).get(RenterProfileRepository)
+    const before = await firstValueFrom(repository.observeRenterProfile())
+    const isFirst = isRenterProfileEmpty(before?.renting)
+    const props = isFirst ? {title: t('title_set_preferences'), message: t('message_set_preferences')} : {}
+    Toast.show({type: 'preferenceUpdated', props})
+    await repository.refresh()
+    await authModel.fetchUserProfileInfo()
+    const {renting: renterProfile, shareProfile} = authModel.userProfile ?? {}
+    trackViewRentProfileNudgeSuccess({currentPage: AnalyticOrigin.UserRenterProfile, originPage, viewSource, renterProfile, shareProfile})
   }
   return (
     <SitePage
       model={model}
-      title={useLocale().t('renter_profile')}
+      title={t('renter_profile')}
       audience={authModel.isLoggedIn}
       onMessage={hear}
       onFail={status => captureException(new Error(`The renter profile didn't open: ${status ?? 'no answer'}`))}

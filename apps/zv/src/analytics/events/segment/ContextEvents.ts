@@ -96,8 +96,8 @@ export class ContextEvents {
     return this
   }
 
-  withListingCategory({listing, isSimplified}: {listing: ListingRecord; isSimplified?: boolean}) {
-    return this.describe({category: isSimplified ? `${intentOf(listing.isSale)}Engagement` : getListingEventCategory(listing)})
+  withListingCategory({listing}: {listing: ListingRecord}) {
+    return this.describe({category: getListingEventCategory(listing)})
   }
 
   withPageTypeMetaData({currentPage, subPage}: {currentPage?: AnalyticOrigin; subPage?: AnalyticOrigin}) {

@@ -123,7 +123,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           submitBehavior="newline"
           returnKeyType="default"
         />
-        {mayTellPreferences ? <RenterPreferences /> : null}
+        {mayTellPreferences ? <RenterPreferences listing={listing} searchId={params?.searchId} originPage={params?.originPage} /> : null}
         {isForEmail ? null : (
           <View style={styles.subscription}>
             <Checkbox

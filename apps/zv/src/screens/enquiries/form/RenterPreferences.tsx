@@ -1,37 +1,57 @@
 import {useNavigation} from '@react-navigation/native'
 import {useStore as useAtomStore} from 'jotai'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {orUnknown} from '@/core/async/orUnknown'
 import {AnalyticOrigin} from '@/core/constants/analytics'
+import {NudgeTag} from '@/core/constants/listingPage'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {RenterProfileSummary} from '@zv/home-actions/contact/RenterProfileSummary'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 
+const viewSource = NudgeTag.Details
+
+interface RenterPreferencesProps {
+  listing?: ListingRecord
+  searchId?: string
+  originPage?: AnalyticOrigin
+}
+
 /** What goes to the lister of a rental with the message, if the user likes. */
-export const RenterPreferences = observer(function RenterPreferences() {
+export const RenterPreferences = observer(function RenterPreferences({listing, searchId, originPage}: RenterPreferencesProps) {
   const {t} = useLocale()
   const {appState, authModel} = useStore()
+  const {trackViewRentProfileNudge, trackClickRentProfileNudge, trackClickShareProfileToggle} = useAnalytics()
   const atoms = useAtomStore()
   const navigation = useNavigation<AppNavigation>()
   const [isSaving, setSaving] = useState(false)
-  useEffect(() => void orUnknown(authModel.fetchUserProfileInfo()), [authModel])
-
   const {renting, shareProfile = false} = authModel.userProfile ?? {}
+  const page = {currentPage: AnalyticOrigin.ListingDetail, originPage, searchId, listing, renterProfile: renting, shareProfile}
+  const reportSight = useEffectEvent(() => trackViewRentProfileNudge({...page, location: viewSource}))
+  useEffect(() => void orUnknown(authModel.fetchUserProfileInfo()).then(reportSight), [authModel])
+
   async function share() {
     setSaving(true)
-    // Where it fails, the switch stays as it was.
-    await atoms
-      .get(getRootContainerAtom)
-      .get(RenterProfileRepository)
-      .updateUserProfile(!shareProfile)
-      .catch(() => {})
+    try {
+      await atoms.get(getRootContainerAtom).get(RenterProfileRepository).updateUserProfile(!shareProfile)
+      trackClickShareProfileToggle({...page, viewSource, state: !shareProfile})
+    } catch {
+      Toast.show({props: {message: t('share_with_agent_failed')}})
+    }
     await orUnknown(authModel.fetchUserProfileInfo())
     setSaving(false)
+  }
+
+  function edit() {
+    trackClickRentProfileNudge({...page, location: viewSource})
+    navigation.navigate(ROUTES.RENTER_PROFILE_SCREEN, {analyticsInfo: {originPage: AnalyticOrigin.ListingDetail, viewSource}})
   }
   const nudge = {title: t('renter_profile_title'), description: t('renter_profile_desc'), cta: t('renter_profile_complete_preferences')}
   return (
@@ -40,7 +60,7 @@ export const RenterPreferences = observer(function RenterPreferences() {
       nudgeContent={{...nudge, ...appState.renterProfileNudgeContent}}
       isSaving={isSaving}
       onShareProfilePress={share}
-      onEditPress={() => navigation.navigate(ROUTES.RENTER_PROFILE_SCREEN, {analyticsInfo: {originPage: AnalyticOrigin.ListingDetail}})}
+      onEditPress={edit}
     />
   )
 })
