@@ -1,7 +1,7 @@
 import 'expo'
 import {createElement, createRef} from 'react'
 import {AppRegistry, Text} from 'react-native'
-import {gone, leave, see} from '../../scripts/phone/person'
+import {gone, leave, phone, see} from '../../scripts/phone/person'
 import {GestureRoot} from '../start/GestureRoot'
 import {Sheet} from './Sheet'
 import {SheetHost} from './SheetHost'
@@ -12,7 +12,7 @@ afterEach(leave)
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const SLIDE_MS = 1500
 
-test('a sheet ends as it was last asked to, however soon that was', async () => {
+async function open() {
   const handle = createRef<SheetHandle<string>>()
   const onDismiss = jest.fn()
   const props: SheetProps<string> = {
@@ -28,8 +28,26 @@ test('a sheet ends as it was last asked to, however soon that was', async () => 
   )
   AppRegistry.runApplication('sheet', {rootTag: 1 as never, initialProps: {}})
   while (!handle.current) await wait(10)
-  const {present, dismiss} = handle.current
+  return {...handle.current, onDismiss}
+}
 
+test('a press beside a sheet closes it, but not the second one of the double tap that opened it', async () => {
+  const {present, onDismiss} = await open()
+  const beside = () => phone.fabric.views().find(({props, children}) => props.accessible === false && !children.length)?.family
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
+  present('First')
+  while (!beside()) await wait(10)
+  phone.fabric.touch(beside()!, 100)
+  now.mockRestore()
+  await wait(SLIDE_MS)
+  await see('First')
+  expect(onDismiss).not.toHaveBeenCalled()
+  phone.fabric.touch(beside()!)
+  await gone('First')
+})
+
+test('a sheet ends as it was last asked to, however soon that was', async () => {
+  const {present, dismiss, onDismiss} = await open()
   for (const pause of [0, 50, SLIDE_MS]) {
     present('First')
     await wait(pause)

@@ -6,7 +6,8 @@ import {
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
 import {useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentType} from 'react'
-import {BackHandler, Keyboard, StyleSheet, View} from 'react-native'
+import {BackHandler, Keyboard, Pressable, StyleSheet, View} from 'react-native'
+import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import {PlainInputContext, type PlainInputProps} from '@/design-system/text-field/PlainInput'
 import {SheetBackground} from './SheetBackground'
 import {useModalSheet} from './useModalSheet'
@@ -70,6 +71,15 @@ export function Sheet<Data>({
     return () => listener.remove()
   }, [isOpen])
 
+  const pressBeside = useBackdropPress(isOpen, () => {
+    onBackdropPress?.()
+    if (backdrop === 'closes') dismiss()
+    if (backdrop === 'clear') sheet.current?.snapToIndex(0)
+  })
+  const beside = useRef(pressBeside)
+  useEffect(() => {
+    beside.current = pressBeside
+  })
   const drawBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -80,11 +90,13 @@ export function Sheet<Data>({
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={backdrop === 'clear' ? 0 : 0.6}
-        pressBehavior={{closes: 'close', stays: 'none', clear: 'collapse'}[backdrop] as 'close' | 'none' | 'collapse'}
-        onPress={onBackdropPress}
-      />
+        // The library's own press would close the sheet with the second press of the double tap that opened it.
+        pressBehavior="none"
+      >
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={() => beside.current()} />
+      </BottomSheetBackdrop>
     ),
-    [backdrop, onBackdropPress],
+    [backdrop],
   )
   const drawGrip = useCallback(() => grip, [grip])
 
