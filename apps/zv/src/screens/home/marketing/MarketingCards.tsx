@@ -29,7 +29,10 @@ export function MarketingCards({onSettled}: SectionProps) {
   useEffect(() => {
     if (shownIn.current === currentLocale) return
     shownIn.current = currentLocale
-    void marketingRepository.fetchRemoteData(currentLocale).then(() => show(marketingRepository.choose(currentLocale)))
+    void marketingRepository.fetchRemoteData(currentLocale).then(() => {
+      // Another language may have been chosen meanwhile.
+      if (shownIn.current === currentLocale) show(marketingRepository.choose(currentLocale))
+    })
   }, [marketingRepository, currentLocale])
   useEffect(onSettled, [onSettled])
   if (!cards.length) return null
