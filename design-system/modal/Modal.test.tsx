@@ -2,6 +2,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react'
 import {createRef} from 'react'
 import {Modal, type ModalHandle} from './Modal'
 
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
 const mask = () => document.querySelector('[aria-hidden=true]')!
 const isOpen = () => screen.queryByText('Card') !== null
 
@@ -15,6 +18,10 @@ test.each([
       <Modal.Header.Title>Card</Modal.Header.Title>
     </Modal>,
   )
+  // The second press of the double tap that opened it.
+  fireEvent.click(mask())
+  expect(isOpen()).toBe(true)
+  jest.advanceTimersByTime(400)
   fireEvent.click(mask())
   expect(isOpen()).toBe(staysOpen)
 

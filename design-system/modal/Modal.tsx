@@ -5,6 +5,7 @@ import {Icon, type SvgIcon} from '../icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {compound} from '../internal/compound'
 import {defaultWord} from '../internal/defaultWords'
+import {useBackdropPress} from '../internal/useBackdropPress'
 import {RowText} from '../internal/RowText'
 import {Surface} from '../surface/Surface'
 import type {TextProps} from '../text/Text'
@@ -46,6 +47,7 @@ function ModalRoot({
   const dismiss = () => {
     if (pressMaskToDismiss) close()
   }
+  const pressBeside = useBackdropPress(visible, dismiss)
   useImperativeHandle(ref, () => ({open: () => setVisible(true), close}))
   const placement = useMemo<ViewStyle>(
     () => ({padding: spacing('x3'), justifyContent: placements[position] ?? 'center'}),
@@ -77,7 +79,7 @@ function ModalRoot({
         )}
       </View>
       {/* Last, so that the focus goes to the card. */}
-      {visible && hasMask && <Pressable style={styles.mask} onPress={dismiss} tabIndex={-1} aria-hidden />}
+      {visible && hasMask && <Pressable style={styles.mask} onPress={pressBeside} tabIndex={-1} aria-hidden />}
     </PlatformModal>
   )
 }
