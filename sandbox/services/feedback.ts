@@ -56,7 +56,7 @@ function hide(call: Call) {
     const value = {listingId, reasons: hiddenReason?.tags ?? [], freeText: freetext ?? hiddenReason?.freetext ?? ''}
     const known = world.users.all('hidden', owner).find(entry => entry.listingId === listingId)
     if (known) world.users.change(known, value)
-    else world.users.add('hidden', owner, value)
+    else world.users.add('hidden', owner, {...value, createdOn: new Date().toISOString()})
   }
   return {isSuccess: true}
 }
@@ -69,6 +69,7 @@ export const listingHide: Answers = {
       .filter(entry => listingId === undefined || entry.listingId === listingId)
     const listings = hidden.map(entry => ({
       id: entry.listingId,
+      createdOn: entry.createdOn,
       hiddenReason: {reasons: entry.reasons, tags: entry.reasons, freeText: entry.freeText},
     }))
     return {isSuccess: true, data: {listings}}

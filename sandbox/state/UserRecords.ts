@@ -33,7 +33,7 @@ export interface Kept {
   message: {to: string; subject: string; text: string; sentAt: string}
   session: {accessToken: string; refreshToken: string; isExpired: boolean}
   shortlist: {listingId: number; market: string; savedAt: string}
-  hidden: {listingId: number; reasons: string[]; freeText: string}
+  hidden: {listingId: number; reasons: string[]; freeText: string; createdOn: string}
   feedback: {listingId: number; [field: string]: unknown}
   /** Somebody has got in touch about a home or, without one, with an agent. */
   enquiry: {

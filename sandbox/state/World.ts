@@ -82,7 +82,9 @@ export class World {
       this.users.add('shortlist', owner, {listingId: id, market, savedAt: new Date().toISOString()})
     }
     this.enquire(owner, ingredients.enquiries ?? 0)
-    for (const {id} of this.idsOf(ingredients.hidden)) this.users.add('hidden', owner, {listingId: id, reasons: [], freeText: ''})
+    for (const {id} of this.idsOf(ingredients.hidden)) {
+      this.users.add('hidden', owner, {listingId: id, reasons: [], freeText: '', createdOn: new Date().toISOString()})
+    }
   }
 
   /** To the outbox, where people and journeys read it. */

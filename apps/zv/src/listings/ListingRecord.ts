@@ -42,7 +42,7 @@ export interface ListingRecord extends ListingFacts {
   isHidden?: boolean
   isHideFeedbackSubmitted?: boolean
   isHideListingSuccessful?: boolean
-  hiddenDate?: string | number
+  hiddenDate?: string
   reportedOn?: string | number
   selectedUnitTypeId?: number | string
   /** The place of the unit type that a project's card speaks of: the first that was searched for. */

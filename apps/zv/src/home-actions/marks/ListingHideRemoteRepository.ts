@@ -12,14 +12,20 @@ export function createHideItem(id: number, reasons: string[] = [], freeText?: st
   return {id, hiddenReason: {tags: reasons, ...(freeText && {freetext: freeText})}}
 }
 
+export interface HiddenListing {
+  id: number
+  /** When it was hidden, as far as the service tells. */
+  createdOn?: string
+}
+
 interface HideAnswer {
   isSuccess?: boolean
-  data?: {listings?: {id: number | string}[]}
+  data?: {listings?: {id: number | string; createdOn?: string}[]}
 }
 
 /** The user's hidden listings at their service. */
 export class ListingHideRemoteRepository extends UserRemoteRepository {
-  async fetchHiddenListings(): Promise<Result<{id: number}[]>> {
+  async fetchHiddenListings(): Promise<Result<HiddenListing[]>> {
     const umstId = this.authViewModel?.umstIds
     return this.ask(async () => {
       const {data, status} = await this.networkService.get<HideAnswer>({
@@ -28,7 +34,7 @@ export class ListingHideRemoteRepository extends UserRemoteRepository {
         data: {...this.regionData, umstId},
         options: this.authenticationData,
       })
-      return {data: (data.data?.listings ?? []).map(({id}) => ({id: Number(id)})), status}
+      return {data: (data.data?.listings ?? []).map(({id, createdOn}) => ({id: Number(id), createdOn})), status}
     }, {})
   }
 

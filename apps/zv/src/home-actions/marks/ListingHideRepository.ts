@@ -10,7 +10,7 @@ import {abortedError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
-import type {HideItem, ListingHideRemoteRepository} from './ListingHideRemoteRepository'
+import type {HiddenListing, HideItem, ListingHideRemoteRepository} from './ListingHideRemoteRepository'
 
 interface Dependencies {
   authModel: Pick<AuthViewModel, 'isLoggedIn' | 'umstIds'>
@@ -26,7 +26,7 @@ const PATIENCE_MS = 1000
 
 /** The homes that the user never wants to see again. Lists and maps follow it. */
 export class ListingHideRepository {
-  hiddenListings: readonly {id: number}[] = []
+  hiddenListings: readonly HiddenListing[] = []
   private readonly authModel: Dependencies['authModel']
   private readonly remoteRepository: Dependencies['remoteRepository']
   private readonly listingRepository: Dependencies['listingRepository']
@@ -77,7 +77,7 @@ export class ListingHideRepository {
   }
 
   /** Those that have left the market make room for others. */
-  async fetchHiddenListings(): Promise<Result<readonly {id: number}[]>> {
+  async fetchHiddenListings(): Promise<Result<readonly HiddenListing[]>> {
     const known = this.marks.length
     const {visit} = this
     await this.telling

@@ -1,6 +1,7 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {HDB} from '@/core/constants/listingPage'
 import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
+import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {findChildren} from '@/core/reference-data/converters'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {StoreWith} from '@/core/store/Members'
@@ -32,6 +33,9 @@ export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAI
   usePreload('AGENT_DETAILS_HOME_STACK_V2')
   // From here on it hears which of the user's places the listing page changes, whether or not an older screen shows them.
   useState(() => store.mapsRepository)
+  const {id} = route.params.listing
+  // Results tell which homes were looked at, wherever they were opened.
+  useEffect(() => afterInteractions(() => void store.listingsRepository.addViewedListing(String(id))), [store, id])
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
   const screens = useScreens('LISTING_DETAILS_STACK', {
     LISTING_DETAILS_SCREEN: {

@@ -5,7 +5,6 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {succeededOr} from '@/core/network/Result'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -35,7 +34,7 @@ const LatestProjects = observer(function LatestProjects({onSettled}: SectionProp
   const {t, currentLocale} = useLocale()
   const {latestProjectLabel, latestProjectCounter, newProjectSeeAllButton} = useAutomationTest().homeScreen
   const navigation = useNavigation<AppNavigation>()
-  const {latestProjects, listingsRepository} = useStore(projectMembers)
+  const {latestProjects} = useStore(projectMembers)
   const {isLoaded, result} = latestProjects
   const {width} = useWindowDimensions()
   useDailyLoad(latestProjects)
@@ -51,7 +50,6 @@ const LatestProjects = observer(function LatestProjects({onSettled}: SectionProp
   function open(listing: ListingRecord) {
     const analyticsInfo = {originPage: AnalyticOrigin.HomePage}
     navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {listing, isDeveloperProject: listing.isDeveloperProject, analyticsInfo})
-    afterInteractions(() => void listingsRepository.addViewedListing(String(listing.id)))
   }
   return (
     <View>

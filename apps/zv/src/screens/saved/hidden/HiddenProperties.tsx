@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
+import {dayText} from '@/core/listing/wording'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -43,7 +44,8 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
       }
       return (
         <SavedHomeCard
-          listing={listing}
+          // How long it has been on offer would read like the day on which it was hidden.
+          listing={{...listing, lastPosted: undefined}}
           id={ids.listingItemContainer}
           onPress={() =>
             navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
@@ -54,6 +56,9 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           }
         >
           <View style={styles.footer}>
+            <Text typography="body/xs" color="text/active/secondary" style={styles.day}>
+              {listing.hiddenDate ? t('listing_hide_timestamp_info', {time: dayText(Date.parse(listing.hiddenDate) / 1000, 'page')}) : ''}
+            </Text>
             <Button type="secondary" size="small" onPress={() => void restore()} {...injectViewId(ids.restoreButton)}>
               <Button.Text>{t('unhide')}</Button.Text>
             </Button>
@@ -94,5 +99,6 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
 
 const styles = StyleSheet.create({
   header: {gap: 4, paddingHorizontal: 16, paddingVertical: 8},
-  footer: {flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 16, paddingBottom: 16},
+  day: {flex: 1},
+  footer: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 16},
 })

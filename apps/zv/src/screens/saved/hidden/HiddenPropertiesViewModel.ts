@@ -37,7 +37,10 @@ export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
     if (!ids.length) return {items: [], totalPages: 1}
     const homes = await listingsRepository.checkActiveListingsWithDetails(ids, {abortController})
     if (!homes.isSuccessful) return homes
-    const items = [...homes.data.items].sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
+    const hiddenOn = new Map(hidden.data.map(({id, createdOn}) => [id, createdOn]))
+    const items = homes.data.items
+      .map(home => ({...home, hiddenDate: hiddenOn.get(home.id)}))
+      .sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
     return {items, totalPages: 1}
   }
 
