@@ -121,7 +121,7 @@ const boundsOf = ({northEast, southWest}: Corners) => ({
   SW: {lat: southWest.lat, lng: southWest.lon},
 })
 
-export const maps: Answers = {
+const answers: Answers = {
   'GET /v1/map/bounds': call => {
     const corners = cornersOf(searched(call, call.sentQuery))
     return {bounds: corners && boundsOf(corners)}
@@ -213,3 +213,17 @@ export const maps: Answers = {
     return {status: 'OK', results: [{formatted_address: addressAt(point, call.answering.locale), address_components: [country]}]}
   },
 }
+
+const knownApp = /^https:\/\/\w+\.(android\.app\.consumer\.(SG|MY|TH)|iOS\.app\.consumer\.(sg|my|th))$/
+
+/** The proxy before the public services knows its apps by what they call themselves, letter by letter. */
+export const maps: Answers = Object.fromEntries(
+  Object.entries(answers).map(([route, answer]) => [
+    route,
+    (call: Call) => {
+      const referer = call.context.req.header('referer') ?? ''
+      if (referer.includes('.app.') && !knownApp.test(referer)) throw new Refusal(403, `No app calls itself "${referer}"`)
+      return answer(call)
+    },
+  ]),
+)

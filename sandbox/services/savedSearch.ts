@@ -23,6 +23,9 @@ const signature = (params: unknown) =>
       .toSorted(([a], [b]) => a.localeCompare(b)),
   )
 
+/** The service is strict: where a search looks is told in texts. */
+const searchParams = recordWith({center_lat: optional(text), center_long: optional(text)})
+
 export const savedSearch: Answers = {
   'GET /v2/save-search/count': call => ({data: {count: kept(call).length}}),
 
@@ -40,7 +43,7 @@ export const savedSearch: Answers = {
       status: 'ACT',
       alertName: '',
       createdOn: new Date().toISOString(),
-      ...call.body(recordWith({searchParams: recordWith({})})),
+      ...call.body(recordWith({searchParams})),
     }
     const id = call.world.users.add('savedSearch', call.owner, {...search, market: call.market})
     return {data: {saveSearchId: String(id), ...search}}

@@ -191,10 +191,10 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   private proxy<Sent>(path: string, data: object) {
-    const {buildNumber} = appInfo
-    // Browsers name the page themselves.
-    const referer = `https://${buildNumber}.${this.platform.OS}.app.consumer.${buildConfig.COUNTRY}`
-    const options = {ignoreAuth: true, ...(this.platform.OS !== 'web' && {headers: {referer}})}
+    const {COUNTRY} = buildConfig
+    // Letter by letter: the proxy lets nobody else in. Browsers name the page themselves.
+    const app = {android: `android.app.consumer.${COUNTRY.toUpperCase()}`, ios: `iOS.app.consumer.${COUNTRY}`}[this.platform.OS as string]
+    const options = {ignoreAuth: true, ...(app && {headers: {referer: `https://${appInfo.buildNumber}.${app}`}})}
     return this.read<Sent>({baseApi: this.urlService.googleMapsProxyReferrerUrl, path, data: {...data, ...this.inLanguage}, options})
   }
 

@@ -51,6 +51,8 @@ export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
     projectFeatures: mapFeatures(criteria.projectFeatures),
     agent: criteria.agent_id,
     ...place,
+    center_lat: place.center_lat ? String(place.center_lat) : undefined,
+    center_long: place.center_long ? String(place.center_long) : undefined,
     // Whatever the suggestion has between them.
     mrt_stations: listOf(place.mrt_stations as string | undefined).join(','),
     // Only around a point, whether it is "1" or "1.0" kilometres.

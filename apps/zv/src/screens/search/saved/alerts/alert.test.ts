@@ -44,6 +44,13 @@ test.each<[CriteriaRecord, object, Partial<Alert>]>([
   expect(reopened.getLocationLabel()).toBe(criteria.getLocationLabel())
 })
 
+test('an alert for two districts and 5 to 7 bedrooms looks for both, and for five or more', () => {
+  const alert = {id: 7, statusCode: 'ACT', listingType: 'sale', districtCodes: 'D01,D02', minBed: 5, maxBed: 7} as const
+  const criteria = criteriaOfSaved(savedSearchOfAlert(alert, 'Two districts'))
+  expect(criteria.beds).toEqual(['5'])
+  expect(criteria.toSearchCriteriaParam({locale: 'en-SG'}).districtCode).toEqual(['D01', 'D02'])
+})
+
 test('an alert for any home to rent has no rooms to filter by', () => {
   const anything = savedSearchOfAlert({id: 7, statusCode: 'INACT', listingType: 'rent', minBed: -1})
   expect(criteriaOfSaved(anything).beds).toBeUndefined()

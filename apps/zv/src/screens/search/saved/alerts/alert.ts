@@ -91,16 +91,24 @@ export function alertParamsOf(criteria: SearchCriteria) {
 /** An alert as a saved search; its place goes by the name that is found for it. */
 export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
   const {latitude, longitude, regionCode, freetext} = alert
-  const [district] = alert.districtCodes?.split(',') ?? []
+  const districts = alert.districtCodes?.split(',').filter(Boolean) ?? []
+  // The service may remember more rooms than anybody can choose.
+  const [minbed, maxbed] = [alert.minBed, alert.maxBed].map(count => count && Math.min(count, MOST_ROOMS))
   const isAnywhereToRent = alert.listingType === ListingIntent.Rent && alert.minBed === -1 && alert.maxBed == null
-  const type = placeTypeOf({hasPoint: latitude != null && longitude != null, regionCode, district, freetext, propertyId: alert.propertyId})
+  const type = placeTypeOf({
+    hasPoint: latitude != null && longitude != null,
+    regionCode,
+    district: districts[0],
+    freetext,
+    propertyId: alert.propertyId,
+  })
   const searchParams: WebSearchParameters = {
     listing_type: alert.listingType,
     market: alert.isCommercial ? SearchMarket.Commercial : SearchMarket.Residential,
     property_type: alert.propertyType,
     property_type_code: alert.propertyTypeCode?.split(','),
     region_code: regionCode,
-    district_code: district && [district],
+    district_code: districts.length ? districts : undefined,
     center_lat: latitude,
     center_long: longitude,
     distance: alert.distance,
@@ -115,7 +123,7 @@ export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
     maxPricePerArea: alert.maxPsf,
     mintop: alert.minTop,
     maxtop: alert.maxTop,
-    ...(!isAnywhereToRent && {minbed: alert.minBed, maxbed: alert.maxBed}),
+    ...(!isAnywhereToRent && {minbed, maxbed}),
     tenure: alert.tenure,
     furnishing: alert.furnishing,
     lease_term: alert.leaseTerm,

@@ -72,6 +72,8 @@ const names: Record<string, string> = {
 }
 
 const flags = ['newProject', 'auctionProperties']
+/** Saved searches have texts there. */
+const numbers = ['property_id', 'center_lat', 'center_long']
 
 export function watchedParamsOf(criteria: SearchCriteria): WatchedParams {
   const saved = savedParamsOf(criteria)
@@ -79,7 +81,7 @@ export function watchedParamsOf(criteria: SearchCriteria): WatchedParams {
     const value = saved[from]
     if (value == null) return []
     if (flags.includes(from)) return [[to, true]]
-    if (from === 'property_id') return [[to, Number(value)]]
+    if (numbers.includes(from)) return [[to, Number(value)]]
     return [[to, Array.isArray(value) ? value.join(',') : value]]
   })
   const isStreet = saved.STREET != null && !criteria.keyword?.trim()
