@@ -277,6 +277,7 @@ export const screens: Screens = {
     load: () => import('./stacks/AgentProfileNavigatorNew').then(file => file.AgentProfileNavigatorNew),
     opensOn: 'AGENT_PROFILE_SCREEN_V2',
     page: 'AgentDirectoryDetail',
+    reportsItself: true,
     reopen: ({params}) => withoutObjects(params),
     address: 'agent',
     id: {of: ({agentId}) => agentId, params: id => (Number(id) ? {agentId: Number(id)} : undefined)},

@@ -85,7 +85,11 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
       },
       [LeadType.ContactForm]() {
         onLeave()
-        trackClickEmailEnquiry({...page, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: EmailEnquiryLocation.StickyCard})
+        trackClickEmailEnquiry(
+          listing
+            ? {...page, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: EmailEnquiryLocation.StickyCard}
+            : {...page, agent, location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: EmailEnquiryLocation.BottomCard},
+        )
         track()
         navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})
       },

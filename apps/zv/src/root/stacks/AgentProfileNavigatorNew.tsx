@@ -1,6 +1,7 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {CancelHeader} from '@/feature/agents/src'
 import {createStack} from '@/core/navigation/stack/createStack'
@@ -16,6 +17,12 @@ export function AgentProfileNavigatorNew({route}: ScreenProps<'AGENT_DETAILS_HOM
   const {color} = useVandra()
   const id = useAgentProfileIds()
   const [initialParams] = useState(route.params)
+  const {trackViewScreen} = useAnalytics()
+  useEffect(() => {
+    const {agentId, agent = {agentId}, originPage} = initialParams
+    const page = 'AgentDirectoryDetail'
+    trackViewScreen({label: page, currentPage: page, category: 'AgentEngagement', agent, originPage})
+  }, [trackViewScreen, initialParams])
   const withHeader = {headerShown: true, header: titleBar({withAnimation: true, leftButtonType: 'back', id})}
   const screens = useScreens('AGENT_DETAILS_HOME_STACK_V2', {
     SEARCH_RESULT: {initialParams: initialParams as object, options: props => transitionOf(props.route)},

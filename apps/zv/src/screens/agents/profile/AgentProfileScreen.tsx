@@ -113,7 +113,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
     trackClickReviewSummary({agentRating: rating, loc: 'AgentBottom', currentPage: 'AgentDirectoryDetail', agent: profile})
     openReviews('AgentRatingADDBottom')
   }
-  const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', leadIntent: intent} as const
+  const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', location: 'MiddleCard', leadIntent: intent} as const
   return (
     <View style={styles.page}>
       <ScrollView
