@@ -48,7 +48,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
       <Image
         source={coverImageUrl}
         buildProfile={buildProfile}
-        contentFit="contain"
+        contentFit={isWide ? 'cover' : 'contain'}
         withPlaceholder
         style={[styles.picture, isWide && styles.low]}
       />

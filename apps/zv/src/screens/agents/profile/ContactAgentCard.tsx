@@ -36,7 +36,7 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
     <View style={styles.band}>
       <View style={[styles.card, agent.isVerified && styles.verified]}>
         <View style={styles.row}>
-          <ListerImage agent={agent} withAgentAccountRule size={56} withShadow={false} style={styles.photo} />
+          <ListerImage agent={agent} withAgentAccountRule withCrown={Boolean(agent.specialities?.length)} size={56} withShadow={false} />
           <View style={styles.rest}>
             <Text typography="label/l" numberOfLines={3}>
               {agent.agentName}
@@ -77,7 +77,6 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   },
   verified: {borderColor: color('border/brand/blue')},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3')},
-  photo: {overflow: 'hidden'},
   rest: {flex: 1, gap: spacing('x1')},
   rating: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing('x1')},
 }))

@@ -4,6 +4,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {captureException} from '@/core/report/captureException'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {FacebookColour} from '@/design-system/icons/FacebookColour'
 import {GlobusMapEarthGlobeOutline} from '@/design-system/icons/GlobusMapEarthGlobeOutline'
@@ -54,6 +55,11 @@ export function Identity({agent}: {agent: AgentProfile}) {
           </Text>
         ) : null}
         {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction /> : null}
+        {agent.verified && !isVerified ? (
+          <BadgeSmall color="lightGreen">
+            <BadgeSmall.Text>{t('verified_agent')}</BadgeSmall.Text>
+          </BadgeSmall>
+        ) : null}
         {isInMalaysia && isVerified && agentLicenseNo ? <LicenseDetails t={t} agentLicense={agentLicenseNo} /> : null}
         <View style={styles.licences}>
           {agentLicenseNo && !isInMalaysia ? (
