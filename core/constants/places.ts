@@ -94,8 +94,8 @@ export const SavedLocationType: readonly {code: LocationType; description: TextK
   {code: 'OTHER', description: 'other'},
 ]
 
-/** Letters of map markers and their rows, by position; later ones have none. */
-export const UPPER_CASE_ALPHABET: readonly string[] = 'ABCDEFGHIJ'.split('')
+/** Letters of map markers and their rows, by position. */
+export const UPPER_CASE_ALPHABET: readonly string[] = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ'.split('')
 
 export const PoiSubCategories = {
   Mrt: 'MRT',

@@ -14,7 +14,8 @@ import type {AuthData, AuthUser, UserStatus} from './AuthUser'
 export interface EmailCheck {
   exists: boolean
   /** The account signs in with a one-time code. */
-  showOTPFlow: boolean
+  /** Only who is told no has a password to type. */
+  showOTPFlow?: boolean
   userStatus?: UserStatus
 }
 

@@ -84,9 +84,7 @@ export const HomeScreen = observer(function HomeScreen() {
             editable={false}
             value=""
             svgIconSearch={SvgSearchFill}
-            animatedPlaceHolder={
-              isSelling ? {prefix: '', floatingData: [t('search_sell_prompt')]} : placeholderOptions(t, buildConfig.COUNTRY)
-            }
+            animatedPlaceHolder={isSelling ? {floatingData: [t('search_sell_prompt')]} : placeholderOptions(t, buildConfig.COUNTRY)}
             id={{text: homeScreen.searchBarText, container: homeScreen.searchBarContainer, crossButton: homeScreen.searchBarCrossButton}}
             style={styles.search}
             onInputPress={openSearch}

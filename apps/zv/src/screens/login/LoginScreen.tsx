@@ -63,7 +63,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
           const {exists, showOTPFlow, userStatus} = answer.data
           if (userStatus === 'Deleted') return refuse({email: formatAuthErrorMessage('account_inactive', t)})
           if (!navigation.isFocused()) return
-          if (exists && !showOTPFlow) return navigation.navigate(ROUTES.LOGIN_WITH_PASSWORD_SCREEN, {...params, email})
+          if (exists && showOTPFlow === false) return navigation.navigate(ROUTES.LOGIN_WITH_PASSWORD_SCREEN, {...params, email})
           if (!exists && !params.isGatingLeadFlow) return navigation.navigate(ROUTES.SIGN_UP_SCREEN, {...params, email})
           const verificationType = exists ? OtpVerificationType.Login : OtpVerificationType.SignUp
           navigation.navigate(ROUTES.OTP_SCREEN, {...params, targetAccount: email, verificationType})

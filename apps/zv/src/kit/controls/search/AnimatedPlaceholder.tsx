@@ -8,7 +8,7 @@ import {useTheme} from '../../styles/theme'
 
 export interface PlaceholderData {
   /** Stays in front of the rotating texts. */
-  prefix: string
+  prefix?: string
   floatingData: readonly string[]
 }
 
@@ -24,9 +24,11 @@ export function AnimatedPlaceholder({data, style}: AnimatedPlaceholderProps) {
   if (!data) return null
   return (
     <View style={[styles.row, style]}>
-      <Text {...growing} numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.prefix}>
-        {data.prefix}
-      </Text>
+      {data.prefix ? (
+        <Text {...growing} numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.prefix}>
+          {data.prefix}
+        </Text>
+      ) : null}
       <FloatingText data={data.floatingData} numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.floating} />
     </View>
   )

@@ -8,11 +8,11 @@ import type {MarketingCard} from './MarketingCardDataRepository'
 const onDark = {text: '#FFFFFF', button: '#FFFFFF', buttonText: '#0D1011'}
 const onLight = {text: '#0D1011', button: '#1C1F22', buttonText: '#FFFFFF'}
 const looks: Partial<Record<string, typeof onDark & {backgroundColor: string}>> = {
-  'dark-teal': {...onDark, backgroundColor: '#153947'},
+  'dark-teal': {...onDark, backgroundColor: '#007C80'},
   'dark-blue': {...onDark, backgroundColor: '#0E2638'},
-  'light-yellow': {...onLight, backgroundColor: '#FFF1CF'},
+  'light-yellow': {...onLight, backgroundColor: '#F9BA19'},
 }
-const usual = {...onLight, backgroundColor: '#FFECEB'}
+const usual = {...onDark, backgroundColor: '#C20000'}
 
 interface CalloutCardProps {
   card: MarketingCard

@@ -26,6 +26,7 @@ import type {SavedSearch} from '../../search/saved/savedSearch'
 import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
 import {useRemoveSearches} from '../../search/saved/useRemoveSearches'
 import {searchMembers} from '../../search/searchMembers'
+import {hasWatchLists} from '../../search/saved/watch-lists/hasWatchLists'
 import {wordsOf} from '../../search/saved/wordsOf'
 import {KeptSearchCard} from '../KeptSearchCard'
 import {KeptSearchSkeletons} from '../KeptSearchSkeletons'
@@ -42,7 +43,7 @@ export async function loadMySavedSearchesScreen() {
 /** The searches that the user keeps, to run again, rename, remove, or hear of by email. */
 const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: Pick<ScreenProps<'MY_SAVED_SEARCHES_SCREEN'>, 'route'>) {
   const {t} = useLocale()
-  const {savedSearchViewModel: list} = useStore(searchMembers)
+  const {authModel, savedSearchViewModel: list} = useStore(searchMembers)
   const {savedSearch: ids} = useAutomationTest()
   return (
     <SavedList
@@ -67,7 +68,7 @@ const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: P
       empty={
         <SearchInvitation
           title={t('empty_saved_search_title')}
-          body={t('empty_saved_search_description')}
+          body={t(hasWatchLists(authModel) ? 'empty_saved_search_description_agent' : 'empty_saved_search_description')}
           originPage={AnalyticOrigin.SavedSearch}
         />
       }

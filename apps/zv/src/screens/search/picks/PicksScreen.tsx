@@ -1,5 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useEffect, useRef, useState} from 'react'
+import {useCallback, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {AnalyticOrigin} from '@/core/constants/analytics'
@@ -39,7 +40,12 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
   const [picks] = useState(createPicksViewModel)
   const analytics = useAnalytics()
   const contactSheetRef: ContactSheetRef = useRef(null)
-  useEffect(() => void picks.loadFirst(true), [picks])
+  useFocusEffect(
+    useCallback(() => {
+      // Who has done what the empty page advises finds the picks that came of it. Others keep their place.
+      if (!picks.data.length && !picks.isLoading) void picks.loadFirst(true)
+    }, [picks]),
+  )
 
   const open = useCallback(
     (card: OpenedCard) => openListing(card, {navigation, viewModel: picks, analytics, currentPage: AnalyticOrigin.VeravAridu}),
