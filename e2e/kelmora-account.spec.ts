@@ -98,6 +98,7 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   await press(page, 'Continue')
   const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
   await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
+  await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await press(page, /^(Save|Add to shortlist)/)
   await press(page, 'Call')
   await expect(page.getByText('Have an account?')).toHaveCount(0)
