@@ -33,7 +33,8 @@ const config: ExpoConfig = {
   slug: app.name.toLowerCase(),
   version: store.version,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
+  // Only Kelmora has a dark theme.
+  userInterfaceStyle: build.BUILD_PROFILE === 'kvt' ? 'automatic' : 'light',
   scheme: schemes,
   icon: `${app.brand}/icon.png`,
   ios: {

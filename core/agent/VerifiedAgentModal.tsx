@@ -33,7 +33,7 @@ export function VerifiedAgentModal({t, isVisible, onDismiss}: {t: Say; isVisible
       <View style={{gap: spacing('x4')}}>
         <View style={{gap: spacing('x2')}}>
           <Surface backgroundColor="fill/brand/blue" borderRadius="large" style={[styles.tile, {padding: spacing('x1')}]}>
-            <Icon icon={BadgeVerifiedAwardFill} color="icon/active/tertiary" width={40} height={40} />
+            <Icon icon={BadgeVerifiedAwardFill} color="icon/static/primary" width={40} height={40} />
           </Surface>
           <Text typography="title/xs" role="heading">
             {t('verified_agent_content.title')}

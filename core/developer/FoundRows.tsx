@@ -1,8 +1,9 @@
 import {Fragment, type ReactNode, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Row} from './Row'
 import {Foot, Note} from './rows'
 
@@ -21,6 +22,7 @@ const ALL = 'All'
 
 /** Groups of rows, and what finds some among them. */
 export function FoundRows({sections, children}: FoundRowsProps) {
+  const styles = useStyles()
   const [sought, setSought] = useState('')
   const [group, setGroup] = useState(ALL)
   const words = sought.toLowerCase().split(/\s+/).filter(Boolean)
@@ -85,13 +87,13 @@ export function FoundRows({sections, children}: FoundRowsProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#F6F7F9'},
-  search: {padding: 16, backgroundColor: '#FFFFFF'},
-  groups: {paddingBottom: 12, backgroundColor: '#FFFFFF'},
+const useStyles = themedStyles(({color}) => ({
+  page: {flex: 1, backgroundColor: color('fill/neutral/primary')},
+  search: {padding: 16, backgroundColor: color('surface')},
+  groups: {paddingBottom: 12, backgroundColor: color('surface')},
   chips: {gap: 8, paddingHorizontal: 16},
   content: {gap: 24, padding: 16},
   section: {gap: 8},
-  card: {overflow: 'hidden', borderRadius: 12, backgroundColor: '#FFFFFF'},
-  line: {height: 1, marginLeft: 12, backgroundColor: '#E8EBEF'},
-})
+  card: {overflow: 'hidden', borderRadius: 12, backgroundColor: color('surface')},
+  line: {height: 1, marginLeft: 12, backgroundColor: color('border/active/secondary')},
+}))

@@ -5,6 +5,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {MultiChips} from '@/design-system/selection/chips/MultiChips'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
 import {Switch} from '@/design-system/selection/switch/Switch'
+import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {InputField, type InputFieldProps} from '@/design-system/text-field/InputField'
 
@@ -103,7 +104,11 @@ export const Typed = ({id, ...input}: InputFieldProps) => (
 /** What a page leads to, always in reach. */
 export function Foot({children}: {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets()
-  return <View style={[styles.foot, {paddingBottom: bottom + 16}]}>{children}</View>
+  return (
+    <Surface backgroundColor="surface" borderColor="border/active/secondary" style={[styles.foot, {paddingBottom: bottom + 16}]}>
+      {children}
+    </Surface>
+  )
 }
 
 export const Note = ({children}: {children: ReactNode}) => (
@@ -118,6 +123,6 @@ const styles = StyleSheet.create({
   choice: {gap: 2, padding: 12},
   chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 8},
   typed: {padding: 12},
-  foot: {padding: 16, borderTopWidth: 1, borderColor: '#E8EBEF', backgroundColor: '#FFFFFF'},
+  foot: {padding: 16, borderTopWidth: 1},
   note: {padding: 12},
 })

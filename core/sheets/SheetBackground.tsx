@@ -1,9 +1,11 @@
 import type {BottomSheetBackgroundProps} from '@gorhom/bottom-sheet'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** The library's own is read out, in English. */
-export const SheetBackground = ({pointerEvents, style}: BottomSheetBackgroundProps) => (
-  <View style={[styles.background, style, {pointerEvents}]} />
-)
+export function SheetBackground({pointerEvents, style}: BottomSheetBackgroundProps) {
+  const styles = useStyles()
+  return <View style={[styles.background, style, {pointerEvents}]} />
+}
 
-const styles = StyleSheet.create({background: {backgroundColor: 'white', borderRadius: 15}})
+const useStyles = themedStyles(({color}) => ({background: {backgroundColor: color('surface'), borderRadius: 15}}))

@@ -10,6 +10,7 @@ import {useBackPress} from '@/core/navigation/useBackPress'
 import {useOwnSwipe} from '@/core/navigation/useOwnSwipe'
 import {captureException} from '@/core/report/captureException'
 import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {WebPage, type WebPageHandle} from '@/platform/web-page'
 import {openOutside} from './openOutside'
 import type {SitePageModel} from './SitePageModel'
@@ -65,6 +66,7 @@ const OpenPage = observer(function OpenPage({
   failed: Failed,
   onRetry,
 }: OpenPageProps) {
+  const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const page = useRef<WebPageHandle>(null)
   const [canGoBack, setCanGoBack] = useState(false)
@@ -115,4 +117,4 @@ const OpenPage = observer(function OpenPage({
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const useStyles = themedStyles(({color}) => ({page: {flex: 1, backgroundColor: color('surface')}}))

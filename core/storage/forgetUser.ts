@@ -13,6 +13,8 @@ const deviceEntries: readonly string[] = [
   'listing-reference-data',
   'geo-reference-data',
   'marketing-card-data',
+  '@storage:theme',
+  '@storage:useDeviceSettings',
   '@storage:isWelcomeShown',
   '@storage:onBoarding:version',
   '@storage:user:show:tooltip',

@@ -110,7 +110,7 @@ export function Slider(props: SliderProps) {
           aria-valuetext={format(data[index], thumb)}
           style={[
             styles.thumb,
-            {left: index * step - THUMB / 2, backgroundColor: color(held === thumb ? 'fill/active/primary' : 'fill/neutral/secondary')},
+            {left: index * step - THUMB / 2, backgroundColor: color(held === thumb ? 'fill/active/primary' : 'fill/static/primary')},
           ]}
           onStartShouldSetResponder={() => !disabled}
           onResponderTerminationRequest={() => false}

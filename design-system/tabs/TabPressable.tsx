@@ -2,13 +2,14 @@ import type {ReactNode} from 'react'
 import type {ViewStyle} from 'react-native'
 import {PlatformPressable} from '../internal/PlatformPressable'
 import {mergeState} from '../internal/pressState'
-import {baseVandra} from '../theme/useVandra'
+import {useVandra} from '../theme/useVandra'
 import {backgroundColor, useTabs} from './tabsState'
 
 type Props = {id: string; disabled?: boolean; testID?: string; style?: ViewStyle; children: ReactNode}
 
 /** What every tab does: reports its press, says whether it is the selected one, and tells the marker its place. */
 export function TabPressable({id, style, ...props}: Props) {
+  const {color} = useVandra()
   const {selectedTabId, onChange, registerTab} = useTabs()
   return (
     <PlatformPressable
@@ -18,7 +19,7 @@ export function TabPressable({id, style, ...props}: Props) {
       aria-selected={id === selectedTabId}
       onPress={() => onChange?.(id)}
       // The ring is drawn inside its bounds, where the strip doesn't cut the focus ring off.
-      style={state => [style, {outlineOffset: -2, backgroundColor: baseVandra.color(mergeState(backgroundColor, state, props.disabled))}]}
+      style={state => [style, {outlineOffset: -2, backgroundColor: color(mergeState(backgroundColor, state, props.disabled))}]}
     />
   )
 }

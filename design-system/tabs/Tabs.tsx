@@ -1,18 +1,17 @@
-import {StyleSheet, View, type ViewProps} from 'react-native'
+import {View, type ViewProps} from 'react-native'
 import {Divider} from '../divider/Divider'
 import {Icon, type SvgIcon} from '../icon/Icon'
 import {compound} from '../internal/compound'
 import {TransitionText, TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
-import {baseVandra} from '../theme/useVandra'
+import {themedStyles} from '../theme/themedStyles'
+import {useVandra} from '../theme/useVandra'
 import {TabPressable} from './TabPressable'
 import {iconColor, truncate, useTabs} from './tabsState'
 import {TabStrip, type TabStripProps} from './TabStrip'
 
-// Tabs look the same in both brands, so they read the base theme and not the app's.
-const {color, spacing, typography} = baseVandra
-
 export function TabsComponent({variant = 'label-focused', contentContainerStyle, ...props}: TabStripProps) {
+  const styles = useStyles()
   return (
     <TabStrip
       {...props}
@@ -29,6 +28,8 @@ export function TabsComponent({variant = 'label-focused', contentContainerStyle,
 export type TabProps = ViewProps & {id: string; label: string; icon?: SvgIcon; disabled?: boolean}
 
 function Tab({id, label, icon, disabled = false, testID, style, ...props}: TabProps) {
+  const {color, typography} = useVandra()
+  const styles = useStyles()
   const {selectedTabId, variant} = useTabs()
   const selected = id === selectedTabId
   const beside = variant === 'label-focused'
@@ -51,7 +52,7 @@ function Tab({id, label, icon, disabled = false, testID, style, ...props}: TabPr
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color, spacing}) => ({
   strip: {backgroundColor: color('fill/neutral/secondary')},
   underline: {
     position: 'absolute',
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   tab: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')},
   beside: {flexDirection: 'row', gap: spacing('x1')},
   stacked: {minWidth: 68, gap: spacing('x2')},
-})
+}))
 
 /** A row of underlined tabs, which scrolls when they don't fit. */
 export const Tabs = compound('Tabs', TabsComponent, {Tab})

@@ -1,16 +1,16 @@
-import {StyleSheet, View, type ViewProps} from 'react-native'
+import {View, type ViewProps} from 'react-native'
 import {compound} from '../internal/compound'
 import {TransitionText, TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
 import {Surface} from '../surface/Surface'
-import {baseVandra} from '../theme/useVandra'
+import {themedStyles} from '../theme/themedStyles'
+import {useVandra} from '../theme/useVandra'
 import {TabPressable} from './TabPressable'
 import {truncate, useTabs} from './tabsState'
 import {TabStrip, type TabStripProps} from './TabStrip'
 
-const {color, spacing, typography} = baseVandra
-
 export function TabsBackgroundComponent({scrollEnabled = false, contentContainerStyle, ...props}: Omit<TabStripProps, 'variant'>) {
+  const styles = useStyles()
   return (
     <TabStrip
       {...props}
@@ -28,6 +28,8 @@ export function TabsBackgroundComponent({scrollEnabled = false, contentContainer
 export type TabItemProps = ViewProps & {id: string; label: string; disabled?: boolean; fixWidth?: number}
 
 function TabItem({id, label, disabled = false, testID, style, fixWidth, ...props}: TabItemProps) {
+  const {color, typography} = useVandra()
+  const styles = useStyles()
   const selected = id === useTabs().selectedTabId
   const textColor = selected ? color('text/active/tertiary') : color('text/active/secondary')
   return (
@@ -44,7 +46,7 @@ function TabItem({id, label, disabled = false, testID, style, fixWidth, ...props
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color, spacing}) => ({
   track: {backgroundColor: color('fill/neutral/primary'), borderRadius: 100, padding: 4},
   pill: {position: 'absolute', top: 4, bottom: 4},
   fill: {flex: 1},
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing('x4'),
   },
   label: {textAlign: 'center'},
-})
+}))
 
 /** A segmented control: the selected item is a raised pill on a filled track. */
 export const TabsBackground = compound('TabsBackground', TabsBackgroundComponent, {Tab: TabItem})

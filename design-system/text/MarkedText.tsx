@@ -16,7 +16,7 @@ const ignore = () => {}
 export function MarkedText({children, marked, onLinkPress, ...props}: MarkedTextProps) {
   const {color} = useVandra()
   const link = (index: number) =>
-    onLinkPress && {style: {color: color('fill/active/primary')}, underline: true, ...pressProps(() => onLinkPress(index), ignore)}
+    onLinkPress && {style: {color: color('text/active/quaternary')}, underline: true, ...pressProps(() => onLinkPress(index), ignore)}
   return (
     <Text {...props}>
       {children.split(/<b>([\s\S]*?)<\/b>/).map((part, index) =>

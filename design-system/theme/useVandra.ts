@@ -2,7 +2,7 @@ import {createContext, useContext} from 'react'
 import {Vandra} from './Vandra'
 
 /** The light base theme: what a component outside every provider draws with. */
-export const baseVandra = Vandra.create()
+const baseVandra = Vandra.create()
 
 export const VandraContext = createContext(baseVandra)
 

@@ -12,7 +12,9 @@ import Native, {
 } from 'react-native-maps'
 import {buildConfig} from '@/platform/build-config'
 import {mapsKey} from '@/platform/build-config/mapsKey'
+import {useColorScheme} from '@/platform/color-scheme'
 import {Attribution} from './Attribution'
+import {nightStyle} from './nightStyle'
 import {tiles} from './tiles'
 import type {Camera, CircleProps, Coordinate, MapHandle, MapViewProps, MarkerProps, PolygonProps, Region} from './types'
 
@@ -49,6 +51,7 @@ export function MapView({
 }: MapViewProps) {
   const native = useRef<Native>(null)
   const window = useWindowDimensions()
+  const scheme = useColorScheme()
   const width = useRef(window.width)
   const [first] = useState(() => (isApple ? {initialRegion: regionOf(initialCamera, window.width)} : {initialCamera}))
   useImperativeHandle<MapHandle, MapHandle>(ref, () => {
@@ -82,6 +85,8 @@ export function MapView({
         mapPadding={{top: 0, right: 0, bottom: coveredBelow, left: 0}}
         provider={hasKey ? PROVIDER_GOOGLE : undefined}
         mapType={hasKey ? 'standard' : 'none'}
+        userInterfaceStyle={scheme}
+        customMapStyle={scheme === 'dark' ? nightStyle : []}
         showsMyLocationButton={false}
         toolbarEnabled={false}
         rotateEnabled={false}

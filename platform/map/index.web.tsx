@@ -1,5 +1,6 @@
 import {lazy, Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useColorScheme} from '@/platform/color-scheme'
 import {Attribution} from './Attribution'
 import type {MapViewProps} from './types'
 
@@ -13,14 +14,20 @@ export const hasTraffic = false
 export const loadMap = () => import('./browser/BrowserMap')
 const BrowserMap = lazy(async () => ({default: (await loadMap()).BrowserMap}))
 
-export const MapView = ({coveredBelow, ...props}: MapViewProps) => (
-  <View style={[styles.ground, props.style]} testID={props.testID}>
-    <Suspense>
-      <BrowserMap {...props} />
-    </Suspense>
-    <Attribution bottom={coveredBelow} />
-  </View>
-)
+export function MapView({coveredBelow, ...props}: MapViewProps) {
+  const isDark = useColorScheme() === 'dark'
+  return (
+    <View style={[styles.ground, isDark && styles.night, props.style]} testID={props.testID}>
+      <Suspense>
+        <BrowserMap {...props} />
+      </Suspense>
+      <Attribution bottom={coveredBelow} />
+    </View>
+  )
+}
 
 // The colour of land, until there are tiles: no home stands in the sea.
-const styles = StyleSheet.create({ground: {backgroundColor: '#F5F3EE', overflow: 'hidden', zIndex: 0}})
+const styles = StyleSheet.create({
+  ground: {backgroundColor: '#F5F3EE', overflow: 'hidden', zIndex: 0},
+  night: {backgroundColor: '#242F3E'},
+})

@@ -1,12 +1,13 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {type ComponentRef, type ReactNode, useCallback, useRef} from 'react'
-import {ScrollView, StyleSheet, type TextInput, View} from 'react-native'
+import {ScrollView, type TextInput, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {Say} from '../texts/placesTexts'
 import {isNamed, type SavedName, SavePlaceAs} from './SavePlaceAs'
@@ -32,6 +33,7 @@ interface AddPlacePageProps {
 
 /** Finds a place, asks what it is to the user, and saves it. */
 export function AddPlacePage({say, words, isEdit, text, chosen, children, savedName, saving, ...on}: AddPlacePageProps) {
+  const styles = useStyles()
   const input = useRef<ComponentRef<typeof TextInput>>(null)
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
@@ -102,8 +104,8 @@ export function AddPlacePage({say, words, isEdit, text, chosen, children, savedN
   )
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: 'white'},
+const useStyles = themedStyles(({color}) => ({
+  page: {flex: 1, backgroundColor: color('surface')},
   wide: {flex: 1},
   row: {flexDirection: 'row'},
-})
+}))

@@ -27,9 +27,9 @@ export function CustomMapMarker({icon, color, text, isSelected = false, style, .
         <SvgMapPinBase width={side} height={side} {...(color && {fill: vandra.color(color)})} />
       </View>
       {icon ? (
-        <Icon icon={icon} color="icon/active/tertiary" width={iconSide} height={iconSide} />
+        <Icon icon={icon} color="icon/static/primary" width={iconSide} height={iconSide} />
       ) : (
-        <Text typography={isSelected ? 'label/l' : 'label/s'} color="text/active/tertiary">
+        <Text typography={isSelected ? 'label/l' : 'label/s'} color="text/static/primary">
           {text}
         </Text>
       )}

@@ -12,7 +12,7 @@ const KNOB_TRANSLATE_X = 10
 const SLIDE_MS = paced(120)
 
 const enabledLook = {
-  knob: 'fill/neutral/secondary',
+  knob: 'fill/static/primary',
   knobBorder: 'border/active/secondary',
   check: 'icon/success/primary',
 } satisfies Record<string, ColorToken>

@@ -1,6 +1,7 @@
 import library, {type Map as LeafletMap} from 'leaflet'
 import 'leaflet/dist/leaflet.css'
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {useColorScheme} from '@/platform/color-scheme'
 import {geolocation, type Position} from '@/platform/location'
 import {paced} from '@/platform/pace'
 import {hasPermission, PermissionType} from '@/platform/permissions'
@@ -34,6 +35,9 @@ function tryAgain(tile: HTMLImageElement) {
     1000 * 2 ** attempts,
   )
 }
+
+/** Tiles come in daylight only. Their colours keep their hue, so that parks stay green. */
+const NIGHT = 'invert(0.9) hue-rotate(180deg) brightness(1.6)'
 
 const wantsCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
@@ -93,6 +97,10 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
   }, [center, zoom])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => (map ? handleOf(map) : null), [map])
+  const isDark = useColorScheme() === 'dark'
+  useEffect(() => {
+    if (map) map.getPane('tilePane')!.style.filter = isDark ? NIGHT : ''
+  }, [map, isDark])
   // Whoever hears it may move the map.
   useEffect(() => {
     if (map) current.current.onMapReady?.()

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import type {SvgIcon} from '@/design-system/icon/Icon'
-import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 export interface IconDiscProps {
@@ -18,8 +18,8 @@ interface SizedProps extends IconDiscProps {
 /** The picture of what has words only: a page, a dialog, a tile. */
 export function IconDisc({icon: Glyph, isWarm = false, size = 96, isOnColor = false}: SizedProps) {
   const {color} = useVandra()
-  const ground = isWarm ? warm.ground : color('fill/active/secondary')
-  const ink = isWarm ? (isOnColor ? color('icon/warning/primary') : warm.accent) : color('icon/focus/primary')
+  const ground = color(isWarm ? 'fill/warning/secondary' : 'fill/active/secondary')
+  const ink = isWarm ? (isOnColor ? color('icon/warning/primary') : WARM) : color('icon/focus/primary')
   const disc = {width: size, height: size, borderRadius: size / 2, backgroundColor: isOnColor ? color('fill/neutral/secondary') : ground}
   return (
     <View style={[styles.disc, disc]}>

@@ -7,6 +7,7 @@ import {Members} from '@/core/store/Members'
 import {StoreContext} from '@/core/store/StoreContext'
 import {ROUTES, type RouteKey} from '@kvt/base/routes'
 import {MessageHost} from '@kvt/kit/MessageHost'
+import {ThemeProvider} from '@kvt/kit/theme'
 import {navigationRef} from './navigationRef'
 
 type Screens = {[Key in RouteKey]?: ComponentType<any>}
@@ -30,18 +31,20 @@ export function renderInApp(
   const Stack = createStack()
   const drawn = render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <StoreContext value={store}>
-        <Element value={isValidElement(shown) ? shown : null}>
-          <NavigationContainer ref={navigationRef} onUnhandledAction={({payload}) => void elsewhere.push(payload ?? {})}>
-            <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-              {keys.map((key, index) => (
-                <Stack.Screen key={key} name={ROUTES[key]} component={screens[key]!} initialParams={index ? undefined : params} />
-              ))}
-            </Stack.Navigator>
-            <MessageHost />
-          </NavigationContainer>
-        </Element>
-      </StoreContext>
+      <ThemeProvider>
+        <StoreContext value={store}>
+          <Element value={isValidElement(shown) ? shown : null}>
+            <NavigationContainer ref={navigationRef} onUnhandledAction={({payload}) => void elsewhere.push(payload ?? {})}>
+              <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+                {keys.map((key, index) => (
+                  <Stack.Screen key={key} name={ROUTES[key]} component={screens[key]!} initialParams={index ? undefined : params} />
+                ))}
+              </Stack.Navigator>
+              <MessageHost />
+            </NavigationContainer>
+          </Element>
+        </StoreContext>
+      </ThemeProvider>
     </SafeAreaProvider>,
   )
   return {

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {useStore} from '@/core/store/useStore'
 import {userMembers} from '@kvt/user/useUser'
-import {screensIn, stackOptions} from './stacks'
+import {screensIn, useStackOptions} from './stacks'
 
 const Stack = createStack()
 
@@ -11,5 +11,5 @@ export function GatingStackScreen() {
   const {gate} = useStore(userMembers)
   // Whoever waits hears of the end whichever way it comes.
   useEffect(() => gate.enter(), [gate])
-  return <Stack.Navigator screenOptions={stackOptions()}>{screensIn('Gating')}</Stack.Navigator>
+  return <Stack.Navigator screenOptions={useStackOptions()}>{screensIn('Gating')}</Stack.Navigator>
 }

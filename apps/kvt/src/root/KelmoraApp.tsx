@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react'
-import {StatusBar} from 'react-native'
 import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
 import {firstScreenIsUp} from '@/core/first-screen/firstScreen'
 import {StoreContext} from '@/core/store/StoreContext'
 import {segmentClient} from '@kvt/analytics/segmentClient'
 import {MessageHost} from '@kvt/kit/MessageHost'
+import {ThemeProvider} from '@kvt/kit/theme'
 import {NavigationContainer} from '@kvt/navigation/NavigationContainer'
 import {userMembers} from '@kvt/user/useUser'
 import {AccountSync} from './AccountSync'
@@ -26,8 +26,7 @@ function KelmoraApp() {
   const [store] = useState(() => userMembers.newStore())
   useEffect(firstScreenIsUp, [])
   return (
-    <>
-      <StatusBar barStyle="dark-content" />
+    <ThemeProvider>
       <StoreContext value={store}>
         <AnalyticsClientProvider value={segmentClient}>
           <StartGate>
@@ -41,6 +40,6 @@ function KelmoraApp() {
           </StartGate>
         </AnalyticsClientProvider>
       </StoreContext>
-    </>
+    </ThemeProvider>
   )
 }

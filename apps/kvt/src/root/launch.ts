@@ -3,9 +3,11 @@ import {attempt} from '@/core/start/initialisers/AppInitializer'
 import {asyncStorage} from '@/platform/async-storage'
 import {developerOptions} from '@kvt/base/developerOptions'
 import {Tokens} from '@kvt/base/Tokens'
+import {startTheme} from '@kvt/kit/theme'
 
 /** What is done once before anything is drawn. None of it can keep the app from opening. */
 export const launch = once(async () => {
+  await attempt(async () => startTheme())
   await attempt(async () => developerOptions.start())
   await attempt(Tokens.initialize)
   await attempt(clearRecentInteraction)

@@ -9,6 +9,7 @@ import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {ROUTES, type RouteKey} from '@kvt/base/routes'
 import {BottomNavigation} from '@kvt/navigation/BottomNavigation'
 import {StackHeader} from '@kvt/navigation/NavBarWithTitle'
@@ -40,7 +41,10 @@ export const screensIn = (holder: Holder) =>
     />
   ))
 
-export const stackOptions = (): StackNavigationOptions => ({header: StackHeader, ...cardOptions})
+export function useStackOptions(): StackNavigationOptions {
+  const {color} = useVandra()
+  return {header: StackHeader, ...cardOptions, cardStyle: {backgroundColor: color('surface')}}
+}
 
 const icons: Record<string, [typeof StarFavoriteAwardFill, typeof StarFavoriteAwardFill]> = {
   Home: [HomeOpenHouseOutline, HomeOpenHouseFill],
@@ -74,7 +78,7 @@ function AppTabs() {
 export function RootStack() {
   return (
     <SheetHost>
-      <Stack.Navigator initialRouteName="App" screenOptions={stackOptions()}>
+      <Stack.Navigator initialRouteName="App" screenOptions={useStackOptions()}>
         <Stack.Screen name="App" component={AppTabs} options={{headerShown: false}} />
         {screensIn('ROOT')}
       </Stack.Navigator>

@@ -10,7 +10,7 @@ import {HeartFill} from '@/design-system/icons/HeartFill'
 import {HeartOutline} from '@/design-system/icons/HeartOutline'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
-import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {ShortlistsRepository} from '@/feature/listing-actions/src'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
@@ -60,7 +60,8 @@ export function ListingShortlistAction() {
   )
 }
 
-const Star = ({isMarked}: {isMarked: boolean}) => (isMarked ? <StarFavoriteAwardFill fill={warm.accent} /> : <StarFavoriteAwardOutline />)
+const Star = ({isMarked}: {isMarked: boolean}) =>
+  isMarked ? <StarFavoriteAwardFill fill={WARM} /> : <Icon icon={StarFavoriteAwardOutline} />
 
 /** The heart has gone back by itself by then. */
 function useRefusals() {

@@ -35,7 +35,7 @@ export function ListerImage({size}: {size?: number}) {
       </Surface>
       {withCrown ? (
         <Surface backgroundColor="fill/brand/orange" borderRadius="full" style={styles.crown}>
-          <Icon icon={CrownFill} color="icon/active/tertiary" width={16} height={16} />
+          <Icon icon={CrownFill} color="icon/static/primary" width={16} height={16} />
         </Surface>
       ) : null}
     </View>

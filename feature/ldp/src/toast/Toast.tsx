@@ -44,7 +44,7 @@ export function Toast({text, duration = 4000, onHide}: ToastProps) {
           elevation="soft/down/small"
           style={{padding: spacing('x3')}}
         >
-          <Text typography="caption/xs" color="text/active/tertiary">
+          <Text typography="caption/xs" color="text/static/primary">
             {text}
           </Text>
         </Surface>

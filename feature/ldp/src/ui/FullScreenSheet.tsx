@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useRef} from 'react'
 import {Sheet} from '@/core/sheets/Sheet'
 import type {SheetHandle} from '@/core/sheets/types'
+import {useVandra} from '@/design-system/theme/useVandra'
 
 interface FullScreenSheetProps {
   title: string
@@ -11,6 +12,7 @@ interface FullScreenSheetProps {
 
 /** Covers the page while `isVisible` is set. */
 export function FullScreenSheet({title, isVisible, onClose, children}: FullScreenSheetProps) {
+  const {color} = useVandra()
   const sheet = useRef<SheetHandle>(null)
   useEffect(() => {
     if (isVisible) sheet.current?.present()
@@ -26,7 +28,7 @@ export function FullScreenSheet({title, isVisible, onClose, children}: FullScree
       keyboardBlurBehavior="restore"
       stackBehavior="push"
       onBack={onClose}
-      style={{maxHeight: '100%', backgroundColor: 'white'}}
+      style={{maxHeight: '100%', backgroundColor: color('surface')}}
     >
       {children}
     </Sheet>

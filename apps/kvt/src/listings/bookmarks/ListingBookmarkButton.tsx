@@ -8,7 +8,7 @@ import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill
 import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
-import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {textsFrom} from '@kvt/base/texts'
@@ -78,7 +78,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
           else star()
         }}
       >
-        {isMarked ? <StarFavoriteAwardFill fill={warm.accent} /> : <Icon icon={StarFavoriteAwardOutline} />}
+        {isMarked ? <StarFavoriteAwardFill fill={WARM} /> : <Icon icon={StarFavoriteAwardOutline} />}
       </Surface.Pressable>
       {isAsking && (
         <Late

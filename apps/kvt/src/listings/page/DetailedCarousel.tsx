@@ -9,6 +9,7 @@ import {useStore} from '@/core/store/useStore'
 import {Chip} from '@/design-system/chip/Chip'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
@@ -30,6 +31,7 @@ interface DetailedCarouselProps {
 
 /** The pictures at the top of a page, which stands on the one that the card showed. The full screen opens from here, with all that there is to see. */
 export const DetailedCarousel = observer(function DetailedCarousel({listing, source}: DetailedCarouselProps) {
+  const styles = useStyles()
   const {id} = listing
   const {shownPictures} = useStore(cardMembers)
   const openGallery = usePush('PropertyGallery')
@@ -100,8 +102,8 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
   )
 })
 
-const styles = StyleSheet.create({
-  frame: {overflow: 'hidden', backgroundColor: '#F1F3F6'},
+const useStyles = themedStyles(({color}) => ({
+  frame: {overflow: 'hidden', backgroundColor: color('fill/neutral/primary')},
   count: {
     position: 'absolute',
     right: 12,
@@ -112,4 +114,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     pointerEvents: 'none',
   },
-})
+}))

@@ -70,7 +70,7 @@ function Control({groups}: {groups: readonly MediaGroup[]}) {
           style={[styles.group, group === current && styles.current]}
           onPress={() => goTo(group.index, false)}
         >
-          <Text typography="caption/m" color={group === current ? 'text/active/primary' : 'text/static/primary'}>
+          <Text typography="caption/m" color={group === current ? 'text/static/secondary' : 'text/static/primary'}>
             {textOfGroup(group)}
           </Text>
         </PlatformPressable>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {connectivity} from '@/platform/connectivity'
 import {articleParameters} from '@kvt/analytics/articleParameters'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -20,6 +21,7 @@ const t = textsFrom({
 
 /** An article to open. */
 export function ArticleItem({article, source}: {article: Article; source: Source}) {
+  const styles = useStyles()
   const {title, url, thumbnail} = article
   const [isOffline, setOffline] = useState(false)
   async function open() {
@@ -50,8 +52,8 @@ export function ArticleItem({article, source}: {article: Article; source: Source
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: 16, paddingVertical: 12},
   title: {flex: 1},
-  picture: {width: 120, height: 84, overflow: 'hidden', borderRadius: 12, backgroundColor: '#EFF1F5'},
-})
+  picture: {width: 120, height: 84, overflow: 'hidden', borderRadius: 12, backgroundColor: color('fill/neutral/primary')},
+}))

@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {type ImageStyle, StyleSheet, Text, View} from 'react-native'
 import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {withAlpha} from '@/design-system/internal/withAlpha'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
@@ -79,6 +80,6 @@ const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => (
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: withAlpha(color('surface'), 0.7),
   },
 }))

@@ -2,8 +2,8 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
+import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
@@ -65,14 +65,14 @@ function Terms({title, dealEndDate}: NonNullable<Listing['greatDeal']>) {
   const date = formatDateText(dealEndDate)
   if (!title && !date) return null
   return (
-    <View style={styles.terms}>
+    <Surface backgroundColor="fill/warning/secondary" borderRadius="small" style={styles.terms}>
       {title ? <Text typography="label/s">{title}</Text> : null}
       {date ? <Text typography="body/s">{t('deal_availability', {date})}</Text> : null}
-    </View>
+    </Surface>
   )
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  terms: {padding: 12, borderRadius: 8, backgroundColor: warm.ground},
+  terms: {padding: 12},
 })

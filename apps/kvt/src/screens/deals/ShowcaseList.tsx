@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
-import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
@@ -78,7 +77,9 @@ export const ShowcaseList = observer(function ShowcaseList({
 function Hero({icon, title, description, disclaimer, isWarm}: HeroProps) {
   const {color} = useVandra()
   return (
-    <View style={[styles.hero, isWarm ? styles.warm : {backgroundColor: color('fill/active/secondary')}]}>
+    <View
+      style={[styles.hero, isWarm && styles.warm, {backgroundColor: color(isWarm ? 'fill/warning/secondary' : 'fill/active/secondary')}]}
+    >
       <View style={styles.words}>
         <Text role="heading" typography="title/xs">
           {title}
@@ -93,7 +94,7 @@ function Hero({icon, title, description, disclaimer, isWarm}: HeroProps) {
 
 const styles = StyleSheet.create({
   hero: {flexDirection: 'row', alignItems: 'center', gap: 16, margin: 16, padding: 16, borderRadius: 12},
-  warm: {marginTop: 0, backgroundColor: warm.ground},
+  warm: {marginTop: 0},
   words: {flex: 1, gap: 4},
   title: {paddingHorizontal: 16, paddingBottom: 12},
 })

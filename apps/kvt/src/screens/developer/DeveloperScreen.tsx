@@ -25,6 +25,7 @@ import {serviceOrigin} from '@/platform/service-origin'
 import {developerOptions} from '@kvt/base/developerOptions'
 import {remoteToggles} from '@kvt/base/Toggles'
 import {Tokens} from '@kvt/base/Tokens'
+import {useTheme} from '@kvt/kit/theme'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 
 declare module '@kvt/base/routes' {
@@ -77,6 +78,7 @@ function toldRows(): Row[] {
 export const DeveloperScreen = observer(function DeveloperScreen({navigation, route}: ScreenProps<'DeveloperOptions'>) {
   const sandbox = useSandbox()
   const homes = useSampleHomes()
+  const {isDarkMode, useDeviceSettings, switchTheme, deviceSettingsOnChange} = useTheme()
   if (route.params?.page) return <ConfigurationPage initial={configuration} />
   if (sandbox === undefined) return <LoadingScreen />
 
@@ -132,6 +134,11 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
               onChange={choice => developerOptions.change({bypassedUpdate: choice === 'skipped'})}
             />
           ),
+        },
+        {words: 'Dark theme', shown: <Toggle label="Dark theme" isOn={isDarkMode} onChange={switchTheme} />},
+        {
+          words: 'Theme of the device',
+          shown: <Toggle label="Follow the device’s theme" isOn={useDeviceSettings} onChange={deviceSettingsOnChange} />,
         },
         press('Invalidate Tokens', Tokens.invalidate),
         press('Flush Async Storage', async () => {

@@ -4,8 +4,6 @@ import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {warm} from '@/design-system/theme-kelmora/KelmoraTheme'
-import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {IconDisc} from '@kvt/kit/IconDisc'
 import {usePush} from '@kvt/navigation/usePush'
@@ -44,10 +42,14 @@ export function DiscoverCTA() {
 }
 
 function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
-  const {color} = useVandra()
-  const backgroundColor = isWarm ? warm.ground : color('fill/active/secondary')
   return (
-    <Surface.Pressable role="link" borderRadius="small-medium" style={[styles.tile, {backgroundColor}]} onPress={onPress}>
+    <Surface.Pressable
+      role="link"
+      backgroundColor={isWarm ? 'fill/warning/secondary' : 'fill/active/secondary'}
+      borderRadius="small-medium"
+      style={styles.tile}
+      onPress={onPress}
+    >
       <Text typography="label/m" style={styles.title}>
         {title}
       </Text>

@@ -1,16 +1,18 @@
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {Icon} from '@/design-system/icon/Icon'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {usePush} from '@kvt/navigation/usePush'
 import {t} from './texts'
 
 /** Where a search begins. It stays in reach while the page moves on below it, then on a ground of its own. */
 export function Searchbar({isAlone}: {isAlone: boolean}) {
+  const styles = useStyles()
   const {top} = useSafeAreaInsets()
   const openSearch = usePush('Search')
   function onInputFieldPressed() {
@@ -23,6 +25,8 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
         role="button"
         testID="homeSearchField"
         backgroundColor="fill/neutral/secondary"
+        borderColor="border/active/secondary"
+        borderWidth={1}
         borderRadius="full"
         elevation="soft/down/medium"
         style={styles.field}
@@ -43,8 +47,8 @@ const ABOVE = 8
 /** How far it reaches into what stands above it. */
 export const searchbarOverlap = (top: number) => headerTop(top) + ABOVE + HEIGHT / 2
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   bar: {paddingHorizontal: 16, paddingBottom: 8},
-  alone: {backgroundColor: '#FFFFFF', boxShadow: '0 1px 8px rgba(0, 26, 92, 0.12)'},
+  alone: {backgroundColor: color('surface'), boxShadow: '0 1px 8px rgba(0, 26, 92, 0.12)'},
   field: {height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20},
-})
+}))

@@ -75,7 +75,7 @@ function QuickFilterButton({title, isActive, icon, opensDialog, onPress}: Button
   return (
     <Chip active={isActive} aria-haspopup={opensDialog ? 'dialog' : undefined} style={styles.button} onPress={onPress}>
       <Chip.Text numberOfLines={1}>{title}</Chip.Text>
-      <Icon icon={icon} width={16} height={16} color={isActive ? 'icon/static/primary' : 'icon/active/primary'} />
+      <Icon icon={icon} width={16} height={16} color={isActive ? 'icon/active/tertiary' : 'icon/active/primary'} />
     </Chip>
   )
 }

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {barAtRest} from '@/core/list/collapse'
 import {CollapsingBar} from '@/core/list/CollapsingBar'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {FieldBar, FIELD_BAR_HEIGHT} from '@kvt/kit/FieldBar'
 import type {FiltersModel} from '@kvt/search/FiltersModel'
@@ -20,6 +20,7 @@ interface ResultsHeaderProps {
 
 /** What is searched for stays in sight; the quick filters leave with the list and come back on the way up. */
 export function ResultsHeader({search, scrollPosition, onFilter}: ResultsHeaderProps) {
+  const styles = useStyles()
   const top = headerTop(useSafeAreaInsets().top)
   const [{isMoved}, setBar] = useState(barAtRest)
   return (
@@ -34,8 +35,8 @@ export function ResultsHeader({search, scrollPosition, onFilter}: ResultsHeaderP
   )
 }
 
-const styles = StyleSheet.create({
-  top: {zIndex: 2, backgroundColor: '#FFFFFF'},
+const useStyles = themedStyles(({color}) => ({
+  top: {zIndex: 2, backgroundColor: color('surface')},
   shadow: {boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)'},
-  filters: {backgroundColor: '#FFFFFF'},
-})
+  filters: {backgroundColor: color('surface')},
+}))

@@ -1,5 +1,6 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {FieldButton} from '@kvt/kit/FieldButton'
 import {usePush} from '@kvt/navigation/usePush'
@@ -38,14 +39,17 @@ export function SearchField({search}: {search: Search}) {
   )
 }
 
-const Pill = ({title}: {title: string}) => (
-  <View style={styles.pill}>
-    <Text typography="body/xs" numberOfLines={1}>
-      {title}
-    </Text>
-  </View>
-)
+function Pill({title}: {title: string}) {
+  const styles = useStyles()
+  return (
+    <View style={styles.pill}>
+      <Text typography="body/xs" numberOfLines={1}>
+        {title}
+      </Text>
+    </View>
+  )
+}
 
-const styles = StyleSheet.create({
-  pill: {maxWidth: WIDEST, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 8, backgroundColor: '#FFFFFF'},
-})
+const useStyles = themedStyles(({color}) => ({
+  pill: {maxWidth: WIDEST, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 8, backgroundColor: color('surface')},
+}))

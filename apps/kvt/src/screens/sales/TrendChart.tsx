@@ -63,7 +63,7 @@ export function TrendChart({months}: TrendChartProps) {
                 cx={x}
                 cy={y}
                 r={month === highest.month ? 5 : 3}
-                fill={month === highest.month ? blue : '#FFFFFF'}
+                fill={month === highest.month ? blue : color('surface')}
                 stroke={blue}
                 strokeWidth={2}
               />

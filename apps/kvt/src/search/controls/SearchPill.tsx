@@ -1,9 +1,10 @@
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
 
 const t = textsFrom({remove: 'Remove {{title}}'})
@@ -15,25 +16,28 @@ interface SearchPillProps {
 }
 
 /** A place or station among those that are searched. */
-export const SearchPill = ({title, isHighlighted = false, onRemove}: SearchPillProps) => (
-  <View style={[styles.pill, isHighlighted && styles.highlighted]}>
-    <Text typography="body/xs" numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
-    <Surface.Pressable
-      role="button"
-      aria-label={t('remove', {title})}
-      foregroundColor={DefaultSurfaceForeground}
-      borderRadius="full"
-      hitSlop={8}
-      onPress={onRemove}
-    >
-      <Icon icon={CrossedSmallDeleteRemoveOutline} width={20} height={20} />
-    </Surface.Pressable>
-  </View>
-)
+export function SearchPill({title, isHighlighted = false, onRemove}: SearchPillProps) {
+  const styles = useStyles()
+  return (
+    <View style={[styles.pill, isHighlighted && styles.highlighted]}>
+      <Text typography="body/xs" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Surface.Pressable
+        role="button"
+        aria-label={t('remove', {title})}
+        foregroundColor={DefaultSurfaceForeground}
+        borderRadius="full"
+        hitSlop={8}
+        onPress={onRemove}
+      >
+        <Icon icon={CrossedSmallDeleteRemoveOutline} width={20} height={20} />
+      </Surface.Pressable>
+    </View>
+  )
+}
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   pill: {
     maxWidth: 220,
     minHeight: 32,
@@ -44,9 +48,9 @@ const styles = StyleSheet.create({
     paddingRight: 6,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#FFFFFF',
+    borderColor: color('surface'),
+    backgroundColor: color('surface'),
   },
-  highlighted: {borderColor: '#1D1F21'},
+  highlighted: {borderColor: color('text/active/primary')},
   title: {flexShrink: 1},
-})
+}))

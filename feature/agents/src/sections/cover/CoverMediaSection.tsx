@@ -74,7 +74,7 @@ function Preview({media: {mimeType, mediaUrl, thumbnail}}: {media: AgentMedia}) 
       {kind !== MimeType.Image && (
         <View style={styles.mark}>
           <View style={styles.play}>
-            <Icon icon={PlayGoFill} color="icon/active/tertiary" width={36} height={36} />
+            <Icon icon={PlayGoFill} color="icon/static/primary" width={36} height={36} />
           </View>
         </View>
       )}

@@ -1,9 +1,10 @@
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import type {ScreenEvent} from '@/core/analytics/useScreenEventTracker'
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import {HydrateAtoms} from '@/core/container/HydrateAtoms'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {listingText} from '../../texts/listingText'
 import {FinanceForm} from './FinanceForm'
 import {loadFinancialFormResultAtom} from './loadFinancialFormResultAtom'
@@ -17,6 +18,7 @@ export interface FinanceFormParams {
 
 /** Asks what somebody earns and has saved, so that every home tells whether it fits. */
 export function FinanceFormScreen({route: {params = {}}}: {route: {params?: FinanceFormParams}}) {
+  const styles = useStyles()
   return (
     <HydrateAtoms atomValues={[]}>
       <View style={styles.page}>
@@ -29,4 +31,4 @@ export function FinanceFormScreen({route: {params = {}}}: {route: {params?: Fina
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: 'white'}})
+const useStyles = themedStyles(({color}) => ({page: {flex: 1, backgroundColor: color('surface')}}))

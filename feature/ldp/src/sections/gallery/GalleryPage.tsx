@@ -63,7 +63,7 @@ const Content = memo(({media, index, count, onPress, ...picture}: ContentProps) 
       <Still key={url} media={media} {...picture} />
       {mark && (
         <View style={styles.overlay}>
-          <Icon icon={mark} color="icon/active/tertiary" width={32} height={32} />
+          <Icon icon={mark} color="icon/static/primary" width={32} height={32} />
         </View>
       )}
     </>

@@ -21,15 +21,19 @@ export function ListingPrompt({variant, textKey, subTextKey}: ListingPromptData)
       ]}
     >
       {isInfo ? (
-        <Icon icon={InfoCircleTooltipFill} testID="ongoingPrompt" />
+        <Icon icon={InfoCircleTooltipFill} color="icon/static/secondary" testID="ongoingPrompt" />
       ) : (
         <View testID="notAvailablePrompt" style={styles.flag}>
-          <Icon icon={Flag2PriorityFill} color="icon/active/tertiary" width={16} height={16} />
+          <Icon icon={Flag2PriorityFill} color="icon/static/primary" width={16} height={16} />
         </View>
       )}
-      <Text typography="label/s" style={styles.text}>
+      <Text typography="label/s" color="text/static/secondary" style={styles.text}>
         {listingText(textKey)}
-        {subTextKey && <Text typography="body/xs">{listingText(subTextKey)}</Text>}
+        {subTextKey && (
+          <Text typography="body/xs" color="text/static/secondary">
+            {listingText(subTextKey)}
+          </Text>
+        )}
       </Text>
     </View>
   )

@@ -30,7 +30,7 @@ export function PercentSplitBar({id, data, style}: PercentSplitBarProps) {
       <View testID={id} style={[styles.bar, style]}>
         {data.map(({id: segment, value, colorToken}) => (
           <View key={segment} style={[styles.segment, {flexGrow: value, backgroundColor: color(colorToken)}]}>
-            <Text typography="caption/s" color="text/active/tertiary" numberOfLines={1} testID={segment}>
+            <Text typography="caption/s" color="text/static/primary" numberOfLines={1} testID={segment}>
               {value}%
             </Text>
           </View>

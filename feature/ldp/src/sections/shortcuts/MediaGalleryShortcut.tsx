@@ -67,7 +67,7 @@ export function MediaGalleryShortcut() {
               />
               {(mediaType === 'video' || mediaType === 'virtual_tour') && (
                 <View testID={`${testID}-overlay`} style={[styles.picture, styles.overlay]}>
-                  <Icon icon={players[mediaType]} color="icon/active/tertiary" />
+                  <Icon icon={players[mediaType]} color="icon/static/primary" />
                 </View>
               )}
               <Text typography="caption/xs" numberOfLines={2} style={styles.label}>

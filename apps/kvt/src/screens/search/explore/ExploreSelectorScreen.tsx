@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import {textsFrom} from '@kvt/base/texts'
@@ -47,6 +48,7 @@ const selectors = {localitySelector: localities, trainStationSelector: trainLine
 
 /** Places and stations from lists, for those who would rather choose than type. */
 export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps<'ExploreSelector'>) {
+  const styles = useStyles()
   const {selectorType, search, opened} = params
   const {target, hint, List, told} = selectors[selectorType]
   const showResults = useShowResults()
@@ -145,7 +147,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   page: {flex: 1},
   pills: {
     flexDirection: 'row',
@@ -155,7 +157,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     padding: 6,
     borderRadius: 12,
-    backgroundColor: '#EFF1F5',
+    backgroundColor: color('fill/neutral/primary'),
   },
   summary: {textAlign: 'center'},
-})
+}))

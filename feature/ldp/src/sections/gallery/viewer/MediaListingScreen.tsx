@@ -13,6 +13,7 @@ import {WebFrame} from '@/platform/web-frame'
 import {NavBar} from '@/core/navigation/NavBar'
 import {listingText} from '../../../texts/listingText'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {mediaKinds} from '../mediaKinds'
 import {useBeforeClose} from '../../../ui/useBeforeClose'
 import {sizesOf} from '../sizesOf'
@@ -39,6 +40,7 @@ interface MediaListingScreenProps {
 
 /** All that there is to see of a home, one below the other, with a tab for each kind. */
 export function MediaListingScreen({route: {params = {}}}: MediaListingScreenProps) {
+  const styles = useStyles()
   const {title, medias = [], listingJson, activeIndex = 0, tracker, analyticsInfo, handlers} = params
   const {width} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
@@ -124,6 +126,7 @@ interface TileProps {
 }
 
 function Tile({media, index, height, onPress}: TileProps) {
+  const styles = useStyles()
   const {mediaType, caption, viewType, thumb, url} = media
   const label = caption || `${listingText(`media_${mediaType}`)} ${index + 1}`
   const picture = viewType === 'image' ? sizesOf(media).page : thumb
@@ -138,15 +141,15 @@ function Tile({media, index, height, onPress}: TileProps) {
       )}
       {Player ? (
         <View style={styles.overlay}>
-          <Icon icon={Player} color="icon/active/tertiary" width={32} height={32} />
+          <Icon icon={Player} color="icon/static/primary" width={32} height={32} />
         </View>
       ) : null}
     </Pressable>
   )
 }
 
-const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: '#FFFFFF'},
+const useStyles = themedStyles(({color}) => ({
+  screen: {flex: 1, backgroundColor: color('surface')},
   // A gap of the list itself would also stand beside the room that it keeps for rows to come.
   tile: {marginBottom: GAP},
   picture: {width: '100%', borderRadius: 8},
@@ -157,4 +160,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-})
+}))
