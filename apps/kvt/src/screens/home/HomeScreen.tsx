@@ -5,6 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {once} from '@/core/async/once'
 import {headerTop} from '@/core/constants/layout'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Late} from '@/core/sections/Late'
 import {SectionSkeleton} from '@/core/sections/SectionSkeleton'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
@@ -35,6 +36,7 @@ export const HomeScreen = observer(function HomeScreen() {
   const {isWelcomed, isIntroduced} = useWelcome()
   const isFocused = useIsFocused()
   const {top} = useSafeAreaInsets()
+  const scrollPosition = useScrollPosition()
   const [isSearchbarAlone, setSearchbarAlone] = useState(false)
   const [feed] = useState(() => new Feed())
   const isFurtherNeeded = useIsFurtherNeeded()
@@ -48,9 +50,15 @@ export const HomeScreen = observer(function HomeScreen() {
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={feed.isRefreshing} onRefresh={() => void feed.refresh()} progressViewOffset={top} />}
-        onScroll={({nativeEvent}) => setSearchbarAlone(nativeEvent.contentOffset.y >= SKY - searchbarOverlap(0))}
+        onScroll={({nativeEvent: {contentOffset}}) => {
+          scrollPosition.set(contentOffset.y)
+          setSearchbarAlone(contentOffset.y >= SKY - searchbarOverlap(0))
+        }}
       >
-        <City style={{height: SKY + headerTop(top), paddingTop: headerTop(top), marginBottom: -searchbarOverlap(top)}}>
+        <City
+          scrollPosition={scrollPosition}
+          style={{height: SKY + headerTop(top), paddingTop: headerTop(top), marginBottom: -searchbarOverlap(top)}}
+        >
           <Text typography="label/m" color="text/focus/primary" style={styles.name}>
             Kelmora
           </Text>
