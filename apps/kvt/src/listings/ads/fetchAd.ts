@@ -1,4 +1,4 @@
-import {Platform} from 'react-native'
+import {Dimensions, Platform} from 'react-native'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {webLink} from '@/core/enquiry/contactLinks'
@@ -55,12 +55,18 @@ async function fetchAd<Kind extends Ad>({iu, tile, sz, audience}: Place): Promis
   }
 }
 
+/** Wide enough for a banner across the page, however it is held. */
+function isTablet() {
+  const {width, height} = Dimensions.get('window')
+  return Math.min(width, height) >= 600
+}
+
 /** For a place among results that begin with that home. */
 export async function fetchNativeAd(listing: Listing, slot: number): Promise<NativeAd | undefined> {
   const ad = await fetchAd<NativeAd>({
     iu: `/${operatorSettings.adNetworkCode}/kelmora_my_${Platform.OS}_mobile/srchresult/leaderboard${slot + 1}`,
     tile: slot + 1,
-    sz: '750x447|300x250',
+    sz: `750x447|${isTablet() ? '728x90' : '300x250'}`,
     audience: targetingOf(listing),
   })
   return ad?.CTAURL ? ad : undefined
