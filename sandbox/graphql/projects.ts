@@ -13,7 +13,7 @@ function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: 
     id: String(unit.id),
     channels: ['new'],
     title: `Type ${unit.name}`,
-    unitTypeCategory: unit.bedrooms === 1 ? '1 bedroom' : `${unit.bedrooms} bedrooms`,
+    unitTypeCategory: unit.bedrooms < 3 ? 'Up to 2 bedrooms' : '3 bedrooms and more',
     propertyType,
     prices: [{type: 'new', currency: 'MYR', ...(asksFor ? {min: 0, max: 0} : {min: unit.minPrice, max: unit.maxPrice})}],
     medias: ['living-3', 'kitchen-4', 'bedroom-6'].map(picture),
@@ -61,6 +61,26 @@ function listing({id}: {id: string}, asker: Asker) {
           cover: mediaOf(template(origin, home.id, 'living-3')),
         }
       : null,
+    banner:
+      project.id % 4 === 0
+        ? {
+            title: `Open house at ${project.name.en}`,
+            imageUrl: mediaOf(template(origin, home.id, 'view-1')).url,
+            link: `${origin}/pages/en-MY/property-guides?from=banner`,
+          }
+        : null,
+    features: [
+      {
+        title: 'A garden on the roof',
+        description: 'Herbs, shade and a long table, for everybody who lives here.',
+        media: mediaOf(template(origin, home.id, 'garden-1')),
+      },
+      {
+        title: 'A way to the station',
+        description: 'Covered all along, so that you arrive dry.',
+        media: mediaOf(template(origin, home.id, 'tower-2')),
+      },
+    ],
     attributes: {
       ...record.attributes,
       landTitleType: project.commercial ? 'Commercial' : 'Residential',
@@ -95,7 +115,9 @@ export const projects: Topic = {
       projectLicense: String, projectLicenseValidity: String, projectAdvertisingPermit: String, projectAdvertisingPermitValidity: String
       projectBuildingReferenceNo: String, projectApprovalAuthorityBuildingPlan: String, projectLandEncumbrance: String
     }
-    extend type Listing { color: String, review: Review, properties: [Listing], unitTypeCategory: String }
+    type Banner { title: String, imageUrl: String, link: String }
+    type ProjectFeature { title: String, description: String, media: Media }
+    extend type Listing { color: String, review: Review, features: [ProjectFeature], banner: Banner, properties: [Listing], unitTypeCategory: String }
     extend type Query { listing(id: String!): Listing }
   `,
   answers: {listing},

@@ -16,6 +16,9 @@ export const remoteToggles = {
   /** A home's page is asked of the newer platform. */
   v5PlatformSearchEnabled: true,
   roomFilterEnabled: false,
+  /** What the page of a project may tell as well. */
+  uniqueFeatures: false,
+  featuredArticles: false,
 }
 type RemoteToggles = typeof remoteToggles
 

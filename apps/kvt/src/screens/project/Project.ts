@@ -28,6 +28,8 @@ export type ChildProperty = Listing &
     attributes: ListingAttributes & Told<{internet: string; electricity: string; phoneLine: string}>
   }>
 
+export type ProjectArticle = Told<{title: string; snippet: string; url: string; cover: Media}>
+
 /** A developer's project, with all that its page tells. Texts that people wrote at length are HTML. */
 export type Project = Omit<Listing, 'attributes' | 'prices'> &
   Told<{
@@ -35,7 +37,11 @@ export type Project = Omit<Listing, 'attributes' | 'prices'> &
     referenceCode: string
     attributes: ProjectAttributes
     prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
-    review: Told<{title: string; snippet: string; url: string; cover: Media}>
+    banner: Told<{title: string; imageUrl: string; link: string}>
+    review: ProjectArticle
+    features: Told<{title: string; description: string; media: Media}>[]
+    /** Those of our editors that tell of it. */
+    articles: ProjectArticle[]
     properties: ChildProperty[]
   }>
 
@@ -47,6 +53,8 @@ const DOCUMENT = withFragments(
     prices { minPricePerSizeUnitByBuiltUp maxPricePerSizeUnitByBuiltUp }
     greatDeal { dealStartDate dealEndDate dealTypes { valueCode description displayOrder } title remarks status }
     review { title snippet url cover { ...mediaFields } }
+    banner { title imageUrl link }
+    features { title description media { ...mediaFields } }
     organisations { type contact { phones { number label } } }
     attributes {
       hideBuildingName landTitleType completionStatus availableUnits maintenanceFeeByPsf bumiDiscount promotion highlight downloadUrl
@@ -60,9 +68,17 @@ const DOCUMENT = withFragments(
       attributes { bedroom bathroom carPark landArea builtUp sizeUnit sizeUnitLandArea internet electricity phoneLine }
     }
   }
+  articles(category: "primary-pdp", projectId: $id) { items { title snippet url cover { ...mediaFields } } }
 }`,
   searchResultsListingFields,
 )
 
-export const loadProject = async (id: string, signal?: AbortSignal) =>
-  (await graphql<{listing: Project | null}>(DOCUMENT, {id}, signal)).listing
+interface Answer {
+  listing: Project | null
+  articles?: {items?: ProjectArticle[] | null} | null
+}
+
+export async function loadProject(id: string, signal?: AbortSignal): Promise<Project | null> {
+  const {listing, articles} = await graphql<Answer>(DOCUMENT, {id}, signal)
+  return listing && {...listing, articles: articles?.items}
+}

@@ -69,6 +69,17 @@ test('of each type of home people see its plan among all pictures, and ask for w
   expect(opened()[1]).toMatchObject({name: 'Enquiry', params: {priceChecked: true}})
 })
 
+test('many types of home are told one category at a time', async () => {
+  const types = ['Studio', 'Family', 'Studio', undefined, 'Family']
+  show({...project, properties: types.map((unitTypeCategory, index) => ({id: `${index}`, title: `Type ${index}`, unitTypeCategory}))})
+  const tabs = await screen.findAllByRole('tab')
+  expect(tabs.map(({textContent}) => textContent)).toEqual(['Studio', 'Family', 'Other'])
+  const shown = () => screen.getAllByText(/^Type \d/).map(({textContent}) => textContent)
+  expect(shown()).toEqual(['Type 0', 'Type 2'])
+  fireEvent.click(tabs[1])
+  expect(shown()).toEqual(['Type 1', 'Type 4'])
+})
+
 test('an address with the id of an agent’s home leads to that agent', async () => {
   const agent = {id: '9', type: 'agent', name: 'Bob', contact: {phones: [{number: '+60110010112', label: 'whatsapp'}]}}
   show({id: '7', channels: ['sale'], title: 'Seri Cendana', listers: [agent], organisations: [{id: '1', name: 'Agency'}]})

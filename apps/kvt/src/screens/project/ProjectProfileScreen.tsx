@@ -1,6 +1,8 @@
+import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
+import {useToggles} from '@kvt/base/Toggles'
 import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {showsGreatDealInformation} from '@kvt/listings/greatDeal'
@@ -17,6 +19,7 @@ import {Summary} from '@kvt/listings/page/Summary'
 import {pageSourceOf} from '@kvt/listings/pageSource'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {Banner} from './Banner'
 import {Developer} from './Developer'
 import {DownloadBrochure} from './DownloadBrochure'
 import {FloorPlanInformation} from './FloorPlanInformation'
@@ -24,8 +27,9 @@ import {GreatDealHighlight} from './GreatDealHighlight'
 import {loadProject, type Project} from './Project'
 import {basicInfoItems} from './projectFacts'
 import {ProjectInformation} from './ProjectInformation'
-import {PropertyReview} from './PropertyReview'
+import {FeaturedArticle, PropertyReview} from './ProjectProfileArticle'
 import {t} from './texts'
+import {UniqueFeatures} from './UniqueFeatures'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -68,13 +72,16 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
   )
 }
 
-function Sections({project}: {project: Project}) {
+const Sections = observer(function Sections({project}: {project: Project}) {
+  const {uniqueFeatures, featuredArticles} = useToggles()
   const {title, description, attributes} = project
   return (
     <>
       {description ? <CollapsibleText isHtml title={t('about_project', {projectTitle: title ?? ''})} content={description} /> : null}
+      <Banner banner={project.banner} />
       <ProjectInformation project={project} />
       <FloorPlanInformation project={project} />
+      {uniqueFeatures && <UniqueFeatures project={project} />}
       <MapSection listing={project} />
       <DownloadBrochure project={project} />
       {showsGreatDealInformation(project) ? (
@@ -82,8 +89,9 @@ function Sections({project}: {project: Project}) {
       ) : attributes?.promotion ? (
         <CollapsibleText isHtml title={t('promotions')} content={attributes.promotion} lines={5} />
       ) : null}
+      {featuredArticles && <FeaturedArticle project={project} />}
       <PropertyReview project={project} />
       <Developer project={project} />
     </>
   )
-}
+})
