@@ -1,5 +1,6 @@
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
+import {readTo} from './readTo'
 
 test('somebody compares the loans of banks, looks into one and asks for a call', async ({page, sandbox, problems}) => {
   await sandbox.reset()
@@ -31,6 +32,20 @@ test('somebody compares the loans of banks, looks into one and asks for a call',
   expect(await sandbox.messages()).toMatchObject([{to: 'mei@zorvani.example'}])
   await page.getByRole('button', {name: 'Back to the loans'}).tap()
   await expect(loans).toHaveCount(3)
+  expect(problems).toEqual([])
+})
+
+test('a loan begins under “More” and on the page of a home', async ({open, problems}) => {
+  const page = await open('sg', '/#/more')
+  await page.getByRole('button', {name: 'Loan approval'}).tap()
+  await expect(page.getByRole('button', {name: 'Start'})).toBeVisible()
+  await page.goto('about:blank')
+  await open('sg', '/#/listing/25000003')
+  const compare = page.getByRole('button', {name: 'Compare loans'})
+  await readTo(page, compare)
+  await expectForEverybody(page)
+  await compare.tap()
+  await expect(page.getByRole('button').filter({hasText: 'a month'})).toHaveCount(3)
   expect(problems).toEqual([])
 })
 

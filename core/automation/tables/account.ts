@@ -80,11 +80,17 @@ export const hiddenListings = ids<
 
 export const settingsScreen = Object.assign(ids<'pageHeading' | 'backButton' | 'pageHeader'>(), {
   buttons: ids<
-    'deleteAccountButton' | 'enquiryPreferenceButton' | 'developerOptionsButton' | 'emailPreferenceButton' | 'changeLocaleButton'
+    | 'financialDetailsButton'
+    | 'deleteAccountButton'
+    | 'enquiryPreferenceButton'
+    | 'developerOptionsButton'
+    | 'emailPreferenceButton'
+    | 'changeLocaleButton'
   >(),
 })
 
 export const supportScreen = ids<
+  | 'propertyGuides'
   | 'termsService'
   | 'privacyPolicy'
   | 'aboutUs'

@@ -46,6 +46,15 @@ const table = {
   },
   find_agents: {route: 'FIND_AGENT_STACK_NAVIGATOR', icon: Icon.PeopleV2, analyticsLabel: 'FindAgent', id: 'findAgentTab'},
   mortgages: {route: 'ELIGIBILITY_TOOL_SCREEN', icon: Icon.DollarV2, analyticsLabel: 'Mortgages', id: 'mortgagesTab'},
+  loan_approval: {route: 'MORTGAGE_BENEFITS_SCREEN', icon: Icon.OkCircledOutlined, analyticsLabel: 'Mortgages', id: 'loanApprovalTab'},
+  compare_loans: {route: 'LOAN_RESULTS_SCREEN', icon: Icon.MoneyHandV2, analyticsLabel: 'Mortgages', id: 'compareLoansTab'},
+  pre_qualification_tool: {
+    route: 'PRE_QUALIFICATION_TOOL_SCREEN',
+    icon: Icon.DollarV2,
+    analyticsLabel: 'Mortgages',
+    id: 'preQualificationTab',
+  },
+  home_finance: {route: 'HOME_FINANCE_SCREEN', icon: Icon.HomeOpenV2, analyticsLabel: 'Mortgages', id: 'homeFinanceTab'},
   home_value: {route: 'HOME_VALUE_TOOL_SCREEN', icon: Icon.Trend, analyticsLabel: 'HomeOwner', id: 'homeValueTab'},
   entry_point_sell: {
     route: 'HOME_SELLER_SCREEN',

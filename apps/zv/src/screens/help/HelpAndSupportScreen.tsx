@@ -16,6 +16,7 @@ export async function loadHelpAndSupportScreen() {
 }
 
 const rows = [
+  {titleId: 'property_guides', route: 'PROPERTY_GUIDES_SCREEN', testId: 'propertyGuides'},
   {titleId: 'terms_of_service', route: 'TERMS_OF_SERVICE_SCREEN', testId: 'termsService'},
   {titleId: 'about_us', route: 'ABOUT_US_SCREEN', testId: 'aboutUs'},
   {titleId: 'feedback', route: 'FEEDBACK_SCREEN', testId: 'feedback'},

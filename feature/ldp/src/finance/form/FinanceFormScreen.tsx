@@ -22,7 +22,7 @@ export function FinanceFormScreen({route: {params = {}}}: {route: {params?: Fina
   return (
     <HydrateAtoms atomValues={[]}>
       <View style={styles.page}>
-        <ResultNavHeader title={listingText('affordability_widget.body.title')} />
+        <ResultNavHeader title={listingText('finance_form.title')} />
         <ResultLoader atom={loadFinancialFormResultAtom}>
           <FinanceForm {...params} />
         </ResultLoader>

@@ -5,6 +5,7 @@ import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingText} from '../../texts/listingText'
 import {ListingAttributePreview} from '../../ui/ListingAttributePreview'
 import {Affordability} from './affordability/Affordability'
+import {LoanLinks} from './LoanLinks'
 import {bestRateResultAtom} from './mortgageAtoms'
 import {MortgageBreakdown} from './MortgageBreakdown'
 import {MortgageForm} from './MortgageForm'
@@ -26,6 +27,7 @@ export function Mortgage() {
         </>
       )}
       <MortgageForm />
+      <LoanLinks />
     </ListingAttributePreview>
   )
 }

@@ -3,8 +3,19 @@ import {buildConfig} from '@/platform/build-config'
 import {type DestinationKey, offeredOf} from '@zv/navigation/destinations'
 
 const options: Record<Country, readonly DestinationKey[]> = {
-  my: ['residential', 'commercial', 'new_launches', 'mortgages', 'find_agents'],
-  sg: ['residential', 'commercial', 'new_launches', 'entry_point_sell', 'home_value', 'find_agents'],
+  my: ['residential', 'commercial', 'new_launches', 'mortgages', 'home_finance', 'find_agents'],
+  sg: [
+    'residential',
+    'commercial',
+    'new_launches',
+    'entry_point_sell',
+    'home_value',
+    'find_agents',
+    'pre_qualification_tool',
+    'compare_loans',
+    'loan_approval',
+    'home_finance',
+  ],
   th: ['residential', 'commercial', 'new_launches', 'find_agents'],
 }
 

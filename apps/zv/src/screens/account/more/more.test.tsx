@@ -25,10 +25,11 @@ test('leads only to what the app has, and to a new search each time', async () =
 })
 
 test.each([
-  ['sg', false, 'residential commercial new_launches entry_point_sell home_value find_agents'],
-  ['my', true, 'residential commercial new_launches mortgages find_agents watch_lists'],
+  ['sg', false, 'residential commercial new_launches entry_point_sell home_value find_agents loan_approval home_finance'],
+  ['my', true, 'residential commercial new_launches mortgages home_finance find_agents watch_lists'],
   ['th', true, 'residential commercial new_launches find_agents'],
 ] as const)('the parts of %s, for an agent: %s', (country, isAgent, expected) => {
+  offer('MORTGAGE_BENEFITS_SCREEN', 'HOME_FINANCE_SCREEN')
   offer('NEW_HOMES_SCREEN', 'FIND_AGENT_STACK_NAVIGATOR', 'ELIGIBILITY_TOOL_SCREEN', 'HOME_VALUE_TOOL_SCREEN', 'HOME_SELLER_SCREEN')
   buildConfig.COUNTRY = country
   expect(getMoreTabOptions(isAgent).join(' ')).toBe(expected)

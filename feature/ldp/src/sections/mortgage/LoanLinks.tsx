@@ -1,0 +1,30 @@
+import {useAtomValue} from 'jotai'
+import {StyleSheet, View} from 'react-native'
+import {BuildProfile} from '@/core/config/BuildProfile'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
+import {Button} from '@/design-system/button/Button'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {listingUiAtom} from '../../state/listingUi'
+import {listingText} from '../../texts/listingText'
+
+/** The way from what a loan costs to one. The banks that we work with are Singapore's. */
+export function LoanLinks() {
+  const {buildProfile} = useAtomValue(listingUiAtom)
+  const {spacing} = useVandra()
+  const compare = usePush(SHARED_ROUTES.LOAN_RESULTS_SCREEN)
+  const getApproval = usePush(SHARED_ROUTES.MORTGAGE_BENEFITS_SCREEN)
+  if (buildProfile !== BuildProfile.Singapore || !compare || !getApproval) return null
+  return (
+    <View style={[styles.row, {gap: spacing('x2')}]}>
+      <Button type="secondary" size="medium" style={styles.button} onPress={() => compare()}>
+        <Button.Text>{listingText('mortgage_calculator.compare_loans')}</Button.Text>
+      </Button>
+      <Button type="secondary" size="medium" style={styles.button} onPress={() => getApproval({isFromListings: true})}>
+        <Button.Text>{listingText('mortgage_calculator.loan_approval')}</Button.Text>
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', flexWrap: 'wrap'}, button: {flexGrow: 1}})
