@@ -1,6 +1,7 @@
 import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
+import {readTo} from './readTo'
 
 const markets = [
   {product: 'sg', home: 25000008, agent: 510000, name: 'Rachel Tan', way: 'Chat on WhatsApp', to: '6590010112', enquiry: 'WhatsApp'},
@@ -58,6 +59,19 @@ for (const {product, agent, name, way, to, enquiry} of markets) {
     expect(problems).toEqual([])
   })
 }
+
+test('all homes of an agent are a search, with its order and its filters', async ({open, problems}) => {
+  const page = await open('sg', '/#/agent/510000')
+  const all = page.getByRole('button', {name: /^See all \d+$/})
+  await readTo(page, all)
+  const count = /\d+/.exec(await all.innerText())![0]
+  await all.tap()
+  await expect(page.getByText(`${count} residential properties for sale listed by Rachel Tan`)).toBeVisible()
+  await expectForEverybody(page)
+  await page.goBack()
+  await expect(all).toBeInViewport()
+  expect(problems).toEqual([])
+})
 
 test('with the newer flow a chat goes to the operator, who knows by its reference whom it is for', async ({page, sandbox}) => {
   await sandbox.reset({configuration: {enquiryVersion: 2}})

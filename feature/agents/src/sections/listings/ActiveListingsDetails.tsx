@@ -22,10 +22,12 @@ import {
 } from '../../state/results'
 import {agentText} from '../../texts/agentText'
 import {AGENT_PROFILE_CATEGORY} from '../../trackedAs'
+import {MoreButton} from '../../ui/MoreButton'
 import {PageSection} from '../../ui/PageSection'
 import {ListingTypeFilter} from './ListingTypeFilter'
 import {RegionFilter} from './RegionFilter'
 import {useOpenListing} from './useOpenListing'
+import {useSearchOfAgent} from './useSearchOfAgent'
 
 const markets = ['residential', 'commercial'] as const
 
@@ -37,6 +39,8 @@ export function ActiveListingsDetails() {
   const [filter, setFilter] = useAtom(activeListingsFilterActionAtom)
   const result = useAtomValue(activeListingsFilterResultAtom)
   const counts = result.status === 'success' ? result.data.counts : undefined
+  const count = counts?.[filter.listingType]
+  const openSearch = useSearchOfAgent()
   const letsOnly = counts?.sale === 0 && Boolean(counts.rent)
   // Nobody has chosen yet: who only lets homes doesn't look like somebody without any.
   useEffect(() => {
@@ -73,6 +77,7 @@ export function ActiveListingsDetails() {
           <ListingCards />
         </ResultLoader>
       </View>
+      {count && openSearch ? <MoreButton label={agentText('see_all_listings', {count})} onPress={() => openSearch(filter)} /> : null}
       <MapBox />
     </PageSection>
   )
