@@ -21,6 +21,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
+import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
 import {waysToContact} from '@zv/home-actions/contact/waysToContact'
 import {HomeMenu} from '@zv/home-actions/menu/HomeMenu'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
@@ -73,6 +74,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
   })
   const [isAskedWhy, askWhy] = useState(false)
   const heart = useShortlistAction(listing, {currentPage: AnalyticOrigin.MyEnquiry})
+  const openProfile = useListerProfile(AnalyticOrigin.MyEnquiry)
   const line = enquiryLine(enquiry, appState.isNewEnquiryFlowEnabled, t)
   const [picture] = getGalleryDataSource(getGalleryMedia(listing))
   const ways = isAvailable(enquiry) ? waysToContact(listing, appState) : []
@@ -88,6 +90,9 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
           <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} />
         </View>
         <View style={styles.facts}>
+          <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1} style={styles.besideCorner}>
+            {[listing.typeText, t(listing.isCommercial ? 'commercial' : 'residential')].filter(Boolean).join(' · ')}
+          </Text>
           <Text typography="label/m" style={styles.besideCorner}>
             {listing.prettyPrice}
           </Text>
@@ -120,10 +125,18 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
         {line.text}
       </Text>
       <View style={styles.lister}>
-        <ListerImage listing={listing} size={32} withShadow={false} />
-        <Text typography="body/xs" numberOfLines={2} style={styles.name}>
-          {unescapeHtml(listing.agent?.name ?? '')}
-        </Text>
+        <Touchable
+          id={ids.agentProfileCta}
+          accessibilityRole="link"
+          disabled={!openProfile || listing.isDeveloperProject}
+          style={styles.profile}
+          onPress={() => openProfile?.(listing)}
+        >
+          <ListerImage listing={listing} size={32} withShadow={false} />
+          <Text typography="body/xs" numberOfLines={2} style={styles.name}>
+            {unescapeHtml(listing.agent?.name ?? '')}
+          </Text>
+        </Touchable>
         {ways.map(way => (
           <RoundButton
             key={way}
@@ -164,5 +177,6 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   corner: {position: 'absolute', zIndex: 1, top: spacing('x2'), right: spacing('x1'), flexDirection: 'row'},
   heart: {padding: spacing('x2')},
   lister: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
+  profile: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
   name: {flex: 1},
 }))
