@@ -71,7 +71,7 @@ export const screens: Screens = {
   },
   SEARCH_BY_MRT_CHOOSE_STATION: {
     load: () => import('@zv/screens/search/pickers/stations/MRTChooseStationScreen').then(file => file.loadMRTChooseStationScreen()),
-    in: 'SEARCH_OPTIONS_STACK',
+    in: ['SEARCH_OPTIONS_STACK', 'TABS_WRAPPER_STACK'],
     title: 'choose_station_title',
   },
   SEARCH_BY_STATE: {

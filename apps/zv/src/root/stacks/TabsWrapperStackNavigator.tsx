@@ -16,6 +16,7 @@ export function TabsWrapperStackNavigator() {
     ROOT_TAB_NAVIGATOR: {component: RootTabNavigator},
     // A swipe moves the map.
     MAP_SEARCH_SCREEN: {options: {gestureEnabled: false}},
+    SEARCH_BY_MRT_CHOOSE_STATION: titled,
     NEW_HOMES_SCREEN: {initialParams: {isNewLaunch: true}},
     LOAN_RESULTS_SCREEN: titled,
     MORTGAGE_BENEFITS_SCREEN: titled,

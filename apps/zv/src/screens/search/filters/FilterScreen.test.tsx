@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import type {LocaleCode} from '@/core/config/markets'
+import {SuggestionObjectType} from '@/core/constants/search'
 import {Result} from '@/core/older/network/OlderResult'
 import {buildConfig} from '@/platform/build-config'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
@@ -8,10 +9,13 @@ import {newSearches} from '@zv/criteria/newSearches'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {searchMembers} from '../searchMembers'
 import {loadFilterScreen} from './FilterScreen'
 
 jest.mock('@/core/navigation/afterInteractions', () => ({afterInteractions: (task: () => void) => task()}))
+
+beforeAll(() => navigationTexts.load())
 
 /** The screen for a search, with a service that counts as told. */
 async function openFilters(
@@ -61,6 +65,17 @@ test.each<[string, CriteriaRecord, () => void, CriteriaRecord]>([
   choose()
   expect(edited()).toMatchObject(expected)
   expect(JSON.stringify(searchCriteria)).toBe(before)
+})
+
+test('looks around stations from the list, and begins there with those of the search', async () => {
+  const {edited, opened} = await openFilters({_autoSuggestionItem: AutoSuggestionItem.fromMRT(['NS17', 'CC15'], 'Bishan')})
+  fireEvent.click(button('Choose stations'))
+  const [{name, params}] = opened() as {name: string; params: ParamsOf<'SEARCH_BY_MRT_CHOOSE_STATION'>}[]
+  expect([name, params.selectedCodes]).toEqual([ROUTES.SEARCH_BY_MRT_CHOOSE_STATION, ['NS17', 'CC15']])
+  act(() => params.handlers!.onAddToSearchPress!(['NS1']))
+  expect(edited().autoSuggestionItem).toMatchObject({objectType: SuggestionObjectType.OstrelMrtStation, objectId: 'NS1'})
+  act(() => params.handlers!.onAddToSearchPress!([]))
+  expect(edited().autoSuggestionItem).toBeUndefined()
 })
 
 test('says what is on, and takes it off with a press', async () => {

@@ -1,19 +1,30 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
+import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {getFilterFieldId} from '@/core/automation/filterIds'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {Button} from '@/design-system/button/Button'
+import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
+import {placeMembers} from '@zv/listings/placeMembers'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {PlaceField} from '../../PlaceField'
+import {stationCodesOf} from '../../pickers/stations/stationCodesOf'
 import type {FieldProps} from './FieldProps'
+
+const hasStations = buildConfig.COUNTRY === 'sg'
 
 /** Where to search. The place is chosen on a page of its own, which writes it into this search. */
 export const SearchFilter = observer(function SearchFilter({viewModel}: FieldProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
+  const {mrtDataService} = useStore(placeMembers)
   const {searchCriteria} = viewModel
+  const place = searchCriteria.autoSuggestionItem
 
   const choosePlace = () =>
     navigation.push(ROUTES.SEARCH_OPTIONS_STACK, {
@@ -24,15 +35,29 @@ export const SearchFilter = observer(function SearchFilter({viewModel}: FieldPro
       selectedListingType: searchCriteria.getListingType(),
     })
 
+  function lookAround(codes: string[]) {
+    const {names} = mrtDataService.formatCodesToNamesAndIds(codes)
+    viewModel.updateValue(codes.length ? AutoSuggestionItem.fromMRT(codes, names.join(', ') || undefined) : undefined, 'autoSuggestion')
+  }
+  const chooseStations = () =>
+    navigation.push(ROUTES.SEARCH_BY_MRT_CHOOSE_STATION, {selectedCodes: stationCodesOf(place), handlers: {onAddToSearchPress: lookAround}})
+
   return (
-    <PlaceField
-      searchCriteria={searchCriteria}
-      placeholder={t('default_location_title')}
-      disabled={searchCriteria.autoSuggestionItem?.isAlert}
-      onPress={choosePlace}
-      onClear={() => viewModel.updateValue(undefined, 'location')}
-      fieldProps={injectViewId(getFilterFieldId('location'))}
-      clearProps={injectViewId('crossIcon')}
-    />
+    <View style={{gap: 8}}>
+      <PlaceField
+        searchCriteria={searchCriteria}
+        placeholder={t('default_location_title')}
+        disabled={place?.isAlert}
+        onPress={choosePlace}
+        onClear={() => viewModel.updateValue(undefined, 'location')}
+        fieldProps={injectViewId(getFilterFieldId('location'))}
+        clearProps={injectViewId('crossIcon')}
+      />
+      {hasStations && !place?.isAlert ? (
+        <Button type="secondary" size="small" style={{alignSelf: 'flex-start'}} onPress={chooseStations}>
+          <Button.Text>{t('choose_station_title')}</Button.Text>
+        </Button>
+      ) : null}
+    </View>
   )
 })

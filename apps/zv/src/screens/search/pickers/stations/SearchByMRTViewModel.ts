@@ -1,19 +1,17 @@
 import {makeAutoObservable, observableRef} from 'mobx'
-import {SuggestionObjectType} from '@/core/constants/search'
 import type {CheckedState} from '@/design-system/selection/checkbox/Checkbox'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {MRTDataService} from '@zv/listings/stations/MRTDataService'
 import type {TransitStation} from '@zv/listings/stations/mrtLines'
 import {matchesText} from '../matchesText'
 import {recallVisit} from '../recallVisit'
+import {stationCodesOf} from './stationCodesOf'
 
 const optionOf = ({id, name, colors}: TransitStation) => ({code: id, description: name, colors})
 type StationOption = ReturnType<typeof optionOf>
 
 /** A station where lines meet has a code on each. */
 const codesOf = (id: string) => id.split('/')
-
-const stationTypes: readonly string[] = [SuggestionObjectType.OstrelMrtStation, SuggestionObjectType.SingleMrtStation]
 
 /** Stations chosen on a plan or in a list. They are kept by their single codes: a station is chosen when any of its codes is. */
 export class SearchByMRTViewModel {
@@ -36,7 +34,7 @@ export class SearchByMRTViewModel {
     this.searchText = ''
     const place = search?.autoSuggestionItem
     if (!this.isNewVisit(search, place)) return
-    this.setSelectedCodes(place && stationTypes.includes(place.objectType) ? String(place.objectId).split(/, ?/) : [])
+    this.setSelectedCodes(stationCodesOf(place))
   }
 
   get sectionsData() {
