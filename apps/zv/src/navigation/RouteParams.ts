@@ -65,6 +65,11 @@ export interface SearchResultParams {
   propertyId?: number | string
 }
 
+interface ShortlistParams {
+  /** The building whose homes are to be listed, in place of all. */
+  propertyId?: ListingRecord['propertyId']
+}
+
 interface ListingDetailsParams {
   /** A result's record, or as much of a listing as the opener knows. */
   listing: Partial<ListingRecord> & Pick<ListingRecord, 'id'>
@@ -148,8 +153,6 @@ type Plain =
   | 'MY_ENQUIRIES_SCREEN'
   | 'FIND_AGENT_STACK_NAVIGATOR'
   | 'FIND_AGENT_LANDING_SCREEN'
-  | 'MY_SHORTLIST_STACK_NAVIGATOR'
-  | 'SHORTLIST'
   | 'MY_SAVED_SEARCHES_SCREEN'
   | 'HIDDEN_PROPERTIES'
   | 'MY_WATCHLISTS_SCREEN'
@@ -222,6 +225,8 @@ declare module '@zv/base/routes/routes' {
     }
     POI_ADD_SAVED_LOCATION_SCREEN: PoiAddSavedLocationParams
     FINANCE_FORM_SCREEN: FinanceFormParams
+    MY_SHORTLIST_STACK_NAVIGATOR: ShortlistParams
+    SHORTLIST: ShortlistParams
     VERAVARIDU_HOME_STACK: {viewModel?: object}
     VERAVARIDU_SCREEN: {viewModel?: object}
 

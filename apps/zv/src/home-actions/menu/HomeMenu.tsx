@@ -1,9 +1,11 @@
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {isOffered} from '@/core/navigation/offeredRoutes'
 import {MenuRow} from '@/core/sheets/MenuRow'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -11,6 +13,7 @@ import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrab
 import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
 import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
 import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
+import {MapOutline} from '@/design-system/icons/MapOutline'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {ListingFeedbackBottomSheet, type Reason, useListingReport} from '@/feature/listing-actions/src'
 import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
@@ -18,10 +21,12 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {ROUTES} from '@zv/base/routes/routes'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {createHideItem} from '../marks/ListingHideRemoteRepository'
 import {markMembers} from '../marks/markMembers'
 import {useHideAction} from '../marks/useHideAction'
@@ -68,6 +73,7 @@ interface HomeSheetsProps extends HomeMenuProps {
 
 const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHidden, ...place}: HomeSheetsProps) {
   const {t} = useLocale()
+  const navigation = useNavigation<AppNavigation>()
   const {listingHideRepository, listingsRepository} = useStore(markMembers)
   const {trackShare, trackClickListingFeedback, trackSubmitListingFeedback} = useAnalytics()
   const handleListingAction = useListingActionGating()
@@ -108,6 +114,16 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
             trackShare({currentPage: place.currentPage, listing, label: getAnalyticsPageType(place.currentPage)})
           })}
         />
+        {isOffered(ROUTES.NEARBY_POI_SCREEN) ? (
+          <>
+            <Divider />
+            <MenuRow
+              icon={MapOutline}
+              text={t('nearby_places')}
+              onPress={entry(() => navigation.navigate(ROUTES.NEARBY_POI_SCREEN, {listing}))}
+            />
+          </>
+        ) : null}
         {hide ? (
           <>
             <Divider />

@@ -1,6 +1,7 @@
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {ROUTES} from '@zv/base/routes/routes'
+import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'
@@ -10,9 +11,9 @@ const Stack = createStack()
 export const getInitialRouteName = () => ROUTES.SHORTLIST
 
 /** The shortlist as a page of its own, outside My activities. */
-export function MyShortlistStackNavigator() {
+export function MyShortlistStackNavigator({route: {params: initialParams}}: ScreenProps<'MY_SHORTLIST_STACK_NAVIGATOR'>) {
   const {backButton, pageHeader} = useAutomationTest().shortlist
-  const screens = useScreens('MY_SHORTLIST_STACK_NAVIGATOR')
+  const screens = useScreens('MY_SHORTLIST_STACK_NAVIGATOR', {SHORTLIST: {initialParams}})
   return (
     <Stack.Navigator
       initialRouteName={getInitialRouteName()}

@@ -18,7 +18,7 @@ declare module '@zv/base/routes/routes' {
       /** Changed in place. */
       searchCriteria?: SearchCriteria
       isNewLaunch?: boolean
-      shortlistsCounter?: SearchMapProps['shortlistsCounter']
+      shortlisted?: SearchMapProps['shortlisted']
     }
   }
 }
@@ -38,7 +38,7 @@ export const MapSearchScreen = observer(function MapSearchScreen({route: {params
         viewModel={viewModel}
         searchCriteria={searchCriteria}
         isNewLaunch={params?.isNewLaunch}
-        shortlistsCounter={params?.shortlistsCounter}
+        shortlisted={params?.shortlisted}
       />
     </View>
   )

@@ -5,25 +5,28 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {formatThousands} from '@/core/text/numbers'
 import {LiveView} from '@/design-system/internal/Live'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {markMembers} from '@zv/home-actions/marks/markMembers'
 import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {SearchMapProps} from './SearchMap'
 
 /** Says how many homes are in sight, or why some are missing. */
-export const MapStatus = observer(function MapStatus({
-  viewModel,
-  shortlistsCounter: counter,
-}: Pick<SearchMapProps, 'viewModel' | 'shortlistsCounter'>) {
+export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: Pick<SearchMapProps, 'viewModel' | 'shortlisted'>) {
   const {t, currentLocale} = useLocale()
   const styles = useStyles()
   const {mapInfoText} = useAutomationTest().mapSearchScreen
+  const {shortlistedIds} = useStore(markMembers).shortListRepository
+  // Hearts are pressed on the map, too.
+  const kept = shortlisted?.filter(({id}) => shortlistedIds.has(id)) ?? []
+  const counter = {visible: kept.filter(({isPlaced}) => isPlaced).length, total: kept.length}
   const {mapFailure, countInSight: count, mapClusters, mapBounds, clusters} = viewModel
   const isFirst = clusters.length === 0 && (mapBounds.isLoading || mapClusters.isLoading || !mapClusters.isLoaded)
   const text = mapFailure
     ? t(mapFailure === 'offline' ? 'no_network_error' : 'map_search_failed')
     : isFirst
       ? t('map_search_loading')
-      : counter && counter.visible < counter.total
+      : counter.visible < counter.total
         ? t('map_search_shortlisted_properties_partial', counter)
         : count
           ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})

@@ -24,12 +24,12 @@ export interface SearchMapProps {
   viewModel: MapSearchViewModel
   searchCriteria: SearchCriteria
   isNewLaunch?: boolean
-  /** Of homes that were named one by one, some may have no place. */
-  shortlistsCounter?: {visible: number; total: number}
+  /** The homes that the user keeps, where the map shows these. Some may have no place. */
+  shortlisted?: readonly {id: number; isPlaced: boolean}[]
 }
 
 /** The homes of a search where they are, and those of a pressed pin in a sheet. */
-export const SearchMap = observer(function SearchMap({viewModel, searchCriteria, isNewLaunch, shortlistsCounter}: SearchMapProps) {
+export const SearchMap = observer(function SearchMap({viewModel, searchCriteria, isNewLaunch, shortlisted}: SearchMapProps) {
   const {t} = useLocale()
   const {developerOptionsModel} = useStore()
   const {trackClicksMapNode, trackSearch} = useAnalytics()
@@ -90,7 +90,7 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
         <MapPins viewModel={viewModel} onPress={pressPin} />
         {developerOptionsModel.showsClustersBounds && viewModel.clusters.map(cluster => <ClusterBounds key={cluster.id} {...cluster} />)}
       </MapView>
-      <MapStatus viewModel={viewModel} shortlistsCounter={shortlistsCounter} />
+      <MapStatus viewModel={viewModel} shortlisted={shortlisted} />
       {/* Homes that were named one by one are no search that could be moved. */}
       {searchCriteria.listing_id ? null : <LocateButton viewModel={viewModel} />}
       <MapBottomSheet viewModel={viewModel} mapSize={size} />

@@ -7,6 +7,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {isOffered} from '@/core/navigation/offeredRoutes'
 import {DockedSheet} from '@/core/sheets/DockedSheet'
 import type {SheetHandle} from '@/core/sheets/types'
 import {transformListingTitle} from '@/core/text/masking'
@@ -43,6 +44,7 @@ interface MapBottomSheetProps {
 export const MapBottomSheet = observer(function MapBottomSheet({viewModel, mapSize}: MapBottomSheetProps) {
   const {t} = useLocale()
   const styles = useStyles()
+  const navigation = useNavigation<AppNavigation>()
   const {bottom} = useSafeAreaInsets()
   const {mapSearchScreen: ids} = useAutomationTest()
   const sheet = useRef<SheetHandle>(null)
@@ -70,6 +72,11 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, mapSi
             <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.totalCountMessage)}>
               {title ? t('map_search_sheet_title', {count: listingCount, location: title}) : ''}
             </Text>
+            {data[0] && isOffered(ROUTES.AMENITIES_SCREEN) ? (
+              <Touchable hitSlop={12} onPress={() => navigation.navigate(ROUTES.AMENITIES_SCREEN, {listing: data[0]})}>
+                <Text style={styles.nearby}>{t('nearby_places')}</Text>
+              </Touchable>
+            ) : null}
             <Touchable aria-label={t('close')} hitSlop={12} onPress={() => viewModel.deselectClusterMarker()}>
               <IconConsumer name={CONSUMER_ICONS.CrossedSmallV2} style={styles.close} />
             </Touchable>
@@ -107,6 +114,10 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
   function seeMore() {
     const searchCriteria = viewModel.prepareSeeMoreSearchCriteria()
     analytics.trackSeeMoreListing({currentPage, listingType: searchCriteria.getListingType(), listingCount})
+    if (params?.shortlisted) {
+      navigation.push(ROUTES.MY_SHORTLIST_STACK_NAVIGATOR, {propertyId: listings[0].propertyId})
+      return
+    }
     navigation.push(ROUTES.SEARCH_RESULT_HOME_STACK, {
       searchCriteria,
       hiddenFilters: ['location', 'newProject', 'auctionProperties'],
@@ -152,6 +163,7 @@ const useStyles = themedStyles(({typography, color, spacing}) => ({
   },
   header: {flexDirection: 'row', alignItems: 'center', gap: spacing('x4'), height: 32, paddingHorizontal: spacing('x4')},
   title: {...typography('body/xs'), flex: 1, color: color('text/active/secondary')},
+  nearby: {...typography('label/s'), color: color('text/active/primary')},
   close: {fontSize: 24, color: color('icon/active/primary')},
   empty: {...typography('body/xs'), padding: spacing('x4'), textAlign: 'center', color: color('text/active/secondary')},
   divider: {marginHorizontal: spacing('x4')},

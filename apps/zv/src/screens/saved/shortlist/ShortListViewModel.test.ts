@@ -12,7 +12,7 @@ async function listOf(...ids: number[]) {
   const repository = observable(
     {
       shortlistedIds: new Set(ids) as ReadonlySet<number>,
-      get: async () => done({total: kept.ids.length, listings: kept.ids.map(id => ({id}))}),
+      get: async () => done({total: kept.ids.length, listings: kept.ids.map(id => ({id, propertyId: id % 2}))}),
       removeAll: jest.fn(async () => done()),
       setShortlisted: jest.fn(async () => done()),
     },
@@ -30,7 +30,17 @@ test('what was ticked stays ticked when the list is fetched anew, unless it is g
   list.data.slice(0, 2).forEach(listing => list.toggleSelection(listing))
   kept.ids = [2, 3]
   await list.refresh()
-  expect(list.selection).toEqual([{id: 2}])
+  expect(list.selection).toMatchObject([{id: 2}])
+})
+
+test('of one building only its homes are listed, also after those of another', async () => {
+  const {list, shown} = await listOf(1, 2, 3)
+  for (const propertyId of [2, 1]) {
+    list.showProperty(propertyId)
+    expect(shown()).toEqual([])
+    await list.loadFirst()
+  }
+  expect(shown()).toEqual([1, 3])
 })
 
 test('a home taken off is back in its place when the user or the service wants it so', async () => {

@@ -8,6 +8,8 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 /** The homes that the user keeps, in step with every heart of the app. */
 export class ShortListViewModel extends PagedList<ListingRecord> {
   isEditMode = false
+  /** The only building whose homes are listed, if any. */
+  private propertyId?: ListingRecord['propertyId']
   /** All homes as the service last told of them, for those that come back to their places. */
   private told: readonly ListingRecord[] = []
   /** Homes that go or come back from here: they do so one after the other. */
@@ -40,7 +42,17 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
 
   protected async fetchPage() {
     const result = await this.repository.get()
-    return result.isSuccessful ? new Result(true, {items: result.data.listings, totalPages: 1}, result.status) : result
+    if (!result.isSuccessful) return result
+    const {listings} = result.data
+    const items = this.propertyId ? listings.filter(({propertyId}) => propertyId === this.propertyId) : listings
+    return new Result(true, {items, totalPages: 1}, result.status)
+  }
+
+  /** Lists the homes of one building alone. */
+  showProperty(propertyId: ListingRecord['propertyId']) {
+    if (propertyId === this.propertyId) return
+    this.reset()
+    this.propertyId = propertyId
   }
 
   protected override takePage(page: Page<ListingRecord>, pageNumber: number) {

@@ -31,17 +31,21 @@ import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
 import {ShownPage} from '../ShownPage'
 import {savedTexts} from '../texts/savedTexts'
+import type {ShortListViewModel} from './ShortListViewModel'
 
 export async function loadShortlistScreen() {
   await Promise.all([savedTexts.load(), cardTexts.load()])
   return ShortlistScreen
 }
 
-/** The homes that the user keeps. */
+/** The homes that the user keeps, everywhere or in one building. */
 const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenProps<'SHORTLIST'>, 'route'>) {
   const {t} = useLocale()
-  const {shortlistViewModel: list} = useStore(savedMembers)
-  const remove = useRemoval()
+  const {propertyId} = route.params ?? {}
+  const {shortlistViewModel, shortlistOfPropertyViewModel} = useStore(savedMembers)
+  const list = propertyId ? shortlistOfPropertyViewModel : shortlistViewModel
+  useState(() => propertyId && list.showProperty(propertyId))
+  const remove = useRemoval(list)
   const {shortlist: ids} = useAutomationTest()
   const isEdited = use(ShownPage) && list.isEditMode
 
@@ -55,13 +59,16 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
       return () => back.remove()
     }, [list, isEdited]),
   )
-  const renderItem = useCallback(({item}: {item: ListingRecord}) => <ShortlistCard listing={item} onRemove={remove} />, [remove])
+  const renderItem = useCallback(
+    ({item}: {item: ListingRecord}) => <ShortlistCard list={list} listing={item} onRemove={remove} />,
+    [list, remove],
+  )
   return (
     <SavedList
       list={list}
       {...homeRows}
       renderItem={renderItem}
-      header={<ListHeader onRemove={remove} />}
+      header={<ListHeader list={list} onRemove={remove} isOnMap={Boolean(propertyId)} />}
       login={{title: t('shortlist_login_title'), body: t('shortlist_login_description')}}
       empty={
         <SearchInvitation
@@ -77,9 +84,8 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
 })
 
 /** Takes homes off the list, and offers the way back. */
-function useRemoval() {
+function useRemoval(list: ShortListViewModel) {
   const {t} = useLocale()
-  const {shortlistViewModel: list} = useStore(savedMembers)
   const {trackShortlist} = useAnalytics()
   const [remove] = useState(() => async (listings: ListingRecord[]) => {
     function sayIfItFailed(result: Result) {
@@ -103,14 +109,16 @@ function useRemoval() {
   return remove
 }
 
-type Remove = ReturnType<typeof useRemoval>
+interface OfList {
+  list: ShortListViewModel
+  onRemove: ReturnType<typeof useRemoval>
+}
 
-const ListHeader = observer(function ListHeader({onRemove}: {onRemove: Remove}) {
+const ListHeader = observer(function ListHeader({list, onRemove, isOnMap}: OfList & {isOnMap: boolean}) {
   const {t} = useLocale()
   const styles = useStyles()
   const alert = useAlertDialog()
   const navigation = useNavigation<AppNavigation>()
-  const {shortlistViewModel: list} = useStore(savedMembers)
   const {shortlist: ids} = useAutomationTest()
   if (!list.data.length) return null
 
@@ -139,10 +147,7 @@ const ListHeader = observer(function ListHeader({onRemove}: {onRemove: Remove}) 
   const showOnMap = () =>
     navigation.navigate(ROUTES.MAP_SEARCH_SCREEN, {
       searchCriteria: SearchCriteria.newListingIds({listingId: list.data.map(({id}) => String(id))}),
-      shortlistsCounter: {
-        visible: list.data.filter(({latitude, longitude}) => latitude && longitude).length,
-        total: list.data.length,
-      },
+      shortlisted: list.data.map(({id, latitude, longitude}) => ({id, isPlaced: Boolean(latitude && longitude)})),
     })
   return (
     <View style={styles.header}>
@@ -160,12 +165,14 @@ const ListHeader = observer(function ListHeader({onRemove}: {onRemove: Remove}) 
         </>
       ) : (
         <>
-          <Button type="secondary" size="small" onPress={showOnMap} {...injectViewId(ids.mapButton)}>
-            <Button.Icon>
-              <MapOutline />
-            </Button.Icon>
-            <Button.Text>{t('show_on_map')}</Button.Text>
-          </Button>
+          {isOnMap ? null : (
+            <Button type="secondary" size="small" onPress={showOnMap} {...injectViewId(ids.mapButton)}>
+              <Button.Icon>
+                <MapOutline />
+              </Button.Icon>
+              <Button.Text>{t('show_on_map')}</Button.Text>
+            </Button>
+          )}
           <Button type="secondary" size="small" onPress={() => list.startEditing()} {...injectViewId(ids.shortlistEditIcon)}>
             <Button.Text>{t('edit_shortlist')}</Button.Text>
           </Button>
@@ -175,10 +182,9 @@ const ListHeader = observer(function ListHeader({onRemove}: {onRemove: Remove}) 
   )
 })
 
-const ShortlistCard = observer(function ShortlistCard({listing, onRemove}: {listing: ListingRecord; onRemove: Remove}) {
+const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove}: OfList & {listing: ListingRecord}) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
-  const {shortlistViewModel: list} = useStore(savedMembers)
   const {shortlist: ids} = useAutomationTest()
   const {isEditMode} = list
   const choose = () => list.toggleSelection(listing)
