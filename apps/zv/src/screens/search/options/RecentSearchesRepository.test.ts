@@ -35,6 +35,15 @@ test.each<[string, SearchCriteria[], unknown[]]>([
   expect(placesOf(recent.getRecentSearches('residential'))).toEqual(expected)
 })
 
+test('forgets one search when asked to, and no other of its place', () => {
+  const recent = repository()
+  const [gone, ...others] = [search('a'), search('a', rent), search()]
+  for (const criteria of [gone, ...others]) recent.addRecentSearches(criteria)
+  recent.remove(gone)
+  expect(placesOf(recent.getRecentSearches('residential', 'sale'))).toEqual([undefined])
+  expect(placesOf(recent.getRecentSearches('residential', 'rent'))).toEqual(['a'])
+})
+
 test('brings a search back after a restart, as it was but for the position', async () => {
   const before = repository()
   await before.hydrateStore()

@@ -54,6 +54,7 @@ export class RecentSearchesRepository {
     makeObservable(this, {
       searchHistoryWithLocale: observableRef,
       addRecentSearches: action,
+      remove: action,
       clear: action,
     })
   }
@@ -118,6 +119,16 @@ export class RecentSearchesRepository {
         return Array.isArray(value) ? [chosen].flat().some(code => value.includes(String(code))) : chosen === value
       }),
     )
+  }
+
+  /** Of one intent and place there is but one search. */
+  remove(criteria: SearchCriteria) {
+    const market = criteria.market ?? SearchMarket.Residential
+    const place = criteria.autoSuggestionItem?.objectId
+    const kept = this.recordsOf(market).filter(
+      record => record.listing_type !== criteria.listing_type || record._autoSuggestionItem?.objectId !== place,
+    )
+    this.searchHistoryWithLocale = {...this.searchHistoryWithLocale, [this.locale]: {...this.currentSearchHistory, [market]: kept}}
   }
 
   /** Clears it in every language: a search history that is cleared is gone. */

@@ -4,7 +4,9 @@ import {useCallback} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {AnalyticOrigin} from '@/core/constants/analytics'
 import {Loaded} from '@/core/loading/Loaded'
+import {unescapeHtml} from '@/core/text/masking'
 import {Button} from '@/design-system/button/Button'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -14,10 +16,12 @@ import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {EmptyStateCard} from '../options/recent/EmptyStateCard'
+import {SwipeableCard} from '../options/recent/SwipeableCard'
 import {updateSearchCriteria} from '../options/searchOptionsFlow'
 import {useStartSearch} from '../options/useStartSearch'
 import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import {SavedSearchCard} from './SavedSearchCard'
+import {useRemoveSearches} from './useRemoveSearches'
 
 /** The user's saved searches of the kind that is about to begin. */
 export const SavedSearches = observer(function SavedSearches() {
@@ -26,6 +30,7 @@ export const SavedSearches = observer(function SavedSearches() {
   const {tabContainer, savedSearchesTab, savedSearchesEmptyContainer, savedSearchesNoLoginContainer} = useAutomationTest().searchOptions
   const {savedSearchViewModel: list, searchOptionsViewModel: options, authModel} = useStore(searchOptionsMembers)
   const startSearch = useStartSearch()
+  const remove = useRemoveSearches({currentPage: AnalyticOrigin.SearchOptions, loc: 'MySavedSearches'})
   const {isLoggedIn} = authModel
 
   useFocusEffect(
@@ -70,13 +75,18 @@ export const SavedSearches = observer(function SavedSearches() {
         searches.length ? (
           <View {...injectViewId(`${tabContainer}-${savedSearchesTab}`)}>
             {searches.map(search => (
-              <SavedSearchCard
+              <SwipeableCard
                 key={search.saveSearchId}
-                search={search}
-                onPress={() =>
-                  startSearch(criteria => updateSearchCriteria(list.criteriaOf(search), criteria, options), {isSavedSearch: true})
-                }
-              />
+                deleteLabel={t('remove_choice', {name: unescapeHtml(search.alertName ?? '')})}
+                onDelete={() => void remove([search])}
+              >
+                <SavedSearchCard
+                  search={search}
+                  onPress={() =>
+                    startSearch(criteria => updateSearchCriteria(list.criteriaOf(search), criteria, options), {isSavedSearch: true})
+                  }
+                />
+              </SwipeableCard>
             ))}
           </View>
         ) : (

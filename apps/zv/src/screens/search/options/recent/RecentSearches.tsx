@@ -11,6 +11,7 @@ import {useStartSearch} from '../useStartSearch'
 import {EmptyStateCard} from './EmptyStateCard'
 import {preparedItems} from './preparedItems'
 import {SearchCard} from './SearchCard'
+import {SwipeableCard} from './SwipeableCard'
 import {searchOptionsMembers} from '../searchOptionsMembers'
 
 /** The latest searches, oldest first. */
@@ -18,7 +19,7 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
   const {t} = useLocale()
   const {tabContainer, recentSearchesTab, recentSearchesEmptyContainer, recentSearchTitle, suggestionText} =
     useAutomationTest().searchOptions
-  const {searchOptionsViewModel, appState} = useStore(searchOptionsMembers)
+  const {searchOptionsViewModel, recentSearchesLocalRepository, appState} = useStore(searchOptionsMembers)
   const startSearch = useStartSearch()
 
   return (
@@ -34,16 +35,23 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
         const place = search.autoSuggestionItem
         const title = place?.displayText ?? t('default_location_title')
         return (
-          <SearchCard
+          <SwipeableCard
             key={`${title}-${index}`}
-            id={`${recentSearchTitle}-${place?.objectId ?? title}`}
-            textId={suggestionText}
-            icon={ClockCircleTimeOutline}
-            title={title}
-            kind={[place?.displayDescription, place?.displayType].filter(Boolean).join(' · ')}
-            items={preparedItems(search, appState.locale)}
-            onPress={() => startSearch(criteria => updateSearchCriteria(search, criteria, searchOptionsViewModel), {isRecentSearch: true})}
-          />
+            deleteLabel={t('remove_choice', {name: title})}
+            onDelete={() => recentSearchesLocalRepository.remove(search)}
+          >
+            <SearchCard
+              id={`${recentSearchTitle}-${place?.objectId ?? title}`}
+              textId={suggestionText}
+              icon={ClockCircleTimeOutline}
+              title={title}
+              kind={[place?.displayDescription, place?.displayType].filter(Boolean).join(' · ')}
+              items={preparedItems(search, appState.locale)}
+              onPress={() =>
+                startSearch(criteria => updateSearchCriteria(search, criteria, searchOptionsViewModel), {isRecentSearch: true})
+              }
+            />
+          </SwipeableCard>
         )
       })}
     </View>
