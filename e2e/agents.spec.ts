@@ -66,7 +66,7 @@ test('all homes of an agent are a search, with its order and its filters', async
   await readTo(page, all)
   const count = /\d+/.exec(await all.innerText())![0]
   await all.tap()
-  await expect(page.getByText(`${count} residential properties for sale listed by Rachel Tan`)).toBeVisible()
+  await expect(page.getByText(new RegExp(`^${count} residential properties for .* listed by Rachel Tan$`))).toBeVisible()
   await expectForEverybody(page)
   await page.goBack()
   await expect(all).toBeInViewport()

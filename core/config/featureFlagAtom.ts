@@ -12,6 +12,7 @@ const flags = () =>
     enableDeveloperUnitListingEnquiry: observeFeatureFlag('enableDeveloperUnitListingEnquiry'),
     enquiryVersion: observeFeatureFlag('enquiryVersion'),
     isDefFlowEnabled: observeFeatureFlag('enableDef'),
+    isDeveloperWhatsappEnabled: observeFeatureFlag('enableDeveloperWhatsapp'),
     isAgentProfileV2Enabled: observeFeatureFlag('agentProfileV2Enabled'),
     isListingCardV3Enabled: observeFeatureFlag('listingCardV3Enabled'),
     isPromotionalServicesEnabled: observeFeatureFlag('promotionalServicesEnabled'),

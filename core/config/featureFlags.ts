@@ -13,6 +13,7 @@ export const flags = {
   enableLeadConsentFlow: remote.isLeadConsentFlowEnabled,
   enableARR: remote.isARREnabled,
   enableDef: remote.isDefFlowEnabled,
+  enableDeveloperWhatsapp: remote.isDeveloperWhatsappEnabled,
   agentProfileV2Enabled: remote.isAgentProfileV2Enabled,
   listingCardV3Enabled: remote.isListingCardV3Enabled,
   promotionalServicesEnabled: remote.isPromotionalServicesEnabled,

@@ -9,6 +9,8 @@ import {useVandra} from '@/design-system/theme/useVandra'
 interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
   /** Of whom it is about. */
   picture: ReactNode
+  /** A quicker way, before the button. */
+  shortcut?: ReactNode
   /** What the button says. */
   text: string
   /** Who it is, in a few words. */
@@ -16,7 +18,7 @@ interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
 }
 
 /** Keeps somebody at hand while their page scrolls. */
-export function StickyContactBar({picture, text, children, ...button}: StickyContactBarProps) {
+export function StickyContactBar({picture, shortcut, text, children, ...button}: StickyContactBarProps) {
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const hasLargeText = useHasLargeText()
@@ -25,6 +27,7 @@ export function StickyContactBar({picture, text, children, ...button}: StickyCon
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
         {picture}
         <View style={[styles.rest, {gap: spacing('x1')}]}>{children}</View>
+        {shortcut}
         <Button size="medium" {...button} style={[hasLargeText && styles.below, button.style]}>
           <Button.Text>{text}</Button.Text>
         </Button>

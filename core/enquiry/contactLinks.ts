@@ -34,6 +34,16 @@ function internationalNumber(number?: string | null): string {
     .replace(/^(6[056])0/, '$1')
 }
 
+/** How mobile numbers go on after their country's code. */
+const mobile: Record<string, RegExp> = {'65': /^[89]/, '60': /^1/, '66': /^[689]/}
+
+/** Whether a text message can reach a number. Of countries whose numbers we don't know it is taken for granted. */
+export function isMobileNumber(number?: string | null): boolean {
+  const digits = internationalNumber(number)
+  const rule = mobile[digits.slice(0, 2)]
+  return digits !== '' && (!rule || rule.test(digits.slice(2)))
+}
+
 export function whatsappChatLink({phoneNo, text}: {phoneNo?: string | null; text?: string}): string {
   const phone = internationalNumber(phoneNo)
   return `whatsapp://send?${encodeQuery({phone, text: text || undefined, timestamp: Date.now()})}`

@@ -1,5 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
-import {callLink, lineChatLink, mailLink, webLink, whatsappChatLink} from './contactLinks'
+import {callLink, isMobileNumber, lineChatLink, mailLink, webLink, whatsappChatLink} from './contactLinks'
 import {leadMessageParams, removeUrlQueryParams} from './leadMessage'
 import {sharedPreferences} from './sharedPreferences'
 
@@ -29,6 +29,20 @@ test.each([
 ] as const)('in %s a chat with %s goes to %s', (country, number, chat) => {
   jest.replaceProperty(buildConfig, 'COUNTRY', country)
   expect(new URL(whatsappChatLink({phoneNo: number})).searchParams.get('phone')).toBe(chat)
+})
+
+test.each([
+  ['sg', '+65 9001 0112', true],
+  ['sg', '6334 0112', false],
+  ['sg', '+66 2 001 0112', false],
+  ['my', '012-345 6789', true],
+  ['my', '03-345 6789', false],
+  ['th', '080 010 0112', true],
+  ['th', '+44 20 7946 0000', true],
+  ['th', 'On request', false],
+] as const)('in %s a text message reaches %s: %s', (country, number, isReached) => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', country)
+  expect(isMobileNumber(number)).toBe(isReached)
 })
 
 test('a message reaches the chat whole', () => {

@@ -2,6 +2,8 @@ import {useAtom, useAtomValue} from 'jotai'
 import {Pressable} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 import {Text} from '@/design-system/text/Text'
 import {listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
@@ -23,7 +25,7 @@ export function ContactAgentStickyBar() {
   const leadData = useAtomValue(leadDataAtom)
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
   const openProfile = useAgentProfile({withOlder: useAtomValue(isDeveloperAccountAtom)})
-  const {enquire} = useLeadActions('Sticky Card')
+  const {enquire, chatAboutProject} = useLeadActions('Sticky Card')
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
 
@@ -53,6 +55,13 @@ export function ContactAgentStickyBar() {
           </Pressable>
         ) : (
           picture
+        )
+      }
+      shortcut={
+        chatAboutProject && (
+          <RoundButton aria-label={listingText('chat_on_whatsapp')} onPress={chatAboutProject}>
+            <WhatsappOutline />
+          </RoundButton>
         )
       }
       text={listingText(isDeveloperProject ? 'contact_developer' : 'contact_agent')}

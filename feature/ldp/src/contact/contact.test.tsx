@@ -10,6 +10,7 @@ import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {Container} from '@/core/container/Container'
 import {ListerGuard} from '@/core/enquiry/ListerGuard'
 import {ConnectionError} from '@/core/network/errors'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {StorageModule} from '@/core/storage/StorageModule'
@@ -19,6 +20,7 @@ import {renderSection} from '../sections/testing/renderSection'
 import {ToastService} from '../toast/ToastService'
 import {ContactAgentAction} from './ContactAgentAction'
 import {ContactAgentCard} from './ContactAgentCard'
+import {ContactAgentStickyBar} from './ContactAgentStickyBar'
 import {chatStateAtom} from './leads'
 
 let mockFlags: Record<string, unknown>
@@ -186,6 +188,15 @@ test('a chat about a room names no bedrooms', async () => {
   press('Chat on WhatsApp')
   await waitFor(() => expect(opened).toHaveLength(1))
   expect(words()).toContain('Amber Park (Sale) at')
+})
+
+test('the operator answers chats about a developer’s project, once their switch is on', async () => {
+  signIn()
+  Object.assign(mockFlags, {enableDef: true, enableDeveloperWhatsapp: true})
+  await renderSection(ContactAgentStickyBar, {answer: {...home, ...project}, services})
+  fireEvent.click(await screen.findByRole('button', {name: 'Chat on WhatsApp'}))
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(opened[0].searchParams.get('phone')).toBe(operatorSettings.developerWhatsappNumbers.sg)
 })
 
 test('in a developer’s project it is about the type of home that was chosen', async () => {

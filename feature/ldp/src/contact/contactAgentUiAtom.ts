@@ -2,11 +2,13 @@ import {atom} from 'jotai'
 import {atomWithObservable} from 'jotai/utils'
 import {from} from 'rxjs'
 import {BuildProfile} from '@/core/config/BuildProfile'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import {callLink} from '@/core/enquiry/contactLinks'
 import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
 import {unescapeHtml} from '@/core/text/masking'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
+import {buildConfig} from '@/platform/build-config'
 import {listingUiAtom, unitTypeIndexAtom} from '../state/listingUi'
 import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom} from '../state/params'
 
@@ -57,6 +59,13 @@ export const isSocialCtaAvailableAtom = atom(get => {
   const {agentMobileTel, isEnquiryOnly} = get(contactAgentUiAtom)
   const isCtaAvailable = get(canOpenWhatsappAtom) && agentMobileTel !== '' && !isEnquiryOnly
   return {isCtaAvailable, text: 'chat_on_whatsapp', leadType: LeadType.WhatsApp} as const
+})
+
+/** Where the operator answers chats about a developer's project. Empty where nobody does. */
+export const developerChatNumberAtom = atom(get => {
+  const {isDeveloperWhatsappEnabled} = get(featureFlagAtom)
+  const isAnswered = isDeveloperWhatsappEnabled && get(listingUiAtom).listing.isDeveloperProject && get(canOpenWhatsappAtom)
+  return isAnswered ? operatorSettings.developerWhatsappNumbers[buildConfig.COUNTRY] : ''
 })
 
 export const isDeveloperAccountAtom = atom(get =>

@@ -1,16 +1,17 @@
 import {useNavigation} from '@react-navigation/native'
 import {useAtomValue, useSetAtom} from 'jotai'
 import {LeadType} from '@/core/constants/enquiry'
-import {lineChatLink} from '@/core/enquiry/contactLinks'
+import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
-import {listingUiAtom} from '../state/listingUi'
+import {listingUiAtom, unitTypeAtom} from '../state/listingUi'
 import {usePush} from '@/core/navigation/usePush'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
-import {contactAgentUiAtom, enquiryNavigationParamsAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
+import {contactAgentUiAtom, developerChatNumberAtom, enquiryNavigationParamsAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
 import type {ListingEnquiry} from './EnquiryRepository'
 import {consumerEnquiryActionAtom, whatsappEnquiryFlowActionAtom} from './leads'
+import {getLeadMessage} from './getLeadMessage'
 import {useLeadGating} from './useLeadGating'
 import {useTrackLeadAction} from './useTrackLeadAction'
 
@@ -18,6 +19,8 @@ import {useTrackLeadAction} from './useTrackLeadAction'
 export function useLeadActions(eventLoc: string) {
   const {listing} = useAtomValue(listingUiAtom)
   const {agentMobileTel} = useAtomValue(contactAgentUiAtom)
+  const developerChatNumber = useAtomValue(developerChatNumberAtom)
+  const unitType = useAtomValue(unitTypeAtom)
   const formParams = useAtomValue(enquiryNavigationParamsAtom)
   const navigation = useNavigation()
   const handleLeadAction = useLeadGating()
@@ -47,7 +50,14 @@ export function useLeadActions(eventLoc: string) {
     else showSheet(true)
   }
 
+  const chatWithOperator = () => {
+    const text = getLeadMessage({listing, unitType})
+    return open('WhatsApp', whatsappChatLink({phoneNo: developerChatNumber, text}))
+  }
+
   return {
+    /** Nothing where nobody answers chats about the project. */
+    chatAboutProject: developerChatNumber ? () => handleLeadAction({leadType: LeadType.WhatsApp, action: chatWithOperator}) : undefined,
     chatOnWhatsapp: () => handleLeadAction({leadType: LeadType.WhatsApp, action: chat}),
     chatOnLine: () => handleLeadAction({leadType: LeadType.Line, action: () => open('Line', lineChatLink(listing.lineId))}),
     call: () => handleLeadAction({leadType: LeadType.Call, action: () => open('Call', agentMobileTel)}),

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
+import {isMobileNumber} from '@/core/enquiry/contactLinks'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {usePending} from '@kvt/kit/usePending'
@@ -28,6 +29,7 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
   const {license} = lister
   const navigation = useNavigation()
   const [pending, press] = usePending()
+  const toText = toCall.find(({number}) => isMobileNumber(number))
   // Another page comes in its place.
   useEffect(() => navigation.addListener('blur', onClose), [navigation, onClose])
   /** What somebody pressed, which closes the sheet once it has happened. */
@@ -53,7 +55,7 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
           {...after(`call-${to.number}`, () => call(to))}
         />
       ))}
-      {!toChat && toCall.length > 0 && <WayButton way="sms" text={t('sms')} {...after('sms', () => sms(toCall[0]))} />}
+      {!toChat && toText && <WayButton way="sms" text={t('sms')} {...after('sms', () => sms(toText))} />}
       {toChat?.isVia && <ViaNotice />}
       {/* Private advertisers have no page. */}
       <ListerFoot listerId={lister.id} hasProfile={Boolean(license)} onLeave={onClose} />

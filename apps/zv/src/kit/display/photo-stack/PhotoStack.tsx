@@ -13,7 +13,7 @@ import {IconConsumer} from '../../icons/font/IconConsumer'
 import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 
-const PREVIEWS_COUNT = 5
+export const PREVIEWS_COUNT = 5
 const ITEM_SIZE = 72
 const ITEM_ROTATION_STEP = 6
 const SEPARATOR_GAP = 10
@@ -72,17 +72,23 @@ export function PhotoStack({medias, onPhotoPress, onViewabilityToggle}: PhotoSta
   )
 }
 
+/** The small picture of something in the pile. What plays has none. */
+export function thumbnailOf(media: GalleryItem) {
+  if (media.mediaClass === MediaType.Video || media.mediaClass === MediaType.VirtualTour) return undefined
+  return ('resizeUrl' in media ? media.resizeUrl?.['80X60'] : undefined) ?? media.url
+}
+
 function Thumbnail({media}: {media: GalleryItem}) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
-  if (media.mediaClass === MediaType.Video || media.mediaClass === MediaType.VirtualTour) {
+  const source = thumbnailOf(media)
+  if (!source) {
     return (
       <View style={[styles.picture, styles.film]}>
         <IconConsumer name={CONSUMER_ICONS.Play} style={styles.play} />
       </View>
     )
   }
-  const small = 'resizeUrl' in media ? media.resizeUrl?.['80X60'] : undefined
-  return <Image source={small ?? media.url} contentFit="cover" cachePolicy="memory-disk" style={styles.picture} />
+  return <Image source={source} contentFit="cover" cachePolicy="memory-disk" style={styles.picture} />
 }
 
 const dynamicStyle = createStyle(({colors}) => ({

@@ -2,7 +2,9 @@ import {useFocusEffect} from '@react-navigation/native'
 import {reaction} from 'mobx'
 import {useCallback, useEffect} from 'react'
 import {connectivity} from '@/platform/connectivity'
+import {useStore} from '@zv/base/hooks/useStore'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {preloadPhotostackMedia} from './preloadPhotostackMedia'
 import type {SearchResultsViewModel} from './SearchResultsViewModel'
 
 /**
@@ -24,6 +26,17 @@ export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriter
         viewModel.setIsFocused(false)
       }
     }, [viewModel, searchCriteria]),
+  )
+
+  const {appState} = useStore()
+  useEffect(
+    () =>
+      reaction(
+        () => appState.isListingCardV3Enabled && viewModel.data,
+        hasStacks => hasStacks && preloadPhotostackMedia(viewModel),
+        {fireImmediately: true},
+      ),
+    [appState, viewModel],
   )
 
   // What stopped for want of a connection goes on by itself.

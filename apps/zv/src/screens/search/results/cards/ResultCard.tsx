@@ -2,15 +2,17 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
-import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
+import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import {ListAction} from '@zv/listing-card/actions/ListAction'
 import {ListingHeader} from '@zv/listing-card/lister/ListingHeader'
 import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
 import {ListingImage} from '@zv/listing-card/pictures/ListingImage'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {CardImageOverlay} from './CardImageOverlay'
+import {CardPhotoStack} from './CardPhotoStack'
 import {HiddenResult} from './HiddenResult'
 import type {ResultCardProps} from './ResultCardProps'
 import {isSameItem} from './SRPCardV2'
@@ -22,9 +24,9 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef, hasPriceCarousel} = props
   const {location = 'ListingCard', currentPage, originPage} = props
-  const {t} = useLocale()
   const styles = useStyles()
   const cardStyles = useCardStyles()
+  const hasPhotoStack = useStore().appState.isListingCardV3Enabled && Boolean(item.isDeveloperProject)
   const hasAdProducts = Boolean(getListingProducts(item))
   const hasHeader = hasAdProducts && !item.isDeveloperProject
   const origin = {searchId: viewModel.searchId, location, currentPage, originPage}
@@ -49,21 +51,28 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             isCarouselVisible={hasAdProducts}
             hasListingHeader={Boolean(contactSheetRef) && hasHeader}
             isIndicatorsVisible={false}
+            isCounterVisible={!hasPhotoStack}
             counterType="absolute"
             isNewCounter
             index={activeImageIndex}
             onIndexChange={setActiveImageIndex}
             style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}
           />
-          <CardImageOverlay
-            listing={item}
-            listingLabel={item.isPromoted ? {text: t('promoted'), color: 'fill/neutral/quaternary'} : undefined}
-            id={listingTestIds?.promotedTag}
-          />
+          {hasPhotoStack ? (
+            <CardPhotoStack listing={item} currentPage={currentPage} onShow={setActiveImageIndex} />
+          ) : (
+            <CardImageOverlay listing={item} />
+          )}
           {item.flagType && !item.isPromoted ? (
             <ListingLabel type={item.flagType} id={listingTestIds?.listingType} style={styles.flag} />
           ) : null}
         </View>
+        {item.isPromoted ? (
+          <PromotedTag
+            id={{tag: listingTestIds?.promotedTag, lister: listingTestIds?.promotedTagLister}}
+            explainerLabel={viewModel.isPromoteExplainerLabelSupported ? item.explainerLabel : undefined}
+          />
+        ) : null}
         <View style={styles.text}>
           <ListingCardInfo
             id={id}

@@ -105,6 +105,11 @@ test('a promoted card is marked as one, tells why it is shown, and keeps the age
   expect(textOf(container)).not.toContain('Homely')
 })
 
+test('the older card tells why it is promoted, too', async () => {
+  const {container} = await renderCard(listOf(ResultCard, results({isPromoted: true}).viewModel))
+  expect(textOf(container)).toMatch(/Promoted5 minutes from a station.*The Reef/)
+})
+
 test.each([SRPCardV2, ResultCard])('the first verified home of a list says once what that means', async Card => {
   const {viewModel} = results({isVerified: true})
   runInAction(() => (viewModel.data = [...viewModel.data, {...home, isVerified: true, id: 8, listId: '8-a'}]))
