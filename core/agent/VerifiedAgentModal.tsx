@@ -18,8 +18,16 @@ const criteria = {
   criteriaList3: CallPhoneOutline,
 }
 
+interface VerifiedAgentModalProps {
+  t: Say
+  isVisible: boolean
+  onDismiss: () => void
+  /** Told when somebody goes on to say that it isn't so. */
+  onReport?: () => void
+}
+
 /** Tells what a verified agent has shown. */
-export function VerifiedAgentModal({t, isVisible, onDismiss}: {t: Say; isVisible: boolean; onDismiss: () => void}) {
+export function VerifiedAgentModal({t, isVisible, onDismiss, onReport}: VerifiedAgentModalProps) {
   const {spacing} = useVandra()
   return (
     <CardSheet
@@ -51,7 +59,7 @@ export function VerifiedAgentModal({t, isVisible, onDismiss}: {t: Say; isVisible
             </Text>
           </View>
         ))}
-        <FeedbackNote t={t} />
+        <FeedbackNote t={t} onPress={onReport} />
       </View>
     </CardSheet>
   )

@@ -16,6 +16,7 @@ const flags = () =>
     isAgentProfileV2Enabled: observeFeatureFlag('agentProfileV2Enabled'),
     isListingCardV3Enabled: observeFeatureFlag('listingCardV3Enabled'),
     isPromotionalServicesEnabled: observeFeatureFlag('promotionalServicesEnabled'),
+    isSimilarListingFetchEnabled: observeFeatureFlag('similarListingFetchEnabled'),
   }).pipe(
     map(({enquiryVersion, ...values}) => ({
       ...values,

@@ -17,6 +17,7 @@ export const flags = {
   agentProfileV2Enabled: remote.isAgentProfileV2Enabled,
   listingCardV3Enabled: remote.isListingCardV3Enabled,
   promotionalServicesEnabled: remote.isPromotionalServicesEnabled,
+  similarListingFetchEnabled: remote.isSimilarListingFetchEnabled,
 }
 export type FeatureFlag = keyof typeof flags
 type ValueOf<Flag extends FeatureFlag> = (typeof flags)[Flag] extends RemoteValue<infer Value> ? Value : never

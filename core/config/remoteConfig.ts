@@ -38,7 +38,7 @@ const value = <Value>(key: string, initial: Value): RemoteValue<Value> => ({key,
 
 /** The remote switches. Each is a member of the app state, and its row is all there is to it. */
 export const remoteSwitches = {
-  isSimilarListingFetchEnabled: toggle('similarListingFetchEnabled', 'sg', 'my'),
+  isSimilarListingFetchEnabled: toggle('similarListingFetchEnabled', 'sg', 'my', 'th'),
   isLeadConsentFlowEnabled: toggle('enableLeadConsentFlow', 'sg'),
   isDslType1AdsEnabled: toggle('enableDSLType1Ad', 'sg', 'my'),
   isDeveloperWhatsappEnabled: toggle('enableDeveloperWhatsapp'),

@@ -75,3 +75,5 @@ export const CUSTOMER_CARE_EMAIL = operatorSettings.customerCareEmail
 
 /** Campaign content of the link that opens a listing with its report sheet. */
 export const REPORT_LISTING_UTM_CONTENT = '---cta-report_listing'
+/** Campaigns that come as letters. */
+export const LETTER_SOURCES: readonly string[] = ['braze', 'lcm_braze']

@@ -1,19 +1,22 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {LETTER_SOURCES} from '@/core/constants/enquiry'
 import type {Reason} from '@/feature/listing-actions/src'
 import {shareSheet} from '@/platform/share'
 import {listingUiAtom} from '../state/listingUi'
+import {campaignSourceParamAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
 import {actionSheetAtom, hideWithReasonsActionAtom, listingActionUiAtom, reportActionAtom, toggleHiddenActionAtom} from './listingActions'
 
-/** Shares, hides and reports the listing, from wherever on the page. Nothing that takes a login is there while nobody could sign in. */
-export function useListingActions() {
+/** Shares, hides and reports the listing, from the place on the page that `loc` names in events. Nothing that takes a login is there while nobody could sign in. */
+export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
   const {listingHidden, displayHideAction} = useAtomValue(listingActionUiAtom)
   const {listing, title, rankInOriginPage, originPageNumber} = useAtomValue(listingUiAtom)
+  const isFromLetter = LETTER_SOURCES.includes(useAtomValue(campaignSourceParamAtom) ?? '')
   const openSheet = useSetAtom(actionSheetAtom)
   const toggleHidden = useSetAtom(toggleHiddenActionAtom)
   const sendHideReasons = useSetAtom(hideWithReasonsActionAtom)
@@ -29,7 +32,13 @@ export function useListingActions() {
       action,
       // That is what analytics calls the page in reports.
       subPageType: event === 'Report_Listing' ? 'Listing Details' : 'Listing Detail',
-      eventData: {loc: 'Bottom', rankInOriginPage, originPageNumber, reason: reasons?.join()},
+      eventData: {
+        loc,
+        rankInOriginPage,
+        originPageNumber,
+        reason: reasons?.join(),
+        productSource: event === 'Report_Listing' && isFromLetter ? 'LdpLcm' : undefined,
+      },
     })
 
   async function hide() {

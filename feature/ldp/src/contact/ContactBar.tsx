@@ -1,4 +1,6 @@
 import {useAtom, useSetAtom} from 'jotai'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {useCommonTracker} from '../state/useCommonTracker'
 import {ContactAgentBottomSheetModal} from './ContactAgentBottomSheetModal'
 import {ContactAgentStickyBar} from './ContactAgentStickyBar'
 import {setIsContactAgentModalVisible, setIsVerifiedAgentModalVisible} from './contactAgentUiAtom'
@@ -11,6 +13,8 @@ export function ContactBar() {
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
   const [isExplained, explain] = useAtom(setIsVerifiedAgentModalVisible)
   const setChatState = useSetAtom(chatStateAtom)
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
   const dismiss = () => {
     showSheet(false)
     setChatState('idle')
@@ -19,7 +23,12 @@ export function ContactBar() {
     <>
       <ContactAgentStickyBar />
       <ContactAgentBottomSheetModal isVisible={isSheetOpen} onDismiss={dismiss} />
-      <VerifiedAgentModal t={listingText} isVisible={isExplained} onDismiss={() => explain(false)} />
+      <VerifiedAgentModal
+        t={listingText}
+        isVisible={isExplained}
+        onDismiss={() => explain(false)}
+        onReport={() => track('Click', {...tracker, action: 'Click_ReportVerifiedAgent'})}
+      />
     </>
   )
 }

@@ -1,11 +1,13 @@
 import {atom, useAtomValue} from 'jotai'
 import {StyleSheet} from 'react-native'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {ratingSummaryOf} from '@/core/agent/ratingSummaryOf'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
+import {useCommonTracker} from '../state/useCommonTracker'
 import {ContactAgentTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {usePush} from '@/core/navigation/usePush'
@@ -29,6 +31,8 @@ export function RatingChip() {
   const {averageRating, totalRating} = useAtomValue(listingUiAtom)
   const params = useAtomValue(agentReviewNavigationParamsAtom)
   const push = usePush(SHARED_ROUTES.AGENT_REVIEWS_STACK_NAVIGATOR)
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
   if (totalRating <= 0) return null
   return (
     <Surface.Pressable
@@ -39,7 +43,10 @@ export function RatingChip() {
       foregroundColor={surfaceForeground}
       testID={ContactAgentTestId.ratingButtonAtTheBottomOfThePage}
       style={[styles.row, {gap: spacing('x1')}]}
-      onPress={() => push?.(params)}
+      onPress={() => {
+        track('Click', {...tracker, action: 'Click_AgentReviews'})
+        push?.(params)
+      }}
     >
       <Rating testId={ContactAgentTestId.ratingValueAtTheBottomOfThePage} rating={{averageRating, totalRating}} />
       <Text typography="caption/xs" color="text/neutral/primary" testID={ContactAgentTestId.ratingDescriptionAtTheBottomOfThePage}>

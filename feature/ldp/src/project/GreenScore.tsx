@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
@@ -10,6 +11,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {inAppBrowser} from '@/platform/in-app-browser'
+import {useCommonTracker} from '../state/useCommonTracker'
 import {ProjectOverviewTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
@@ -18,9 +20,17 @@ import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
 export function GreenScore({project}: {project: ProjectEntity}) {
   const {spacing} = useVandra()
   const [isExplained, setExplained] = useState(false)
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
   const {greenScore: score, url} = project.greenScore ?? {}
   if (!score) return null
-  const open = url ? () => void inAppBrowser.open(url).catch(() => {}) : undefined
+  const report = (action: string) => track('Click', {...tracker, action, eventData: {score}})
+  const open = url
+    ? () => {
+        report('Click_GreenScoreLearnMore')
+        void inAppBrowser.open(url).catch(() => {})
+      }
+    : undefined
   return (
     <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="medium" style={styles.tile}>
       <Pressable
@@ -39,7 +49,10 @@ export function GreenScore({project}: {project: ProjectEntity}) {
         role="button"
         testID={ProjectOverviewTestId.greenScoreLink}
         style={[styles.score, {gap: spacing('x1'), paddingTop: spacing('x1'), paddingBottom: spacing('x3')}]}
-        onPress={() => setExplained(true)}
+        onPress={() => {
+          report('Click_GreenScore')
+          setExplained(true)
+        }}
       >
         <Text typography="body/s">{listingText('green_score')}</Text>
         <Icon icon={InfoCircleTooltipOutline} width={16} height={16} />

@@ -101,6 +101,8 @@ function SeeAllListings() {
   const {spacing} = useVandra()
   const {propertyName, propertyId, isRent, isCommercial} = useAtomValue(listingFactsAtom)
   const {handlers} = useAtomValue(listingScreenParamsAtom)
+  const tracker = useCommonTracker()
+  const track = useScreenEventTracker()
   const push = usePush(SHARED_ROUTES.SEARCH_RESULT_HOME_STACK)
   if (!push) return null
   const search = {shouldCreateViewModel: true, propertyId, isRent, isCommercial, isAdsSupported: false}
@@ -109,7 +111,10 @@ function SeeAllListings() {
     <ListingAttributePreview.Button
       text={listingText('see_all_listings')}
       style={{marginTop: 0, marginHorizontal: spacing('x4')}}
-      onPress={() => push({...search, ...look, handlers})}
+      onPress={() => {
+        track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Project Overview'}})
+        push({...search, ...look, handlers})
+      }}
     />
   )
 }

@@ -19,6 +19,8 @@ export interface ListingScreenRouteParams {
   isFromDeeplink?: boolean
   /** What the link was for that opened the page. */
   campaignContent?: string
+  /** Who sent it. */
+  campaignSource?: string
   hdbReferenceData?: object
   /** The picture that the card showed. */
   initialImageIndex?: number
@@ -56,6 +58,7 @@ export const analyticsOriginPageParamAtom = atom<string | undefined>(undefined)
 export const unitTypeIndexParamAtom = atom<number | undefined>(undefined)
 export const isFromDeeplinkParamAtom = atom<boolean | undefined>(undefined)
 export const campaignContentParamAtom = atom<string | undefined>(undefined)
+export const campaignSourceParamAtom = atom<string | undefined>(undefined)
 export const hdbReferenceDataAtom = atom<readonly HdbReferenceEntry[]>([])
 export const listingScreenParamsAtom = atom<ListingScreenParams>({listingId: ''})
 
@@ -71,6 +74,7 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
     hydrate(unitTypeIndexParamAtom, params.unitTypeIndex),
     hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),
     hydrate(campaignContentParamAtom, params.campaignContent),
+    hydrate(campaignSourceParamAtom, params.campaignSource),
     hydrate(hdbReferenceDataAtom, (hdbReferenceData ?? []) as HdbReferenceEntry[]),
     hydrate(listingScreenParamsAtom, {
       listingId,

@@ -3,7 +3,7 @@ import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {Result} from '@/core/older/network/OlderResult'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
-import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
+import type {CoreProductSource, HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -19,6 +19,7 @@ export interface HidePlace {
   searchId?: string
   /** Which way of recommending brought the home here. */
   recsysVariant?: string
+  productSource?: CoreProductSource
   listing: ListingRecord
 }
 

@@ -1,7 +1,7 @@
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
-import type {ShortlistEventLocation} from '@zv/analytics/vocabulary/positions'
+import type {CoreProductSource, ShortlistEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
@@ -14,6 +14,8 @@ interface HeartPlace {
   location?: ShortlistEventLocation
   searchId?: string
   recsysVariant?: string
+  /** What brought the home here, if it was no search. */
+  productSource?: CoreProductSource
 }
 
 /** The heart of a home, wherever it stands outside its own page. Its component is an observer. */

@@ -1,5 +1,5 @@
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
+import {CoreProductSource, type HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import type {MarkedListViewModel} from '@zv/home-actions/marks/MarkedListViewModel'
 import {useHideAction} from '@zv/home-actions/marks/useHideAction'
 import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
@@ -18,11 +18,10 @@ export interface ListActionsOptions {
 export function useListActions({item, viewModel, currentPage: page}: ListActionsOptions) {
   const currentPage = getAnalyticScreen(page)
   const {searchId} = viewModel
-  const recsysVariant = viewModel.recsysVariant || undefined
+  const productSource = currentPage === AnalyticOrigin.VeravAridu ? CoreProductSource.VeravAridu : undefined
+  const place = {currentPage, searchId, recsysVariant: viewModel.recsysVariant || undefined, productSource}
   return {
-    heart: useShortlistAction(item, {currentPage, searchId, recsysVariant}),
-    hide: useHideAction({currentPage, location: getHideActionLocation(currentPage), searchId, recsysVariant, listing: item}, () =>
-      viewModel.hide(item),
-    ),
+    heart: useShortlistAction(item, place),
+    hide: useHideAction({...place, location: getHideActionLocation(currentPage), listing: item}, () => viewModel.hide(item)),
   }
 }

@@ -3,10 +3,12 @@ import {HDB} from '@/core/constants/listingPage'
 import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {findChildren} from '@/core/reference-data/converters'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {StoreWith} from '@/core/store/Members'
 import type {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
 import {listingMembers} from '@zv/listings/listingMembers'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
@@ -33,9 +35,17 @@ export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAI
   usePreload('AGENT_DETAILS_HOME_STACK_V2')
   // From here on it hears which of the user's places the listing page changes, whether or not an older screen shows them.
   useState(() => store.mapsRepository)
-  const {id} = route.params.listing
+  const [initial] = useState(route.params)
+  const {id} = initial.listing
   // Results tell which homes were looked at, wherever they were opened.
   useEffect(() => afterInteractions(() => void store.listingsRepository.addViewedListing(String(id))), [store, id])
+  const {trackProductViewed} = useAnalytics()
+  useEffect(() => {
+    const {listing, analyticsInfo, searchId} = initial
+    const currentPage = listing.isDeveloperProject ? 'ProjectListingDetail' : 'ListingDetail'
+    // Only results are goods on a shelf.
+    if (analyticsInfo?.absolutePosition) trackProductViewed({...analyticsInfo, currentPage, listing: listing as ListingRecord, searchId})
+  }, [trackProductViewed, initial])
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
   const screens = useScreens('LISTING_DETAILS_STACK', {
     LISTING_DETAILS_SCREEN: {

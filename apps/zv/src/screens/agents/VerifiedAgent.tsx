@@ -4,6 +4,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {VerifiedAgentModal} from '@/core/agent/VerifiedAgentModal'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ListingTooltip} from '@zv/listing-card/info/ListingTooltip'
@@ -20,6 +21,7 @@ interface VerifiedAgentProps {
 export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withIntroduction = false}: VerifiedAgentProps) {
   const {t} = useLocale()
   const {appState} = useStore()
+  const {trackClickEvent} = useAnalytics()
   const [isExplained, explain] = useState(false)
   const isIntroduced = withIntroduction && !appState.isVerifiedAgentIntroductionWidgetViewed
   const endIntroduction = () => runInAction(() => (appState.isVerifiedAgentIntroductionWidgetViewed = true))
@@ -48,7 +50,12 @@ export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withI
           ) : null
         }
       />
-      <VerifiedAgentModal t={t} isVisible={isExplained} onDismiss={() => explain(false)} />
+      <VerifiedAgentModal
+        t={t}
+        isVisible={isExplained}
+        onDismiss={() => explain(false)}
+        onReport={() => trackClickEvent({currentPage: 'VerifiedAgentModal', label: 'ReportVerifiedAgent'})}
+      />
     </View>
   )
 })

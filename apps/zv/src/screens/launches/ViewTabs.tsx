@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {NewLaunchVariant} from '@/core/constants/search'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
 import {Icon} from '@zv/kit/icons/font/Icon'
@@ -16,6 +17,7 @@ const viewTabs = [
 export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewHomesViewModel}) {
   const {t} = useLocale()
   const {colors} = useTheme()
+  const {trackClickToggleView} = useAnalytics()
   return (
     <View style={[styles.tabs, {backgroundColor: colors.zv_fill_neutral_primary_v2}]}>
       <FilterTab
@@ -23,7 +25,10 @@ export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewH
         variant="small"
         options={viewTabs.map(tab => ({...tab, text: t(tab.text)}))}
         selectedCode={viewModel.viewOption}
-        onPress={code => viewModel.setViewOption(code as NewLaunchVariant)}
+        onPress={code => {
+          trackClickToggleView({label: code as NewLaunchVariant})
+          viewModel.setViewOption(code as NewLaunchVariant)
+        }}
       />
     </View>
   )

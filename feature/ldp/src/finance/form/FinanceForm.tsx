@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useAtomValue} from 'jotai'
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
@@ -43,6 +43,7 @@ export const FinanceForm = observer(function FinanceForm({commonTracker, handler
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
   useAfterSignOut(() => navigation.goBack())
+  useEffect(() => track('Finance_Add_Detail', {...commonTracker, action: 'FinanceAddDetailStart'}), [track, commonTracker])
 
   const [form] = useState(
     () =>

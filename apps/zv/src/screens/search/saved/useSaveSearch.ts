@@ -5,6 +5,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {MAX_SAVED_SEARCHES_ALLOWED} from '@/core/constants/search'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {SaveSearchLocation} from '@zv/analytics/vocabulary/positions'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -20,7 +21,7 @@ import {useWatchList} from './watch-lists/useWatchList'
 export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: AnalyticOrigin = AnalyticOrigin.ListingSearch) {
   const {savedSearchViewModel: list, authModel, appState} = useStore(searchOptionsMembers)
   const {t} = useLocale()
-  const {trackSaveSearchSuccess} = useAnalytics()
+  const {trackApplySaveSearch, trackSaveSearch, trackSaveSearchSuccess} = useAnalytics()
   const {savedSearch: ids} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
   const alert = useAlertDialog()
@@ -53,6 +54,14 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
   }
 
   async function save(criteria: SearchCriteria) {
+    const isInFilters = currentPage === AnalyticOrigin.MoreFilters
+    const told = {
+      currentPage,
+      loc: isInFilters ? SaveSearchLocation.ApplyFilter : SaveSearchLocation.SRPFooter,
+      param: criteria.toSearchCriteriaParam({locale: appState.locale}),
+    }
+    if (isInFilters) trackApplySaveSearch(told)
+    else trackSaveSearch(told)
     const {isSuccessful} = await list.save(criteria)
     if (!isSuccessful) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
     const view = () => {
@@ -66,7 +75,7 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
       },
       visibilityTime: 5000,
     })
-    trackSaveSearchSuccess({currentPage, loc: 'SRPFooter', param: criteria.toSearchCriteriaParam({locale: appState.locale})})
+    trackSaveSearchSuccess(told)
   }
 
   /** Who signs in on the way wants to keep the search, whatever their list says. */

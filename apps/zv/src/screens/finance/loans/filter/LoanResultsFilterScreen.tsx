@@ -44,7 +44,9 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
 
   function search() {
     filter.save()
-    report('LoansSearch', 'LOCLoansNewSearch', JSON.stringify(filter.search))
+    // Reports have names of their own for these.
+    const {propertyStatus: buildingStatus, interestRateType: rateType, banks: selectedBanks, ...rest} = filter.search
+    report('LoansSearch', 'LOCLoansNewSearch', JSON.stringify({...rest, buildingStatus, rateType, selectedBanks}))
     navigateBackTo('LOAN_RESULTS_SCREEN')
   }
 
