@@ -8,7 +8,7 @@ import type {Project} from './Project'
 
 /** What the developer announces, as a picture that leads to a page of theirs. */
 export function Banner({banner}: Pick<Project, 'banner'>) {
-  const {spacing, borderRadius} = useVandra()
+  const {color, spacing, borderRadius} = useVandra()
   const link = webLink(banner?.link)
   if (!banner?.imageUrl || !banner.title || !link) return null
   return (
@@ -16,7 +16,7 @@ export function Banner({banner}: Pick<Project, 'banner'>) {
       <PlatformPressable
         role="link"
         aria-label={banner.title}
-        style={[styles.frame, {borderRadius: borderRadius('medium')}]}
+        style={[styles.frame, {borderRadius: borderRadius('medium'), backgroundColor: color('fill/neutral/primary')}]}
         onPress={() => void inAppBrowser.open(link).catch(() => {})}
       >
         <Image source={banner.imageUrl} contentFit="contain" style={StyleSheet.absoluteFill as ImageStyle} />
