@@ -46,7 +46,7 @@ export function Branding({listing, onPress}: BrandingProps) {
             <MediaPicture media={picture} style={styles.fill} />
           </View>
         )}
-        <Text numberOfLines={1} style={[styles.name, color && isDarkColor(color) ? styles.light : undefined]}>
+        <Text numberOfLines={1} style={[styles.name, color ? (isDarkColor(color) ? styles.light : styles.dark) : undefined]}>
           {name}
         </Text>
         {logo && <MediaPicture media={logo} isWhole side="right" style={[styles.logo, {height: height - 8}]} />}
@@ -90,5 +90,6 @@ const useStyles = themedStyles(({color, typography, spacing}) => ({
   fill: StyleSheet.absoluteFill,
   name: {...typography('caption/m'), flex: 1, color: color('text/active/primary')},
   light: {color: color('text/static/primary')},
+  dark: {color: color('text/static/secondary')},
   logo: {width: 64},
 }))

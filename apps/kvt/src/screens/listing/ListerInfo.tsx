@@ -49,9 +49,10 @@ export function ListerInfo({listing, entities}: ListerInfoProps) {
 function Agency({name, logo, color: brand}: Organisation) {
   const {color, spacing, borderRadius} = useVandra()
   const look = {gap: spacing('x3'), padding: spacing('x3'), borderRadius: borderRadius('medium')}
+  const onBrand = brand && (isDarkColor(brand) ? 'text/static/primary' : 'text/static/secondary')
   return (
     <View style={[styles.row, look, {backgroundColor: brand ?? color('fill/neutral/primary')}]}>
-      <Text typography="label/s" color={brand && isDarkColor(brand) ? 'text/static/primary' : 'text/active/primary'} style={styles.texts}>
+      <Text typography="label/s" color={onBrand || 'text/active/primary'} style={styles.texts}>
         {name}
       </Text>
       {logo && <MediaPicture isWhole media={logo} style={styles.logo} />}
