@@ -112,3 +112,20 @@ test('whose login has run out for good hears so, logs in again, and is where the
   await expect(page).toHaveURL(/activities/)
   await expect(notice).toHaveCount(0)
 })
+
+test('who sees a field of the login can type in it', async ({open}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  const fields = await page.evaluateHandle(() => {
+    const hadFocus: Record<string, boolean> = {}
+    // Hears of a new field before the browser paints it.
+    new MutationObserver(() => {
+      for (const field of document.querySelectorAll('input')) hadFocus[field.ariaLabel!] ??= field === document.activeElement
+    }).observe(document, {childList: true, subtree: true})
+    return hadFocus
+  })
+  await page.getByRole('button', {name: 'Add to shortlist'}).tap()
+  await page.getByRole('textbox', {name: 'Email address'}).fill('demo@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Password', {exact: true})).toBeFocused()
+  expect(await fields.jsonValue()).toEqual({'Email address': true, Password: true})
+})

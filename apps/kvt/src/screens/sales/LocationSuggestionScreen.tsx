@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useRef, useState, type ComponentRef} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
@@ -53,7 +53,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
     return new Load(ask, setFound)
   })
   const keyword = typed.trim()
-  useEffect(() => focusOnArrival(field), [])
+  useLayoutEffect(() => focusOnArrival(field), [])
   useEffect(() => {
     if (!keyword) return suggestions.reset()
     const timer = setTimeout(() => void suggestions.start({keyword, category}), PAUSE_MS)

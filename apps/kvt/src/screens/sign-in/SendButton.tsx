@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect} from 'react'
+import {useLayoutEffect} from 'react'
 import {View} from 'react-native'
 import type {Form} from '@/core/form/Form'
 import type {FailureKind} from '@/core/loading/failureKindOf'
@@ -25,7 +25,7 @@ interface SendButtonProps {
 
 /** Sends a form, and says below it why that has failed. Whoever opens the page can type at once. */
 export const SendButton = observer(function SendButton({form, title, isFilledIn = false}: SendButtonProps) {
-  useEffect(() => (isFilledIn ? undefined : focusOnArrival({current: form})), [form, isFilledIn])
+  useLayoutEffect(() => (isFilledIn ? undefined : focusOnArrival({current: form})), [form, isFilledIn])
   return (
     <View style={{gap: 12}}>
       <Button loading={form.isSending} onPress={() => void form.submit()}>

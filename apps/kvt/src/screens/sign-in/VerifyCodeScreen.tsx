@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useRef, useState, type ComponentRef} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef} from 'react'
 import {View, type TextInput} from 'react-native'
 import {OtpTextField} from '@/core/account/OtpTextField'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
@@ -73,7 +73,7 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
     void check.send()
     return check.stop
   }, [check])
-  useEffect(() => focusOnArrival(field), [])
+  useLayoutEffect(() => focusOnArrival(field), [])
   useEffect(() => {
     // Phones put the keyboard away while a code is checked.
     if (problem) field.current?.focus()

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useEffect, useLayoutEffect, useState} from 'react'
 import {useReasonForLogin} from '@/core/account/endedLogin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -70,7 +70,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
         },
       }),
   )
-  useEffect(() => focusOnArrival({current: form}), [form])
+  useLayoutEffect(() => focusOnArrival({current: form}), [form])
 
   return (
     <LoginPage

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useLayoutEffect, useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Form} from '@/core/form/Form'
@@ -54,7 +54,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
         },
       }),
   )
-  useEffect(() => focusOnArrival({current: form}), [form])
+  useLayoutEffect(() => focusOnArrival({current: form}), [form])
 
   return (
     <LoginPage

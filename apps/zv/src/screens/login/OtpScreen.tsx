@@ -61,7 +61,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
     return otp.reset
   }, [otp, isPhone, targetAccount, verificationType, consents])
 
-  useEffect(() => focusOnArrival(field), [])
+  useLayoutEffect(() => focusOnArrival(field), [])
 
   const {isCodeReady, isDone, error} = otp
   useEffect(() => {

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useLayoutEffect, useState} from 'react'
 import {Form} from '@/core/form/Form'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {isEmailValid} from '@/core/text/validation'
@@ -44,7 +44,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
         },
       }),
   )
-  useEffect(() => focusOnArrival({current: form}), [form])
+  useLayoutEffect(() => focusOnArrival({current: form}), [form])
 
   return (
     <LoginPage instruction={t('reset_password_description')} failure={form.failure}>

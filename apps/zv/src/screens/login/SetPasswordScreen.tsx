@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -70,7 +70,7 @@ export const SetPasswordScreen = observer(function SetPasswordScreen({route: {pa
         },
       }),
   )
-  useEffect(() => focusOnArrival({current: form}), [form])
+  useLayoutEffect(() => focusOnArrival({current: form}), [form])
   const {password} = form.values
 
   return (
