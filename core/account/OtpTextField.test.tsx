@@ -27,3 +27,12 @@ test('a press on any box leaves the caret behind the last digit', () => {
   fireEvent.select(field)
   expect(field.selectionStart).toBe(3)
 })
+
+test('whoever presses Enter before the last digit goes on typing', async () => {
+  render(<OtpTextField label="Code" value="123" onValueChange={() => {}} />)
+  const field = screen.getByLabelText('Code')
+  act(() => field.focus())
+  fireEvent.keyDown(field, {key: 'Enter'})
+  await new Promise(done => setTimeout(done, 10))
+  expect(document.activeElement).toBe(field)
+})

@@ -92,6 +92,9 @@ export function OtpTextField({
         inputMode="numeric"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
+        // Whoever presses Enter too early goes on typing.
+        submitBehavior="submit"
+        blurOnSubmit={false}
         caretHidden
         style={styles.input}
       />
