@@ -67,4 +67,5 @@ test('the address of a home opens it above the tabs', async ({open}) => {
   await expect(page.getByRole('navigation')).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('navigation')).toBeVisible()
+  await expect(page.locator(':focus'), 'The keyboard has followed.').toHaveCount(1)
 })

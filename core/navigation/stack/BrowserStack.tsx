@@ -128,13 +128,14 @@ function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, s
   const focusedBefore = useRef<HTMLElement | null>(null)
   useEffect(() => {
     const node = card.current
+    // Only the page that an address opened leaves the focus to the browser.
+    const isAwaited = takesFocus.current
+    takesFocus.current = true
     if (!isTop || !node) return
     const place = focusedBefore.current?.isConnected ? focusedBefore.current : node
-    const isAwaited = takesFocus.current
     const forget = whenUncovered(() => {
       if (isAwaited && !node.contains(document.activeElement)) place.focus({preventScroll: true})
     })
-    takesFocus.current = true
     const remember = ({target}: FocusEvent) => {
       // A field would bring the phone's keyboard up again.
       const isField = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
