@@ -88,3 +88,18 @@ test('an enquiry that the service refuses stays as it was typed', async ({open, 
   await expect(page.getByText('Your enquiry is on its way.')).toBeVisible()
   expect(await sandbox.messages()).toEqual([expect.objectContaining({text: expect.stringContaining('Is it quiet at night?')})])
 })
+
+test('the word that an enquiry was sent leaves the way to its agent free', async ({open}) => {
+  const page = await open('my', '/#/listing/41000008')
+  const contact = page.getByRole('button', {name: 'Contact agent'})
+  await contact.tap()
+  await page.getByRole('button', {name: 'Send enquiry', exact: true}).tap()
+  await page.getByLabel('Email address').fill('demo@zorvani.example')
+  await page.keyboard.press('Enter')
+  await page.getByLabel('Password', {exact: true}).fill('welcome-home')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', {name: 'Send enquiry', exact: true}).tap()
+  const top = async () => (await contact.boundingBox())!.y
+  const word = page.getByText('Your enquiry is on its way.')
+  await expect.poll(async () => (await word.boundingBox())!.y + 16 - (await top())).toBeLessThan(0)
+})

@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react'
+import {useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useFooter} from '@/core/navigation/footer'
 import {Button, type ButtonProps} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
@@ -22,8 +23,15 @@ export function StickyContactBar({picture, shortcut, text, children, ...button}:
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const hasLargeText = useHasLargeText()
+  const [height, setHeight] = useState(0)
+  useFooter(height)
   return (
-    <Surface backgroundColor="surface" elevation="soft/up/small" style={{paddingBottom: bottom}}>
+    <Surface
+      backgroundColor="surface"
+      elevation="soft/up/small"
+      style={{paddingBottom: bottom}}
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+    >
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
         {picture}
         <View style={[styles.rest, {gap: spacing('x1')}]}>{children}</View>

@@ -52,7 +52,12 @@ function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile
   container.bind(AgentRatingRepository).toConstantValue({observeAgentRating: () => of()} as never)
   const store = createStore()
   setUpContainer(store, container)
-  const navigation = {canGoBack: () => true, goBack: jest.fn(), isFocused: () => true} as unknown as NavigationProp<ParamListBase>
+  const navigation = {
+    canGoBack: () => true,
+    goBack: jest.fn(),
+    isFocused: () => true,
+    addListener: () => () => {},
+  } as unknown as NavigationProp<ParamListBase>
   render(
     <NavigationContext value={navigation}>
       <SafeAreaProvider initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}>

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useFooterHeight} from '@/core/navigation/footer'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -18,6 +19,7 @@ interface ToastProps {
 /** A message that comes up from below, stays a while and goes by itself. */
 export function Toast({text, duration = 4000, onHide}: ToastProps) {
   const {bottom} = useSafeAreaInsets()
+  const footer = useFooterHeight()
   const {spacing} = useVandra()
   const [isSeen, setSeen] = useState(false)
   const report = useRef(onHide)
@@ -32,7 +34,7 @@ export function Toast({text, duration = 4000, onHide}: ToastProps) {
   }, [duration])
 
   return (
-    <View style={[styles.layer, {paddingBottom: bottom + spacing('x3')}]}>
+    <View style={[styles.layer, {paddingBottom: Math.max(bottom, footer) + spacing('x3')}]}>
       <TransitionView
         transition={{opacity: FADE_MS, transform: FADE_MS}}
         style={[styles.toast, {opacity: isSeen ? 1 : 0, transform: [{translateY: isSeen ? 0 : 20}]}]}

@@ -1,5 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback} from 'react'
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context'
 import {View} from 'react-native'
 import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/constants/layout'
@@ -7,9 +5,9 @@ import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@zv/kit/basics/text/Text'
 import {growing} from '@zv/kit/basics/text/growing'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {createStyle} from '@zv/kit/styles/registry'
 import {useTheme} from '@zv/kit/styles/theme'
+import {useFooter} from '@/core/navigation/footer'
 import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
 import {SlidingBar} from './SlidingBar'
 import {useTabBarAnimation} from './TabBarAnimation'
@@ -25,7 +23,7 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
   const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
   const press = useTabPress(state, navigation)
   const height = TAB_BAR_HEIGHT + paddingBottom
-  useFocusEffect(useCallback(() => Toast.standAbove(height), [height]))
+  useFooter(height)
 
   return (
     <SlidingBar role="navigation" visibility={tabBarVisibility} height={height} style={styles.bar}>

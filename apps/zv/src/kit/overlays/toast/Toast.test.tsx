@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {showFooter} from '@/core/navigation/footer'
 import {renderInKit} from '../../renderInKit'
 import {Toast} from './Toast'
 import {ToastHost} from './ToastHost'
@@ -43,8 +44,8 @@ test('a toast stands above the foot of the screen in front, whichever of two scr
   const bottom = () => getComputedStyle(screen.getByRole('status').parentElement!).bottom
   let leaveTabs = () => {}
   let leaveFilters = () => {}
-  act(() => void (leaveTabs = Toast.standAbove(61)))
-  act(() => void (leaveFilters = Toast.standAbove(90)))
+  act(() => void (leaveTabs = showFooter(61)))
+  act(() => void (leaveFilters = showFooter(90)))
   act(leaveTabs)
   expect(bottom()).toBe('90px')
   act(leaveFilters)

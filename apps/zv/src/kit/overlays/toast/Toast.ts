@@ -30,18 +30,11 @@ interface Shown {
 }
 
 let shown: Shown | null = null
-const NO_FOOTER = {height: 0}
-let footer = NO_FOOTER
 const listeners = new Set<() => void>()
 const tell = () => listeners.forEach(listener => listener())
 
 function set(next: Shown | null) {
   shown = next
-  tell()
-}
-
-function setFooter(next: typeof footer) {
-  footer = next
   tell()
 }
 
@@ -61,20 +54,10 @@ export const Toast = {
     set({toast, isLeaving: false})
   },
   hide,
-  /** Leaves the buttons at the foot of a screen free, until the returned function is called. */
-  standAbove(height: number) {
-    const own = {height}
-    setFooter(own)
-    // The next screen may have said its own before this one is left.
-    return () => {
-      if (footer === own) setFooter(NO_FOOTER)
-    }
-  },
 }
 
 export const toastStore = {
   get: () => shown,
-  getFooter: () => footer.height,
   subscribe(listener: () => void) {
     listeners.add(listener)
     return () => void listeners.delete(listener)

@@ -1,5 +1,6 @@
 import {useEffect, useState, useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
+import {useFooterHeight} from '@/core/navigation/footer'
 import {LiveView} from '@/design-system/internal/Live'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {AlertToast} from './AlertToast'
@@ -13,7 +14,7 @@ const DEFAULT_VISIBILITY_TIME = 4000
 /** Draws the toasts. It stands once in the app, over all its screens. */
 export function ToastHost() {
   const shown = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get)
-  const footer = useSyncExternalStore(toastStore.subscribe, toastStore.getFooter, toastStore.getFooter)
+  const footer = useFooterHeight()
   const [held, setHeld] = useState<ToastOptions | null>(null)
   const toast = shown && !shown.isLeaving ? shown.toast : null
 

@@ -1,10 +1,10 @@
-import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {useFooter} from '@/core/navigation/footer'
 import {formatThousands} from '@/core/text/numbers'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
@@ -13,7 +13,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {getFilterCount} from '@zv/criteria/filterCount'
 import {ChosenChips} from '@zv/kit/controls/multiselect/ChosenChips'
 import {chosenText} from './fields/chosenText'
-import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {FilterViewModel} from './FilterViewModel'
 
 interface FilterFooterProps {
@@ -29,7 +28,7 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
   const {searchFilterScreen: ids} = useAutomationTest()
   const {hasErrors} = viewModel
   const [height, setHeight] = useState(0)
-  useFocusEffect(useCallback(() => Toast.standAbove(height), [height]))
+  useFooter(height)
   const count = hasErrors ? undefined : viewModel.listingsCount
   return (
     <Surface
