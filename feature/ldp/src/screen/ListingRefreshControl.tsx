@@ -2,12 +2,14 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import type {RefreshControlProps} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loading} from '@/core/network/Result'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {RefreshControl} from '@/platform/refresh-control'
 import {isCompleteAtom} from '../state/listingUi'
 import {loadActionAtom, RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
 
 /** Fetches the listing again when the page is pulled down. */
 export function ListingRefreshControl(props: Partial<RefreshControlProps>) {
+  const {color} = useVandra()
   const load = useSetAtom(loadActionAtom)
   const refresh = useSetAtom(refreshActionAtom)
   const isComplete = useAtomValue(isCompleteAtom)
@@ -15,7 +17,7 @@ export function ListingRefreshControl(props: Partial<RefreshControlProps>) {
   const {top} = useSafeAreaInsets()
   return (
     <RefreshControl
-      tintColor="#000000"
+      tintColor={color('text/inactive/primary')}
       progressViewOffset={top}
       {...props}
       refreshing={result === Loading}
