@@ -19,7 +19,7 @@ export async function expectForEverybody(page: Page) {
         return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true, visibilityProperty: true})
       })
     let hasMoved: boolean
-    addEventListener('transitionrun', () => (hasMoved = true), true)
+    for (const start of ['transitionrun', 'animationstart']) addEventListener(start, () => (hasMoved = true), true)
     let found: AxeResults
     do {
       while (passing().length > 0) await new Promise(requestAnimationFrame)
