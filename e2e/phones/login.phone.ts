@@ -1,4 +1,4 @@
-import {back, follow, gone, leave, phone, see, signIn, start, swipeBack, tap, tapOnTop} from '../../scripts/phone/person'
+import {back, follow, gone, leave, phone, see, signIn, start, swipeBack, tap, tapOnTop, type, typeCode} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -35,5 +35,21 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await tapOnTop('Log out')
   await see('Log in')
   expect(kept()).not.toMatch(traces)
+  expect(phone.problems).toEqual([])
+})
+
+test('somebody new signs up, with a password that keeps the rules', async () => {
+  start()
+  await tap('Account')
+  await tap('Log in')
+  await see('Email address')
+  await type('new@zorvani.example')
+  await tap('Continue')
+  await tap('Verify email')
+  await typeCode()
+  await see('A capital letter')
+  await type('Abcdefg1!', 'Password')
+  await tap('Save password')
+  await see('N')
   expect(phone.problems).toEqual([])
 })

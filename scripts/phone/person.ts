@@ -196,14 +196,19 @@ export async function tapUntil(goal: What, way: What) {
   }, `${way} doesn't lead to ${goal}`)
 }
 
-/** With the code that the sandbox sends, from the page that asks for an address. `sent` shows once the code is on its way. */
-export async function signIn(sent: What = /^Resend code \(/) {
+/** The code that the sandbox sends. `sent` shows once it is on its way. */
+export async function typeCode(sent: What = /^Resend code \(/) {
+  await see(sent)
+  const messages = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  await type(messages.at(-1).text)
+}
+
+/** With a code, from the page that asks for an address. */
+export async function signIn(sent?: What) {
   await see('Email address')
   await type('code@zorvani.example')
   await tap('Continue')
-  await see(sent)
-  const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
-  await type(code)
+  await typeCode(sent)
 }
 
 /** In a dialog, whose page may say the same. */
@@ -218,6 +223,8 @@ export async function type(text: string, name?: What) {
     fabric.views().find(view => /TextInput/.test(view.family.viewName) && says(view, name!) && isShown(view.family))?.family
   if (name) {
     await until(named, `There is no field ${name}`)
+    const {height} = named()!.frame
+    if (height < 32) phone.problems.push(`The field ${name} is only ${height} high, too low for a thumb`)
     fabric.touch(named()!)
   }
   await until(() => fabric.fieldInFocus() && (!name || fabric.fieldInFocus() === named()), `${name ?? 'No field'} has the focus`)

@@ -80,7 +80,7 @@ export const SetPasswordScreen = observer(function SetPasswordScreen({route: {pa
         {ruleNames.map(rule => {
           const isKept = rules[rule](password)
           return (
-            <View key={rule} role="checkbox" aria-checked={isKept} aria-readonly style={styles.rule}>
+            <View key={rule} accessible role="checkbox" aria-checked={isKept} aria-readonly style={styles.rule}>
               <IconConsumer
                 name={isKept ? Icon.OkCircled : Icon.OkCircledOutlined}
                 style={[styles.mark, {color: isKept ? colors.zv_green_dark : colors.zv_grey_medium}]}

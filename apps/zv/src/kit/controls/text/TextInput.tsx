@@ -3,6 +3,7 @@ import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {t} from '@/core/i18n/older/t'
 import {Icon as SvgIcon} from '@/design-system/icon/Icon'
+import {singleLine} from '@/design-system/text-field/nativeInput'
 import {PlainInput, type PlainInputProps} from '@/design-system/text-field/PlainInput'
 import {Pressable} from '../../basics/pressable/Pressable'
 import {Text} from '../../basics/text/Text'
@@ -102,7 +103,7 @@ export function TextInput({
         cursorColor={look.cursor}
         editable={editable}
         {...props}
-        style={[texts.bodyTextBigRegularInput, styles.input, {color: look.text}, style]}
+        style={[texts.bodyTextBigRegularInput, styles.input, !props.multiline && singleLine, {color: look.text}, style]}
         onFocus={event => {
           setFocused(true)
           onFocus?.(event)
@@ -145,6 +146,6 @@ const dynamicStyle = createStyle(() => ({
   row: {flexDirection: 'row', alignItems: 'center', height: 56, borderRadius: 10},
   prefix: {marginEnd: 8},
   suffix: {marginStart: 8},
-  // The row shows the focus.
-  input: {flex: 1, minWidth: 0, outlineWidth: 0},
+  // As high as the row, for a thumb anywhere in it. The row shows the focus.
+  input: {flex: 1, minWidth: 0, alignSelf: 'stretch', outlineWidth: 0},
 }))
