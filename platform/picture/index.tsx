@@ -6,12 +6,15 @@ import {useNextTry} from './useNextTry'
 
 export type * from './types'
 
-export function Picture({transition, onLoad, onError, onLoadEnd, ...props}: PictureProps) {
+export function Picture({transition, onLoad, onError, onLoadEnd, 'aria-label': label, ...props}: PictureProps) {
   const address = addressOf(props.source)
   const {tries, fail} = useNextTry(onError)
   return (
     <Image
       key={tries}
+      // The package doesn't know the shorter name.
+      accessible={Boolean(label)}
+      accessibilityLabel={label}
       {...props}
       transition={known.has(address) ? undefined : transition}
       onLoad={({source}) => {

@@ -28,8 +28,9 @@ export function findBarriers(views: readonly View[], {OS, fabric}: Phone) {
     const role = roleOf(view)
     const isControl = isField(view) || controls.test(role)
     const isHeard = isElement(view)
+    const isPicture = role === 'img' && !elementAround(view.family)
     // Links within a text are the text's own.
-    if (view.family.viewName === 'RCTVirtualText' || !(isControl || isHeard)) return []
+    if (view.family.viewName === 'RCTVirtualText' || !(isControl || isHeard || isPicture)) return []
     const name = nameOf(view)
     const around = OS === 'ios' && isControl && elementAround(view.family)
     const isSlider = /^(slider|adjustable)$/.test(role)

@@ -17,7 +17,7 @@ export function YearlyChange({percent: change, isSpelledOut = false}: YearlyChan
   const isDown = change < 0
   const percent = `${Math.abs(change)}%`
   return (
-    <View style={styles.change} role="img" aria-label={`${isDown ? 'Down' : 'Up'} ${percent} in a year`}>
+    <View accessible style={styles.change} role="img" aria-label={`${isDown ? 'Down' : 'Up'} ${percent} in a year`}>
       <Icon
         icon={isDown ? ChevronDownSmallFill : ChevronTopSmallFill}
         width={16}

@@ -17,7 +17,7 @@ export function Rating({testId, rating: {averageRating, totalRating}}: RatingPro
   if (totalRating <= 0) return null
   const average = scoreText(averageRating)
   return (
-    <View role="img" aria-label={listingText('agent_rating', {average})} style={[styles.row, {gap: spacing('x1')}]}>
+    <View accessible role="img" aria-label={listingText('agent_rating', {average})} style={[styles.row, {gap: spacing('x1')}]}>
       <Icon icon={StarFavoriteAwardFill} color="icon/brand/gold" width={14} height={14} />
       <Text typography="caption/xs" testID={testId}>
         {average}

@@ -67,6 +67,7 @@ export function Facts({listing}: {listing: Listing}) {
       {facts.map(({icon, text, name}) => (
         <View
           key={text + facts.findIndex(fact => fact.icon === icon)}
+          accessible
           role="img"
           aria-label={name}
           style={[styles.fact, {gap: spacing('x1')}]}

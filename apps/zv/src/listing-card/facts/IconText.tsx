@@ -20,6 +20,7 @@ export function IconText({icon: Icon, text, iconWidth = 16, iconHeight = 16, nam
   return (
     <View
       style={{flexDirection: 'row', alignItems: 'center', gap: 4}}
+      accessible={Boolean(name)}
       role={name ? 'img' : undefined}
       aria-label={name}
       {...injectViewId(id)}

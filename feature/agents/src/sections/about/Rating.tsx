@@ -11,7 +11,7 @@ export function Rating({rating, size = 16}: {rating: number; size?: number}) {
   const {spacing} = useVandra()
   const full = Math.min(5, Math.max(0, Math.round(rating)))
   return (
-    <View role="img" aria-label={`${full} / 5`} testID="rating" style={[styles.row, {gap: spacing('x1')}]}>
+    <View accessible role="img" aria-label={`${full} / 5`} testID="rating" style={[styles.row, {gap: spacing('x1')}]}>
       {STARS.map(star => (
         <Icon
           key={star}

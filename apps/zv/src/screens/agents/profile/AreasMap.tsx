@@ -17,7 +17,7 @@ export function AreasMap({points, label, id}: AreasMapProps) {
   const [width, setWidth] = useState(0)
   const {camera, clusters} = useMemo(() => clusterPoints(points, {width, height: HEIGHT}), [points, width])
   return (
-    <View role="img" aria-label={label} style={styles.frame} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+    <View accessible role="img" aria-label={label} style={styles.frame} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       {width ? (
         <View style={styles.still} aria-hidden>
           <MapView

@@ -49,7 +49,13 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
         {STARS.map(stars => {
           const count = ratingSplit[stars] ?? 0
           return (
-            <View key={stars} role="img" aria-label={t('stars_given', {stars: t('stars_count', {count: stars}), count})} style={styles.row}>
+            <View
+              key={stars}
+              accessible
+              role="img"
+              aria-label={t('stars_given', {stars: t('stars_count', {count: stars}), count})}
+              style={styles.row}
+            >
               <Text typography="body/xs" style={styles.stars}>
                 {t('stars_count', {count: stars})}
               </Text>

@@ -34,7 +34,11 @@ export function InfoDetailsRow({id, title, price, psf, color, items, onInfoPress
       <View style={[styles.row, {gap: spacing('x3')}]}>
         <View style={[styles.row, styles.wide, styles.items, {columnGap: spacing('x3')}]}>
           {items.map(({text, icon, label}, index) => (
-            <View key={index} style={[styles.row, {gap: spacing('x1')}]} {...(label && {role: 'img', 'aria-label': label})}>
+            <View
+              key={index}
+              style={[styles.row, {gap: spacing('x1')}]}
+              {...(label && {accessible: true, role: 'img', 'aria-label': label})}
+            >
               {icon && <Icon icon={icon} color="icon/active/secondary" width={16} height={16} />}
               <Text typography="body/xs" color="text/active/secondary">
                 {text}

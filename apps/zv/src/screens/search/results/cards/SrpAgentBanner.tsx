@@ -66,7 +66,7 @@ export function SrpAgentBanner({
             </Text>
           ) : null}
           {isRated ? (
-            <View style={styles.row} role="img" aria-label={t('agent_rating', {average, reviews})}>
+            <View accessible style={styles.row} role="img" aria-label={t('agent_rating', {average, reviews})}>
               {title ? <Text style={[styles.quiet, text]}>|</Text> : null}
               <Icon icon={StarFavoriteAwardFill} color={colors.star} width={16} height={16} />
               <Text style={[styles.average, text]}>{average}</Text>
