@@ -25,6 +25,7 @@ export function ChipRow<Key extends string>({choices, selected = '', onPress}: C
     <ScrollView
       ref={row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={{flexGrow: 0}}
       contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: inset}}

@@ -72,6 +72,7 @@ export function TabStrip({
           {...props}
           ref={scroller}
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={followScroll}

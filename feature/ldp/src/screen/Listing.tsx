@@ -62,6 +62,7 @@ export function Listing() {
       <ScrollView
         ref={scroll.attach}
         refreshControl={<ListingRefreshControl />}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         {...takenBy(scroll.release)}
         onScroll={({nativeEvent}) => scroll.setOffset(nativeEvent.contentOffset.y)}
