@@ -1,6 +1,8 @@
 import {useEffect, useRef, type ReactNode} from 'react'
 import {ScrollView, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {showField} from '@/core/keyboard/showField'
+import {useKeyboardTop} from '@/core/keyboard/useKeyboardTop'
 import {Modal} from '@/design-system/modal/Modal'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Sheet} from './Sheet'
@@ -21,9 +23,6 @@ export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
 /** A card with a title that slides up from below while `isVisible` is set. */
 export function CardSheet({isVisible, title, onClosePress, children, style, titleProps, closeButtonProps, stackBehavior}: CardSheetProps) {
   const sheet = useRef<SheetHandle>(null)
-  const {height} = useWindowDimensions()
-  const {bottom} = useSafeAreaInsets()
-  const {spacing} = useVandra()
   const wasVisible = useRef(false)
 
   useEffect(() => {
@@ -43,7 +42,7 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
       stackBehavior={stackBehavior}
       style={{backgroundColor: 'transparent'}}
     >
-      <View style={{maxHeight: height * 0.9, marginHorizontal: spacing('x3'), paddingBottom: Math.max(bottom, spacing('x3'))}}>
+      <Frame>
         <Modal useModal={false}>
           <Modal.Header>
             <Modal.Header.Title {...titleProps}>{title}</Modal.Header.Title>
@@ -53,7 +52,20 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
             <Modal.Body style={style}>{children}</Modal.Body>
           </ScrollView>
         </Modal>
-      </View>
+      </Frame>
     </Sheet>
   )
+}
+
+/** The room for the card: none of it is below the keyboard, however small the phone. */
+function Frame({children}: {children: ReactNode}) {
+  const {height} = useWindowDimensions()
+  const {top, bottom} = useSafeAreaInsets()
+  const {spacing} = useVandra()
+  const keyboardTop = useKeyboardTop()
+  useEffect(() => {
+    if (keyboardTop) showField()
+  }, [keyboardTop])
+  const maxHeight = keyboardTop ? Math.min(height * 0.9, keyboardTop - top) : height * 0.9
+  return <View style={{maxHeight, marginHorizontal: spacing('x3'), paddingBottom: Math.max(bottom, spacing('x3'))}}>{children}</View>
 }

@@ -27,9 +27,10 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
     <BottomSheet
       ref={sheet}
       index={-1}
-      // iPhones would take the whole sheet for one element.
+      // iPhones would take the whole sheet for one element, and Android would read the library's own words.
       accessible={false}
       accessibilityRole={null}
+      accessibilityLabel={null}
       snapPoints={stops as number[]}
       enableDynamicSizing={false}
       enableOverDrag={false}

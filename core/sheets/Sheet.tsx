@@ -87,6 +87,8 @@ export function Sheet<Data>({
         // As in browsers, the way out is the cross.
         accessible={false}
         accessibilityRole={null}
+        accessibilityLabel={null}
+        accessibilityHint={null}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={backdrop === 'clear' ? 0 : 0.6}
@@ -103,9 +105,10 @@ export function Sheet<Data>({
   return (
     <BottomSheetModal
       ref={sheet}
-      // iPhones would take the whole sheet for one element.
+      // iPhones would take the whole sheet for one element, and Android would read the library's own words.
       accessible={false}
       accessibilityRole={null}
+      accessibilityLabel={null}
       snapPoints={snapPoints as (string | number)[]}
       enableDynamicSizing={!snapPoints}
       enableOverDrag={false}

@@ -1,9 +1,8 @@
 import {useIsFocused, useNavigationState, useRoute} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState, type ComponentRef, type ReactNode} from 'react'
-import {Keyboard, TextInput, View, type KeyboardMetrics, type ScrollView} from 'react-native'
+import {Keyboard, TextInput, View, type KeyboardMetrics} from 'react-native'
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context'
-
-const MARGIN = 16
+import {showField} from '@/core/keyboard/showField'
 
 /** Ends a screen where the keyboard begins, below whatever header: neither system makes the window smaller by itself. */
 export function KeyboardRoom({children}: {children: ReactNode}) {
@@ -33,7 +32,6 @@ export function KeyboardRoom({children}: {children: ReactNode}) {
     return () => listeners.forEach(listener => listener.remove())
   }, [])
 
-  // Phones look for the field before there is less room.
   useEffect(() => {
     if (covered) showField()
   }, [covered])
@@ -45,13 +43,4 @@ export function KeyboardRoom({children}: {children: ReactNode}) {
       </View>
     </SafeAreaInsetsContext>
   )
-}
-
-function showField() {
-  const field = TextInput.State.currentlyFocusedInput()
-  let page = field?.parentElement
-  while (page && !('scrollTo' in page)) page = page.parentElement
-  if (!field || !page) return
-  const below = field.getBoundingClientRect().bottom + MARGIN - page.getBoundingClientRect().bottom
-  if (below > 0) (page as unknown as ComponentRef<typeof ScrollView>).scrollTo({y: page.scrollTop + below})
 }
