@@ -95,5 +95,6 @@ const ChildField = observer(function ChildField({row, viewModel}: FieldProps) {
 
 const styles = StyleSheet.create({
   title: {flexShrink: 1},
-  choice: {flex: 1, textAlign: 'right'},
+  // Large texts leave it some room.
+  choice: {flex: 1, minWidth: '25%', textAlign: 'right'},
 })
