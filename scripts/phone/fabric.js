@@ -216,7 +216,9 @@ module.exports = function createFabric(yoga, window) {
     dispatchCommand({family}, name, args) {
       if (name === 'focus') setTimeout(() => family.current && moveFocus(family))
       if (name === 'blur') setTimeout(() => family === focused && moveFocus())
-      if (name === 'scrollTo') scroll(family, {x: args[0], y: args[1]})
+      // A list that is there already tells of no scrolling.
+      const {x = 0, y = 0} = family.offset ?? {}
+      if (name === 'scrollTo' && (x !== args[0] || y !== args[1])) scroll(family, {x: args[0], y: args[1]})
       if (name === 'injectJavaScript') phone.requests.push(args[0])
       for (const listener of onCommand) listener(family, name, args)
     },
