@@ -57,7 +57,7 @@ export class Authenticator {
   }
 
   /** Who has this address; nobody, where it is new here. */
-  async findAccount(recipient: string): Promise<{isEmailVerified: boolean} | undefined> {
+  async findAccount(recipient: string): Promise<{id: string; isEmailVerified: boolean} | undefined> {
     try {
       return await this.verifyUserExist(recipient)
     } catch (error) {

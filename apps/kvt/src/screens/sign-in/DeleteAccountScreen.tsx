@@ -4,6 +4,7 @@ import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {mailLink} from '@/core/enquiry/contactLinks'
 import {Form} from '@/core/form/Form'
 import {Loaded} from '@/core/loading/Loaded'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {captureException} from '@/core/report/captureException'
 import {useStore} from '@/core/store/useStore'
@@ -16,7 +17,6 @@ import {messages} from '@kvt/kit/messages'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import {appleRefreshToken, invalidateAppleRefreshToken} from '@kvt/user/appleTokens'
-import {codeOf} from '@kvt/user/codeOf'
 import {useSignIn} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField} from './fields'
@@ -84,12 +84,13 @@ const Deletion = observer(function Deletion({account, onDeleted, onLeave}: Delet
   const {user, authenticator} = useStore(userMembers)
 
   async function remove() {
+    const {id} = (own ? await authenticator.findAccount(own) : account) ?? {}
+    // An earlier try has done it, and its answer got lost.
+    if (!id) return
     try {
-      const {id} = own ? await authenticator.verifyUserExist(own) : account
       await authenticator.deleteAccount(id)
     } catch (error) {
-      // An earlier try has done it, and its answer got lost.
-      if (codeOf(error) !== 'ERR_USER_NOT_FOUND') throw error
+      if (!own || outcomeOf(error) !== 'unknown' || (await authenticator.findAccount(own))) throw error
     }
   }
 

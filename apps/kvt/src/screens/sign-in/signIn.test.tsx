@@ -10,6 +10,7 @@ import {Gate, type LeadType} from '@kvt/user/Gate'
 import {useLeadGate} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {ConfirmationScreen} from './ConfirmationScreen'
+import {DeleteAccountScreen} from './DeleteAccountScreen'
 import {LoginSignUpScreen} from './LoginSignUpScreen'
 import {VerifyCodeScreen} from './VerifyCodeScreen'
 
@@ -50,6 +51,18 @@ test('who comes from the older system is led to a new password', async () => {
   fireEvent.change(screen.getByLabelText('Password'), {target: {value: 'as-ever-1'}})
   fireEvent.click(screen.getByRole('button', {name: 'Log in'}))
   await waitFor(() => expect(opened()).toMatchObject([{name: 'ForgotPassword', params: {isRequired: true}}]))
+})
+
+test('an account that is gone is told to be, though the answer got lost', async () => {
+  jest.mocked(queryUserAccount).mockResolvedValue({id: '7', email: 'ann@x.example'} as Account)
+  service('findAccount').mockResolvedValueOnce({id: '7'}).mockResolvedValue(undefined)
+  service('deleteAccount').mockRejectedValue(new Error('Bad gateway'))
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  renderInApp({DeleteAccount: DeleteAccountScreen}, {store: userMembers.newStore()})
+  fireEvent.change(await screen.findByLabelText('Email address'), {target: {value: 'ann@x.example'}})
+  fireEvent.click(screen.getByRole('button', {name: 'Delete account'}))
+  await screen.findByRole('heading', {name: 'Your account has been deleted'})
+  expect(login.tokens()).toBeUndefined()
 })
 
 test('who is signed in can phone without a connection, and is never asked who they are because it is missing', async () => {

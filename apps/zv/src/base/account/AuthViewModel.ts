@@ -3,7 +3,7 @@ import {login} from '@/core/account/login'
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
 import type {AppState} from '@/core/older/AppState'
 import {notLoggedInError} from '@/core/older/network/errorRecords'
-import {failedResult, type Result} from '@/core/older/network/OlderResult'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import {setUser} from '@/core/report/captureException'
 import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
@@ -13,7 +13,7 @@ import type {UserManagementRemoteRepository} from './UserManagementRemoteReposit
 
 interface Dependencies {
   appState: Pick<AppState, 'country' | 'language'>
-  userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData' | 'deleteAccount'>
+  userManagementRepository: Pick<UserManagementRemoteRepository, 'tryFetchUserData' | 'checkUserByEmail' | 'deleteAccount'>
   /** The reading that the modular layer shares. */
   readUserProfile: () => Promise<UserProfile | undefined>
 }
@@ -120,9 +120,17 @@ export class AuthViewModel {
   async deleteAccount(): Promise<Result<unknown>> {
     const {accessToken} = this
     const answer = await this.askToDelete()
+    // The answer of this try or an earlier one may have got lost.
+    if (!answer.isSuccessful && (await this.isGone())) return new Result(true, undefined, 200)
     // The tokens travel in headers of their own, which no request renews by itself.
     const isOutdated = answer.status === 401 && accessToken && (await login.renewed(accessToken))
     return isOutdated ? this.askToDelete() : answer
+  }
+
+  private async isGone() {
+    const email = this.user?.email
+    const answer = email && (await this.dependencies.userManagementRepository.checkUserByEmail(email))
+    return answer && answer.isSuccessful && (answer.data.exists === false || answer.data.userStatus === 'Deleted')
   }
 
   private async askToDelete(): Promise<Result<unknown>> {

@@ -65,6 +65,21 @@ test('an account is deleted also when its token has run out meanwhile, and never
   expect(asked).toEqual(['a1 r1 ?userId=90003', 'a2 r2 ?userId=90003'])
 })
 
+test.each([
+  ['an answer that got lost', 502],
+  ['a token that went with it', 401],
+])('an account that is gone counts as deleted, whatever comes back: %s', async (_, status) => {
+  const {authModel} = coreMembers.newStore()
+  authModel.setAuthData({...dana, user: {...dana.user!, userApiId: 90003, email: 'dana@zorvani.example'}})
+  let exists = false
+  globalThis.fetch = (async ({url}: Request) =>
+    url.includes('checkByEmail') ? Response.json({exists}) : new Response('', {status})) as typeof globalThis.fetch
+  expect((await authModel.deleteAccount()).isSuccessful).toBe(true)
+  expect(authModel.isLoggedIn).toBe(true)
+  exists = true
+  expect((await authModel.deleteAccount()).isSuccessful).toBe(false)
+})
+
 test('developer options move both layers to another environment and leave nobody signed in', async () => {
   const options = {
     environment: 'Staging',

@@ -6,6 +6,7 @@ import {
   portRestoreHideListingSyncSubject,
 } from '@/core/change-streams/changeStreams'
 import {MAX_HIDDEN_LISTINGS} from '@/core/constants/search'
+import {confirmed} from '@/core/older/network/confirmed'
 import {abortedError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
@@ -102,7 +103,7 @@ export class ListingHideRepository {
   async updateHiddenListings(item: HideItem): Promise<Result> {
     const {visit} = this
     this.mark([item.id], true)
-    const result = await this.tell(this.remoteRepository.updateHiddenListings(item))
+    const result = await this.tell(this.remoteRepository.updateHiddenListings(item), [item.id], true)
     if (!result.isSuccessful && visit === this.visit) this.mark([item.id], false)
     return result
   }
@@ -110,7 +111,7 @@ export class ListingHideRepository {
   async restoreListings(ids: number[]): Promise<Result> {
     const {visit} = this
     this.mark(ids, false)
-    const result = await this.tell(this.remoteRepository.restoreHiddenListings(ids))
+    const result = await this.tell(this.remoteRepository.restoreHiddenListings(ids), ids, false)
     if (visit !== this.visit) return result
     if (!result.isSuccessful) this.mark(ids, true)
     else for (const id of ids) portRestoreHideListingSyncSubject.next({listingId: String(id), umstId: this.authModel.umstIds ?? ''})
@@ -129,9 +130,16 @@ export class ListingHideRepository {
     runInAction(() => (this.hiddenListings = []))
   }
 
-  private tell(request: Promise<Result>) {
-    this.telling = Promise.all([this.telling, request])
-    return request
+  private tell(request: Promise<Result>, ids: readonly number[], isHidden: boolean) {
+    const told = request.then(answer =>
+      confirmed(
+        answer,
+        () => this.remoteRepository.fetchHiddenListings(),
+        hidden => ids.every(id => hidden.some(listing => listing.id === id) === isHidden),
+      ),
+    )
+    this.telling = Promise.all([this.telling, told])
+    return told
   }
 
   private mark(ids: readonly number[], isHidden: boolean) {

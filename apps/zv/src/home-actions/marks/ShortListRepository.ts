@@ -5,6 +5,7 @@ import {
   portShortlistMarkSubject,
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
+import {confirmed} from '@/core/older/network/confirmed'
 import {Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -71,7 +72,11 @@ export class ShortListRepository {
   }
 
   private async add(listing: ListingRecord, isWanted: () => boolean): Promise<Result> {
-    const result = await this.remote.add(listing.id)
+    const result = await confirmed(
+      await this.remote.add(listing.id),
+      () => this.entriesOf(listing),
+      ({ids}) => ids.length > 0,
+    )
     if (!result.isSuccessful || !result.data.ids?.length) return result
     // A list that takes it off again names its entry, which is a new one.
     listing.shortlistId = result.data.ids[0]
@@ -81,7 +86,11 @@ export class ShortListRepository {
 
   private async remove(entries: readonly ShortlistEntry[]): Promise<Result> {
     const shortlistIds = entries.flatMap(({shortlistId}) => shortlistId ?? [])
-    const result = await this.remote.remove(shortlistIds)
+    const result = await confirmed(
+      await this.remote.remove(shortlistIds),
+      () => this.remote.getShortlistedListingsIds(),
+      kept => !kept.some(({shortlistId = ''}) => shortlistIds.map(String).includes(String(shortlistId))),
+    )
     if (result.isSuccessful) portShortlistDeleteSubject.next(shortlistIds.map(String))
     return result
   }
@@ -89,5 +98,12 @@ export class ShortListRepository {
   private async removeListing({id}: ListingRecord): Promise<Result> {
     const entries = await this.remote.getShortlistedListingsIds()
     return entries.isSuccessful ? this.remove(entries.data.filter(entry => entry.id === id)) : entries
+  }
+
+  private async entriesOf({id}: ListingRecord): Promise<Result<{ids: (number | string)[]}>> {
+    const entries = await this.remote.getShortlistedListingsIds()
+    if (!entries.isSuccessful) return entries
+    const ids = entries.data.flatMap(entry => (entry.id === id ? (entry.shortlistId ?? []) : []))
+    return new Result(true, {ids}, entries.status)
   }
 }

@@ -63,6 +63,28 @@ test('what can’t be taken off for want of a connection is back', async () => {
   expect(marksOf(marks)).toEqual(['-2', '+2'])
 })
 
+const lost = failedResult({message: 'Bad gateway', code: 'ERR_BAD_RESPONSE', status: 502})
+
+test('a heart or a hidden home whose answer got lost stands as the service has it', async () => {
+  const {repository, remoteDataSource} = shortlist()
+  const marks = heard()
+  remoteDataSource.add.mockResolvedValue(lost)
+  const home = {id: 4}
+  expect((await repository.setShortlisted(home, true)).isSuccessful).toBe(true)
+  expect(home).toEqual({id: 4, shortlistId: 14})
+  expect((await repository.setShortlisted({id: 5}, true)).isSuccessful).toBe(false)
+  remoteDataSource.remove.mockResolvedValue(lost)
+  expect((await repository.removeAll([{id: 6, shortlistId: 16}])).isSuccessful).toBe(true)
+  expect((await repository.removeAll([{id: 1, shortlistId: 11}])).isSuccessful).toBe(false)
+  expect(marksOf(marks)).toEqual(['+4', '+5', '-5', '-6', '-1', '+1'])
+
+  const hidden = hiddenListingsOver([{id: 1}])
+  hidden.service.updateHiddenListings.mockResolvedValue(lost)
+  await hidden.repository.updateHiddenListings({id: 1})
+  await hidden.repository.updateHiddenListings({id: 2})
+  expect([...hidden.repository.hiddenIds]).toEqual([1])
+})
+
 test.each([404, 422])('homes that the service can’t take off (%i) are no reason to keep the others', async status => {
   const store = markMembers.newStore()
   store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})

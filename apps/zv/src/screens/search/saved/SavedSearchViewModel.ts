@@ -1,6 +1,7 @@
 import {action, makeObservable, reaction} from 'mobx'
 import {t} from '@/core/i18n/older/t'
 import {type Page, PagedList} from '@/core/loading/PagedList'
+import {confirmed} from '@/core/older/network/confirmed'
 import {Result} from '@/core/older/network/OlderResult'
 import type {AppState} from '@/core/older/AppState'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
@@ -69,11 +70,14 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     return !this.failure
   }
 
-  async save(criteria: SearchCriteria): Promise<Result<SavedSearch>> {
+  async save(criteria: SearchCriteria): Promise<Result> {
     // Several may be on their way.
     const draft = {...savedSearchOf(criteria), saveSearchId: `draft-${++this.draftCount}`}
     this.put(draft, 0)
-    const result = await this.settled(this.nameOf(criteria).then(alertName => this.repository.save({...draft, alertName}, criteria)))
+    const result = await this.settled(
+      this.nameOf(criteria).then(alertName => this.repository.save({...draft, alertName}, criteria)),
+      () => this.savedAs(criteria).length > 0,
+    )
     this.replace(draft, result.isSuccessful ? result.data : undefined)
     return result
   }
@@ -82,7 +86,7 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     const place = this.data.findIndex(({saveSearchId}) => saveSearchId === search.saveSearchId)
     this.places.set(search.saveSearchId, place)
     this.replace(search)
-    const result = await this.settled(this.repository.change(search.saveSearchId, {status: 'DEL'}))
+    const result = await this.settled(this.repository.change(search.saveSearchId, {status: 'DEL'}), () => !this.find(search))
     // Its user may have left.
     if (!result.isSuccessful && this.places.has(search.saveSearchId)) this.put(search, place)
     return result
@@ -91,14 +95,18 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
   /** A removed search comes back as it was, where it was. */
   async restore(search: SavedSearch): Promise<Result> {
     this.put(search, this.places.get(search.saveSearchId) ?? 0)
-    const result = await this.settled(this.repository.change(search.saveSearchId, {status: search.status}))
+    const result = await this.settled(this.repository.change(search.saveSearchId, {status: search.status}), () =>
+      Boolean(this.find(search)),
+    )
     if (!result.isSuccessful) this.replace(search)
     return result
   }
 
   async change(search: SavedSearch, change: Partial<Pick<SavedSearch, 'status' | 'alertName'>>): Promise<Result> {
     this.replace(search, {...search, ...change})
-    const result = await this.settled(this.repository.change(search.saveSearchId, change))
+    const result = await this.settled(this.repository.change(search.saveSearchId, change), () =>
+      Object.entries(change).every(([name, value]) => this.find(search)?.[name as keyof typeof change] === value),
+    )
     if (!result.isSuccessful) this.replace(search, search)
     return result
   }
@@ -124,12 +132,21 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     return t('alert_name', {homes, place})
   }
 
-  private async settled<Answer>(request: Promise<Result<Answer>>) {
+  /** `isDone` looks at the list of the service, which knows better than a failure. */
+  private async settled(request: Promise<Result>, isDone: () => boolean): Promise<Result> {
     this.changes = Promise.all([this.changes, request])
     const result = await request
-    // The service knows better.
-    if (!result.isSuccessful) void this.refresh()
-    return result
+    if (result.isSuccessful) return result
+    const refreshed = this.refresh()
+    const ask = async () => {
+      await refreshed
+      return this.failure ? result : new Result(true, undefined, 200)
+    }
+    return confirmed(result, ask, isDone)
+  }
+
+  private find({saveSearchId}: SavedSearch) {
+    return this.data.find(search => search.saveSearchId === saveSearchId)
   }
 
   private put(search: SavedSearch, place: number) {

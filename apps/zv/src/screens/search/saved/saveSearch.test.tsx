@@ -22,12 +22,13 @@ const kept = (id: number, beds: string[]): SavedSearch => ({
   alertName: `No. ${id}`,
 })
 
+const serverError = {message: 'Bad gateway', code: 'ERR_BAD_RESPONSE', status: 502}
 const pause = () => new Promise(resolve => setTimeout(resolve, 10))
 
 /** The bookmark of a search for three bedrooms, before a service that keeps some searches. */
 async function openBookmark(searches: SavedSearch[] = []) {
   const store = searchMembers.newStore()
-  const service = {searches, sent: [] as object[], isRefusing: false}
+  const service = {searches, sent: [] as object[], isRefusing: false, losesAnswers: false}
   const write = async ({data}: {data: any}) => {
     if (service.isRefusing) throw noNetworkError
     service.sent.push(data)
@@ -37,6 +38,7 @@ async function openBookmark(searches: SavedSearch[] = []) {
     const known = service.searches.find(({saveSearchId}) => saveSearchId === data.saveSearchId)
     const search = {...known, ...change, saveSearchId: known?.saveSearchId ?? `new-${length}`}
     service.searches = [search, ...service.searches.filter(one => one !== known)].filter(({status}) => status !== 'DEL')
+    if (service.losesAnswers) throw serverError
     return {data: {data: search}, status: 200}
   }
   jest.spyOn(store.networkService, 'get').mockImplementation(async () => {
@@ -98,6 +100,18 @@ test('it is saved at once, however often somebody presses, and not any more when
     expect.objectContaining({alertName: 'Anywhere in Singapore · Homes', searchParams: expect.objectContaining({beds: [3]})}),
   ])
   expect(list.data).toHaveLength(1)
+})
+
+test('a search whose answer got lost is saved, and isn’t taken off by who is told to try again', async () => {
+  signIn()
+  const {service} = await openBookmark()
+  service.losesAnswers = true
+  await press('Save this search')
+  await message(/^Search saved/)
+  await act(pause)
+  await press('Remove from saved searches')
+  await message(/removed/)
+  expect(service.searches).toEqual([])
 })
 
 test('a search that is changed on the way to the service is saved as it was, and the changed one beside it', async () => {
