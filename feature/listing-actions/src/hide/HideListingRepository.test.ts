@@ -18,3 +18,17 @@ test.each([
   await new HideListingRepository(api as never, dao).fetchListingHiddenStatus('7', 'u1')
   expect(await dao.isListingHidden(7, 'u1')).toBe(isHidden)
 })
+
+test.each([
+  ['hidden, as the service has it', [{id: 7}], 'done'],
+  ['not hidden, for the service doesn’t have it', [], undefined],
+])('a home whose answer got lost is %s', async (_, listings, outcome) => {
+  hiddenListings.next(new Set())
+  const api = {
+    fetchHiddenListings: async () => ({isSuccess: true, data: {listings: []}}),
+    hideListing: () => Promise.reject(new Error('Bad gateway')),
+    isListingHidden: async () => ({isSuccess: true, data: {listings}}),
+  }
+  const hiding = new HideListingRepository(api as never, new ListingHideDao(new NonPersistentDatabase('hides'))).hideListing('7', 'u1')
+  expect(await hiding.catch(() => undefined)).toBe(outcome)
+})

@@ -4,6 +4,7 @@ import {backportHideListingCardSyncSubject, hiddenListings, knowsAllHiddenListin
 import {installationId} from '@/core/config/installationId'
 import {MAX_HIDDEN_LISTINGS} from '@/core/constants/search'
 import {inject, injectable} from '@/core/container/injectable'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import type {Reason} from '../feedback/reasons'
 
@@ -26,10 +27,9 @@ export class HideListingRepository {
   async fetchListingHiddenStatus(listingId: string, umstId: string): Promise<void> {
     const isKnownAsHidden = () => hiddenListings.value.has(Number(listingId))
     const wasHidden = isKnownAsHidden()
-    const {isSuccess, data} = await this.api.isListingHidden({listingId, umstId, zvutid: installationId()})
+    const {hidden} = await this.ask(listingId, umstId)
     // Whoever has brought it back meanwhile knows better.
     if (wasHidden && !isKnownAsHidden()) return
-    const hidden = isSuccess && Array.isArray(data?.listings) ? data.listings.find(({id}) => Number(id) === Number(listingId)) : undefined
     if (!hidden) return
     const {reasons = [], freeText = ''} = hidden.hiddenReason ?? {}
     await this.saveHiddenListing(listingId, umstId, reasons, freeText)
@@ -38,7 +38,7 @@ export class HideListingRepository {
   async hideListing(id: string, umstId: string): Promise<HideOutcome> {
     const others = (await this.hiddenIds(umstId)).filter(hidden => hidden !== Number(id))
     if (others.length >= MAX_HIDDEN_LISTINGS) return 'full'
-    const {isSuccess} = await this.api.hideListing({user: {umstId}, listings: [{id}]})
+    const isSuccess = await this.isDone(this.api.hideListing({user: {umstId}, listings: [{id}]}), id, umstId, true)
     if (isSuccess) await this.saveHiddenListing(id, umstId, [], '')
     return isSuccess ? 'done' : 'refused'
   }
@@ -50,7 +50,7 @@ export class HideListingRepository {
   }
 
   async restoreListing(listingId: string, umstId: string): Promise<HideOutcome> {
-    const {isSuccess = true} = await this.api.restoreListing({user: {umstId}, listings: [listingId]})
+    const isSuccess = await this.isDone(this.api.restoreListing({user: {umstId}, listings: [listingId]}), listingId, umstId, false)
     if (isSuccess) await this.dao.restoreListingAction(listingId, umstId)
     return isSuccess ? 'done' : 'refused'
   }
@@ -66,6 +66,24 @@ export class HideListingRepository {
       map(() => 'success'),
       catchError((error: unknown) => of(String(error))),
     )
+  }
+
+  private async ask(listingId: string, umstId: string) {
+    const {isSuccess, data} = await this.api.isListingHidden({listingId, umstId, zvutid: installationId()})
+    const listings = isSuccess && Array.isArray(data?.listings) ? data.listings : []
+    return {isSuccess, hidden: listings.find(({id}) => Number(id) === Number(listingId))}
+  }
+
+  /** Where the answer got lost, the service says what became of the listing. */
+  private async isDone(change: Promise<{isSuccess?: boolean}>, listingId: string, umstId: string, shouldBeHidden: boolean) {
+    try {
+      return (await change).isSuccess ?? !shouldBeHidden
+    } catch (error) {
+      if (outcomeOf(error) !== 'unknown') throw error
+      const {isSuccess, hidden} = await this.ask(listingId, umstId)
+      if (isSuccess && Boolean(hidden) === shouldBeHidden) return true
+      throw error
+    }
   }
 
   /** None if the service doesn't tell: that is no reason to hide nothing. */

@@ -12,6 +12,7 @@ import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {HiddenListing, HideItem, ListingHideRemoteRepository} from './ListingHideRemoteRepository'
+import {Presses} from './Presses'
 
 interface Dependencies {
   authModel: Pick<AuthViewModel, 'isLoggedIn' | 'umstIds'>
@@ -35,8 +36,7 @@ export class ListingHideRepository {
   private loading?: Promise<unknown>
   /** All that was hidden and restored here: an answer that was on its way knows nothing of the last of it. */
   private readonly marks: {ids: readonly number[]; isHidden: boolean}[] = []
-  /** What the service is being told: an earlier list would take it back. */
-  private telling: Promise<unknown> = Promise.resolve()
+  private readonly presses = new Presses()
   /** Another one once somebody signs in or out: what was asked before is nothing to the next user. */
   private visit = {}
 
@@ -81,7 +81,8 @@ export class ListingHideRepository {
   async fetchHiddenListings(): Promise<Result<readonly HiddenListing[]>> {
     const known = this.marks.length
     const {visit} = this
-    await this.telling
+    // An earlier list would take them back.
+    await this.presses.heard()
     const result = await this.remoteRepository.fetchHiddenListings()
     if (!result.isSuccessful) return result
     const ids = result.data.map(({id}) => id)
@@ -100,21 +101,16 @@ export class ListingHideRepository {
   }
 
   /** Hides at once, and takes it back when the service refuses. */
-  async updateHiddenListings(item: HideItem): Promise<Result> {
-    const {visit} = this
-    this.mark([item.id], true)
-    const result = await this.tell(this.remoteRepository.updateHiddenListings(item), [item.id], true)
-    if (!result.isSuccessful && visit === this.visit) this.mark([item.id], false)
-    return result
+  updateHiddenListings(item: HideItem): Promise<Result> {
+    return this.press([item.id], true, () => this.remoteRepository.updateHiddenListings(item))
   }
 
   async restoreListings(ids: number[]): Promise<Result> {
     const {visit} = this
-    this.mark(ids, false)
-    const result = await this.tell(this.remoteRepository.restoreHiddenListings(ids), ids, false)
-    if (visit !== this.visit) return result
-    if (!result.isSuccessful) this.mark(ids, true)
-    else for (const id of ids) portRestoreHideListingSyncSubject.next({listingId: String(id), umstId: this.authModel.umstIds ?? ''})
+    const result = await this.press(ids, false, () => this.remoteRepository.restoreHiddenListings(ids))
+    if (result.isSuccessful && visit === this.visit) {
+      for (const id of ids) portRestoreHideListingSyncSubject.next({listingId: String(id), umstId: this.authModel.umstIds ?? ''})
+    }
     return result
   }
 
@@ -124,22 +120,19 @@ export class ListingHideRepository {
 
   clear() {
     this.visit = {}
+    this.presses.forget()
     this.loading = undefined
     this.isReady = false
     knowsAllHiddenListings.next(false)
     runInAction(() => (this.hiddenListings = []))
   }
 
-  private tell(request: Promise<Result>, ids: readonly number[], isHidden: boolean) {
-    const told = request.then(answer =>
-      confirmed(
-        answer,
-        () => this.remoteRepository.fetchHiddenListings(),
-        hidden => ids.every(id => hidden.some(listing => listing.id === id) === isHidden),
-      ),
-    )
-    this.telling = Promise.all([this.telling, told])
-    return told
+  private press(ids: readonly number[], isHidden: boolean, request: () => Promise<Result>) {
+    const isDone = (hidden: readonly {id: number}[]) => ids.every(id => hidden.some(listing => listing.id === id) === isHidden)
+    const tell = async () => confirmed(await request(), () => this.remoteRepository.fetchHiddenListings(), isDone)
+    const result = this.presses.press({ids, isMarked: isHidden, tell, takeBack: (id, isMarked) => this.mark([id], isMarked)})
+    this.mark(ids, isHidden)
+    return result
   }
 
   private mark(ids: readonly number[], isHidden: boolean) {

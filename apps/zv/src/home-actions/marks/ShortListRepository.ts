@@ -9,6 +9,7 @@ import {confirmed} from '@/core/older/network/confirmed'
 import {Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {Presses} from './Presses'
 import type {ShortlistEntry, ShortListRemoteRepository} from './ShortListRemoteRepository'
 
 interface Dependencies {
@@ -21,27 +22,24 @@ export class ShortListRepository {
   /** The ids of all that are kept, as both layers know them. */
   shortlistedIds: ReadonlySet<number> = shortlistedListings.value
   private readonly remote: Dependencies['remoteDataSource']
-  /** What became of the last press on each home's heart. */
-  private readonly presses = new Map<number, Promise<Result>>()
+  private readonly presses = new Presses()
 
   constructor({authModel, remoteDataSource}: Dependencies) {
     this.remote = remoteDataSource
     makeObservable(this, {shortlistedIds: observableRef})
     shortlistedListings.subscribe(ids => runInAction(() => (this.shortlistedIds = ids)))
-    // What becomes of them changes no heart of the next user.
     reaction(
       () => authModel.isLoggedIn,
-      () => this.presses.clear(),
+      () => this.presses.forget(),
     )
   }
 
   /** Once the service has heard of every heart: an earlier list would take it back. */
   async get(): ReturnType<ShortListRemoteRepository['get']> {
-    const presses = [...this.presses.values()]
-    await Promise.all(presses)
+    const {count} = this.presses
+    await this.presses.heard()
     const result = await this.remote.get()
-    const isOutdated = [...this.presses.values()].some(press => !presses.includes(press))
-    return isOutdated ? this.get() : result
+    return count === this.presses.count ? result : this.get()
   }
 
   /** Turns a heart over at once, and back when the service refuses. A second press waits for what became of the first. */
@@ -54,21 +52,13 @@ export class ShortListRepository {
     return this.press(listings, false, () => this.remove(listings))
   }
 
-  private press(listings: readonly ListingRecord[], isShortListed: boolean, work: (isLast: () => boolean) => Promise<Result>) {
-    const mark = (isMarked: boolean, isTakenBack = false) => {
-      for (const {id} of listings) portShortlistMarkSubject.next({listingId: String(id), isShortListed: isMarked, isTakenBack})
-    }
-    const before = listings.flatMap(({id}) => this.presses.get(id) ?? [])
-    const isLast = () => listings.every(({id}) => this.presses.get(id) === press)
-    const press = (async () => {
-      await Promise.all(before)
-      const result = await work(isLast)
-      if (!result.isSuccessful && isLast()) mark(!isShortListed, true)
-      return result
-    })()
-    for (const {id} of listings) this.presses.set(id, press)
-    mark(isShortListed)
-    return press
+  private press(listings: readonly ListingRecord[], isShortListed: boolean, tell: (isLast: () => boolean) => Promise<Result>) {
+    const mark = (id: number, isMarked: boolean, isTakenBack = false) =>
+      portShortlistMarkSubject.next({listingId: String(id), isShortListed: isMarked, isTakenBack})
+    const ids = listings.map(({id}) => id)
+    const result = this.presses.press({ids, isMarked: isShortListed, tell, takeBack: (id, isMarked) => mark(id, isMarked, true)})
+    for (const id of ids) mark(id, isShortListed)
+    return result
   }
 
   private async add(listing: ListingRecord, isWanted: () => boolean): Promise<Result> {

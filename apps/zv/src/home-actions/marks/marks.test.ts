@@ -163,3 +163,31 @@ test('a heart that couldn’t be emptied before its user left stays empty for th
   await removal
   expect(marksOf(marks)).toEqual(['-1'])
 })
+
+test('what is pressed on a home reaches the service in that order, and a refusal shows what the service has', async () => {
+  const {repository, service} = hiddenListingsOver()
+  let answer!: (result: Result) => void
+  service.updateHiddenListings.mockReturnValue(new Promise(resolve => (answer = resolve)))
+  service.restoreHiddenListings.mockResolvedValue(offline)
+  const [hiding, restoring] = [repository.updateHiddenListings({id: 1}), repository.restoreListings([1])]
+  await new Promise(resolve => setTimeout(resolve))
+  expect(service.restoreHiddenListings).not.toHaveBeenCalled()
+  answer(offline)
+  await Promise.all([hiding, restoring])
+  expect(service.restoreHiddenListings).toHaveBeenCalledTimes(1)
+  expect([...repository.hiddenIds]).toEqual([])
+})
+
+test('the second press of somebody who leaves is never sent as the next user', async () => {
+  const {authModel, leave} = user()
+  const {repository, calls, remoteDataSource} = shortlist(authModel)
+  let answer!: (result: Result) => void
+  remoteDataSource.remove.mockReturnValue(new Promise(resolve => (answer = resolve)))
+  const presses = [repository.removeAll([{id: 1, shortlistId: 11}]), repository.setShortlisted({id: 1}, true)]
+  await new Promise(resolve => setTimeout(resolve))
+  leave()
+  authModel.setAuthData({accessToken: 'b', refreshToken: 's'})
+  answer(done([]))
+  await Promise.all(presses)
+  expect(calls).toEqual([])
+})
