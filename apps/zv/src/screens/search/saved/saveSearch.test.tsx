@@ -114,6 +114,14 @@ test('a search whose answer got lost is saved, and isn’t taken off by who is t
   expect(service.searches).toEqual([])
 })
 
+test('a search stays saved when “Save” is pressed before the list has come', async () => {
+  signIn()
+  const {service} = await openBookmark([kept(1, ['3'])])
+  fireEvent.click(screen.getByRole('button', {name: 'Save this search'}))
+  await message('already saved this search')
+  expect(service.sent).toEqual([])
+})
+
 test('a search that is changed on the way to the service is saved as it was, and the changed one beside it', async () => {
   signIn()
   const {service, list, searchCriteria} = await openBookmark()

@@ -82,10 +82,13 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
   async function turnOver(hasJustSignedIn: boolean) {
     // Its filters may change before the list has come.
     const criteria = new SearchCriteria(searchCriteria)
+    // The button may have been pressed before it knew: what it offered is what is done.
+    const shouldRemove = list.savedAs(criteria).length > 0 && !hasJustSignedIn
     if (!(await list.ready())) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
     const saved = list.savedAs(criteria)
-    if (saved.length && hasJustSignedIn) Toast.show({props: {message: t('save_search_exists')}})
-    else if (saved.length) await removeSearches(saved)
+    if (shouldRemove) {
+      if (saved.length) await removeSearches(saved)
+    } else if (saved.length) Toast.show({props: {message: t('save_search_exists')}})
     else if (list.data.length >= MAX_SAVED_SEARCHES_ALLOWED) showLimit()
     else await save(criteria)
   }
