@@ -68,7 +68,7 @@ test('filters are applied together, taken back one by one, and nothing is asked 
   fireEvent.click(screen.getByRole('button', {name: 'Apply'}))
   await waitFor(() => expect(asked().at(-1)).toMatchObject({bedroom: ['2', '3'], minSize: '1100'}))
 
-  for (const chip of ['2 bedrooms', 'From 1,100 sqft']) fireEvent.click(screen.getByRole('button', {name: chip}))
+  for (const chip of ['Remove 2 bedrooms', 'Remove From 1,100 sqft']) fireEvent.click(screen.getByRole('button', {name: chip}))
   fireEvent.click(screen.getByRole('tab', {name: 'Rentals'}))
   await waitFor(() => expect(asked().at(-1)).toMatchObject({transactionType: 'rent', bedroom: ['3']}))
   const {length} = asked()
