@@ -60,7 +60,7 @@ export const remoteSwitches = {
   isVerifiedListingEnabled: toggle('verifiedListingEnabled'),
   isVerifiedAgentFilterEnabled: toggle('verifiedAgentFilterEnabled'),
   isCarParkFilterEnabled: toggle('carParkFilterEnabled'),
-  isPropertyUnitTypeFilterEnabled: toggle('propertyUnitTypeFilterEnabled'),
+  isPropertyUnitTypeFilterEnabled: toggle('propertyUnitTypeFilterEnabled', 'my'),
   isAuctionFilterEnabled: toggle('auctionFilterEnabled'),
   v5PlatformSearchEnabled: toggle('v5PlatformSearchEnabled', 'my'),
   isFdlEnabled: toggle('FDL_ENABLED'),

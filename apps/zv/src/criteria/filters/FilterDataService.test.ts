@@ -14,6 +14,7 @@ const nothing = {
   isDiversityFriendlyEnabled: false,
   isAuctionFilterEnabled: false,
   isCarParkFilterEnabled: false,
+  isPropertyUnitTypeFilterEnabled: false,
 }
 const service = (switches: object = {}, listingReferenceData = {}) =>
   new FilterDataService({

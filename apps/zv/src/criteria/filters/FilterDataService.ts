@@ -31,6 +31,7 @@ interface Dependencies {
     | 'isDiversityFriendlyEnabled'
     | 'isAuctionFilterEnabled'
     | 'isCarParkFilterEnabled'
+    | 'isPropertyUnitTypeFilterEnabled'
   >
   referenceDataService: Pick<ReferenceDataService, 'listingReferenceData'>
 }
@@ -79,6 +80,7 @@ export class FilterDataService {
       ['isDiversityFriendly', !appState.isDiversityFriendlyEnabled],
       ['auctionProperties', !appState.isAuctionFilterEnabled],
       ['carPark', !appState.isCarParkFilterEnabled],
+      ['propertyUnitType', !appState.isPropertyUnitTypeFilterEnabled],
     ]
     return missing.filter(([, isMissing]) => isMissing).map(([id]) => id)
   }

@@ -63,6 +63,7 @@ const allSwitchedOn = {
   isDiversityFriendlyEnabled: true,
   isAuctionFilterEnabled: true,
   isCarParkFilterEnabled: true,
+  isPropertyUnitTypeFilterEnabled: true,
 }
 
 type Store = ReturnType<typeof searchMembers.newStore>
