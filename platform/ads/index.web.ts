@@ -16,8 +16,8 @@ async function ask<Answer>(path: string, query: Record<string, string>, body?: o
 
 /** The sandbox has samples. */
 export const adServer: AdServer = {
-  async loadMastheadImage(request) {
-    const ad = await ask<Partial<NativeAd>>('masthead', {...market(), ...request})
+  async loadMastheadImage({customTarget, ...request}) {
+    const ad = await ask<Partial<NativeAd>>('masthead', {...market(), ...request, ...customTarget})
     return ad.index === undefined ? undefined : {...ad, index: ad.index}
   },
   async performClick(index, part) {

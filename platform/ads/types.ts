@@ -14,6 +14,8 @@ export interface AdRequest {
   adUnitId: string
   templateId: string
   env: string
+  /** What people are looking for. */
+  customTarget?: Record<string, string>
 }
 
 export interface AdServer {

@@ -38,7 +38,13 @@ function featuredDeal({world, answering}: Call, slot: number, iu: string) {
 /** A server of advertisements, which change with the day. */
 export const ads: Answers = {
   'GET /ads/masthead': call => {
-    call.query({adUnitId: text, templateId: text, env: oneOf('Integration', 'Staging', 'Production')})
+    call.query({
+      adUnitId: text,
+      templateId: text,
+      env: oneOf('Integration', 'Staging', 'Production'),
+      market: optional(text),
+      Listing: optional(text),
+    })
     const launches = launchesIn(call).filter(({project}) => project.group === 'N')
     const {answering, world} = call
     if (world.switches.isOn('empty', 'ads') || !launches.length) return {}

@@ -6,6 +6,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {PagedRows} from '@/core/list/PagedRows'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {NEW_PROJECT_AD_ID} from '@zv/base/ads/adUnits'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {getFilterCount} from '@zv/criteria/filterCount'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -16,6 +17,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {keyExtractor} from '../search/results/cards/keyExtractor'
+import {BottomAd} from '../search/results/list/BottomAd'
 import {ResultCard} from '../search/results/cards/ResultCard'
 import {AbsoluteLoader} from '../search/results/list/AbsoluteLoader'
 import {NoHomes} from '../search/results/list/NoHomes'
@@ -83,6 +85,7 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
         }
         loading={<AbsoluteLoader />}
         failed={LoadFailure}
+        end={<BottomAd units={NEW_PROJECT_AD_ID} />}
         empty={<NoHomes searchCriteria={searchCriteria} />}
         onViewableChange={reportSeen}
       />

@@ -5,6 +5,7 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
+import {AD_UNIT_ID} from '@zv/base/ads/adUnits'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
 import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
@@ -24,6 +25,7 @@ import {keyExtractor} from './cards/keyExtractor'
 import {SearchResultsScreenHeader} from './header/SearchResultsScreenHeader'
 import {DataInsightsSnippets} from './insights/DataInsightsSnippets'
 import {AbsoluteLoader} from './list/AbsoluteLoader'
+import {BottomAd} from './list/BottomAd'
 import {cardOf} from './list/cardOf'
 import {renderPreview} from './list/CardPreview'
 import {ListHeader} from './list/ListHeader'
@@ -52,7 +54,7 @@ export async function loadSearchResultScreen() {
 /** What a search found, as a list to go through. */
 export const SearchResultScreen = observer(function SearchResultScreen({route: {params}, navigation}: ScreenProps<'SEARCH_RESULT'>) {
   const {viewModel, searchCriteria} = useSearch(params)
-  const {headerTitle, hideQuickFilter, isNewLaunch, agent, alertMessage} = params ?? {}
+  const {headerTitle, hideQuickFilter, isNewLaunch, agent, alertMessage, isAdsSupported = true} = params ?? {}
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled, isPromotionalServicesEnabled} = useStore().appState
   const analytics = useAnalytics()
@@ -111,6 +113,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         }
         loading={searchCriteria ? <AbsoluteLoader /> : null}
         failed={LoadFailure}
+        end={isAdsSupported ? <BottomAd units={AD_UNIT_ID} customTarget={viewModel.customTarget} /> : null}
         empty={<NoHomes searchCriteria={hideQuickFilter ? undefined : searchCriteria} />}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))

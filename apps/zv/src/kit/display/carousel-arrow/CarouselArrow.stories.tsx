@@ -1,0 +1,14 @@
+import {View} from 'react-native'
+import {CarouselArrow} from './CarouselArrow'
+
+export const stories = [
+  {
+    title: 'At both edges',
+    render: () => (
+      <View style={{flexDirection: 'row', justifyContent: 'space-between'}}>
+        <CarouselArrow direction="left" aria-label="Back" disabled />
+        <CarouselArrow aria-label="On" onPress={() => {}} />
+      </View>
+    ),
+  },
+]
