@@ -59,7 +59,7 @@ export function ContactAgentStickyBar() {
       }
       shortcut={
         chatAboutProject && (
-          <RoundButton aria-label={listingText('chat_on_whatsapp')} onPress={chatAboutProject}>
+          <RoundButton type="secondary" aria-label={listingText('chat_on_whatsapp')} onPress={chatAboutProject}>
             <WhatsappOutline />
           </RoundButton>
         )

@@ -53,7 +53,7 @@ export function PhotoStack({medias, onPhotoPress, onViewabilityToggle}: PhotoSta
             key={String(media.id ?? media.url)}
             transition={{transform: MOVE_MS}}
             // One press opens the pile, however many lie beneath.
-            hidden={!isOpen && index > 0}
+            aria-hidden={!isOpen && index > 0}
             style={{zIndex: medias.length - index, transform: isOpen ? apart : piled}}
           >
             <Touchable
