@@ -1,6 +1,15 @@
-import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle, useSharedValue} from 'react-native-reanimated'
+import Animated, {
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {atTop, barPlace, barStateOf, collapse, LIST_HEADER_HEIGHT} from './collapse'
+import {paced} from '@/platform/pace'
+import {atTop, barPlace, barStateOf, collapse, LIST_HEADER_HEIGHT, REST, settle} from './collapse'
 import type {CollapsingBarProps} from './CollapsingBar.types'
 
 /** Slides up with the list and comes back on the way up, frame by frame on the phone's UI thread. */
@@ -8,14 +17,20 @@ export function CollapsingBar({scrollPosition, onChange, top, style, children}: 
   const {elevation, shadowOpacity} = style
   const position = scrollPosition as SharedValue<number>
   const last = useSharedValue(atTop)
+  const [after, duration] = [paced(REST.after), paced(REST.slide)]
 
   useAnimatedReaction(
     () => position.value,
     offset => {
-      const before = barStateOf(last.value)
-      last.value = collapse(last.value, offset)
-      const now = barStateOf(last.value)
-      if (now.isMoved !== before.isMoved || now.isHalfHidden !== before.isHalfHidden) scheduleOnRN(onChange, now)
+      const moved = collapse(last.value, offset)
+      last.value = moved
+      last.value = withDelay(after, withTiming({...settle(moved)}, {duration, reduceMotion: ReduceMotion.System}), ReduceMotion.Never)
+    },
+  )
+  useAnimatedReaction(
+    () => barStateOf(last.value),
+    (now, before) => {
+      if (before && (now.isMoved !== before.isMoved || now.isHalfHidden !== before.isHalfHidden)) scheduleOnRN(onChange, now)
     },
   )
   const motion = useAnimatedStyle(() => {

@@ -1,4 +1,4 @@
-import {atTop, barStateOf, collapse} from './collapse'
+import {atTop, barStateOf, collapse, settle} from './collapse'
 
 const H = 62
 const scrolled = (...offsets: number[]) => offsets.reduce(collapse, atTop)
@@ -15,6 +15,17 @@ test.each([
   ['ignores a bounce over the top', [150, 0, -30], 0],
 ])('the filter bar %s', (_, offsets, shift) => {
   expect(scrolled(...offsets).translateY).toBeCloseTo(shift)
+})
+
+test.each([
+  ['pulled into sight by a part comes whole', [1000], [955], 0],
+  ['pushed away by a part goes', [1000, 900], [920], -H],
+  ['follows where the finger went in all, not its last tremble', [1000], [955, 956], 0],
+  ['stays away when the list came up too little for it', [1000, 100], [150, 80], -H],
+  ['ends where the list begins', [], [20], -20],
+])('a bar that was %s', (_, before, offsets, shift) => {
+  const rested = settle(scrolled(...before))
+  expect(settle(offsets.reduce(collapse, rested)).translateY).toBeCloseTo(shift)
 })
 
 test('the bar above takes over its shadow at once and its place at half way', () => {

@@ -5,13 +5,21 @@ export const barPlace = {position: 'absolute', left: 0, right: 0, height: LIST_H
 
 export interface Collapse {
   offset: number
+  /** Where the list last lay still. */
+  restedAt: number
   /** How far the bar may be pushed up at present. */
   headerOffset: number
   /** Where the bar stands: from 0, in sight, to minus its height. */
   translateY: number
 }
 
-export const atTop: Collapse = {offset: 0, headerOffset: LIST_HEADER_HEIGHT, translateY: 0}
+export const atTop: Collapse = {offset: 0, restedAt: 0, headerOffset: LIST_HEADER_HEIGHT, translateY: 0}
+
+function placed(bar: Collapse): Collapse {
+  'worklet'
+  const scrolled = Math.min(Math.max(bar.offset / LIST_HEADER_HEIGHT, 0), 1)
+  return {...bar, translateY: 0 - scrolled * bar.headerOffset}
+}
 
 /**
  * The filter bar leaves with the list and comes back as soon as the list is pulled down again. Near the top it waits for its own place,
@@ -23,9 +31,19 @@ export function collapse(last: Collapse, offset: number): Collapse {
   let {headerOffset} = last
   if (step >= 0) headerOffset = Math.min(headerOffset + step, LIST_HEADER_HEIGHT)
   else if (offset > 3 * LIST_HEADER_HEIGHT || headerOffset < LIST_HEADER_HEIGHT) headerOffset = Math.max(headerOffset + step, 0)
-  const scrolled = Math.min(Math.max(offset / LIST_HEADER_HEIGHT, 0), 1)
-  return {offset, headerOffset, translateY: 0 - scrolled * headerOffset}
+  return placed({...last, offset, headerOffset})
 }
+
+/** Once the list lies still, a bar that is cut off goes on in the direction that the reader gave it. */
+export function settle(last: Collapse): Collapse {
+  'worklet'
+  const {offset, restedAt, headerOffset} = last
+  const isCutOff = headerOffset > 0 && headerOffset < LIST_HEADER_HEIGHT
+  return placed({...last, restedAt: offset, headerOffset: isCutOff ? (offset < restedAt ? 0 : LIST_HEADER_HEIGHT) : headerOffset})
+}
+
+/** Milliseconds without scrolling after which the list lies still, and those that the bar then takes. */
+export const REST = {after: 120, slide: 200}
 
 /** What the navigation bar above follows: it casts the shadow once the bar moves, and names the place when the bar no longer does. */
 export interface BarState {
