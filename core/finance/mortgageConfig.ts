@@ -16,6 +16,8 @@ export interface MortgageConfig {
   tenureMax: number
   defaultTenure: number
   isBestRateAvailable: boolean
+  /** Makes a whole amount of what a month comes to. */
+  wholeInstalment: (amount: number) => number
 }
 
 const malaysia: MortgageConfig = {
@@ -31,11 +33,13 @@ const malaysia: MortgageConfig = {
   tenureMax: 35,
   defaultTenure: 30,
   isBestRateAvailable: true,
+  wholeInstalment: Math.floor,
 }
 
 export const mortgageConfigs: Record<BuildProfile, MortgageConfig> = {
   my: malaysia,
-  kvt: malaysia,
+  // Its calculator, its cards and its pages all count with these.
+  kvt: {...malaysia, defaultInterest: 3.6, defaultTenure: 35, tenureMax: 45, isBestRateAvailable: false, wholeInstalment: Math.round},
   sg: {
     ...malaysia,
     priceMin: 200_000,

@@ -6,6 +6,7 @@ import type {Market} from '@/core/market-data/types'
 import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
 import {formatThousands} from '@/core/text/numbers'
 import {capitalize} from '@/core/text/words'
+import {type FloorAndLand, mainPriceOf, tellApart} from './floorAndLand'
 import type {ListingFacts, SizeEntry, SizeMap, Station} from './ListingFacts'
 import type texts from './texts/en-SG.json'
 
@@ -61,37 +62,25 @@ interface Sized {
   landArea?: SizeMap | null
 }
 
-interface FloorAndLand {
-  floor?: string
-  land?: string
-}
-
-/** The sizes of floor and land, in the market's units, with the word that tells them apart. A floor without land needs none. */
-function tellApart({isLanded, floorArea, landArea}: Sized, t: Say, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
+/** What there is to say of floor and land, in the market's units. */
+function tellAreas({isLanded, floorArea, landArea}: Sized, t: Say, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
   const {FLOOR_AREA_UNIT, LAND_AREA_UNIT} = SEARCH_CONFIG[DEFAULT_LOCALE[market].en]
   const floorSize = floorArea?.[FLOOR_AREA_UNIT]
   const floor = textOf(floorSize)
   // A flat with a garden is as large as the flat.
   const land = isLanded || !floorSize ? textOf(landArea?.[LAND_AREA_UNIT]) : ''
-  return {
-    ...(floor && {floor: land ? t('search_results_floor_area_format', {floorArea: floor}) : floor}),
-    ...(land && {land: t('search_results_land_area_format', {landArea: land})}),
-  }
+  return tellApart({floor, land}, t)
 }
 
-export const sizeTexts = (listing: Sized, t: Say, market: Market) => tellApart(listing, t, market, size => grouped(size?.prettyArea))
+export const sizeTexts = (listing: Sized, t: Say, market: Market) => tellAreas(listing, t, market, size => grouped(size?.prettyArea))
 
 export const pricePerAreaTexts = (listing: Sized, t: Say, market: Market) =>
-  tellApart(listing, t, market, size => unescapeHtml(size?.prettyPricePerArea ?? ''))
+  tellAreas(listing, t, market, size => unescapeHtml(size?.prettyPricePerArea ?? ''))
 
 /** "3,000 sqft built-up, 5,000 sqft land" */
 export const sizeText = (...home: Parameters<typeof sizeTexts>) => Object.values(sizeTexts(...home)).join(', ')
 
-/** Where only one price per area is shown, it is the land's, if there is land. */
-export function pricePerAreaText(...home: Parameters<typeof pricePerAreaTexts>): string | undefined {
-  const {floor, land} = pricePerAreaTexts(...home)
-  return land ?? floor
-}
+export const pricePerAreaText = (...home: Parameters<typeof pricePerAreaTexts>) => mainPriceOf(pricePerAreaTexts(...home))
 
 /** Some services send "1200 sqft", others "1,200 sqft". */
 const grouped = (area = '') =>

@@ -1,8 +1,16 @@
+import {mortgageConfigs} from '@/core/finance/mortgageConfig'
 import {PMT} from '@/core/finance/payments'
 import type {PriceObject} from './price'
 
+const {loanMaxPercent, defaultInterest, defaultTenure, tenureMax, wholeInstalment} = mortgageConfigs.kvt
+
 /** What a loan is counted with until somebody says otherwise: shares and interest in per cent, terms in years. */
-export const mortgageDefaults = {downPaymentPercentage: 10, interestRate: 3.6, loanTerm: 35, maxLoanTerm: 45}
+export const mortgageDefaults = {
+  downPaymentPercentage: Math.round(100 - loanMaxPercent * 100),
+  interestRate: defaultInterest,
+  loanTerm: defaultTenure,
+  maxLoanTerm: tenureMax,
+}
 
 /** What is counted for one price; a listing told by its highest price only goes by that one. */
 export const listingPrice = ({min, max}: PriceObject = {}): number => min || max || 0
@@ -21,7 +29,7 @@ export function calculateMonthlyPayment(price: number, terms: Terms = {}): numbe
   const {downPaymentPercentage, interestRate, loanTerm} = {...mortgageDefaults, ...terms}
   if (!(loanTerm > 0 && loanTerm <= mortgageDefaults.maxLoanTerm)) return undefined
   const present = calculateLoanAmount(price, downPaymentPercentage)
-  return Math.round(PMT({rate: interestRate / 100 / 12, periods: loanTerm * 12, present}))
+  return wholeInstalment(PMT({rate: interestRate / 100 / 12, periods: loanTerm * 12, present}))
 }
 
 /** The share of the price in per cent, to two digits: the loan is counted with what people read. */

@@ -1,3 +1,5 @@
+import {mainPriceOf, tellApart} from '@/core/listing/floorAndLand'
+import listingTexts from '@/core/listing/texts/en-SG.json'
 import {roomTypes} from '@/core/market-data/filterValues'
 import {formatWeekday} from '@kvt/base/dates'
 import {roundedAmount} from '@kvt/base/price'
@@ -101,12 +103,17 @@ export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && forma
 export const landAreaOf = ({attributes}: Listing) =>
   attributes?.landArea && t('land', {size: formatSize(attributes.landArea, attributes.sizeUnitLandArea)})
 
-/** What a square foot costs: of the floor, where the service tells both. */
-export function pricePerSizeOf({attributes}: Listing): string | undefined {
-  const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit} = attributes ?? {}
-  const price = roundedAmount(pricePSF ?? pricePerSizeUnitBuiltUp ?? pricePerSizeUnitLandArea)
-  const unit = singleUnit(sizeUnit)
+function perSize(value?: string | null, code?: string | null) {
+  const price = roundedAmount(value)
+  const unit = singleUnit(code)
   return price && t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price, unit})
+}
+
+/** What a square foot costs, in the words of the page that opens from here. */
+export function pricePerSizeOf({attributes}: Listing): string | undefined {
+  const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit, sizeUnitLandArea} = attributes ?? {}
+  const floor = perSize(pricePSF ?? pricePerSizeUnitBuiltUp, sizeUnit)
+  return mainPriceOf(tellApart({floor, land: perSize(pricePerSizeUnitLandArea, sizeUnitLandArea)}, textsFrom(listingTexts)))
 }
 
 interface Badge {

@@ -7,7 +7,8 @@ import {getFieldError, getLimits, type MortgageField, type MortgageInput, toInpu
 
 const monthOf = (profile: BuildProfile, listing: object) => {
   const filled = {propertyPrice: null, isCommercial: false, interestRate: 2.6, ...listing}
-  return calculateMortgage(getMortgage({listing: filled, mortgageConfig: mortgageConfigs[profile]})).monthly.total
+  const mortgageConfig = mortgageConfigs[profile]
+  return calculateMortgage(getMortgage({listing: filled, mortgageConfig}), mortgageConfig.wholeInstalment).monthly.total
 }
 
 test.each<[string, BuildProfile, object, number]>([
@@ -16,6 +17,7 @@ test.each<[string, BuildProfile, object, number]>([
   ['a home while no rate is known, at a usual one', 'sg', {propertyPrice: 1_000_000, interestRate: 0}, 3580],
   ['an office, for which Singapore lends more and nobody looks for a rate', 'sg', {propertyPrice: 1_000_000, isCommercial: true}, 3819],
   ['an office in Malaysia', 'my', {propertyPrice: 1_000_000, isCommercial: true}, 4296],
+  ['a home in Kelmora, whose own calculator says the same', 'kvt', {propertyPrice: 500_000}, 1886],
   ['a Thai home, whose banks tell no rates', 'th', {propertyPrice: 1_000_000}, 4296],
 ])('a month of %s (%s)', (_, profile, listing, total) => {
   expect(monthOf(profile, listing)).toBe(total)

@@ -41,11 +41,11 @@ export interface Mortgage {
 }
 
 /** Payments split as they stand at the end of the first year. Whole amounts and shares that add up to what they are part of. */
-export function calculateMortgage({loan, tenure, interestRate, price}: Mortgage) {
+export function calculateMortgage({loan, tenure, interestRate, price}: Mortgage, wholeInstalment = Math.floor) {
   const plan = {rate: interestRate / 100 / 12, periods: tenure * 12, present: loan}
   const payment = PMT(plan)
   const paidBack = PPMT({...plan, period: 12})
-  const total = Math.floor(payment)
+  const total = wholeInstalment(payment)
   const principal = Math.floor(paidBack)
   const principalPercent = Math.floor((paidBack / payment) * 100)
   const downpayment = price - loan

@@ -62,7 +62,9 @@ const mortgageInputOverrideAtom = atom<MortgageInput | undefined>(undefined)
 const mortgageInputAtom = atom(get => get(mortgageInputOverrideAtom) ?? toInput(get(ownMortgageAtom)))
 
 /** Every amount of the page that a loan has to do with comes from here. */
-export const mortgageCalculationAtom = atom(get => calculateMortgage(toMortgage(get(mortgageInputAtom))))
+export const mortgageCalculationAtom = atom(get =>
+  calculateMortgage(toMortgage(get(mortgageInputAtom)), get(listingUiAtom).mortgageConfig.wholeInstalment),
+)
 
 /** The input that the page counts with; writing nothing returns to the listing's own. */
 export const setCalculatedMortgageInputAtom = atom(
