@@ -110,7 +110,7 @@ test.each<[string, string[], string[]]>([
   [
     'a house of Malaysia',
     read({areaSqft: 2400, landAreaSqft: 1600, transactedPrice: 850_000, psf: 531}, {isLanded: true}, 'my', false),
-    ['-', '-', '1,600 sqft', 'S$ 850K', 'S$ 531 psf'],
+    ['-', '-', '1,600 sqft land', 'S$ 850K', 'S$ 531 psf land'],
   ],
   ['one of which nothing is known', read({contractDate: 'soon'}, {}, 'sg', true), ['-', '-', '-', '-', '-']],
 ])('a row tells of %s', (_, row, expected) => {

@@ -51,14 +51,16 @@ function levelsOf(asked: Query, {market, answering}: Call): [name: string, isIns
   ]
 }
 
-function fits({minSize = 0, maxSize = Infinity, bedrooms, hdbFlatType, flatTypeName}: Query) {
+function fits({minSize = 0, maxSize = Infinity, bedrooms, hdbFlatType, flatTypeName, transactionType}: Query) {
   const flatTypes = hdbFlatType ?? flatTypeName ?? []
   const rooms = ({bedrooms: count}: Transaction) => (count === null ? '' : count >= 5 ? '5+' : String(count || 1))
+  // Houses are sold by their land.
+  const land = ({landAreaSqft}: Transaction) => (transactionType === 'rental' ? undefined : (landAreaSqft ?? undefined))
   return (row: Transaction) =>
     (!bedrooms?.length || (bedrooms as string[]).includes(rooms(row))) &&
     (!flatTypes.length || flatTypes.includes(row.flatTypeName ?? '')) &&
-    (row.areaSqft ?? row.areaSqftMax ?? row.landAreaSqft ?? 0) >= minSize &&
-    (row.areaSqft ?? row.areaSqftMin ?? row.landAreaSqft ?? 0) <= maxSize
+    (land(row) ?? row.areaSqft ?? row.areaSqftMax ?? 0) >= minSize &&
+    (land(row) ?? row.areaSqft ?? row.areaSqftMin ?? 0) <= maxSize
 }
 
 /** What was paid for homes like those that are asked for, from no further away than need be. */

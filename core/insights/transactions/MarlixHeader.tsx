@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
+import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOutline'
 import {Trending1TrendsFill} from '@/design-system/icons/Trending1TrendsFill'
 import {Surface} from '@/design-system/surface/Surface'
@@ -13,14 +14,18 @@ import type {RowContext} from './transactionTexts'
 interface MarlixHeaderProps {
   context: RowContext
   priceFilterKey?: string
+  /** Shows them in the app instead. */
+  openSales?: () => void
   onPress?: (url: string) => void
 }
 
-/** Leads to the transactions that the app doesn't show. */
-export function MarlixHeader({context: {listing, say}, priceFilterKey, onPress}: MarlixHeaderProps) {
+/** Leads to the newest transactions, which the list leaves out. */
+export function MarlixHeader({context: {listing, say}, priceFilterKey, openSales, onPress}: MarlixHeaderProps) {
   const {spacing} = useVandra()
   const url = constructMarlixUrl(listing, priceFilterKey)
-  const text = say('past_transactions.marlix_banner_description', {name: TRANSACTION_SITE})
+  const text = openSales
+    ? say('past_transactions.latest_sales_in_app')
+    : say('past_transactions.marlix_banner_description', {name: TRANSACTION_SITE})
   return (
     <Surface.Pressable
       role="link"
@@ -32,14 +37,15 @@ export function MarlixHeader({context: {listing, say}, priceFilterKey, onPress}:
       style={[styles.banner, {gap: spacing('x3'), marginHorizontal: spacing('x4'), marginVertical: spacing('x2'), padding: spacing('x3')}]}
       onPress={() => {
         onPress?.(url)
-        linking.openURL(url).catch(() => {})
+        if (openSales) openSales()
+        else linking.openURL(url).catch(() => {})
       }}
     >
       <Icon icon={Trending1TrendsFill} />
       <MarkedText typography="body/xs" style={styles.text} marked={{typography: 'label/s', style: styles.name}}>
         {text}
       </MarkedText>
-      <Icon icon={OpenLinkExternalOutline} width={20} height={20} />
+      <Icon icon={openSales ? ChevronRightSmallOutline : OpenLinkExternalOutline} width={20} height={20} />
     </Surface.Pressable>
   )
 }

@@ -1,9 +1,11 @@
 import {View} from 'react-native'
 import {unescapeHtml} from '@/core/text/masking'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {linking} from '@/platform/linking'
 import {mapFilterLevelToText} from '../locationText'
-import {getSourceOption} from './transactionSite'
+import {getSourceOption, TRANSACTION_SITE, TRANSACTION_SITE_ADDRESS} from './transactionSite'
 import type {RowContext} from './transactionTexts'
 
 /** Where the transactions took place, and who knows of them. */
@@ -19,9 +21,14 @@ export function PriceHistoryExplainer({context: {listing, market, say}, priceFil
           : say('past_transactions.transaction_history_footer_nearby')}
       </Text>
       {name ? (
-        <Text typography="caption/xs" color="text/active/secondary" testID="sourceText">
-          {say('past_transactions.transaction_history_footer_source', {name})}
-        </Text>
+        <MarkedText
+          typography="caption/xs"
+          color="text/active/secondary"
+          testID="sourceText"
+          onLinkPress={() => void linking.openURL(TRANSACTION_SITE_ADDRESS).catch(() => {})}
+        >
+          {say('past_transactions.transaction_history_footer_source', {name: name === TRANSACTION_SITE ? `<b>${name}</b>` : name})}
+        </MarkedText>
       ) : null}
     </View>
   )

@@ -14,14 +14,18 @@ interface TransactionListProps {
   /** The newest ones are shown by the site where they are registered. */
   isPartOnSite: boolean
   hasFilters: boolean
+  /** Shows them where the app has a page for that. */
+  openSales?: () => void
   handleMarlixBannerPress?: (url: string) => void
   handleExpandTrack?: () => void
 }
 
 /** What was paid around a home, newest first. */
 export function TransactionList({data, context, hasFilters, ...props}: TransactionListProps) {
-  const {isPartOnSite, priceFilterKey, handleMarlixBannerPress, handleExpandTrack} = props
-  const banner = isPartOnSite && <MarlixHeader context={context} priceFilterKey={priceFilterKey} onPress={handleMarlixBannerPress} />
+  const {isPartOnSite, priceFilterKey, openSales, handleMarlixBannerPress, handleExpandTrack} = props
+  const banner = isPartOnSite && (
+    <MarlixHeader context={context} priceFilterKey={priceFilterKey} openSales={openSales} onPress={handleMarlixBannerPress} />
+  )
   if (data.length === 0) return banner || <NoTransactions context={context} hasFilters={hasFilters} />
   return (
     <View>

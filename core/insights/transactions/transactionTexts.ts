@@ -28,19 +28,24 @@ const isRoughly = ({listing, market, isRent}: RowContext) => market === 'sg' && 
 const range = (from: number | null | undefined, to: number | null | undefined, write: (value: number) => string | number) =>
   [...new Set([from, to].flatMap(value => (value == null ? [] : write(value))))].join(' – ')
 
+/** Malaysia's houses and plots are sold by their land. */
+const isByLand = ({listing, market, isRent}: RowContext) => market === 'my' && (listing.isLandOnly || (listing.isLanded && !isRent))
+
+/** Says so, as the home's own price by area does. */
+const named = (text: string, context: RowContext) =>
+  isByLand(context) ? context.say('search_results_land_area_format', {landArea: text}) : text
+
 export function sizeText(item: PastTransaction, context: RowContext): string {
-  const {listing, market, isRent, say} = context
   const write = (value: number) => formatThousands(value)
-  const hasLandPrice = market === 'my' && (listing.isLandOnly || (listing.isLanded && !isRent))
   const value = isRoughly(context)
     ? range(item.areaSqftMin, item.areaSqftMax, write)
-    : range(hasLandPrice ? item.landAreaSqft : item.areaSqft, undefined, write)
-  return value ? say('past_transactions.transaction_history_sqft', {value}) : unavailable
+    : range(isByLand(context) ? item.landAreaSqft : item.areaSqft, undefined, write)
+  return value ? named(context.say('past_transactions.transaction_history_sqft', {value}), context) : unavailable
 }
 
 export function psfText(item: PastTransaction, context: RowContext): string {
   const value = isRoughly(context) ? range(item.psfMin, item.psfMax, perAreaNumber) : range(item.psf, undefined, perAreaNumber)
-  return value ? perAreaText(value, context.say) : unavailable
+  return value ? named(perAreaText(value, context.say), context) : unavailable
 }
 
 export const soldForText = ({transactedPrice}: PastTransaction, {say}: RowContext) =>

@@ -3,6 +3,7 @@ export {loadPoiAddSavedLocationScreen} from './location/add/loadPoiAddSavedLocat
 export type {FinanceFormParams} from './finance/form/FinanceFormScreen'
 export {loadFinanceFormScreen} from './finance/form/loadFinanceFormScreen'
 export {ListingDetailModule} from './ListingDetailModule'
+export type {OwnParts} from './state/ownParts'
 export {ListingScreen, loadListingScreen} from './screen/ListingScreen'
 export {loadVerifiedListingModal} from './sections/headline/loadVerifiedListingModal'
 export {MediaGalleryScreen} from './sections/gallery/viewer/MediaGalleryScreen'

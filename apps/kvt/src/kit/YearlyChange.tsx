@@ -7,13 +7,21 @@ import {Text} from '@/design-system/text/Text'
 interface YearlyChangeProps {
   /** Below nothing for a fall. */
   percent?: number | null
+  /** How many it is worked out from, where that is known: one is no trend. */
+  sales?: number | null
   /** Says what it is measured against, where there is room. */
   isSpelledOut?: boolean
 }
 
 /** How a price has moved against the year before. */
-export function YearlyChange({percent: change, isSpelledOut = false}: YearlyChangeProps) {
-  if (change == null) return null
+export function YearlyChange({percent: change, sales, isSpelledOut = false}: YearlyChangeProps) {
+  if (change == null || sales === 1) return null
+  if (change === 0)
+    return (
+      <Text typography="label/s" color="text/active/secondary">
+        {isSpelledOut ? 'No change in a year' : 'No change'}
+      </Text>
+    )
   const isDown = change < 0
   const percent = `${Math.abs(change)}%`
   return (

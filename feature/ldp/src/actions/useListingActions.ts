@@ -15,7 +15,7 @@ import {actionSheetAtom, hideWithReasonsActionAtom, listingActionUiAtom, reportA
 /** Shares, hides and reports the listing, from the place on the page that `loc` names in events. Nothing that takes a login is there while nobody could sign in. */
 export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
   const {listingHidden, displayHideAction} = useAtomValue(listingActionUiAtom)
-  const {listing, title, rankInOriginPage, originPageNumber} = useAtomValue(listingUiAtom)
+  const {link, title, rankInOriginPage, originPageNumber} = useAtomValue(listingUiAtom)
   const isFromLetter = LETTER_SOURCES.includes(useAtomValue(campaignSourceParamAtom) ?? '')
   const openSheet = useSetAtom(actionSheetAtom)
   const toggleHidden = useSetAtom(toggleHiddenActionAtom)
@@ -58,7 +58,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
   return {
     async share() {
       // Who closes the phone's sheet has changed their mind.
-      await shareSheet.open({url: listing.urlsListingMobile, title: title ?? '', subject: title}).catch(() => {})
+      await shareSheet.open({url: link, title: title ?? '', subject: title}).catch(() => {})
       report('Share', {...tracker, action: 'Click Share'})
     },
     toggleHidden:

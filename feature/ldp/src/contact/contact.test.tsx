@@ -182,6 +182,19 @@ test('a chat goes to the agent, with what it is about', async () => {
   expect(words()).toBe('Hi Ann, I’m interested in A house by the sea wit... (Sale, 3-bedroom) at S$ 900. Thank you!\nhttps://www.example/7')
 })
 
+test('an app with a site of its own says so in its own words, and leads there', async () => {
+  signIn()
+  const own = {
+    linkOf: (id: number) => `https://own.example/${id}`,
+    chatMessage: (said: object) => JSON.stringify(said),
+    pastSales: {open() {}, disclaimer: null},
+  }
+  await renderSection(() => <ContactAgentAction eventLoc="Middle Card" />, {answer: home, own, services})
+  press('Chat on WhatsApp')
+  await waitFor(() => expect(opened).toHaveLength(1))
+  expect(JSON.parse(words()!)).toEqual({agentName: 'Ann', isRent: false, link: 'https://own.example/7'})
+})
+
 test('a chat about a room names no bedrooms', async () => {
   signIn()
   await draw({unitDetails: {configuration: {bedrooms: {value: -1}}}})

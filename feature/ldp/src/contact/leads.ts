@@ -9,6 +9,7 @@ import {reporterException} from '@/core/network/reporterException'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {listingUiAtom, unitTypeAtom} from '../state/listingUi'
+import {ownPartsAtom} from '../state/ownParts'
 import {listingText} from '../texts/listingText'
 import {EnquiryRepository, type ListingEnquiry} from './EnquiryRepository'
 import {getLeadMessage} from './getLeadMessage'
@@ -29,7 +30,7 @@ export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
 
 /** The link to the chat about this home; nothing when it can't be had now, and null when it is no longer wanted. */
 export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | null | undefined> => {
-  const {listing, isDeveloperProject, buildProfile} = get(listingUiAtom)
+  const {listing, link, isDeveloperProject, buildProfile} = get(listingUiAtom)
   const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
   set(chatStateAtom, 'starting')
   const result = await lastValueFrom(flow.invoke(listing, isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail'))
@@ -38,12 +39,17 @@ export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promis
   set(chatStateAtom, result.status === 'failure' ? 'failed' : 'idle')
   if (result.status === 'failure') return undefined
   const {token, sharedProfile} = result.data
-  if (!token)
-    return whatsappChatLink({phoneNo: listing.agentMobile, text: getLeadMessage({listing, unitType: get(unitTypeAtom), sharedProfile})})
+  if (!token) {
+    const {agentName, isRent} = listing
+    const own = get(ownPartsAtom)?.chatMessage({agentName, isRent, link})
+    return whatsappChatLink({
+      phoneNo: listing.agentMobile,
+      text: own ?? getLeadMessage({listing, unitType: get(unitTypeAtom), sharedProfile}),
+    })
+  }
   const isCommercialInSingapore = listing.isCommercial && buildProfile === BuildProfile.Singapore
-  const url = removeUrlQueryParams(listing.urlsListingMobile) || removeUrlQueryParams(listing.urlsListingDesktop)
   return whatsappChatLink({
     phoneNo: isCommercialInSingapore ? WDX_WHATSAPP_BUSINESS_NUMBER : ZV_WHATSAPP_BUSINESS_NUMBER.sg,
-    text: listingText('enquiry_2_listing_message', {name: listing.localizedTitle, token, url}).trim(),
+    text: listingText('enquiry_2_listing_message', {name: listing.localizedTitle, token, url: removeUrlQueryParams(link)}).trim(),
   })
 })

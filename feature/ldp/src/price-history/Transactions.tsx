@@ -5,6 +5,7 @@ import {PriceHistoryExplainer} from '@/core/insights/transactions/PriceHistoryEx
 import {TransactionList} from '@/core/insights/transactions/TransactionList'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {ownPartsAtom} from '../state/ownParts'
 import {insightText} from '../texts/listingText'
 import {appliedFiltersAtom, pastTransactionsResultAtom, selectedTabIdAtom} from './pastTransactionsAtoms'
 import {pastTransactionsUiAtom} from './pastTransactionsUiAtom'
@@ -16,6 +17,7 @@ export function Transactions({limit}: {limit?: number}) {
   const {listing, market} = useAtomValue(pastTransactionsUiAtom)
   const isRent = useAtomValue(selectedTabIdAtom) === ListingIntent.Rent
   const filters = useAtomValue(appliedFiltersAtom)
+  const pastSales = useAtomValue(ownPartsAtom)?.pastSales
   const report = usePriceWidgetEvent()
   const {spacing} = useVandra()
   if (result.status !== 'success') return null
@@ -29,6 +31,7 @@ export function Transactions({limit}: {limit?: number}) {
         priceFilterKey={lastUsedLocationLevel}
         isPartOnSite={isPartOnSite}
         hasFilters={hasFilters(filters)}
+        openSales={pastSales && (() => pastSales.open(listing, lastUsedLocationLevel))}
         handleMarlixBannerPress={() => report('Click Marlix Banner')}
       />
       {transactions.length > 0 && (
@@ -36,6 +39,7 @@ export function Transactions({limit}: {limit?: number}) {
           <PriceHistoryExplainer context={context} priceFilterKey={lastUsedLocationLevel} />
         </View>
       )}
+      {pastSales?.disclaimer}
     </View>
   )
 }

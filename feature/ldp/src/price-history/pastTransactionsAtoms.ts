@@ -2,13 +2,14 @@ import {type Atom, atom} from 'jotai'
 import {atomWithDefault, selectAtom} from 'jotai/utils'
 import {BehaviorSubject, type Observable, switchMap} from 'rxjs'
 import type {PastTransactionsQuery} from '@/core/api/mobile-bff/PastTransactionsApi'
-import {type AppliedFilters, filtersLike, hasBedroomFilter, type Intent} from '@/core/insights/filters/filters'
+import {type AppliedFilters, filtersLike, hasBedroomFilter, type Intent, noFilters} from '@/core/insights/filters/filters'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Loading, type Result} from '@/core/network/Result'
 import type {PastTransactionsEntity} from '@/core/storage/app/tables/PastTransactionsEntity'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingFactsAtom} from '../state/listingUi'
+import {ownPartsAtom} from '../state/ownParts'
 import {sameContent} from '../state/sameContent'
 import {LoadPastTransactionsUseCase} from './LoadPastTransactionsUseCase'
 import {pastTransactionsUiAtom} from './pastTransactionsUiAtom'
@@ -26,9 +27,11 @@ export const selectedTabIdAtom = atomWithDefault(get => get(ownTabAtom))
 
 export const withBedroomFilterAtom = atom(get => hasBedroomFilter(get(listingFactsAtom), get(marketAtom), get(selectedTabIdAtom)))
 
-const chosenFiltersAtom = atomWithDefault(get => filtersLike(get(listingFactsAtom), get(marketAtom), get(selectedTabIdAtom)))
+/** Until somebody chooses others, they look for homes like this one, or for all where a press leads to the app's own page of all. */
+const chosenFiltersAtom = atomWithDefault(get =>
+  get(ownPartsAtom) ? noFilters : filtersLike(get(listingFactsAtom), get(marketAtom), get(selectedTabIdAtom)),
+)
 
-/** Until somebody chooses others, they look for homes like this one. */
 export const appliedFiltersAtom = atom(
   (get): AppliedFilters => {
     const filters = get(chosenFiltersAtom)

@@ -11,6 +11,7 @@ import {snapshotOf} from '@/core/storage/records/StoredRecord'
 import {mediasOf} from '../data/media'
 import {rowOfCard} from '../data/rowOfCard'
 import {listingText} from '../texts/listingText'
+import {ownPartsAtom} from './ownParts'
 import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom, unitTypeIndexParamAtom} from './params'
 import {agentRatingResultAtom, getBuildProfileResultAtom, getLocaleResultAtom, getMortgageConfigAtom, listingResultAtom} from './results'
 
@@ -82,6 +83,8 @@ export const listingUiAtom = atom(get => {
   const unitType = get(unitTypeAtom)
   return {
     listing,
+    /** For people who are sent there. */
+    link: get(ownPartsAtom)?.linkOf(listing.listingId) ?? (listing.urlsListingMobile || listing.urlsListingDesktop),
     title: headingOf(get(listingFactsAtom)).title,
     caption: formatUnitPrice(unitType, listingText) ?? listing.priceFormatted,
     fullAddress: listing.locationAddressFormatted,

@@ -1,6 +1,7 @@
 import {atom} from 'jotai'
 import {hydrate, type AtomValue} from '@/core/container/HydrateAtoms'
 import type {ListingCard} from '../data/rowOfCard'
+import {type OwnParts, ownPartsAtom} from './ownParts'
 import {setImageIndexAtom} from './setImageIndexAtom'
 
 /** What the page can be opened with. All but the listing's id may be missing. */
@@ -25,6 +26,7 @@ export interface ListingScreenRouteParams {
   /** The picture that the card showed. */
   initialImageIndex?: number
   handlers?: ListingScreenHandlers
+  own?: OwnParts
 }
 
 /** How the page tells its opener what has changed. */
@@ -75,6 +77,7 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
     hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),
     hydrate(campaignContentParamAtom, params.campaignContent),
     hydrate(campaignSourceParamAtom, params.campaignSource),
+    hydrate(ownPartsAtom, params.own),
     hydrate(hdbReferenceDataAtom, (hdbReferenceData ?? []) as HdbReferenceEntry[]),
     hydrate(listingScreenParamsAtom, {
       listingId,

@@ -1,13 +1,10 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {TRANSACTION_SITE, TRANSACTION_SITE_ADDRESS} from '@/core/insights/transactions/transactionSite'
 import {Load} from '@/core/loading/Load'
 import {Divider} from '@/design-system/divider/Divider'
-import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {linking} from '@/platform/linking'
 import {formatSaleMonth} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {resolvePriceType} from '@kvt/listings/listingFacts'
@@ -29,7 +26,6 @@ const t = textsFrom({
   transaction_history_title: 'What homes sold for in {{title}}',
   transaction_history_title_unnamed: 'What homes sold for here',
   more: 'See the latest {{count}} sales',
-  marlix_disclaimer: 'More sales on <b>{{site}}</b>',
   investment_title: 'As an investment',
   capital_growth: 'Price change in a year',
   estimated_rental_yield: 'Rental yield',
@@ -66,6 +62,7 @@ export const TransactionHistory = observer(function TransactionHistory({home}: {
         {/* A row has the page's margins of its own. */}
         <View style={{marginHorizontal: -spacing('x4')}}>
           <TransactionList items={items.slice(0, SHOWN)} showsLandedFields={showsLandedFields} />
+          <Disclaimer />
         </View>
       </Section>
       {additionalInfo && <Investment info={additionalInfo} />}
@@ -125,13 +122,6 @@ export function TransactionListDetails({route}: ScreenProps<'TransactionListDeta
     <ScrollView contentContainerStyle={{paddingBottom: spacing('x6')}}>
       <TransactionList items={transactedData.items ?? []} showsLandedFields={showsLandedFields} />
       <Divider />
-      <MarkedText
-        typography="body/s"
-        style={{paddingTop: spacing('x4'), paddingHorizontal: spacing('x4')}}
-        onLinkPress={() => void linking.openURL(TRANSACTION_SITE_ADDRESS).catch(() => {})}
-      >
-        {t('marlix_disclaimer', {site: TRANSACTION_SITE})}
-      </MarkedText>
       <Disclaimer />
     </ScrollView>
   )

@@ -11,6 +11,7 @@ import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {useIsConfirmed} from '@kvt/user/useSignIn'
 import {cardOf} from './cardOf'
+import {ownPartsWith} from './ownParts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -25,11 +26,12 @@ declare module '@kvt/base/routes' {
 /** The page that both apps share, whose sheet of an agent is that of every other page here. */
 export async function loadSharedListing() {
   const Page = await loadListingScreen()
-  return function SharedListing(props: Parameters<typeof ListingScreen>[0]) {
+  return function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
+    const [params] = useState(() => ({own: ownPartsWith(), ...route.params}))
     return (
       <ListerGuard value={useIsConfirmed()}>
         <ContactFoot value={renderListerFoot}>
-          <Page {...props} />
+          <Page route={{params}} />
         </ContactFoot>
       </ListerGuard>
     )
@@ -45,6 +47,7 @@ export async function loadUnifiedLdp() {
     useEffect(() => tellOfPage(listing, 'pdp'), [listing])
     const [params] = useState(() => ({
       listing: cardOf(listing),
+      own: ownPartsWith(listing),
       initialImageIndex: shownPictures.get(listing.id),
       handlers: {
         onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) =>

@@ -10,6 +10,8 @@ import {
 } from '@kvt/search/TransactionSearch'
 import {filterFieldsOf, typeOptions} from './filterFields'
 import {offersIn, salesOf, TransactionList} from './PastSales'
+import {salesAround} from './salesAround'
+import {scaleOf} from './TrendChart'
 import {placeOf, type RollUpTransactionItem, suggestLocations, transactionSnapshot} from './transactionQueries'
 
 let sandbox: Awaited<ReturnType<typeof createSandbox>>
@@ -76,6 +78,24 @@ test.each([
   const sales = newTransactionSearch({locationId: 'sold', nanoId: 'nano', name: 'Bangsar', locationType: 'CITY'})
   expect(offersIn(sales, 'buy', lsotEnabled)).toMatchObject(target)
 })
+
+test('a home leads to the sales of its building, or of the place where its page found some', async () => {
+  const home = {propertyName: 'Bandar Puteri Lestari', areaText: 'Puchong', districtText: 'Petaling', regionText: 'Selangor'}
+  const places = await Promise.all([
+    salesAround(home, 'propertyIdZorva'),
+    salesAround(home, 'city'),
+    salesAround({...home, propertyName: 'Nowhere'}),
+    salesAround({...home, regionText: 'Johor'}),
+  ])
+  expect(places.map(place => place?.name)).toEqual(['Bandar Puteri Lestari', 'Petaling', 'Puchong', undefined])
+})
+
+test.each([
+  ['a change of 2.6 %', [410, 421], [400, 450]],
+  ['no change', [400, 400], [400, 450]],
+  ['a doubling', [300, 610], [300, 700]],
+  ['farmland', [8, 9], [8, 9]],
+])('the chart gives %s as much room as it deserves', (_, medians, scale) => expect(scaleOf(medians)).toEqual(scale))
 
 test('a year in which dear buildings sold well is no rise', async () => {
   const {price, pricePerSqft} = await transactionSnapshot(newTransactionSearch(MALAYSIA_ROOT_LOCATION), signal)

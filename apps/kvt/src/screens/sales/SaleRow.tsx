@@ -3,9 +3,10 @@ import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {mainPriceOf} from '@/core/listing/floorAndLand'
 import {formatSaleDate} from '@kvt/base/dates'
 import {formatArea, formatSize} from '@kvt/base/size'
-import {perSquareFoot, ringgit, sentenceCase} from './figures'
+import {isSoldByLand, pricesPerSquareFoot, ringgit, sentenceCase} from './figures'
 import {t} from './texts'
 import {aroundOf, nameOf, type RollUpTransactionItem, type TransactionItem, type TransactionSearchDetail} from './transactionQueries'
 
@@ -26,6 +27,7 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
   const {location, buildingTypes, agricultureTypes, tenures, medianPrice, medianPricePerSqft, transactionCount} = item
   const types = buildingTypes?.length ? buildingTypes : (agricultureTypes ?? [])
   const kind = [...types.filter(isKnown), ...(tenures ?? []).map(sentenceCase)].join(' · ')
+  const perArea = pricesPerSquareFoot({[agricultureTypes?.length || isSoldByLand(types) ? 'land' : 'floor']: medianPricePerSqft})
   return (
     <Surface.Pressable role="link" backgroundColor={surfaceBackground} style={{gap: 2, padding: spacing('x4')}} onPress={onPress}>
       <Text typography="label/m">{nameOf(location)}</Text>
@@ -34,7 +36,7 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
       </Text>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x2'), paddingTop: spacing('x1')}}>
         <Text typography="label/s">{t('median', {price: ringgit(medianPrice)})}</Text>
-        <Text typography="body/xs">{perSquareFoot(medianPricePerSqft)}</Text>
+        <Text typography="body/xs">{mainPriceOf(perArea)}</Text>
       </View>
       <Text typography="body/xs" color="text/active/secondary">
         {[t('sales', {count: transactionCount}), kind].filter(Boolean).join(' · ')}
@@ -45,25 +47,28 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
 
 export function Sale({item}: {item: Omit<TransactionSearchDetail, 'location'>}) {
   const {spacing} = useVandra()
-  const {saleDate, price, pricePerSqft, builtUpSqft, landAreaSqft, landPricePerSqft, bedrooms, floors, ...kind} = item
-  const {buildingType, agricultureType, street, tenure} = kind
+  const {saleDate, price, pricePerSqft, builtUpSqft, landPricePerSqft, bedrooms, floors, ...kind} = item
+  const {buildingType, buildingSubType, agricultureType, street, tenure} = kind
+  const land = item.landAreaSqft ?? item.lotSizeSqft
+  const isByLand = !landPricePerSqft && (item.lotSizeSqft || isSoldByLand([buildingType ?? '']))
+  const perArea = pricesPerSquareFoot(isByLand ? {land: pricePerSqft} : {floor: pricePerSqft, land: landPricePerSqft})
   const facts = [
     bedrooms && t('bedrooms', {count: bedrooms}),
     floors && t('floors', {count: floors}),
     builtUpSqft && formatSize(builtUpSqft),
-    landAreaSqft && t('land', {size: formatArea(landAreaSqft)}),
-    landPricePerSqft && t('land_psf', {price: ringgit(landPricePerSqft)}),
+    land && t('land', {size: formatArea(land)}),
+    perArea.land && perArea.floor,
   ]
   return (
     // Whoever has no pointer moves through the list by them.
     <View tabIndex={0} style={{gap: 2, padding: spacing('x4')}}>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing('x2')}}>
         <Text typography="label/m">{ringgit(price)}</Text>
-        <Text typography="body/xs">{perSquareFoot(pricePerSqft)}</Text>
+        <Text typography="body/xs">{mainPriceOf(perArea)}</Text>
       </View>
       <Text typography="body/s">{facts.filter(Boolean).join(' · ')}</Text>
       <Text typography="body/xs" color="text/active/secondary">
-        {[formatSaleDate(saleDate), street, [buildingType, agricultureType].find(isKnown), sentenceCase(tenure)]
+        {[formatSaleDate(saleDate), street, [buildingType, agricultureType].find(isKnown), buildingSubType, sentenceCase(tenure)]
           .filter(Boolean)
           .join(' · ')}
       </Text>

@@ -6,29 +6,31 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {formatSaleMonth} from '@kvt/base/dates'
 import {YearlyChange} from '@kvt/kit/YearlyChange'
 import type {TransactionSearch} from '@kvt/search/TransactionSearch'
-import {perSquareFoot, ringgit} from './figures'
+import {isSoldByLand, ringgit} from './figures'
 import {t} from './texts'
 import type {MedianPrice, TransactionSnapshot} from './transactionQueries'
 import {TrendChart} from './TrendChart'
 
 interface MedianProps {
   title: string
+  /** What is behind the figure. */
+  note?: string
   item?: MedianPrice | null
-  write: (value?: number | null) => string
 }
 
-function Median({title, item, write}: MedianProps) {
-  const {lower, median, upper, yoy} = item ?? {}
+function Median({title, note, item}: MedianProps) {
+  const {lower, median, upper, yoy, n} = item ?? {}
   return (
     <View style={{gap: 4}}>
       <Text typography="body/s" color="text/active/secondary">
         {title}
       </Text>
-      <Text typography="title/s">{write(median)}</Text>
-      <YearlyChange percent={yoy} isSpelledOut />
+      <Text typography="title/s">{ringgit(median)}</Text>
+      {note ? <Text typography="body/xs">{note}</Text> : null}
+      <YearlyChange percent={yoy} sales={n} isSpelledOut />
       {lower && upper && lower !== upper ? (
         <Text typography="body/xs" color="text/active/secondary">
-          {t('middle_half', {lower: write(lower), upper: write(upper)})}
+          {t('middle_half', {lower: ringgit(lower), upper: ringgit(upper)})}
         </Text>
       ) : null}
     </View>
@@ -41,6 +43,8 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   const [isExplained, setExplained] = useState(false)
   const {price, pricePerSqft, transactionWindow, totalTransaction: total, trendingMedianPricePerSqft} = snapshot
   const {name: place, around, kind, propertyConfig} = search
+  // Of one building it is known what was sold; other places have houses and flats.
+  const soldAs = kind ? (isSoldByLand([kind.replace(/, \w+$/, '')]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
   const window = transactionWindow && {from: formatSaleMonth(transactionWindow.from), to: formatSaleMonth(transactionWindow.to)}
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
@@ -52,8 +56,8 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
           {[around !== place && around, kind, window && t('transactions_interval', window)].filter(Boolean).join(' · ')}
         </Text>
       </View>
-      <Median title={t('median_price')} item={price} write={ringgit} />
-      <Median title={t('median_psf')} item={pricePerSqft} write={perSquareFoot} />
+      <Median title={t('median_price')} item={price} />
+      <Median title={t('median_psf')} note={t(`psf_${soldAs}`)} item={pricePerSqft} />
       <TrendChart months={trendingMedianPricePerSqft ?? []} />
       <View>
         <Text

@@ -16,17 +16,32 @@ interface TrendChartProps {
   months: readonly {month: string; medianPrice?: number | null}[]
 }
 
-/** Where each month stands, and the ends of the scale. It begins at the lowest, so that there is a change to see. */
+/** Round prices around all medians, and so far apart that a small change looks small. */
+export function scaleOf(medians: readonly number[]): [low: number, high: number] {
+  const highest = Math.max(...medians)
+  const least = highest / 10
+  const digits = 10 ** Math.floor(Math.log10(least))
+  const step = Math.max(1, digits * [1, 2, 5, 10].find(factor => digits * factor >= least)!)
+  const low = Math.floor(Math.min(...medians) / step) * step
+  return [low, Math.max(Math.ceil(highest / step) * step, low + step)]
+}
+
+/** Where each month stands, and the ends of the scale. */
 function trend(months: TrendChartProps['months'], width: number) {
-  const medians = months.flatMap(({medianPrice}) => medianPrice || [])
-  const [low, high] = [Math.min(...medians), Math.max(...medians)]
+  // As they are written: two months that read the same are as high.
+  const medians = months.map(({medianPrice}) => Math.round(medianPrice ?? 0))
+  const known = medians.filter(Boolean)
+  const [low, high] = scaleOf(known)
   const step = (width - 2 * EDGE) / Math.max(1, months.length - 1)
-  const heightOf = (value: number) => (high === low ? HEIGHT / 2 : EDGE + ((high - value) / (high - low)) * (HEIGHT - 2 * EDGE))
+  const heightOf = (value: number) => EDGE + ((high - value) / (high - low)) * (HEIGHT - 2 * EDGE)
   return {
-    points: months.flatMap(({month, medianPrice}, index) =>
-      medianPrice ? [{month, medianPrice, x: EDGE + index * step, y: heightOf(medianPrice), isHighest: medianPrice === high}] : [],
-    ),
-    ends: [...new Set([high, low])].map(value => ({price: ringgit(value), y: heightOf(value)})),
+    points: months.flatMap(({month}, index) => {
+      const medianPrice = medians[index]
+      return medianPrice
+        ? [{month, medianPrice, x: EDGE + index * step, y: heightOf(medianPrice), isHighest: medianPrice === Math.max(...known)}]
+        : []
+    }),
+    ends: [high, low].map(value => ({price: ringgit(value), y: heightOf(value)})),
   }
 }
 
@@ -36,7 +51,8 @@ export function TrendChart({months}: TrendChartProps) {
   const [width, setWidth] = useState(0)
   const {points, ends} = trend(months, width - SCALE)
   const highest = points.find(({isHighest}) => isHighest)
-  if (!highest) return null
+  // One month is no trend.
+  if (!highest || points.length < 2) return null
   const line = points.map(({x, y}, index) => `${index ? 'L' : 'M'}${x} ${y}`).join(' ')
   const blue = color('fill/active/primary')
   const said = points.map(({month, medianPrice}) => t('chart_month', {month: formatSaleMonth(month), price: ringgit(medianPrice)}))

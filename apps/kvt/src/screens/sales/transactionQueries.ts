@@ -34,10 +34,13 @@ export interface TransactionSearchDetail {
   pricePerSqft?: number | null
   builtUpSqft?: number | null
   landAreaSqft?: number | null
+  /** The size of land that nothing stands on, and of farms. */
+  lotSizeSqft?: number | null
   landPricePerSqft?: number | null
   floors?: number | null
   bedrooms?: number | null
   buildingType?: string | null
+  buildingSubType?: string | null
   street?: string | null
   tenure?: string | null
   agricultureType?: string | null
@@ -70,7 +73,8 @@ const rollUpTransactionItem: Fragment = {
 const transaction: Fragment = {
   uses: [transactionLocation],
   text: `fragment transaction on TransactionSearchDetail {
-  location { ...transactionLocation } saleDate landAreaSqft price pricePerSqft bedrooms buildingType builtUpSqft street tenure floors agricultureType
+  location { ...transactionLocation } saleDate landAreaSqft lotSizeSqft price pricePerSqft bedrooms buildingType buildingSubType
+  builtUpSqft street tenure floors agricultureType
 }`,
 }
 
@@ -96,6 +100,8 @@ export interface MedianPrice {
   lower?: number | null
   median?: number | null
   upper?: number | null
+  /** How many sales are behind it. */
+  n?: number | null
   /** The change against the year before, in percent. */
   yoy?: number | null
 }
@@ -147,7 +153,7 @@ const LOCATION_SUGGESTION_QUERY = withFragments(
   transactionLocation,
 )
 
-export async function suggestLocations(keyword: string, category: string, signal: AbortSignal): Promise<TransactionLocation[]> {
+export async function suggestLocations(keyword: string, category: string, signal?: AbortSignal): Promise<TransactionLocation[]> {
   const variables = {
     keyword,
     pageSize: 30,

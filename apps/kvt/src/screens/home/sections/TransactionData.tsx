@@ -71,7 +71,13 @@ function AreaSnapshots({answer: {category, recommendations, transactions}, event
     <Section title={t(`transaction_data_title_${category}`)}>
       <CardRow ref={row}>
         {cards.map(({place, snapshot}, index) => (
-          <AreaSnapshotItem key={place.id} place={place} snapshot={snapshot} onPress={() => onPressItem(place, index)} />
+          <AreaSnapshotItem
+            key={place.id}
+            place={place}
+            snapshot={snapshot}
+            isResidential={category === 'RESIDENTIAL'}
+            onPress={() => onPressItem(place, index)}
+          />
         ))}
       </CardRow>
     </Section>
@@ -81,10 +87,11 @@ function AreaSnapshots({answer: {category, recommendations, transactions}, event
 interface AreaSnapshotItemProps {
   place: RecommendedPlace
   snapshot: AreaSnapshot
+  isResidential: boolean
   onPress: () => void
 }
 
-const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, onPress}: AreaSnapshotItemProps) => (
+const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, isResidential, onPress}: AreaSnapshotItemProps) => (
   <Surface.Pressable
     role="link"
     borderWidth={1}
@@ -97,7 +104,7 @@ const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, onPress}: Are
       {place.title}
     </Text>
     <RowInformation label={t('median_price')} {...price} />
-    <RowInformation label={t('median_psf_snapshot')} {...pricePerSqft} />
+    <RowInformation label={t(isResidential ? 'median_psf_residential' : 'median_psf_snapshot')} {...pricePerSqft} />
   </Surface.Pressable>
 )
 

@@ -1,0 +1,32 @@
+import {StackActions} from '@react-navigation/native'
+import type {OwnParts} from '@/feature/ldp/src'
+import {buildConfig} from '@/platform/build-config'
+import {ROUTES} from '@kvt/base/routes'
+import {textsFrom} from '@kvt/base/texts'
+import {messages} from '@kvt/kit/messages'
+import {aboutHome} from '@kvt/listings/contact/chatMessage'
+import type {Listing} from '@kvt/listings/Listing'
+import {navigationRef} from '@kvt/navigation/navigationRef'
+import {Disclaimer} from '../sales/Disclaimer'
+import {salesAround} from '../sales/salesAround'
+
+const t = textsFrom({failed_title: 'We couldn’t open past sales', failed: 'Check your connection and try again.'})
+
+async function openSales(...home: Parameters<typeof salesAround>) {
+  const page = navigationRef.getCurrentRoute()?.key
+  try {
+    const transactionSearch = await salesAround(...home)
+    // Whoever has gone on meanwhile isn't called back.
+    if (navigationRef.getCurrentRoute()?.key === page)
+      navigationRef.dispatch(StackActions.push(ROUTES.TransactionSearchResults, {transactionSearch}))
+  } catch {
+    messages.show(t('failed_title'), t('failed'))
+  }
+}
+
+/** What Kelmora has of its own on the page that both apps share. A card knows the home's address on our site. */
+export const ownPartsWith = (card?: Listing): OwnParts => ({
+  linkOf: id => (card?.id === String(id) && card.shareLink) || `${buildConfig.WEB_URL}/property/${id}`,
+  chatMessage: ({agentName, isRent, link}) => aboutHome(isRent ? 'rent' : 'sale', agentName, link),
+  pastSales: {open: (...home) => void openSales(...home), disclaimer: <Disclaimer />},
+})
