@@ -158,3 +158,39 @@ test('the second press of a double tap falls on nothing that the first one broug
   await pressTwice('All filters')
   await expect(page.getByRole('radiogroup', {name: 'Bedrooms'})).toBeVisible()
 })
+
+test('near a station every card tells the walk, one search stays one, and an advertisement counts once somebody has it before them', async ({
+  open,
+  sandbox,
+}) => {
+  const page = await open('kvt')
+  const events = async (kind: string) => {
+    const told: {kind: string; name?: string}[] = await (await page.request.get(`${sandbox.address('kvt')}/sandbox/events`)).json()
+    return told.filter(event => event.kind === kind)
+  }
+  await press(page, 'Place, building or station')
+  await press(page, 'Train lines')
+  await press(page, /^LRT Kelana Jaya/)
+  await page.getByRole('checkbox', {name: /^Bangsar/}).tap()
+  await press(page, 'Search')
+  const cards = page.getByRole('link', {name: /^RM/}).filter({visible: true})
+  await expect(cards.first()).toContainText(/\d+ min \(.* k?m\) walk to Bangsar/)
+
+  // Far down on the page, it has been drawn already.
+  await expect(page.getByText('Sponsored').first()).toBeAttached()
+  await expect.poll(async () => (await events('analytics')).map(({name}) => name)).toContain('view_item_list')
+  expect(await events('adSeen')).toEqual([])
+  await page.getByText('Sponsored').first().scrollIntoViewIfNeeded()
+  await expect.poll(async () => (await events('adSeen')).length).toBe(1)
+
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 900)
+  const filter = page.getByRole('button', {name: 'Price', exact: true}).filter({visible: true})
+  await expect(filter).not.toBeInViewport()
+  await page.mouse.wheel(0, -45)
+  await expect(filter).toBeInViewport({ratio: 1})
+  await press(page, /^All residential/)
+  await press(page, 'All commercial')
+  await page.goBack()
+  await expect(page.getByRole('link', {name: /^Bangsar ?Buy/}).filter({visible: true})).toHaveCount(1)
+})

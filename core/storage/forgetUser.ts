@@ -23,6 +23,8 @@ const deviceEntries: readonly string[] = [
   // Whose phone this is for the service that sends messages, until it has heard that they have left.
   '@storage:user:braze',
   '@storage:recentInteraction',
+  // Most people look for homes without an account.
+  '@storage:localRecentSearches',
   ASYNC_STORAGE_LISTING_REFERENCEDATA_ETAG_KEY,
   ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY,
 ]

@@ -11,7 +11,7 @@ export type TextFieldInputProps = Omit<PlainInputProps, 'style'> & {style?: Styl
 
 export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, style, ...props}: TextFieldInputProps) {
   const {input, disabled, error, maxLength, setFocused, setMultiline, titleId, helpId} = useTextField()
-  const {color, spacing, typography} = useVandra()
+  const {color, spacing, typography, isTypedInSystemFont} = useVandra()
   const brand = color('fill/active/primary')
 
   useImperativeHandle(ref, () => input.current!)
@@ -44,6 +44,7 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
       style={[
         typography('body/xs'),
         styles.input,
+        isTypedInSystemFont() && styles.system,
         {color: color(useTextFieldColor('typedText')), paddingTop: spacing('x3'), paddingBottom: spacing('x3', 8)},
         !multiline && singleLine,
         // The browser's cursor; phones pass over it.
@@ -58,6 +59,7 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
 }
 
 const styles = StyleSheet.create({
-  // People type in their system's font. The row's border shows the focus.
-  input: {fontFamily: systemFont, flex: 1, minWidth: 0, marginVertical: 2, textAlignVertical: 'top', outlineWidth: 0},
+  // The row's border shows the focus.
+  input: {flex: 1, minWidth: 0, marginVertical: 2, textAlignVertical: 'top', outlineWidth: 0},
+  system: {fontFamily: systemFont},
 })

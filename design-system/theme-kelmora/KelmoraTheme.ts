@@ -29,7 +29,7 @@ export const KelmoraTheme: Partly<VandraTheme> = {
   calendar: {borderRadius: 'small-medium'},
   tabContainer: {borderRadius: 'small'},
   tabControl: {borderRadius: 'xsmall'},
-  forms: {borderRadius: 'small-medium'},
+  forms: {borderRadius: 'small-medium', isSystemFont: false},
   selectionTile: {borderRadius: 'small-medium'},
   modal: {isHeaderDark: false},
 }

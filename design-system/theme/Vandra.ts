@@ -64,6 +64,7 @@ export class Vandra {
   tabContainerBorderRadius = () => this.theme.tabContainer.borderRadius
   tabControlBorderRadius = () => this.theme.tabControl.borderRadius
   formsBorderRadius = () => this.theme.forms.borderRadius
+  isTypedInSystemFont = () => this.theme.forms.isSystemFont
   selectionTileBorderRadius = () => this.theme.selectionTile.borderRadius
   isModalHeaderDark = () => this.theme.modal.isHeaderDark
 }

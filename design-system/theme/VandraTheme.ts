@@ -41,7 +41,8 @@ export type VandraTheme = {
   readonly calendar: Corners
   readonly tabContainer: Corners
   readonly tabControl: Corners
-  readonly forms: Corners
+  /** People may type in their system's font, which has the letters of all languages. */
+  readonly forms: Corners & {readonly isSystemFont: boolean}
   readonly selectionTile: Corners
   /** Whether the heads of dialogs and sheets stand out from what is below them. */
   readonly modal: {readonly isHeaderDark: boolean}

@@ -30,7 +30,7 @@ export const BaseTheme: VandraTheme = {
   calendar: {borderRadius: 'medium'},
   tabContainer: {borderRadius: 'medium'},
   tabControl: {borderRadius: 'small-medium'},
-  forms: {borderRadius: 'medium'},
+  forms: {borderRadius: 'medium', isSystemFont: true},
   selectionTile: {borderRadius: 'medium'},
   modal: {isHeaderDark: true},
 }

@@ -63,7 +63,9 @@ export const ads: Answers = {
   'GET /gampad/adx': call => {
     const {tile, iu} = call.query({iu: text, c: wholeNumber, tile: wholeNumber, sz: text, t: text})
     const {context, answering, world} = call
-    if (!context.req.header('x-api-key')) throw new Refusal(403, 'Advertisements are for the app only')
+    const {'x-api-key': key, accept, 'accept-language': language, 'content-type': type} = context.req.header()
+    const isApp = key && language === 'en-GB' && [accept, type].every(form => form === 'application/json')
+    if (!isApp) throw new Refusal(403, 'Advertisements are for the app only')
     if (world.switches.isOn('empty', 'ads')) return context.body('', 200)
     const picture = (subject: string, name: string) => sized(template(answering.origin, subject, name), 'V800').V800
     const viewedImp = `${answering.origin}/gampad/seen?iu=${encodeURIComponent(iu)}`

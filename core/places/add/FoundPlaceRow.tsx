@@ -21,10 +21,10 @@ export function FoundPlaceRow({place, typed, onPress}: FoundPlaceRowProps) {
       style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}}
       onPress={onPress}
     >
-      <Text typography="label/m" numberOfLines={1}>
+      <Text typography="body/s" numberOfLines={1}>
         {markWords(place.shortName || place.name, typed).map((piece, index) =>
           index % 2 ? (
-            <Text key={index} typography="label/m" color="text/error/primary">
+            <Text key={index} typography="label/m">
               {piece}
             </Text>
           ) : (
@@ -32,7 +32,7 @@ export function FoundPlaceRow({place, typed, onPress}: FoundPlaceRowProps) {
           ),
         )}
       </Text>
-      <Text typography="body/s" color="text/active/secondary" numberOfLines={1}>
+      <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
         {place.address}
       </Text>
     </Surface.Pressable>

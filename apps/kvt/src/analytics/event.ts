@@ -1,4 +1,4 @@
-import {segmentClient} from './segmentClient'
+import {segmentClient, shopClient} from './segmentClient'
 import {visitorId} from './visitorId'
 
 const prefixed = (prefix: string, facts: object = {}) =>
@@ -8,7 +8,7 @@ const everywhere = () => ({zvutid: visitorId(), locale: 'en'})
 
 /** Names who uses the app, before anything is told of them. */
 export function init() {
-  segmentClient.userInfo.set(info => ({...info, anonymousId: visitorId(), traits: everywhere()}))
+  for (const client of [segmentClient, shopClient]) client.userInfo.set(info => ({...info, anonymousId: visitorId(), traits: everywhere()}))
 }
 
 /** Tells the product's own analytics of something that happened; `logEvent` tells the shop's. */

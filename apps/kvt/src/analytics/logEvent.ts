@@ -1,5 +1,6 @@
 import {analyticsSink} from '@/platform/analytics-sink'
 import {screen} from './event'
+import {shopClient} from './segmentClient'
 import {
   type Action,
   type Category,
@@ -48,6 +49,11 @@ const countedTwice: readonly ScreenName[] = [
 /** What isn't known goes nowhere, however deep it stands. */
 const known = (facts: object): object => JSON.parse(JSON.stringify(facts, (_, value: unknown) => value ?? undefined))
 
+function tell(name: string, facts: object) {
+  analyticsSink.log(name, facts)
+  shopClient.track(name, facts)
+}
+
 /** Tells the analytics service what somebody did. It never fails, and nobody waits for it. */
 export function logEvent(name: EventName, {category, action, source, label = source, target, method, content}: Told, ...facts: Facts[]) {
   const told = {
@@ -59,12 +65,12 @@ export function logEvent(name: EventName, {category, action, source, label = sou
     content_type: content === 'Developer' ? 'Agent' : content,
     method,
   }
-  analyticsSink.log(name, known(Object.assign(told, ...facts)))
+  tell(name, known(Object.assign(told, ...facts)))
 }
 
 /** Tells it what somebody sees. */
 export function logScreen(name: ScreenName, source: Source | '' = '', ...facts: Facts[]) {
   if (countedTwice.includes(name)) screen(screenName[name])
   const told = {screen_name: screenName[name], screen_class: screenName[name], event_source: source && worded(source)}
-  analyticsSink.log('screen_view', known(Object.assign(told, ...facts)))
+  tell('screen_view', known(Object.assign(told, ...facts)))
 }

@@ -36,7 +36,7 @@ export function linkTarget(link: string): Target | undefined {
 
 /** A developer's homes, or without one all that is for sale or for rent. What the developer is called the service says. */
 function searchOf(channel: string, query: string): Target {
-  const developerId = new URLSearchParams(query).get('developerId')
+  const developerId = new URLSearchParams(query).getAll('developerId').at(-1)
   const developer = developerId ? {developerId, organisationId: developerId, title: ''} : null
   const search = newSearch(channel === 'sale' ? 'buy' : 'rent', developer ? {type: 'developer', developer} : {})
   return {screen: 'SearchResults', params: {search}}

@@ -34,13 +34,40 @@ test.each([
     ['Ampang'],
   ],
 ])('of what cannot be read nothing is shown: %j', async (items, titles) => {
-  await asyncStorage.setItem(KEY, JSON.stringify({items}))
+  await asyncStorage.setItem(KEY, JSON.stringify(Array.isArray(items) ? items.map(searchModel => ({searchModel})) : items))
   const {recentSearches} = searchMembers.newStore()
   expect(recentSearches.items.map(search => getSearchSummary(search))).toEqual(
     titles.map(title => ({title, label: 'Rent · All residential'})),
   )
   recentSearches.insert(newSearch('buy'))
   expect(recentSearches.items).toHaveLength(titles.length + 1)
+})
+
+test.each([
+  ['as ever since', [{searchModel: {type: 'place', place: [{placeId: 'A', title: 'Ampang'}], poi: [], filters: {channel: 'rent'}}}]],
+  ['with one place and no list', [{searchModel: {type: 'place', channel: 'rent', place: {placeId: 'A', title: 'Ampang'}, filters: {}}}]],
+  ['in a record', {items: [{type: 'place', place: [{placeId: 'A', title: 'Ampang'}], filters: {channel: 'rent'}}]}],
+])('whoever updates finds their searches again, kept %s', async (_, kept) => {
+  await asyncStorage.setItem(KEY, JSON.stringify(kept))
+  const {recentSearches} = searchMembers.newStore()
+  expect(recentSearches.items).toMatchObject([newSearch('rent', {type: 'place', place: [{placeId: 'A', title: 'Ampang'}]})])
+  recentSearches.insert(placed('B'))
+  expect(JSON.parse(asyncStorage.getItemNow(KEY)!)).toMatchObject([{searchModel: {channel: 'buy'}}, {searchModel: {channel: 'rent'}}])
+})
+
+test('a search that is refined step by step stays one, beside those of other places and days', () => {
+  const {recentSearches} = searchMembers.newStore()
+  const priced = (max: number): Search => ({...placed('A'), filters: withChoice(placed('A').filters, {priceRange: {max}})})
+  recentSearches.insert(priced(1))
+  recentSearches.insert(placed('A'))
+  recentSearches.insert(priced(2), placed('A'))
+  recentSearches.insert(priced(3), priced(2))
+  recentSearches.insert(placed('B'), priced(3))
+  expect(recentSearches.items.map(({place, filters}) => [place[0].placeId, filters.priceRange.max])).toEqual([
+    ['B', undefined],
+    ['A', 3],
+    ['A', 1],
+  ])
 })
 
 test('the oldest make room', () => {

@@ -1,48 +1,73 @@
-import {makeAutoObservable, observableRef, runInAction} from 'mobx'
-import {persist} from '@/core/older/persist'
+import {makeAutoObservable, observableRef} from 'mobx'
+import {parseJson} from '@/core/storage/parseJson'
 import {Members} from '@/core/store/Members'
+import {asyncStorage} from '@/platform/async-storage'
 import {buildQueryParameters} from './buildQueryParameters'
-import {defaultFilters} from './FiltersModel'
+import {type Channel, defaultFilters} from './FiltersModel'
 import {newSearch, type Search} from './Search'
 import {getSearchSummary} from './searchSummary'
 
+const KEY = '@storage:localRecentSearches'
 const MOST = 100
 
 /** Two searches are one when the service is asked the same; titles and the order don't count. */
 const buildSearchIdentity = (search: Search) => JSON.stringify(buildQueryParameters({...search, sortOrder: null}, true))
 
-/** A search that an earlier version kept, with what it didn't know yet; nothing when it can't be read. */
-function readSearch(kept: Search): Search[] {
+/** Where the homes are to be, whatever is asked of them. */
+const placeOf = (search: Search) => buildSearchIdentity({...search, filters: defaultFilters('buy')})
+
+/** A search as the device keeps it. Earlier versions kept one place where there is a list now, or no filters that they didn't know. */
+interface Kept {
+  searchModel: {[Field in keyof Search]: any} & {channel?: Channel}
+}
+
+const asList = (kept: unknown) => (Array.isArray(kept) ? kept : kept ? [kept] : [])
+
+/** Nothing for one that can't be read. */
+function readSearch({searchModel}: Kept): Search[] {
   try {
-    const {channel} = kept.filters
-    const search = {...newSearch(channel), ...kept, filters: {...defaultFilters(channel), ...kept.filters}}
-    return buildSearchIdentity(search) && typeof getSearchSummary(search).title === 'string' ? [search] : []
+    const {channel: chosen, place, poi, suggestion, ...kept} = searchModel
+    const channel: Channel = kept.filters.channel ?? chosen
+    const lists = {place: asList(place), poi: asList(poi), suggestion: asList(suggestion)}
+    const filters = {...defaultFilters(channel), ...kept.filters, channel}
+    const search = newSearch(channel, {...kept, ...lists, sortOrder: null, filters})
+    return buildSearchIdentity(search) && getSearchSummary(search).title ? [search] : []
   } catch {
     return []
   }
 }
 
+function keptSearches(): Search[] {
+  const kept = parseJson(asyncStorage.getItemNow(KEY)) as Kept[] | {items?: Kept['searchModel'][]} | null | undefined
+  if (Array.isArray(kept)) return kept.flatMap(entry => readSearch(entry ?? {}))
+  // For a while they stood in a record.
+  return asList(kept?.items).flatMap(searchModel => readSearch({searchModel}))
+}
+
 /** What was searched for on this device, the newest first. */
 export class RecentSearches {
   items: readonly Search[] = []
-  private readonly persisted = persist<RecentSearches>(this, '@storage:localRecentSearches', ['items'])
 
   constructor() {
-    makeAutoObservable<this, 'persisted'>(this, {items: observableRef, persisted: false, hydrateStore: false}, {autoBind: true})
+    makeAutoObservable(this, {items: observableRef}, {autoBind: true})
   }
 
-  hydrateStore() {
-    const hydrated = this.persisted.hydrateStore()
-    runInAction(() => (this.items = Array.isArray(this.items) ? this.items.flatMap(readSearch) : []))
-    return hydrated
+  async hydrateStore() {
+    this.items = keptSearches()
   }
 
-  insert(search: Search) {
+  /** Whether it is a new one. `refined` makes room for it, where both are of one place. */
+  insert(search: Search, refined?: Search): boolean {
     // A developer's projects are no search that somebody typed.
-    if (search.type === 'development') return
+    if (search.type === 'development') return false
     const identity = buildSearchIdentity(search)
-    const others = this.items.filter(other => buildSearchIdentity(other) !== identity)
+    const isNew = this.items.every(other => buildSearchIdentity(other) !== identity)
+    const gone = [identity, refined && placeOf(refined) === placeOf(search) && buildSearchIdentity(refined)]
+    const others = this.items.filter(other => !gone.includes(buildSearchIdentity(other)))
     this.items = [{...search, sortOrder: null}, ...others].slice(0, MOST)
+    const kept = this.items.map(({sortOrder: _, ...model}) => ({searchModel: {...model, channel: model.filters.channel}}))
+    void asyncStorage.setItem(KEY, JSON.stringify(kept))
+    return isNew
   }
 }
 

@@ -13,7 +13,7 @@ function targetOf({type, suggestion, developer}: Search) {
         poiCategory: 'transportation',
         poiSubType: suggestion.map(({subtitle}) => subtitle),
         poiName: suggestion.map(({title}) => title),
-        poiId: suggestion.map(({id}) => id),
+        poiId: suggestion.map(({id}) => Number(id) || id),
       }
     case 'place':
       return first?.type === 'property'

@@ -41,12 +41,20 @@ interface Place {
   audience: object
 }
 
+/** As the server knows its clients, whatever they run on. */
+const headers = {
+  Accept: 'application/json',
+  'User-Agent': 'Kelmora Malaysia Developer/4.10.0 (iOS/11.4; Malaysia)',
+  'Accept-Language': 'en-GB',
+  'x-api-key': operatorSettings.adServerKey,
+  'Content-Type': 'application/json',
+}
+
 /** Nothing where no advertisement is sold, or none that the app can draw. */
 async function fetchAd<Kind extends Ad>({iu, tile, sz, audience}: Place): Promise<Kind | undefined> {
   const t = encodeQuery({...audience, ...(buildConfig.FLAVOR === 'internal' && {isTest: 'yes'})})
   const query = encodeQuery({iu, c: Math.floor(Math.random() * 1e9), tile, sz, t})
   try {
-    const headers = {'x-api-key': operatorSettings.adServerKey}
     const answer = await fetch(`${serviceAddress('ads', apiEnvironment())}/gampad/adx?${query}`, {headers})
     return answer.ok ? ((JSON.parse(await answer.text()) as Kind | null) ?? undefined) : undefined
   } catch {

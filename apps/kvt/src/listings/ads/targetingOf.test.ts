@@ -18,6 +18,16 @@ test.each<[string, Partial<Listing>, object]>([
     },
     {rentprice: '12000-up', sect: 'rent'},
   ],
+  [
+    'a home whose special price comes first',
+    {
+      prices: [
+        {type: 'sale', min: 300_000, label: 'Bumi'},
+        {type: 'sale', min: 800_000},
+      ],
+    },
+    {saleprice: '750000-1000000'},
+  ],
   ['a project with a rent', {channels: ['new'], prices: [{type: 'new', min: 90_000}]}, {saleprice: '0-250000', sect: 'buy'}],
   [
     'a home without a price',

@@ -20,7 +20,9 @@ export function targetingOf(listing: Listing) {
   const place = (name?: string | null) => (name ? kebabCase(name) : undefined)
   const type = resolvePriceType(listing)
   // A project has one price list, whatever its prices are called.
-  const price = type === 'new' ? prices?.[0] : prices?.find(each => each.type === type)
+  const ofType = prices?.filter(each => type === 'new' || each.type === type) ?? []
+  // One for all goes before those with a label of their own.
+  const price = (type !== 'new' && ofType.find(({label}) => !label)) || ofType[0]
   return {
     bedroom: attributes?.bedroom ?? '0',
     propertytype: kebabCase(propertyType ?? ''),

@@ -7,7 +7,7 @@ import type {Listing} from '../Listing'
 import {builtUpOf, featuresOf, isNew, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
 
 /** What a card says of a home: the price, the place, how large it is, and of what kind. */
-export function CardSummary({listing}: {listing: Listing}) {
+export function CardSummary({listing, near}: {listing: Listing; near?: string}) {
   const styles = useStyles()
   const {prices, address, attributes, greatDeal} = listing
   // A project's homes differ in all the rest.
@@ -36,6 +36,7 @@ export function CardSummary({listing}: {listing: Listing}) {
             {address.locality}
           </Text>
         ) : null}
+        {near ? <Text style={styles.fact}>{near}</Text> : null}
       </View>
       {features.length > 0 || builtUp ? (
         <View style={styles.facts}>

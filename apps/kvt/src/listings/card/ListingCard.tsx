@@ -21,12 +21,14 @@ interface ListingCardProps {
   listing: Listing
   /** The list that it stands in, as events call it. */
   source: Source
+  /** What of the places that were searched for is near. */
+  near?: string
   /** What is special about it in this list. */
   children?: ReactNode
 }
 
 /** A home as every list of the app shows it. */
-export const ListingCard = memo(function ListingCard({listing, source, children}: ListingCardProps) {
+export const ListingCard = memo(function ListingCard({listing, source, near, children}: ListingCardProps) {
   const styles = useStyles()
   const openListing = useOpenListing(source)
   const show = useShowListing()
@@ -42,7 +44,7 @@ export const ListingCard = memo(function ListingCard({listing, source, children}
       </View>
       <View style={styles.below}>
         <PlatformPressable role="link" onPress={open} style={styles.summary}>
-          <CardSummary listing={listing} />
+          <CardSummary listing={listing} near={near} />
         </PlatformPressable>
         {!hasLead && <ListingBookmarkButton listing={listing} source={source} />}
       </View>

@@ -3,14 +3,24 @@ import {Button} from '@/design-system/button/Button'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {usePush} from '@kvt/navigation/usePush'
 import {ContactNotice} from './Notices'
+import type {Listing} from '../Listing'
+import {listingParameters} from '../listingParameters'
 import {t} from './texts'
 
+interface ListerFootProps extends ContactFootProps {
+  /** What somebody read when they pressed, for events. */
+  listing?: Listing
+  hasProfile?: boolean
+}
+
 /** Below the ways to reach an agent: more about them, and what somebody agrees to. */
-export function ListerFoot({listerId, hasProfile = true, onLeave}: ContactFootProps & {hasProfile?: boolean}) {
+export function ListerFoot({listerId, listing, hasProfile = true, onLeave}: ListerFootProps) {
   const openProfile = usePush('AgentProfile')
   function viewProfile() {
     const told = {category: 'listingInteractions', action: 'profile', source: 'pdp'} as const
-    logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, {agent_id: listerId})
+    logEvent('select_agent', {...told, target: 'tapToProfilePage', content: 'Agent'}, listing && listingParameters(listing), {
+      agent_id: listerId,
+    })
     onLeave()
     openProfile({listerId})
   }

@@ -58,7 +58,7 @@ export function ListerSheet({listing, lister, isVisible, onClose}: ListerSheetPr
       {!toChat && toText && <WayButton way="sms" text={t('sms')} {...after('sms', () => sms(toText))} />}
       {toChat?.isVia && <ViaNotice />}
       {/* Private advertisers have no page. */}
-      <ListerFoot listerId={lister.id} hasProfile={Boolean(license)} onLeave={onClose} />
+      <ListerFoot listerId={lister.id} listing={listing} hasProfile={Boolean(license)} onLeave={onClose} />
     </CardSheet>
   )
 }

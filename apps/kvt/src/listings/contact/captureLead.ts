@@ -41,7 +41,7 @@ function requestOf(contact: Contact, {way, account, input, intents, withBrochure
   const leadManagement = {
     userId: account?.id,
     comId: account?.comId,
-    listerId: isForDeveloper ? undefined : entity?.id,
+    listerId: listing ? listing.listers?.[0]?.id : isForDeveloper ? undefined : entity?.id,
     listerRole: 'agent',
     leadSourceAction: way,
     leadSourcePage: leadPageOf(contact),

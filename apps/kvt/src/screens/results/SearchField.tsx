@@ -10,7 +10,7 @@ import {titleOf} from '@kvt/search/searchSummary'
 import {fittingPills, WIDEST} from './fittingPills'
 
 /** What stands beside the pills: the way back, the glass and the insets. */
-const AROUND = 140
+const AROUND = 106
 
 /** What is searched for; a press changes it. */
 export function SearchField({search}: {search: Search}) {

@@ -1,5 +1,5 @@
 import {when} from 'mobx'
-import {useEffect, useState} from 'react'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
@@ -23,6 +23,7 @@ import {HeaderItem} from './HeaderItem'
 import {ItemsProvider, type ResultItem} from './ItemsProvider'
 import {NoResults} from './NoResults'
 import {ResultsHeader} from './ResultsHeader'
+import {useSearchedStations, walkToStation} from './walkToStation'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -41,10 +42,18 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
   const {recentSearches} = useStore(searchMembers)
   const [itemsProvider] = useState(() => new ItemsProvider())
   const scrollPosition = useScrollPosition()
+  const refined = useRef<Search>(undefined)
+  const stations = useSearchedStations(search)
+  const renderItem = useCallback(
+    ({item}: {item: ResultItem}) =>
+      isAd(item) ? <AdSlot item={item} /> : <ListingCard listing={item} source="srp" near={walkToStation(item, stations)} />,
+    [stations],
+  )
 
   useEffect(() => {
     void itemsProvider.show(search)
-    recentSearches.insert(search)
+    // Step by step somebody finds out what they want: one search, not ten.
+    refined.current = recentSearches.insert(search, refined.current) ? search : undefined
     const {developer} = search
     if (!developer || developer.title) return
     // A link knows them by their id alone.
@@ -78,6 +87,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
         rowsAhead={ROWS_AHEAD}
         topInset={LIST_HEADER_HEIGHT}
         scrollPosition={scrollPosition}
+        onViewableChange={seeAds}
         header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sort} />}
         loading={<ListingCardsToCome />}
         failed={LoadFailure}
@@ -87,7 +97,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
   )
 }
 
-const renderItem = ({item}: {item: ResultItem}) => (isAd(item) ? <AdSlot item={item} /> : <ListingCard listing={item} source="srp" />)
+const seeAds = (seen: readonly unknown[]) => (seen as readonly ResultItem[]).forEach(item => isAd(item) && void item.see())
 const renderPreview = renderCardPreview && (({item}: {item: ResultItem}) => (isAd(item) ? <></> : renderCardPreview!({item})))
 
 const styles = StyleSheet.create({page: {flex: 1}})

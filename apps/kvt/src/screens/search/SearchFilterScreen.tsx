@@ -50,7 +50,10 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const params: RouteParams['SearchFilter'] = route.params ?? {}
   const {search = newSearch('buy'), otherFilters} = params
   const {filters} = search
-  const {channel} = filters
+  const {channel, landSizeRange} = filters
+  // Who rents needs no land and no title, unless an earlier search asks for them.
+  const isRent = channel === 'rent'
+  const {min, max} = landSizeRange
   const {roomFilterEnabled} = useToggles()
   const showResults = useShowResults()
   const [isClearing, setClearing] = useState(false)
@@ -60,7 +63,7 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const choose = (changed: FiltersModel) => navigation.setParams({search: {...search, filters: changed}})
 
   function changeChannel(next: Channel) {
-    logEvent('search_input', {...told, action: 'tab', label: next})
+    logEvent('search_input', {...told, action: 'tab'}, {event_label: next === 'buy' ? 'Buy' : 'Rent'})
     navigation.setParams(turnedTo(next, {search, otherFilters}))
   }
 
@@ -100,9 +103,9 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
         <PropertyTypeRow {...control} />
         <Prices {...control} />
         <BuiltUpSize {...control} />
-        <LandArea {...control} />
+        {(!isRent || min || max) && <LandArea {...control} />}
         <Furnishing {...control} />
-        <TenureType {...control} />
+        {(!isRent || filters.tenure) && <TenureType {...control} />}
         <Bedrooms {...control} withRooms={roomFilterEnabled && channel === 'rent'} />
         {roomFilterEnabled && isRoomSearch(filters) && <RoomType {...control} />}
         <Bathrooms {...control} />

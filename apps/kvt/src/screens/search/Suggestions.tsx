@@ -19,7 +19,7 @@ const t = textsFrom({
   train_station: 'Train station',
 })
 
-/** Each change of a filter is a search of its own: older ones are hardly what somebody looks for here. */
+/** Older ones are hardly what somebody looks for here. */
 const RECENT = 20
 
 interface SuggestionsProps {

@@ -1,4 +1,4 @@
-import {Suspense, use, useEffect} from 'react'
+import {Suspense, use} from 'react'
 import {type ImageStyle, Text, View} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {Image} from '@/core/pictures/Image'
@@ -20,9 +20,6 @@ export const AdSlot = ({item}: {item: AdItem}) => (
 function Ad({item}: {item: AdItem}) {
   const styles = useStyles()
   const ad = use(item.load())
-  useEffect(() => {
-    if (ad) item.view(ad)
-  }, [item, ad])
   if (!ad) return null
   const open = () => void inAppBrowser.open(webLink(ad.CTAURL))
   return (

@@ -12,21 +12,18 @@ export interface AdItem {
   id: string
   load: () => Promise<NativeAd | undefined>
   /** Somebody has it before them. */
-  view: (ad: NativeAd) => void
+  see: () => Promise<void>
 }
 
 export const isAd = (item: Listing | AdItem): item is AdItem => 'load' in item
 
 function adItem(id: string, first: Listing, slot: number): AdItem {
-  let isViewed = false
-  return {
-    id,
-    load: once(() => fetchNativeAd(first, slot)),
-    view(ad) {
-      if (!isViewed) tellAdIsSeen(ad)
-      isViewed = true
-    },
-  }
+  const load = once(() => fetchNativeAd(first, slot))
+  const see = once(async () => {
+    const ad = await load()
+    if (ad) tellAdIsSeen(ad)
+  })
+  return {id, load, see}
 }
 
 /** A page of results with the places for its advertisements. */

@@ -1,0 +1,42 @@
+import {useEffect, useState} from 'react'
+import type {Station} from '@/core/market-data/types'
+import {getWalkingDistanceAndTime} from '@/core/places/getWalkingDistanceAndTime'
+import {textsFrom} from '@kvt/base/texts'
+import type {Listing} from '@kvt/listings/Listing'
+import type {Search} from '@kvt/search/Search'
+
+const t = textsFrom({walk: '{{minutes}} min ({{distance}}) walk to {{station}}'})
+
+const distanceText = (metres: number) => (metres < 1000 ? `${metres} m` : `${(metres / 1000).toFixed(1)} km`)
+
+/** From a home to the nearest of the stations that were searched for; nothing for one whose place isn't shown. */
+export function walkToStation({address}: Listing, stations: readonly Station[]): string | undefined {
+  const {lat, lng, hideMarker} = address ?? {}
+  if (!lat || !lng || hideMarker) return undefined
+  const walks = stations.map(({lat: toLat, lon, name}) => ({name, walk: getWalkingDistanceAndTime(lat, lng, toLat, lon)}))
+  const [nearest] = walks.toSorted((one, other) => one.walk[0] - other.walk[0])
+  if (!nearest) return undefined
+  const [metres, minutes] = nearest.walk
+  return t('walk', {minutes: minutes || 1, distance: distanceText(metres), station: nearest.name.en})
+}
+
+const none: readonly Station[] = []
+
+/** Where the stations of a search are: only who looks near some loads them all. */
+export function useSearchedStations({type, poi}: Search) {
+  const [stations, setStations] = useState(none)
+  useEffect(() => {
+    let isLeft = false
+    setStations(none)
+    if (type === 'poi')
+      void import('@/core/market-data/stations/my')
+        .then(({stationLines}) => {
+          const searched = new Map(stationLines.flatMap(line => line.stations).map(station => [station.poiId, station]))
+          if (!isLeft) setStations(poi.flatMap(({poiId}) => searched.get(poiId) ?? []))
+        })
+        // Without them the cards say as much as for other searches.
+        .catch(() => {})
+    return () => void (isLeft = true)
+  }, [type, poi])
+  return stations
+}
