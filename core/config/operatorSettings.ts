@@ -19,6 +19,8 @@ export interface OperatorSettings {
   /** Lets the app send people's forms: what follows "Basic ". */
   formEnquiryToken: string
   customerCareEmail: string
+  /** Of Kelmora, whose business accounts call: the office and a mobile phone. */
+  customerCarePhones: string[]
   /** The maker's web sites. People leave for any other one with a warning. */
   ownDomains: string[]
   /** Tells under which terms the state publishes its data. */
@@ -57,6 +59,7 @@ const sandboxSettings: OperatorSettings = {
   developerWhatsappNumbers: {sg: '6580000003', my: '60380000003', th: ''},
   formEnquiryToken: 'c2FuZGJveDpmb3Jtcw',
   customerCareEmail: 'care@zorvani.example',
+  customerCarePhones: ['+60 3-8000 0005', '+60 12-800 0005'],
   ownDomains: ['zorvani.example', 'quenlo.example', 'kelmora.example'],
   openDataLicence: 'https://open-data.example/open-data-licence',
   competitor: {name: 'Otherhomes', ending: 'sg'},

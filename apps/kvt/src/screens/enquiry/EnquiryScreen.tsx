@@ -106,7 +106,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         <InputField label={t('email')} inputMode="email" autoCapitalize="none" autoComplete="email" {...form.text('email')} />
         <View style={styles.group}>
           <InputField label={t('phone')} inputMode="tel" autoComplete="tel" {...form.text('phone')} />
-          {!isForDeveloper && phoneOf(phone) && <NumberNote isKnown={isNumberKnown(phone)} />}
+          {!isForDeveloper && phoneOf(phone) && <NumberNote phone={phone} isKnown={isNumberKnown(phone)} />}
         </View>
       </ScrollView>
       <PageFoot>
@@ -125,11 +125,11 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
 })
 
 /** Agents call numbers that are known to be right: a new one is proved on the way. */
-const NumberNote = ({isKnown}: {isKnown: boolean}) => (
+const NumberNote = ({phone, isKnown}: {phone: string; isKnown: boolean}) => (
   <View style={styles.note}>
     {isKnown && <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} width={16} height={16} color="icon/success/primary" />}
     <Text typography="body/xs" color="text/active/secondary" style={styles.noteText}>
-      {t(isKnown ? 'phone_verified' : 'phone_to_verify')}
+      {isKnown ? t('phone_verified') : t('phone_to_verify', {number: Object.values(phoneOf(phone)!).join(' ')})}
     </Text>
   </View>
 )

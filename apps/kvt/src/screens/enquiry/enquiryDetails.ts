@@ -12,8 +12,9 @@ export interface Details {
 }
 
 export const namesOf = (name: string) => {
-  const words = name.trim().split(/\s+/)
-  return {firstName: words.slice(0, -1).join(' '), lastName: words.at(-1)!}
+  const [first, ...others] = name.trim().split(/\s+/).toReversed()
+  // Many people have one name.
+  return others.length ? {firstName: others.toReversed().join(' '), lastName: first} : {firstName: first, lastName: ''}
 }
 
 /** Kept until they sign out, so that nobody types them twice. */
@@ -28,7 +29,7 @@ export const enquiryDetails = {
     return {name, email, phone: phoneCode + phone}
   },
   save({name, email, phone}: Details) {
-    const {phoneCode, number} = phoneOf(phone)!
+    const {phoneCode, number} = phoneOf(phone) ?? {phoneCode: '', number: phone}
     return asyncStorage.setItem(KEY, JSON.stringify({...namesOf(name), name, email, phone: number, phoneCode}))
   },
 }

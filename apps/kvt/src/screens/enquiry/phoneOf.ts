@@ -1,6 +1,16 @@
+/** Singapore's mobile numbers, which nobody there types with a country code. */
+const SINGAPORE = /^[89]\d{7}$/
+
+const digitsOf = (typed: string) => typed.replaceAll(/[\s().-]/g, '')
+
 /** A mobile number of Malaysia or Singapore as people type it, in the parts that an account keeps; nothing for any other text. */
 export function phoneOf(typed: string): {phoneCode: string; number: string} | undefined {
-  const digits = typed.replaceAll(/[\s().-]/g, '')
+  const digits = digitsOf(typed)
+  if (SINGAPORE.test(digits)) return {phoneCode: '+65', number: digits}
   const [, code = '+60', number] = /^(?:(\+6[05]))?0?([1-9]\d{7,10})$/.exec(digits) ?? []
-  return number ? {phoneCode: code, number} : undefined
+  // Malaysia's other numbers can't receive a code.
+  return number && (code === '+65' || number.startsWith('1')) ? {phoneCode: code, number} : undefined
 }
+
+/** Any number that somebody can be called at. */
+export const isPhone = (typed: string) => /^\+?\d{7,15}$/.test(digitsOf(typed))

@@ -18,7 +18,7 @@ export const isVerified = (phone: string, account?: Account) => {
 export function profileChange({name, phone}: Details, account: Account | undefined, isOther: boolean): ProfileChange {
   const {firstName, lastName} = namesOf(name)
   const {phoneCode, number} = phoneOf(phone)!
-  const isNamed = account?.firstName === firstName && account.lastName === lastName
+  const isNamed = account?.firstName === firstName && (account.lastName ?? '') === lastName
   return {
     ...(!isNamed && !(isOther && account?.firstName) && {firstName: {enGB: firstName}, lastName: {enGB: lastName}}),
     ...(!isVerified(phone, account) &&

@@ -1,3 +1,4 @@
+import {reaction} from 'mobx'
 import {useEffect} from 'react'
 import {Form} from '@/core/form/Form'
 import {usePersonalForm} from '@/core/form/usePersonalForm'
@@ -6,9 +7,9 @@ import {emailError, emptyError} from '@kvt/base/validation'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {isNew} from '@kvt/listings/listingFacts'
 import {useUser} from '@kvt/user/useUser'
-import {type Details, enquiryDetails, namesOf} from './enquiryDetails'
+import {type Details, enquiryDetails} from './enquiryDetails'
 import {intentNames} from './intents'
-import {phoneOf} from './phoneOf'
+import {isPhone, phoneOf} from './phoneOf'
 import {detailsOf} from './profile'
 import {t} from './texts'
 import {unsentMessages} from './unsentMessages'
@@ -34,14 +35,25 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
       },
       check: ({message, name, email, phone}) => ({
         message: emptyError(message),
-        name: emptyError(name) ?? (isForDeveloper || namesOf(name).firstName ? undefined : t('full_name_error')),
+        name: emptyError(name),
         email: emailError(email),
-        phone: emptyError(phone) ?? (phoneOf(phone) ? undefined : t('mobile_number_invalid')),
+        phone:
+          emptyError(phone) ??
+          ((isForDeveloper ? isPhone(phone) : phoneOf(phone)) ? undefined : t(isForDeveloper ? 'number_invalid' : 'mobile_number_invalid')),
       }),
       send: enquiry => send(enquiry, () => !own.isClosed),
     })
     return own
   })
+  // A browser may load the page anew at any time.
+  useEffect(
+    () =>
+      reaction(
+        () => form.values.message,
+        message => unsentMessages.keep(params, message),
+      ),
+    [form, params],
+  )
   useEffect(() => {
     const fill = (details: Partial<Details>) => {
       for (const [name, text] of Object.entries(details) as [keyof Details, string | undefined][])

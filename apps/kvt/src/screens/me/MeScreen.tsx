@@ -24,6 +24,7 @@ import {linking} from '@/platform/linking'
 import {RefreshControl} from '@/platform/refresh-control'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import type {Action, EventName, Target} from '@kvt/analytics/vocabulary'
+import {messages} from '@kvt/kit/messages'
 import {usePush} from '@kvt/navigation/usePush'
 import {useSignIn} from '@kvt/user/useSignIn'
 import {useUser} from '@kvt/user/useUser'
@@ -51,7 +52,9 @@ function writeToUs() {
     `Build No.: ${appInfo.buildNumber}`,
   ]
   const body = `${'\n'.repeat(6)}${facts.join('\n')}`
-  void linking.openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('feedback_subject', {os: Platform.OS}), body})).catch(() => {})
+  linking
+    .openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('feedback_subject', {os: Platform.OS}), body}))
+    .catch(() => messages.show(t('feedback_by_hand'), t('feedback_address', {address: CUSTOMER_CARE_EMAIL})))
 }
 
 /** The account, and what belongs to no search. */

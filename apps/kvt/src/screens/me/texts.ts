@@ -9,6 +9,8 @@ export const t = textsFrom({
   mortgage_description: 'See what a home costs a month',
   help_and_feedback: 'Help and feedback',
   help_and_feedback_description: 'Ask us, or tell us what to do better',
+  feedback_by_hand: 'No mail app opened',
+  feedback_address: 'You can write to us at {{address}}.',
   feedback_subject: 'Kelmora Malaysia {{os}} app feedback',
   rate_us: 'Rate us',
   rate_us_description: 'Like Kelmora? Say so in the store',

@@ -26,7 +26,7 @@ export function DownloadBrochure({project}: {project: Project}) {
   function open() {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
     logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
-    openEnquiry({listing: project, entities: entitiesOf(project), source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
+    openEnquiry({listing: project, entities: entitiesOf(project), source, withBrochure: hasBrochure, brochureChecked: true})
   }
   return (
     <View style={{paddingHorizontal: spacing('x4')}}>

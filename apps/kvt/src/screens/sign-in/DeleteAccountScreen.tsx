@@ -1,7 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
-import {mailLink} from '@/core/enquiry/contactLinks'
+import {mailLink, callLink} from '@/core/enquiry/contactLinks'
 import {Form} from '@/core/form/Form'
 import {Loaded} from '@/core/loading/Loaded'
 import {outcomeOf} from '@/core/loading/outcomeOf'
@@ -70,6 +71,11 @@ const WriteToUs = () => (
     <Button onPress={() => void linking.openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('delete_account')})).catch(() => {})}>
       <Button.Text>{CUSTOMER_CARE_EMAIL}</Button.Text>
     </Button>
+    {operatorSettings.customerCarePhones.map(phone => (
+      <Button key={phone} type="secondary" onPress={() => void linking.openURL(callLink(phone)).catch(() => {})}>
+        <Button.Text>{phone}</Button.Text>
+      </Button>
+    ))}
   </SignInPage>
 )
 

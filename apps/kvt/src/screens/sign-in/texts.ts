@@ -81,7 +81,7 @@ export const t = textsFrom({
   account_deleted_description: 'Your profile and your saved homes are gone. You can use Kelmora without an account.',
   email_incorrect: 'This isn’t the address of your account',
   cancel: 'Keep my account',
-  delete_alert_description: 'This is a business account, and we close those by hand. Write to us, and we’ll delete it for you.',
+  delete_alert_description: 'This is a business account, and we close those by hand. Write to us or call, and we’ll delete it for you.',
 
   log_in_success: 'You’re logged in',
   sign_up_success: 'Welcome to Kelmora',
