@@ -65,7 +65,9 @@ test('an order that somebody chooses goes with them, and stays as it was when th
 
 test('a house costs the same on its card, on its page and in the calculator, and one press shows what others there sold for', async ({
   open,
+  sandbox,
 }) => {
+  await sandbox.reset({homes: 5200})
   const page = await open('kvt')
   const press = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().tap()
   await press('Place, building or station')

@@ -163,6 +163,7 @@ test('near a station every card tells the walk, one search stays one, and an adv
   open,
   sandbox,
 }) => {
+  await sandbox.reset({homes: 5200})
   const page = await open('kvt')
   const events = async (kind: string) => {
     const told: {kind: string; name?: string}[] = await (await page.request.get(`${sandbox.address('kvt')}/sandbox/events`)).json()
