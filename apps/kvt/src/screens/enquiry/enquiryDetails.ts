@@ -12,9 +12,9 @@ export interface Details {
 }
 
 export const namesOf = (name: string) => {
-  const [first, ...others] = name.trim().split(/\s+/).toReversed()
+  const words = name.trim().split(/\s+/)
   // Many people have one name.
-  return others.length ? {firstName: others.toReversed().join(' '), lastName: first} : {firstName: first, lastName: ''}
+  return words.length > 1 ? {firstName: words.slice(0, -1).join(' '), lastName: words.at(-1)!} : {firstName: words[0], lastName: ''}
 }
 
 /** Kept until they sign out, so that nobody types them twice. */

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useMemo, useState} from 'react'
 import type {Station} from '@/core/market-data/types'
 import {getWalkingDistanceAndTime} from '@/core/places/getWalkingDistanceAndTime'
 import {textsFrom} from '@kvt/base/texts'
@@ -14,29 +14,23 @@ export function walkToStation({address}: Listing, stations: readonly Station[]):
   const {lat, lng, hideMarker} = address ?? {}
   if (!lat || !lng || hideMarker) return undefined
   const walks = stations.map(({lat: toLat, lon, name}) => ({name, walk: getWalkingDistanceAndTime(lat, lng, toLat, lon)}))
-  const [nearest] = walks.toSorted((one, other) => one.walk[0] - other.walk[0])
+  const [nearest] = [...walks].sort((one, other) => one.walk[0] - other.walk[0])
   if (!nearest) return undefined
   const [metres, minutes] = nearest.walk
   return t('walk', {minutes: minutes || 1, distance: distanceText(metres), station: nearest.name.en})
 }
 
-const none: readonly Station[] = []
-
 /** Where the stations of a search are: only who looks near some loads them all. */
-export function useSearchedStations({type, poi}: Search) {
-  const [stations, setStations] = useState(none)
+export function useSearchedStations({type, poi}: Search): readonly Station[] {
+  const [known, setKnown] = useState<ReadonlyMap<string, Station>>()
+  const isNear = type === 'poi'
   useEffect(() => {
-    let isLeft = false
-    setStations(none)
-    if (type === 'poi')
-      void import('@/core/market-data/stations/my')
-        .then(({stationLines}) => {
-          const searched = new Map(stationLines.flatMap(line => line.stations).map(station => [station.poiId, station]))
-          if (!isLeft) setStations(poi.flatMap(({poiId}) => searched.get(poiId) ?? []))
-        })
+    if (isNear)
+      void import('@/core/market-data/stations/my').then(
+        ({stationLines}) => setKnown(new Map(stationLines.flatMap(({stations}) => stations.map(station => [station.poiId, station])))),
         // Without them the cards say as much as for other searches.
-        .catch(() => {})
-    return () => void (isLeft = true)
-  }, [type, poi])
-  return stations
+        () => {},
+      )
+  }, [isNear])
+  return useMemo(() => poi.flatMap(({poiId}) => known?.get(poiId) ?? []), [poi, known])
 }
