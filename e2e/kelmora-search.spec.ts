@@ -166,7 +166,7 @@ test('near a station every card tells the walk, one search stays one, and an adv
   await sandbox.reset({homes: 5200})
   const page = await open('kvt')
   const events = async (kind: string) => {
-    const told: {kind: string; name?: string}[] = await (await page.request.get(`${sandbox.address('kvt')}/sandbox/events`)).json()
+    const told: {kind: string; name?: string}[] = await page.evaluate(async () => (await fetch('/sandbox/events')).json())
     return told.filter(event => event.kind === kind)
   }
   await press(page, 'Place, building or station')
