@@ -50,6 +50,7 @@ test('somebody new signs up, with a password that keeps the rules', async () => 
   await see('A capital letter')
   await type('Abcdefg1!', 'Password')
   await tap('Save password')
-  await see('N')
+  await gone('Save password')
+  await see(/^Account/)
   expect(phone.problems).toEqual([])
 })
