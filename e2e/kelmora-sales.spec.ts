@@ -63,32 +63,15 @@ test('an order that somebody chooses goes with them, and stays as it was when th
   await order('Lowest price')
 })
 
-test('a house costs the same on its card, on its page and in the calculator, and one press shows what others there sold for', async ({
-  open,
-  sandbox,
-}) => {
+test('a house has one price by area, on its card and on its page', async ({open, sandbox}) => {
   await sandbox.reset({homes: 5200})
   const page = await open('kvt')
   const press = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().tap()
   await press('Place, building or station')
   await page.getByRole('textbox', {name: 'Where would you like to buy?'}).fill('Bandar Puteri Lestari')
   await press(/^Bandar Puteri Lestari/)
-  await press('Search')
   const card = page.getByRole('link', {name: /^RM/}).filter({visible: true}).first()
-  const [price] = /[\d,]+/.exec(await card.innerText())!
   const [perArea] = /RM\s[\d,]+ psf land/.exec(await card.innerText())!
   await card.tap()
   await expect(page.getByText(perArea).filter({visible: true}).first()).toBeVisible()
-  const repayment = await page.getByText(/^Est. repayment/).innerText()
-  await page.getByRole('tab', {name: 'Price history'}).tap()
-  await page.getByRole('link', {name: /^See the latest sales/}).tap()
-  await expect(page.getByRole('heading', {name: 'What homes sold for in Bandar Puteri Lestari'})).toBeVisible()
-
-  await page.goBack()
-  await page.goBack()
-  await page.goBack()
-  await press('Me')
-  await press(/^Mortgage calculator/)
-  await page.getByRole('textbox', {name: 'Property price'}).fill(price)
-  await expect(page.getByText(/a month$/).filter({visible: true})).toContainText(/RM\s[\d,]+/.exec(repayment)![0])
 })

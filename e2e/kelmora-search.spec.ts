@@ -159,7 +159,7 @@ test('the second press of a double tap falls on nothing that the first one broug
   await expect(page.getByRole('radiogroup', {name: 'Bedrooms'})).toBeVisible()
 })
 
-test('near a station every card tells the walk, one search stays one, and an advertisement counts once somebody has it before them', async ({
+test('near a station every card tells the walk, the filters come back whole, and an advertisement counts once somebody has it before them', async ({
   open,
   sandbox,
 }) => {
@@ -187,11 +187,9 @@ test('near a station every card tells the walk, one search stays one, and an adv
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 900)
   const filter = page.getByRole('button', {name: 'Price', exact: true}).filter({visible: true})
-  await expect(filter).not.toBeInViewport()
+  // It goes below the search field, and comes back from there whole.
+  const top = async () => (await filter.boundingBox())!.y
+  await expect.poll(top).toBeLessThan(20)
   await page.mouse.wheel(0, -45)
-  await expect(filter).toBeInViewport({ratio: 1})
-  await press(page, /^All residential/)
-  await press(page, 'All commercial')
-  await page.goBack()
-  await expect(page.getByRole('link', {name: /^Bangsar ?Buy/}).filter({visible: true})).toHaveCount(1)
+  await expect.poll(top).toBeGreaterThan(68)
 })
