@@ -47,12 +47,14 @@ async function colourAt(file: string, x: number, y: number) {
 const zorvani = {
   name: 'Zorvani',
   colour: '#E03C31',
+  theme: 'light',
   pages: ['', '/listing/amber-park-25000005', '/condo-for-rent', '/good-class-bungalow-for-sale', '/new-launches', '/agent/ann-7', '/sell'],
   others: ['/guides/first-home', '/careers', '/terms', '/selling-guide'],
 }
 const kelmora = {
   name: 'Kelmora',
   colour: '#0C59BC',
+  theme: 'automatic',
   pages: ['/sale', '/rent/all', '/property/7', '/new-property/7', '/great-property-deals', '/user/confirmation/t1'],
   others: ['', '/rental-guide', '/careers'],
 }
@@ -65,7 +67,7 @@ test.concurrent.each([
   ['kvt', kelmora, 'https://www.kelmora.example', ['vedidazev', 'duvederez-uzizevev']],
 ] as const)(
   '%s: with nothing set the phones get our pictures, texts and links, and ask for nothing that the app does not need',
-  async (profile, {name, colour, pages, others}, site, schemes) => {
+  async (profile, {name, colour, theme, pages, others}, site, schemes) => {
     const {path, read} = await projectsOf({BUILD_PROFILE: profile})
 
     const manifest = read('android/app/src/main/AndroidManifest.xml')
@@ -78,7 +80,7 @@ test.concurrent.each([
     expect(all(manifest, /<data android:scheme="([\w-]+)"\/>/g)).toEqual(
       expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto', ...schemes]),
     )
-    expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>light</)
+    expect(read('android/app/src/main/res/values/strings.xml')).toContain(`user_interface_style" translatable="false">${theme}<`)
 
     const info = read(`ios/${name}/Info.plist`)
     const reasons = ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription', 'NSPhotoLibraryUsageDescription']

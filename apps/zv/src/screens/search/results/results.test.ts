@@ -144,10 +144,11 @@ describe('hidden homes', () => {
     const {results, hidden} = viewModel(twice())
     await results.loadFirst()
     const drawn = draw(results)
-    hidden.updateHiddenListings.mockResolvedValueOnce(failure)
+    const refusal = new Result(false, {message: 'No', code: 'ERR', status: 400}, 400)
+    hidden.updateHiddenListings.mockResolvedValueOnce(refusal)
     await results.hide({id: 1})
     await results.hide({id: 1})
-    hidden.restoreHiddenListings.mockResolvedValueOnce(failure)
+    hidden.restoreHiddenListings.mockResolvedValueOnce(refusal)
     await results.restore({id: 1})
     await results.restore({id: 1})
     const [asking, back] = ['1? 2 1? 3', '1 2 1 3']

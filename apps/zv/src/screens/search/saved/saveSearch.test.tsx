@@ -6,7 +6,7 @@ import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {toastStore} from '@zv/kit/overlays/toast/Toast'
+import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'
@@ -63,9 +63,10 @@ async function press(name: string, times = 1) {
   })
 }
 const message = (text: string | RegExp) =>
-  waitFor(() => expect(toastStore.get()?.toast.props).toMatchObject({message: expect.stringMatching(text)}))
+  waitFor(() => expect(toastStore.get()).toMatchObject({isLeaving: false, toast: {props: {message: expect.stringMatching(text)}}}))
 
 beforeEach(async () => {
+  Toast.hide()
   await login.end()
   offerRoutes([SHARED_ROUTES.LOGIN_STACK_NAVIGATOR])
 })
