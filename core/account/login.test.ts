@@ -14,6 +14,7 @@ import {PersistentDatabase} from '@/core/storage/persistent/PersistentDatabase'
 import {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
 import {StorageModule} from '@/core/storage/StorageModule'
 import {asyncStorage} from '@/platform/async-storage'
+import * as keyValue from '@/platform/key-value'
 import {login} from './login'
 
 const container = new Container()
@@ -146,4 +147,24 @@ test('sign-out leaves nothing of the user on the device, and what is the deviceâ
   expect(await new PersistentDatabase('app.persistent').table(SavedPlacesEntity).count()).toBe(0)
   expect(await databases.app.table(ShortlistEntity).count()).toBe(0)
   expect(await databases.app.table(ListingEntity).count()).toBe(1)
+})
+
+test('who closes the app before they hear that their login has ended is told once at a later start; what waits for them goes after 30 days', async () => {
+  const startAfter = (days: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(endedAt + days * 24 * 3_600_000)
+    jest.resetModules()
+    jest.doMock('@/platform/key-value', () => keyValue)
+    return (require('./login') as typeof import('./login')).login
+  }
+  await asyncStorage.setItem('unsent-shortlist-marks', '{}')
+  refresh = () => new Response('{}', {status: 400})
+  await expect(modular.get('a')).rejects.toBeInstanceOf(HTTPError)
+  const endedAt = Date.now()
+
+  expect(startAfter(1).hasEnded.value).toBe(true)
+  const told = startAfter(29)
+  expect([told.hasEnded.value, told.owner(), asyncStorage.getItemNow('unsent-shortlist-marks')]).toEqual([true, 'u1', '{}'])
+  told.hasEnded.next(false)
+  const late = startAfter(31)
+  expect([late.hasEnded.value, late.owner(), asyncStorage.getItemNow('unsent-shortlist-marks')]).toEqual([false, undefined, null])
 })

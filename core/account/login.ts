@@ -18,6 +18,11 @@ let renewal: Promise<string | undefined> | undefined
 const answers = new Set<Promise<unknown>>()
 /** Whose login a service has ended. They may come back. */
 const ENDED_FOR = 'ENDED_USER_ID'
+const ENDED_AT = 'LOGIN_ENDED_AT'
+/** For so long what they left undone waits for them. */
+const COMING_BACK_MS = 30 * 24 * 3_600_000
+/** Outlasts the app: whoever closes it first is told at its next start. */
+const END_UNTOLD = 'LOGIN_END_UNTOLD'
 
 /**
  * Who is signed in, for both layers and both apps. The device holds the tokens once, and nobody else keeps a copy that could outlive them:
@@ -25,7 +30,7 @@ const ENDED_FOR = 'ENDED_USER_ID'
  */
 export const login = {
   /** A service has ended the login, and its user hasn't heard of it yet. */
-  hasEnded: new BehaviorSubject(false),
+  hasEnded: new BehaviorSubject(keyValueStore.contains(END_UNTOLD)),
 
   /** Emits when a user has left: they have logged out, or somebody else signs in. Whose login has ended by itself may come back. */
   left: new Subject<void>(),
@@ -52,8 +57,7 @@ export const login = {
     pair.set(tokens)
     if (!user) return
     userId.set(user)
-    keyValueStore.delete(ENDED_FOR)
-    login.hasEnded.next(false)
+    forgetEnd()
     if (last === undefined || last === user) return
     forgetUntold()
     login.left.next()
@@ -81,29 +85,51 @@ export const login = {
 
   /** Signs out. Nothing of the user stays on the device. */
   async end() {
-    keyValueStore.delete(ENDED_FOR)
     pair.delete()
     userId.delete()
-    login.hasEnded.next(false)
+    forgetEnd()
     const forgotten = forgetUser()
     login.left.next()
     await forgotten
   },
 }
 
+function forgetEnd() {
+  keyValueStore.delete(ENDED_FOR)
+  keyValueStore.delete(ENDED_AT)
+  login.hasEnded.next(false)
+}
+
 /** Its service has refused the login for good, which nobody has asked for. */
 async function endByItself() {
   const user = userId.get()
   if (user) keyValueStore.set(ENDED_FOR, user)
+  keyValueStore.set(ENDED_AT, String(Date.now()))
   pair.delete()
   userId.delete()
   login.hasEnded.next(true)
   await forgetUser({mayComeBack: true})
 }
 
-// What this tab has in memory is another user's.
+function forgetWhoStaysAway() {
+  if (!keyValueStore.contains(ENDED_FOR)) return
+  const endedAt = keyValueStore.getString(ENDED_AT)
+  // Earlier versions kept no date.
+  if (!endedAt) keyValueStore.set(ENDED_AT, String(Date.now()))
+  else if (Date.now() - Number(endedAt) > COMING_BACK_MS) {
+    keyValueStore.delete(ENDED_FOR)
+    keyValueStore.delete(ENDED_AT)
+    forgetUntold()
+  }
+}
+
+forgetWhoStaysAway()
+login.hasEnded.subscribe(hasEnded => (hasEnded ? keyValueStore.set(END_UNTOLD, 'true') : keyValueStore.delete(END_UNTOLD)))
 keyValueStore.changesElsewhere.subscribe(key => {
+  // What this tab has in memory is another user's.
   if (key === userId.key) tabs.startAfresh()
+  // Told in one tab is told in all.
+  if (key === END_UNTOLD && !keyValueStore.contains(END_UNTOLD)) login.hasEnded.next(false)
 })
 
 async function renew(refused: string): Promise<string | undefined> {
