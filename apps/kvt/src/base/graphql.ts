@@ -65,10 +65,9 @@ function answerIn<Answer>({data, errors}: Reply<Answer>): Answer {
 }
 
 /** Asks with the login of this moment, and keeps the one that an answer brings in its place. */
-async function ask<Answer>(document: string, variables: object, signal?: AbortSignal): Promise<Answer> {
+async function ask<Answer>(document: string, variables: object, patience: number, signal?: AbortSignal): Promise<Answer> {
   const [asker, sent] = [user.get(), Tokens.get()]
   const isSignedIn = asker !== undefined
-  const patience = document.startsWith('mutation') ? SENDING_MS : READING_MS
   function keepRenewed({response}: {response: Response}) {
     if (!isSignedIn || asker !== user.get()) return
     const renewed = loginCookies.sentWith(response)
@@ -102,11 +101,16 @@ export async function graphql<Answer>(
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, {auth_at: carried}] = [user.get(), Tokens.get()]
-  const answered = ask<Answer>(document, variables, signal).catch(async (error: unknown) => {
+  const patience = document.startsWith('mutation') ? SENDING_MS : READING_MS
+  const end = Date.now() + patience
+  const answered = ask<Answer>(document, variables, patience, signal).catch(async (error: unknown) => {
     if (asker === undefined || asker !== user.get() || !isRefusedLogin(error)) throw error
     // Of several questions that carried a login that has run out, one brings the new one and the others are refused.
-    if (!(await login.renewed(carried))) throw error
-    return ask<Answer>(document, variables, signal)
+    const token = await within(end - Date.now(), login.renewed(carried)).catch(() => undefined)
+    const rest = end - Date.now()
+    // What nobody waits for any more doesn't go out: they may have tried again.
+    if (!token || rest <= 0) throw error
+    return ask<Answer>(document, variables, rest, signal)
   })
   const data = await (signal ? unlessAborted(answered, signal) : answered)
   return keepsGaps ? data : (withoutGaps(data) as Answer)

@@ -83,6 +83,29 @@ test.each<[string, (headers: Headers) => Response | Promise<Response>]>([
   jest.useRealTimers()
 })
 
+test('whoever is refused while a slow answer brings the new login hears so in time, and nothing goes out later', async () => {
+  await steer('/sandbox/switches', {expiredToken: true})
+  const fetch = globalThis.fetch
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
+  let asked = 0
+  globalThis.fetch = async (input, init) => {
+    const isFirst = ++asked === 1
+    const answer = await fetch(input, init)
+    if (isFirst) await new Promise(done => setTimeout(done, 30_000))
+    return answer
+  }
+  const slow = graphql(VIEWER).catch(() => 'late')
+  const refused = graphql(VIEWER).catch((error: unknown) => error)
+  await new Promise(setImmediate)
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await refused).toMatchObject({errors: [{statusCode: 401}]})
+  expect(await slow).toBe('late')
+  await jest.advanceTimersByTimeAsync(25_000)
+  expect(asked).toBe(2)
+  expect(await graphql(VIEWER)).toEqual({viewer: {email: 'demo@zorvani.example'}})
+  jest.useRealTimers()
+})
+
 test('an answer counts although nobody can read the login that came with it', async () => {
   const headers = {'set-cookie': 'auth_at=x; Expires=Wed, 21 Oct 2026 07:28:00 GMT, auth_idt=y, auth_rt=z'}
   const before = Tokens.get()
