@@ -104,10 +104,11 @@ export class Authenticator {
       return await client.post(address, {json, headers: {...getUserAgent('kvt'), ...headers}}).json<Answer>()
     } catch (error) {
       if (!(error instanceof HTTPError)) throw error
+      const {status} = error.response
       // Whoever guards the service says it without a code.
-      if (error.response.status === 429) throw new Error('{"code": "ERR_TOO_MANY_TRIES"}')
-      const refusal = (error.data as {error?: string} | undefined)?.error
-      throw refusal ? new Error(refusal) : error
+      const refusal = status === 429 ? '{"code": "ERR_TOO_MANY_TRIES"}' : (error.data as {error?: string} | undefined)?.error
+      // By its status a refusal is told from an answer that got lost.
+      throw refusal ? Object.assign(new Error(refusal), {status}) : error
     }
   }
 }

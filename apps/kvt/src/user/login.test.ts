@@ -1,4 +1,5 @@
 import {login} from '@/core/account/login'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
@@ -166,6 +167,12 @@ test('an account can be deleted although the login has run out', async () => {
   await steer('/sandbox/switches', {expiredToken: true})
   await authenticator.deleteAccount(id)
   expect(await authenticator.findAccount('demo@zorvani.example')).toBeUndefined()
+})
+
+test('a refused deletion passes for no lost answer', async () => {
+  await steer('/sandbox/switches', {expiredToken: true, refusedRefresh: true})
+  const refusal = await new Authenticator().deleteAccount('1').catch((error: unknown) => error)
+  expect(outcomeOf(refusal)).toBe('untaken')
 })
 
 test('what the schema does not know is refused', () => expect(graphql('query { viewer { shoeSize } }')).rejects.toThrow('shoeSize'))

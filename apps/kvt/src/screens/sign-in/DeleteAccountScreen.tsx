@@ -1,3 +1,4 @@
+import {type IObservableValue, observable, runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {operatorSettings} from '@/core/config/operatorSettings'
@@ -18,6 +19,7 @@ import {messages} from '@kvt/kit/messages'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import {appleRefreshToken, invalidateAppleRefreshToken} from '@kvt/user/appleTokens'
+import {codeOf} from '@kvt/user/codeOf'
 import {useSignIn} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {EmailField} from './fields'
@@ -36,13 +38,15 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
   const {user} = useStore(userMembers)
   const signIn = useSignIn()
   const [isDeleted, setDeleted] = useState(false)
+  /** Nobody can look for an account without an address: whether it is gone shows by its login, which ends with it. */
+  const [mayBeGone] = useState(() => observable.box(false))
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
   }
   const tell = () => (navigation.isFocused() ? setDeleted(true) : messages.show(t('account_deleted'), t('account_deleted_description')))
-  if (isDeleted) {
+  if (isDeleted || (mayBeGone.get() && !user.isLoggedIn)) {
     return (
-      <SignInPage title={t('account_deleted')} description={t('account_deleted_description')}>
+      <SignInPage isDone title={t('account_deleted')} description={t('account_deleted_description')}>
         <Button onPress={leave}>
           <Button.Text>{t('ok')}</Button.Text>
         </Button>
@@ -61,7 +65,13 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
   }
   return (
     <Loaded load={user.loading} loading={<LoadingScreen />} failed={LoadFailure} empty={null}>
-      {account => (account.isCustomer ? <WriteToUs /> : <Deletion key={account.id} account={account} onDeleted={tell} onLeave={leave} />)}
+      {account =>
+        account.isCustomer ? (
+          <WriteToUs />
+        ) : (
+          <Deletion key={account.id} account={account} mayBeGone={mayBeGone} onDeleted={tell} onLeave={leave} />
+        )
+      }
     </Loaded>
   )
 })
@@ -81,13 +91,16 @@ const WriteToUs = () => (
 
 interface DeletionProps {
   account: Account
+  mayBeGone: IObservableValue<boolean>
   onDeleted: () => void
   onLeave: () => void
 }
 
-const Deletion = observer(function Deletion({account, onDeleted, onLeave}: DeletionProps) {
+const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLeave}: DeletionProps) {
   const {email: own} = account
   const {user, authenticator} = useStore(userMembers)
+
+  const isGone = (error: unknown) => codeOf(error) === 'ERR_USER_NOT_FOUND' || (mayBeGone.get() && !user.isLoggedIn)
 
   async function remove() {
     const {id} = (own ? await authenticator.findAccount(own) : account) ?? {}
@@ -96,7 +109,10 @@ const Deletion = observer(function Deletion({account, onDeleted, onLeave}: Delet
     try {
       await authenticator.deleteAccount(id)
     } catch (error) {
-      if (!own || outcomeOf(error) !== 'unknown' || (await authenticator.findAccount(own))) throw error
+      const isLost = outcomeOf(error) === 'unknown'
+      if (own ? isLost && !(await authenticator.findAccount(own)) : isGone(error)) return
+      if (!own && isLost) runInAction(() => mayBeGone.set(true))
+      throw error
     }
   }
 

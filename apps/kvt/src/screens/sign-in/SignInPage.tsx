@@ -22,14 +22,17 @@ interface SignInPageProps {
   description?: string
   /** Going on here means to agree with our terms. */
   hasTerms?: boolean
+  /** Nobody has to log in here, whatever has become of their login. */
+  isDone?: boolean
   children?: ReactNode
 }
 
 /** The look of every page on which people say who they are. */
-export function SignInPage({title, description, hasTerms = false, children}: SignInPageProps) {
+export function SignInPage({title, description, hasTerms = false, isDone = false, children}: SignInPageProps) {
   const {color, spacing} = useVandra()
   const [isRoomy, setRoomy] = useState(true)
-  const told = useReasonForLogin() ?? description
+  const reason = useReasonForLogin()
+  const told = isDone ? description : (reason ?? description)
   return (
     <View style={styles.page} onLayout={({nativeEvent}) => setRoomy(nativeEvent.layout.height > 480)}>
       <ScrollView

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
+import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ConnectionError} from '@/core/network/errors'
 import {messages} from '@kvt/kit/messages'
 import {navigationRef} from '@kvt/navigation/navigationRef'
@@ -63,6 +64,35 @@ test('an account that is gone is told to be, though the answer got lost', async 
   fireEvent.click(screen.getByRole('button', {name: 'Delete account'}))
   await screen.findByRole('heading', {name: 'Your account has been deleted'})
   expect(login.tokens()).toBeUndefined()
+})
+
+test.each([
+  [true, 'Your account has been deleted'],
+  [false, 'Delete account'],
+])('without an address, an account is told to be gone when its login ends after a lost answer: %s', async (isLost, title) => {
+  jest.mocked(queryUserAccount).mockResolvedValue({id: '7'} as Account)
+  const deletion = service('deleteAccount').mockImplementation(async () => {
+    await refuseLogin()
+    throw Object.assign(new Error('Unauthorized'), {status: 401})
+  })
+  if (isLost) deletion.mockRejectedValueOnce(new Error('Bad gateway'))
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  renderInApp({DeleteAccount: DeleteAccountScreen}, {store: userMembers.newStore()})
+  const press = async () => {
+    const button = await screen.findByRole('button', {name: 'Delete account'})
+    await act(async () => fireEvent.click(button))
+  }
+  await press()
+  if (isLost) {
+    await screen.findByText(/^That didn’t work/)
+    await press()
+  }
+  await waitFor(() => expect(login.tokens()).toBeUndefined())
+  await screen.findByRole('heading', {name: title})
+  expect(Boolean(screen.queryByText(/^Your login has run out/))).toBe(!isLost)
+  // Nobody comes back to an account that is gone.
+  await waitFor(() => expect(login.owner()).toBe(isLost ? undefined : 'u1'))
+  await act(() => login.end())
 })
 
 test('who is signed in can phone without a connection, and is never asked who they are because it is missing', async () => {
