@@ -1,5 +1,6 @@
 import {makeAutoObservable, runInAction} from 'mobx'
 import {Load} from '@/core/loading/Load'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import type {Authenticator} from '@kvt/user/Authenticator'
 import {codeOf} from '@kvt/user/codeOf'
 
@@ -21,10 +22,12 @@ const problems = {ERR_EXPIRED_OTP: 'code_expired', ERR_TOO_MANY_TRIES: 'code_tri
 export class CodeCheck {
   code = ''
   secondsToWait = 0
-  problem?: 'code_wrong' | 'codes_sent' | (typeof problems)[keyof typeof problems]
+  problem?: 'code_wrong' | 'code_spent' | 'codes_sent' | (typeof problems)[keyof typeof problems]
   readonly sending: Load<unknown, {otpId: string}>
   readonly checking: Load<string, void>
   private timer?: ReturnType<typeof setInterval>
+  /** The service may have taken it, and its answer got lost. It takes a code once. */
+  private lost?: string
 
   constructor({authenticator, recipient, prove}: Dependencies) {
     this.sending = new Load(async () => {
@@ -40,14 +43,17 @@ export class CodeCheck {
         await prove(this.otpId!, code)
       } catch (error) {
         const refusal = codeOf(error)
-        if (!refusal) throw error
-        const spent = problems[refusal as keyof typeof problems]
+        if (!refusal) {
+          if (outcomeOf(error) === 'unknown') this.lost = code
+          throw error
+        }
+        const spent = problems[refusal as keyof typeof problems] ?? (code === this.lost ? 'code_spent' : undefined)
         runInAction(() => (this.problem = spent ?? 'code_wrong'))
         // Nobody has to wait with a code that is worth nothing any more.
         if (spent) this.endPause()
       }
     })
-    makeAutoObservable<this, 'timer'>(this, {sending: false, checking: false, timer: false}, {autoBind: true})
+    makeAutoObservable<this, 'timer' | 'lost'>(this, {sending: false, checking: false, timer: false, lost: false}, {autoBind: true})
   }
 
   private get otpId() {
@@ -59,6 +65,7 @@ export class CodeCheck {
   async send() {
     this.problem = undefined
     this.code = ''
+    this.lost = undefined
     this.checking.reset()
     await this.sending.start()
     if (this.sending.failure) return

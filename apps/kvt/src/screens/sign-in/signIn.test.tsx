@@ -127,6 +127,21 @@ test('a code that was typed before the service had an answer counts, and can be 
   expect(otpLogin.mock.calls).toEqual(Array(2).fill(['ann@x.example', 'o1', '12345']))
 })
 
+test.each([
+  ['may have arrived', true, /^This code no longer works/],
+  ['never left the phone', false, /^That’s not the code/],
+])('a code is refused after a try that %s', async (_, mayHaveArrived, problem) => {
+  service('generateOTP').mockResolvedValue({otpId: 'o1'})
+  service('otpLogin').mockRejectedValueOnce(new ConnectionError(mayHaveArrived)).mockRejectedValue(new Error('{"code": "ERR_INVALID_OTP"}'))
+  renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: 'ann@x.example', reason: 'login'}})
+  await screen.findByRole('button', {name: /^Send a new code in/})
+  fireEvent.change(screen.getByLabelText('One-time code'), {target: {value: '12345'}})
+  fireEvent.click(await screen.findByRole('button', {name: 'Try again'}))
+  await screen.findByText(problem)
+  // Whose code is worth nothing can have another at once.
+  expect(Boolean(screen.queryByRole('button', {name: 'Send a new code'}))).toBe(mayHaveArrived)
+})
+
 test('pages that are still leaving the screen end no later visit', async () => {
   const gate = new Gate()
   const given = gate.open({source: 'srp', triggerPoint: 'call'})

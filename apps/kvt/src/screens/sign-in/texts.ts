@@ -43,6 +43,7 @@ export const t = textsFrom({
   one_time_code: 'One-time code',
   code_wrong: 'That’s not the code. Check it and try again.',
   code_expired: 'This code has expired. Ask for a new one.',
+  code_spent: 'This code no longer works. Ask for a new one.',
   code_tries: 'Too many wrong codes. Ask for a new one.',
   codes_sent: 'We’ve sent several codes there already. Wait ten minutes, then ask for another.',
   try_again: 'Try again',
