@@ -107,6 +107,8 @@ test('whose login has run out for good hears so, logs in again, and is where the
   await expect(notice).toBeVisible()
   await expectForEverybody(page)
   await sandbox.switch({})
+  // Nobody has answered it yet.
+  await page.reload()
   await notice.getByRole('button', {name: 'Log in'}).tap()
   await enter()
   await expect(page).toHaveURL(/activities/)
