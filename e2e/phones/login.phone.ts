@@ -51,6 +51,6 @@ test('somebody new signs up, with a password that keeps the rules', async () => 
   await type('Abcdefg1!', 'Password')
   await tap('Save password')
   await gone('Save password')
-  await see(/^Account/)
+  await see('Account: N')
   expect(phone.problems).toEqual([])
 })

@@ -22,7 +22,7 @@ const sheetCode = once(async () => (await import('./ProfileBottomSheet')).Profil
 export const ProfileButton = observer(function ProfileButton({style}: {style?: StyleProp<ViewStyle>}) {
   const {t} = useLocale()
   const {colors} = useTheme()
-  const {firstName, lastName} = useStore().authModel
+  const {firstName, lastName, user} = useStore().authModel
   const {profileButton, profileButtonText} = useAutomationTest().homeScreen
   const [isOpen, setOpen] = useState(false)
   const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof ProfileBottomSheet>>>()
@@ -34,7 +34,9 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
         captureException(error)
       },
     )
-  const initials = [firstName, lastName].map(name => name.slice(0, 1).toUpperCase()).join('')
+  // Who has signed up with nothing but an address has no name yet.
+  const names = firstName || lastName ? [firstName, lastName] : [user?.email ?? '']
+  const initials = names.map(name => name.slice(0, 1).toUpperCase()).join('')
   return (
     <>
       <Touchable
