@@ -34,7 +34,8 @@ module.exports = function addMap(fabric, OS) {
       look(family, {latitude: mid(ys), longitude: mid(xs), latitudeDelta: span(ys), longitudeDelta: span(xs)})
     }
     if (name === 'animateToRegion') look(family, JSON.parse(target))
-    if (name !== 'animateCamera') return
+    // A map that isn't there yet hears nothing.
+    if (name !== 'animateCamera' || !family.region) return
     const {latitude, longitude} = family.region
     const {center = {latitude, longitude}, zoom} = JSON.parse(target)
     // Apple's map takes no zoom.
