@@ -48,7 +48,8 @@ export function NavBar({title, caption, isHeading = false, isOverPicture = false
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: HEADER_HEIGHT},
+  // Large texts keep off the status bar.
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: HEADER_HEIGHT, paddingVertical: 8},
   texts: {flex: 1},
   unseen: {opacity: 0},
 })

@@ -20,4 +20,4 @@ export function FullScreenHeader({title, onBack}: {title: string; onBack: () => 
   )
 }
 
-const styles = StyleSheet.create({header: {flexDirection: 'row', alignItems: 'center'}})
+const styles = StyleSheet.create({header: {flexDirection: 'row', alignItems: 'center', paddingVertical: 8}})

@@ -1,4 +1,4 @@
-import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
@@ -20,6 +20,8 @@ interface PercentSplitBarProps {
 /** How a sum splits: a bar with the shares, and below it what they stand for. */
 export function PercentSplitBar({id, data, style}: PercentSplitBarProps) {
   const {color, spacing} = useVandra()
+  // A small share still has room for its number.
+  const minWidth = 36 * useWindowDimensions().fontScale
   return (
     <View
       accessible
@@ -29,7 +31,7 @@ export function PercentSplitBar({id, data, style}: PercentSplitBarProps) {
     >
       <View testID={id} style={[styles.bar, style]}>
         {data.map(({id: segment, value, colorToken}) => (
-          <View key={segment} style={[styles.segment, {flexGrow: value, backgroundColor: color(colorToken)}]}>
+          <View key={segment} style={[styles.segment, {flexGrow: value, minWidth, backgroundColor: color(colorToken)}]}>
             <Text typography="caption/s" color="text/static/primary" numberOfLines={1} testID={segment}>
               {value}%
             </Text>
@@ -49,9 +51,8 @@ export function PercentSplitBar({id, data, style}: PercentSplitBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', height: 20, borderRadius: 10, overflow: 'hidden'},
-  // A small share still has room for its number.
-  segment: {flexBasis: 0, minWidth: 36, alignItems: 'center', justifyContent: 'center'},
+  bar: {flexDirection: 'row', minHeight: 20, borderRadius: 10, overflow: 'hidden'},
+  segment: {flexBasis: 0, alignItems: 'center', justifyContent: 'center'},
   legend: {flexDirection: 'row', flexWrap: 'wrap'},
   entry: {flexDirection: 'row', alignItems: 'center'},
   dot: {width: 8, height: 8, borderRadius: 4},

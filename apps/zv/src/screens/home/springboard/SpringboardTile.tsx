@@ -36,8 +36,9 @@ export function SpringboardTile({tile, id, onPress}: SpringboardTileProps) {
 const styles = StyleSheet.create({
   tile: {
     minWidth: 104,
-    height: 78,
+    minHeight: 78,
     justifyContent: 'space-between',
+    gap: 8,
     padding: 12,
     borderWidth: 1,
     borderRadius: 12,
