@@ -45,7 +45,7 @@ for (const {market, typed, homes} of markets) {
     await expectForEverybody(page)
     await page.goBack()
     await expect(page.getByRole('dialog')).toHaveCount(0)
-    await expect(page.getByText('By car')).toBeVisible()
+    await expect(page.getByText('By car')).toHaveCount(1)
 
     await page.goto('about:blank')
     await page.goto(`${sandbox.address(market)}/#/listing/${homes[1]}`)

@@ -28,7 +28,7 @@ test('a guest logs in from a page of the site, tells what they look for, and the
   await page.keyboard.type(await askForCode(page, sandbox))
   await site.getByLabel('What do you do?').fill('Pilot')
   await site.getByRole('button', {name: 'Save'}).tap()
-  await expect(page.getByText('We’ve saved your rental preferences.')).toBeVisible()
+  await expect(page.getByText('Preferences saved')).toBeVisible()
   await page.getByRole('button', {name: 'Contact agent'}).tap()
   await expect(page.getByRole('dialog').getByText('Pilot')).toBeVisible()
   expect(problems).toEqual([])

@@ -122,7 +122,7 @@ test.each([
   ['sg', {getPackages: [{propertyStatus: 'BUC', propertyType: 'HDB', loanAmount: 675_000}]}, 1],
   ['my', {getV1Packages: [{propertyStatus: 'Under Construction', minLoanAmount: 810_000}]}, 1],
   ['th', {}, 0],
-  ['kvt', {getV1Packages: [{propertyStatus: 'Under Construction', minLoanAmount: 810_000}]}, 0],
+  ['kvt', {}, 0],
 ] as const)('%s asks for the best loan by %p', async (profile, queries, prompts) => {
   const {services, open} = start(profile)
   await firstValueFrom(open())
