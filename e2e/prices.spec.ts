@@ -25,7 +25,7 @@ test('from what neighbours paid to how the price stands, and on to the homes it 
   await shown('See more insights').scrollIntoViewIfNeeded()
   const sentence = await page.getByTestId('similarListing-text').textContent()
   await shown('See more insights').tap()
-  await expect(page.getByText(sentence!).filter({visible: true})).toBeVisible()
+  await expect(page.getByTestId('similarListing-comparisonText')).toHaveText(sentence!)
   await expect(page.getByRole('img', {name: /^This listing: S\$/}).first()).toBeVisible()
   await expectForEverybody(page)
   await shown('See similar listings').tap()

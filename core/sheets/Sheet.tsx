@@ -41,6 +41,8 @@ export function Sheet<Data>({
     next.current = undefined
     // The library forgets what it is asked before it has measured the sheet.
     if (stop.current === undefined) return
+    // Else it would stay until the sheet is gone, and the page takes its first press for a wish to close it.
+    if (stop.current >= 0) Keyboard.dismiss()
     stop.current = -1
     sheet.current?.dismiss()
   }
@@ -126,8 +128,8 @@ export function Sheet<Data>({
       stackBehavior={stackBehavior}
       onAnimate={(_from, to) => {
         stop.current = to
-        // Else it would stay until the sheet is gone, and the page takes its first press for a wish to close it.
-        if (to < 0) return Keyboard.dismiss()
+        // Once the app has closed it, the keyboard may be the next page's.
+        if (to < 0) return isWanted.current ? Keyboard.dismiss() : undefined
         next.current = undefined
         if (!isWanted.current) dismiss()
       }}
