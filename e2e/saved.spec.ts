@@ -134,7 +134,12 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.getByRole('tab', {name: texts.saved}).tap()
       const rename = page.getByRole('button', {name: texts.rename})
       // Scrolling to it would stop the pages that are still sliding.
-      await expect(rename).toBeInViewport({ratio: 1})
+      await expect(async () => {
+        const before = await rename.boundingBox()
+        await page.waitForTimeout(300)
+        expect(await rename.boundingBox()).toEqual(before)
+        await expect(rename).toBeInViewport({ratio: 1, timeout: 1})
+      }).toPass()
       await rename.tap()
       await page.getByLabel(texts.name, {exact: true}).fill('My & your home')
       await expectForEverybody(page)
