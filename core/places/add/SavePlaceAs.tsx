@@ -66,7 +66,7 @@ function NameField({say, name, onChange}: {say: Say; name: string; onChange: (na
         <TextField.TitleLayout.Title>{say('name')}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
       <TextField.InputLayout>
-        <TextField.InputLayout.Input ref={input} testID="locationNameField" value={name} onChangeText={onChange} />
+        <TextField.InputLayout.Input ref={input} aria-label={say('name')} testID="locationNameField" value={name} onChangeText={onChange} />
       </TextField.InputLayout>
       <TextField.HelperLayout>
         <TextField.HelperLayout.HelpText>
