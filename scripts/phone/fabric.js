@@ -218,7 +218,7 @@ module.exports = function createFabric(yoga, window) {
       if (name === 'blur') setTimeout(() => family === focused && moveFocus())
       // A list that is there already tells of no scrolling.
       const {x = 0, y = 0} = family.offset ?? {}
-      if (name === 'scrollTo' && (x !== args[0] || y !== args[1])) scroll(family, {x: args[0], y: args[1]})
+      if (name === 'scrollTo' && (x !== args[0] || y !== args[1])) scroll(family, {x: args[0], y: args[1]}, false)
       if (name === 'injectJavaScript') phone.requests.push(args[0])
       for (const listener of onCommand) listener(family, name, args)
     },
@@ -289,12 +289,14 @@ module.exports = function createFabric(yoga, window) {
     touch(isLost ? 'topTouchCancel' : 'topTouchEnd', by, true)
   }
   const contentOf = family => frameOf(family.current.children.find(child => !/Refresh/.test(child.family.viewName))?.family)
-  function scroll(family, {x = 0, y = 0}) {
+  /** Only a finger drags: a keyboard goes away for that, not for a list that scrolls by itself. */
+  function scroll(family, {x = 0, y = 0}, isDragged = true) {
     const {width, height} = frameOf(family)
     const content = contentOf(family)
     family.offset = {x: Math.max(0, Math.min(x, content.width - width)), y: Math.max(0, Math.min(y, content.height - height))}
     const payload = {contentOffset: family.offset, contentSize: content, layoutMeasurement: {width, height}}
-    for (const type of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag', 'topMomentumScrollEnd']) emit(family, type, payload)
+    const types = isDragged ? ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag'] : ['topScroll']
+    for (const type of [...types, 'topMomentumScrollEnd']) emit(family, type, payload)
   }
   function views() {
     const list = []
