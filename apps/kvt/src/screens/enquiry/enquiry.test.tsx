@@ -110,6 +110,36 @@ test('a form that somebody has left open is the next one’s own', async () => {
   await act(() => login.end())
 })
 
+test('a half-written enquiry outlasts a reload, for whoever wrote it', async () => {
+  const listing = {id: '8', title: 'The Sails', channels: ['new']}
+  const params = {listing, entities: [{id: 'developer-1', type: 'developer', name: 'Acme'}], source: 'npdp'}
+  const load = async (writer: string) => {
+    login.keep({accessToken: writer, refreshToken: writer}, writer)
+    const store = bookmarkMembers.newStore()
+    store.user.whenKnown = async () => ({...account, firstName: writer}) as Account
+    const {unmount} = renderInApp({Enquiry: EnquiryScreen}, {params, store})
+    await screen.findByDisplayValue('ann@x.example')
+    return unmount
+  }
+  const fill = (name: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  const written = () => [
+    ...['Message', 'Your name', 'Mobile number'].map(name => screen.getByRole<HTMLInputElement>('textbox', {name}).value),
+    screen.getByRole('checkbox', {name: 'Floor plans'}).getAttribute('aria-checked'),
+  ]
+  let reload = await load('Ann')
+  fill('Message', 'Is it quiet?')
+  fill('Your name', 'Ann from work')
+  fill('Mobile number', '03 2222 3333')
+  fireEvent.click(screen.getByRole('checkbox', {name: 'Floor plans'}))
+  reload()
+  reload = await load('Ann')
+  expect(written()).toEqual(['Is it quiet?', 'Ann from work', '03 2222 3333', 'true'])
+  reload()
+  await load('Ben')
+  expect(written()).toEqual([expect.stringMatching(/^Hi/), 'Ben Lee', '+60123456789', 'false'])
+  await act(() => login.end())
+})
+
 test('the same digits in another country are another number, which is proved before anything is sent', async () => {
   const {send, gate, opened, update} = open()
   await screen.findByDisplayValue('ann@x.example')

@@ -12,8 +12,8 @@ import {intentNames} from './intents'
 import {isPhone, phoneOf} from './phoneOf'
 import {detailsOf} from './profile'
 import {t} from './texts'
-import {unsentMessages} from './unsentMessages'
-import type {Enquiry, useSendEnquiry} from './useSendEnquiry'
+import {type Enquiry, unsentEnquiries} from './unsentEnquiries'
+import type {useSendEnquiry} from './useSendEnquiry'
 
 function firstMessage({listing}: Contact) {
   if (!listing) return t('profile_enquiry_message')
@@ -27,14 +27,18 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
   const form = usePersonalForm(() => {
     const {priceChecked, floorPlanChecked, brochureChecked} = params
     const isForDeveloper = isDeveloper(params)
+    const {message = firstMessage(params), intents: chosen, ...typed} = unsentEnquiries.of(params)
     const own: Form<Enquiry> = new Form<Enquiry>({
       values: {
-        message: unsentMessages.of(params) ?? firstMessage(params),
+        message,
         ...detailsOf(user.account),
-        intents: intentNames.filter((_, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index]),
+        ...typed,
+        intents: intentNames.filter(
+          (intent, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index] || chosen?.includes(intent),
+        ),
       },
-      check: ({message, name, email, phone}) => ({
-        message: emptyError(message),
+      check: ({message: written, name, email, phone}) => ({
+        message: emptyError(written),
         name: emptyError(name),
         email: emailError(email),
         phone:
@@ -45,20 +49,22 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
     })
     return own
   })
-  // A browser may load the page anew at any time.
-  useEffect(
-    () =>
-      reaction(
-        () => form.values.message,
-        message => unsentMessages.keep(params, message),
-      ),
-    [form, params],
-  )
   useEffect(() => {
+    let isFilling = false
     const fill = (details: Partial<Details>) => {
+      isFilling = true
       for (const [name, text] of Object.entries(details) as [keyof Details, string | undefined][])
         if (!form.values[name] && text) form.set(name, text)
+      isFilling = false
     }
+    // A browser may load the page anew at any time. What the account knows is still there then.
+    const stop = reaction(
+      () => form.values,
+      (values, before) => {
+        const changed = Object.entries(values).filter(([name, value]) => value !== before[name as keyof Enquiry])
+        if (!isFilling) unsentEnquiries.keep(params, {...unsentEnquiries.of(params), ...Object.fromEntries(changed)})
+      },
+    )
     // Whoever has just signed in, perhaps to call from here, has an account a moment later. What it doesn't know they may have written before.
     void user
       .whenKnown()
@@ -66,6 +72,7 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
       .catch(() => {})
       .then(enquiryDetails.load)
       .then(fill)
-  }, [form, user, isLoggedIn])
+    return stop
+  }, [form, params, user, isLoggedIn])
   return form
 }

@@ -16,18 +16,12 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import type {Purpose} from '@kvt/user/Gate'
 import {useLeadGate, useNumberCheck} from '@kvt/user/useSignIn'
-import {type Details, enquiryDetails} from './enquiryDetails'
+import {enquiryDetails} from './enquiryDetails'
 import {type Intent, intentTargets} from './intents'
 import {phoneOf} from './phoneOf'
 import {isVerified, profileChange} from './profile'
 import {t} from './texts'
-import {unsentMessages} from './unsentMessages'
-
-export interface Enquiry extends Details {
-  message: string
-  /** What a developer is asked for. */
-  intents: readonly Intent[]
-}
+import {type Enquiry, unsentEnquiries} from './unsentEnquiries'
 
 /** What events call the form that opens there. */
 const formSources: Partial<Record<Source, Source>> = {
@@ -108,7 +102,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     const hasLeft = () => isTheirs() && !navigation.isFocused()
     function keep(title: 'not_sent_title' | 'unsure_title', text: 'not_sent' | 'unsure') {
       if (!hasLeft()) return
-      unsentMessages.keep(route.params, message)
+      unsentEnquiries.keep(route.params, enquiry)
       messages.show(t(title), t(text))
     }
 
@@ -133,7 +127,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
       throw error
     }
     tellOfSending(intents)
-    unsentMessages.drop(route.params)
+    unsentEnquiries.drop(route.params)
     if (hasLeft()) messages.show(t('enquiry_success_title'), t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent'))
     // It has been sent: nothing that fails from here on may have them send it twice.
     await enquiryDetails.save({name, email, phone}).catch(() => {})
