@@ -15,6 +15,7 @@ import {Text} from '@/design-system/text/Text'
 import {linking} from '@/platform/linking'
 import {emailError} from '@kvt/base/validation'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {MessageDialog} from '@kvt/kit/MessageDialog'
 import {messages} from '@kvt/kit/messages'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
@@ -99,6 +100,7 @@ interface DeletionProps {
 const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLeave}: DeletionProps) {
   const {email: own} = account
   const {user, authenticator} = useStore(userMembers)
+  const [isAsked, setAsked] = useState(false)
 
   const isGone = (error: unknown) => codeOf(error) === 'ERR_USER_NOT_FOUND' || (mayBeGone.get() && !user.isLoggedIn)
 
@@ -136,10 +138,23 @@ const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLe
       {/* Who signed in with a provider may never have seen the address. */}
       {own && <Text>{t('delete_account_confirm', {email: own})}</Text>}
       {own && <EmailField form={form} />}
-      <SendButton form={form} title={t('delete_account')} isFilledIn={!own} />
+      {own ? (
+        <SendButton form={form} title={t('delete_account')} />
+      ) : (
+        <SendButton isFilledIn form={form} title={t('delete_account')} onPress={() => setAsked(true)} />
+      )}
       <Button type="tertiary" onPress={onLeave}>
         <Button.Text>{t('cancel')}</Button.Text>
       </Button>
+      {isAsked && (
+        <MessageDialog
+          title={t('delete_account_question')}
+          message={t('delete_account_consequence')}
+          cancel={t('cancel')}
+          positive={{title: t('delete_account'), onPress: () => void form.submit()}}
+          onClose={() => setAsked(false)}
+        />
+      )}
     </SignInPage>
   )
 })

@@ -21,14 +21,21 @@ interface SendButtonProps {
   title: string
   /** There is nothing to type: the keyboard stays away. */
   isFilledIn?: boolean
+  /** In place of sending it at once. */
+  onPress?: () => void
 }
 
 /** Sends a form, and says below it why that has failed. Whoever opens the page can type at once. */
-export const SendButton = observer(function SendButton({form, title, isFilledIn = false}: SendButtonProps) {
+export const SendButton = observer(function SendButton({
+  form,
+  title,
+  isFilledIn = false,
+  onPress = () => void form.submit(),
+}: SendButtonProps) {
   useLayoutEffect(() => (isFilledIn ? undefined : focusOnArrival({current: form})), [form, isFilledIn])
   return (
     <View style={{gap: 12}}>
-      <Button loading={form.isSending} onPress={() => void form.submit()}>
+      <Button loading={form.isSending} onPress={onPress}>
         <Button.Text>{title}</Button.Text>
       </Button>
       <SendFailure failure={form.failure} />

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ConnectionError} from '@/core/network/errors'
@@ -79,8 +79,12 @@ test.each([
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
   renderInApp({DeleteAccount: DeleteAccountScreen}, {store: userMembers.newStore()})
   const press = async () => {
-    const button = await screen.findByRole('button', {name: 'Delete account'})
-    await act(async () => fireEvent.click(button))
+    fireEvent.click(await screen.findByRole('button', {name: 'Delete account'}))
+    const question = within(await screen.findByRole('dialog', {name: 'Delete your account?'}))
+    question.getByText(/saved homes will be gone/)
+    const tries = deletion.mock.calls.length
+    await act(async () => fireEvent.click(question.getByRole('button', {name: 'Delete account'})))
+    expect(deletion).toHaveBeenCalledTimes(tries + 1)
   }
   await press()
   if (isLost) {

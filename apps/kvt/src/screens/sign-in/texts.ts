@@ -77,6 +77,8 @@ export const t = textsFrom({
   delete_account: 'Delete account',
   delete_account_description: 'This also deletes your profile and your saved homes. You can’t undo it.',
   delete_account_confirm: 'To confirm, type the address of your account: {{email}}',
+  delete_account_question: 'Delete your account?',
+  delete_account_consequence: 'Your profile and your saved homes will be gone, on every phone. You can’t undo it.',
   delete_account_guest: 'Log in first, so that we know which account is yours.',
   account_deleted: 'Your account has been deleted',
   account_deleted_description: 'Your profile and your saved homes are gone. You can use Kelmora without an account.',
