@@ -19,7 +19,10 @@ export interface BuildConfig {
   GOOGLE_MAPS_API_ANDROID?: string
   /** Without one iPhones show Apple's map. */
   GOOGLE_MAPS_API_IOS?: string
-  /** Address of the maps' tiles, such as "https://tiles.example/{z}/{x}/{y}.png"; without it the sandbox draws them. */
+  /**
+   * Address of the maps' tiles, such as "https://tiles.example/{z}/{x}/{y}.png"; without it the sandbox draws them. It may say where the
+   * "{language}" goes, and the "{theme}", "light" or "dark".
+   */
   MAP_TILES?: string
   /** Whoever has to be named on the map for its tiles. */
   MAP_ATTRIBUTION?: string

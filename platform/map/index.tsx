@@ -104,7 +104,7 @@ export function MapView({
           props.onRegionChangeComplete?.(region, {isGesture: isGesture ?? true})
         }
       >
-        {!hasKey && <UrlTile urlTemplate={tiles.address} maximumZ={19} shouldReplaceMapContent />}
+        {!hasKey && <UrlTile key={scheme} urlTemplate={tiles.address(scheme)} maximumZ={19} shouldReplaceMapContent />}
         {children}
       </Native>
       {!hasKey && <Attribution bottom={coveredBelow} />}

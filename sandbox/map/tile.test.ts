@@ -16,6 +16,13 @@ test('the sea is empty', () => {
   expect(drawTile({z: 10, x: 812, y: 500}, 'th')).not.toMatch(/<text|<path d="M/)
 })
 
+test('by night the ground has no colour of the day', () => {
+  const [day, night] = (['light', 'dark'] as const).map(theme => drawTile({z: 16, x: 51680, y: 32524}, 'en', theme))
+  expect(day).toMatch(/#FFFFFF.*#F5F3EE|#F5F3EE.*#FFFFFF/)
+  expect(night).not.toMatch(/#FFFFFF|#F5F3EE/)
+  expect(day + night).not.toContain('{')
+})
+
 test('the letters of every language are there', () => {
   const folder = join(__dirname, '../pictures')
   const fonts = [...readFileSync(join(folder, 'fonts.conf'), 'utf8').matchAll(/<dir prefix="relative">(.+)<\/dir>/g)]

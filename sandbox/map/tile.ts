@@ -7,7 +7,7 @@ const SIZE = 256
 /** What stands this far outside still reaches into a tile. */
 const MARGIN = 120
 
-const colors = {
+const day = {
   sea: '#CFE2EA',
   land: '#F5F3EE',
   shore: '#BCD3DD',
@@ -18,8 +18,32 @@ const colors = {
   edge: '#DEDAD2',
   text: '#4B5560',
   faint: '#7C8792',
+  station: '#2F5D8A',
+  parkName: '#5B8A57',
   halo: '#FFFFFF',
 }
+
+const night: typeof day = {
+  sea: '#17263C',
+  land: '#242F3E',
+  shore: '#1D2B40',
+  park: '#263C3F',
+  highway: '#746855',
+  highwayEdge: '#1F2835',
+  road: '#38414E',
+  edge: '#212A37',
+  text: '#D59563',
+  faint: '#9CA5B3',
+  station: '#8FB8E0',
+  parkName: '#7FB08B',
+  halo: '#242F3E',
+}
+
+const palettes = {light: day, dark: night}
+export type Theme = keyof typeof palettes
+
+/** Each stands as its name in braces until the drawing is done. */
+const colors = Object.fromEntries(Object.keys(day).map(name => [name, `{${name}}`])) as typeof day
 
 export interface Place {
   z: number
@@ -179,9 +203,9 @@ const looks: Record<Label['kind'], {from: number; to: number; size: number; weig
   country: {from: 5, to: 9, size: 13, weight: 700, color: colors.text},
   region: {from: 6, to: 9, size: 12, weight: 700, color: colors.text},
   district: {from: 10, to: 13, size: 11, weight: 700, color: colors.text},
-  station: {from: 13, to: 20, size: 10.5, weight: 700, color: '#2F5D8A'},
+  station: {from: 13, to: 20, size: 10.5, weight: 700, color: colors.station},
   area: {from: 13, to: 20, size: 11, weight: 400, color: colors.faint},
-  park: {from: 15, to: 20, size: 10, weight: 400, color: '#5B8A57'},
+  park: {from: 15, to: 20, size: 10, weight: 400, color: colors.parkName},
 }
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
@@ -234,7 +258,7 @@ function drawLabels({z, x, y}: Place, market: Market, locale: Locale) {
       const {size, weight, color} = looks[kind]
       const stop =
         kind === 'station'
-          ? `<circle cx="${short(left)}" cy="${short(top)}" r="3.5" fill="white" stroke="${color}" stroke-width="1.6"/>`
+          ? `<circle cx="${short(left)}" cy="${short(top)}" r="3.5" fill="${colors.halo}" stroke="${color}" stroke-width="1.6"/>`
           : ''
       return stop + write(text, [left, kind === 'station' ? top - 8 : top], `font-size="${size}" font-weight="${weight}" fill="${color}"`)
     })
@@ -279,7 +303,7 @@ const middleOf = ({z, x, y}: Place): Point => ({
 })
 
 /** A tile of the map as a drawing, for screens with two pixels for one. */
-export function drawTile(place: Place, locale: Locale): string {
+export function drawTile(place: Place, locale: Locale, theme: Theme = 'light'): string {
   const project = projectionOf(place)
   const {z} = place
   const middle = middleOf(place)
@@ -299,5 +323,7 @@ export function drawTile(place: Place, locale: Locale): string {
     ...shapes,
     ...names,
     '</svg>',
-  ].join('')
+  ]
+    .join('')
+    .replaceAll(/\{(\w+)\}/g, (_, name: keyof typeof day) => palettes[theme][name])
 }

@@ -4,6 +4,7 @@ import {Refusal} from '../http/answers.ts'
 import {drawTile} from './tile.ts'
 
 const language = oneOf('en', 'th')
+const theme = oneOf('light', 'dark')
 
 function placeOf(call: Call) {
   const [z, x, y] = ['z', 'x', 'y'].map(name => Number.parseInt(call.param(name)))
@@ -14,8 +15,8 @@ function placeOf(call: Call) {
 
 /** What maps stand on, drawn from the sandbox's own places. */
 export const tiles: Answers = {
-  'GET /tiles/:language/:z/:x/:y': async call => {
-    const svg = drawTile(placeOf(call), language(call.param('language'), 'language'))
+  'GET /tiles/:theme/:language/:z/:x/:y': async call => {
+    const svg = drawTile(placeOf(call), language(call.param('language'), 'language'), theme(call.param('theme'), 'theme'))
     const {headers, body} = await call.world.pictures.toBitmap(svg, 2)
     return call.context.body(body, 200, {...headers, 'cache-control': 'public, max-age=86400'})
   },

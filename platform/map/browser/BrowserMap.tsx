@@ -36,14 +36,12 @@ function tryAgain(tile: HTMLImageElement) {
   )
 }
 
-/** Tiles come in daylight only. Their colours keep their hue, so that parks stay green. */
-const NIGHT = 'invert(0.9) hue-rotate(180deg) brightness(1.6)'
-
 const wantsCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...props}: MapViewProps) {
   const place = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<LeafletMap>()
+  const scheme = useColorScheme()
   const current = useRef(props)
   useEffect(() => void (current.current = props))
 
@@ -66,12 +64,6 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
       boxZoom: false,
       attributionControl: false,
     })
-    library
-      .tileLayer(tiles.address, {maxZoom: maxZoomLevel, keepBuffer: 3})
-      // Between two zooms the background would show between tiles.
-      .on('tileloadstart', ({tile}) => Object.assign(tile.style, {width: '257px', height: '257px', mixBlendMode: 'normal'}))
-      .on('tileerror', ({tile}) => tryAgain(tile))
-      .addTo(made)
 
     let isGesture = false
     const byHand = () => (isGesture = true)
@@ -96,11 +88,18 @@ export function BrowserMap({ref, initialCamera, children, showsUserLocation, ...
     }
   }, [center, zoom])
 
-  useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => (map ? handleOf(map) : null), [map])
-  const isDark = useColorScheme() === 'dark'
   useEffect(() => {
-    if (map) map.getPane('tilePane')!.style.filter = isDark ? NIGHT : ''
-  }, [map, isDark])
+    if (!map) return undefined
+    const ground = library
+      .tileLayer(tiles.address(scheme), {maxZoom: map.getMaxZoom(), keepBuffer: 3})
+      // Between two zooms the background would show between tiles.
+      .on('tileloadstart', ({tile}) => Object.assign(tile.style, {width: '257px', height: '257px', mixBlendMode: 'normal'}))
+      .on('tileerror', ({tile}) => tryAgain(tile))
+      .addTo(map)
+    return () => void ground.remove()
+  }, [map, scheme])
+
+  useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => (map ? handleOf(map) : null), [map])
   // Whoever hears it may move the map.
   useEffect(() => {
     if (map) current.current.onMapReady?.()
