@@ -5,6 +5,7 @@ import {HEADER_HEIGHT} from '@/core/constants/layout'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {paced} from '@/platform/pace'
 import {BackButton} from './BackButton'
 
@@ -19,12 +20,14 @@ export interface NavBarProps extends ViewProps {
   onBack?: () => void
   /** Over a picture there are only the buttons. */
   isOverPicture?: boolean
+  /** Of its texts, on a ground that isn't the theme's. */
+  ink?: ColorToken
   /** Actions on the right. */
   children?: ReactNode
 }
 
 /** The row of a header: the way back, if there is one, and what the page is called. */
-export function NavBar({title, caption, isHeading = false, isOverPicture = false, onBack, children, style, ...props}: NavBarProps) {
+export function NavBar({title, caption, isHeading = false, isOverPicture = false, ink, onBack, children, style, ...props}: NavBarProps) {
   const navigation = useNavigation()
   const {spacing} = useVandra()
   return (
@@ -32,12 +35,12 @@ export function NavBar({title, caption, isHeading = false, isOverPicture = false
       {(onBack || navigation.canGoBack()) && <BackButton onPress={onBack} />}
       <TransitionView transition={{opacity: FADE_MS}} hidden={isOverPicture} style={[styles.texts, isOverPicture && styles.unseen]}>
         {title ? (
-          <Text typography="label/l" role={isHeading ? 'heading' : undefined} numberOfLines={1}>
+          <Text typography="label/l" color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
             {title}
           </Text>
         ) : null}
         {caption ? (
-          <Text typography="caption/xs" numberOfLines={1}>
+          <Text typography="caption/xs" color={ink} numberOfLines={1}>
             {caption}
           </Text>
         ) : null}

@@ -18,6 +18,7 @@ export const remoteToggles = {
   roomFilterEnabled: false,
   /** What the page of a project may tell as well. */
   uniqueFeatures: false,
+  threeSixtyTour: false,
   featuredArticles: false,
 }
 type RemoteToggles = typeof remoteToggles

@@ -7,6 +7,7 @@ import {PageHeader} from '@/core/navigation/PageHeader'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {groundOf} from '@kvt/base/isDarkColor'
 import {formatPrices} from '@kvt/base/price'
 import {ShareButton} from '@kvt/kit/ShareButton'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
@@ -21,13 +22,15 @@ interface ListingPageProps {
   listing: Listing
   /** The page, as events call it. */
   source: PageSource
+  /** The brand's, for the header. */
+  color?: string | null
   /** Stays at hand while the page scrolls. */
   foot?: ReactNode
   children: ReactNode
 }
 
 /** A page of Kelmora's own about a home or a project: pictures, then one section after the other. */
-export function ListingPage({listing, source, foot, children}: ListingPageProps) {
+export function ListingPage({listing, source, color, foot, children}: ListingPageProps) {
   const pictureHeight = usePictureHeight()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
@@ -43,7 +46,12 @@ export function ListingPage({listing, source, foot, children}: ListingPageProps)
   }
   return (
     <View style={styles.page}>
-      <PageHeader title={title} caption={prices?.length ? formatPrices(prices) : undefined} isOverPicture={isOverPicture}>
+      <PageHeader
+        title={title}
+        caption={prices?.length ? formatPrices(prices) : undefined}
+        isOverPicture={isOverPicture}
+        ground={groundOf(color)}
+      >
         <Surface elevation="soft/down/small" borderRadius="full" style={styles.star}>
           <ListingBookmarkButton listing={listing} source={source} />
         </Surface>

@@ -34,6 +34,8 @@ export type ProjectArticle = Told<{title: string; snippet: string; url: string; 
 export type Project = Omit<Listing, 'attributes' | 'prices'> &
   Told<{
     description: string
+    /** The project's own, as hex text. */
+    color: string
     referenceCode: string
     attributes: ProjectAttributes
     prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
@@ -49,7 +51,7 @@ const DOCUMENT = withFragments(
   `query getListingDetails($id: String!) {
   listing(id: $id) {
     ...searchResultsListingFields
-    description referenceCode
+    description color referenceCode
     prices { minPricePerSizeUnitByBuiltUp maxPricePerSizeUnitByBuiltUp }
     greatDeal { dealStartDate dealEndDate dealTypes { valueCode description displayOrder } title remarks status }
     review { title snippet url cover { ...mediaFields } }

@@ -1,6 +1,8 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
+import {runInAction} from 'mobx'
 import {ConnectionError} from '@/core/network/errors'
 import {GraphQLError} from '@kvt/base/graphql'
+import {toggleMembers} from '@kvt/base/Toggles'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/renderInApp'
 import {loadProject, type Project} from './Project'
@@ -67,6 +69,23 @@ test('of each type of home people see its plan among all pictures, and ask for w
   expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 3}})
   fireEvent.click(screen.getByRole('button', {name: 'Ask for the price'}))
   expect(opened()[1]).toMatchObject({name: 'Enquiry', params: {priceChecked: true}})
+})
+
+test('what is behind a switch comes with it, where there is something to see', async () => {
+  const store = bookmarkMembers.and(toggleMembers).newStore()
+  const tour = {url: 'https://tours.example/1', roomType: 'Living room'}
+  const article = {title: 'Living near the line', url: 'https://news.example/1'}
+  service.mockResolvedValueOnce({...project, attributes: {image360s: [tour]}, articles: [article]})
+  const {opened} = renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store})
+  await screen.findByText('Type A1')
+  expect([screen.queryByText('See it in 360°'), screen.queryByText('Good to know')]).toEqual([null, null])
+  const {toggles} = store
+  act(() =>
+    runInAction(() => void Object.assign(toggles, {featureFlag: {...toggles.featureFlag, threeSixtyTour: true, featuredArticles: true}})),
+  )
+  screen.getByRole('heading', {name: 'Good to know'})
+  fireEvent.click(screen.getByRole('button', {name: /^See it in 360°/}))
+  expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 0}})
 })
 
 test('many types of home are told one category at a time', async () => {

@@ -29,6 +29,7 @@ import {basicInfoItems} from './projectFacts'
 import {ProjectInformation} from './ProjectInformation'
 import {FeaturedArticle, PropertyReview} from './ProjectProfileArticle'
 import {t} from './texts'
+import {ThreeSixtyTour} from './ThreeSixtyTour'
 import {UniqueFeatures} from './UniqueFeatures'
 
 declare module '@kvt/base/routes' {
@@ -61,7 +62,12 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
     if (!isOnCard) tellOfPage(project, source)
   }, [project, source, isOnCard])
   return (
-    <ListingPage listing={project} source={source} foot={<ContactBar listing={project} entities={entitiesOf(project)} source={source} />}>
+    <ListingPage
+      listing={project}
+      source={source}
+      color={project.color}
+      foot={<ContactBar listing={project} entities={entitiesOf(project)} source={source} />}
+    >
       <Summary listing={project} badges={[project.attributes?.projectStage]} deal={hasDeal && t('great_property_deals_tag')}>
         <GreatDealHighlight project={project} />
         <LabelValueList items={basicInfoItems(project)} />
@@ -73,10 +79,11 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
 }
 
 const Sections = observer(function Sections({project}: {project: Project}) {
-  const {uniqueFeatures, featuredArticles} = useToggles()
+  const {threeSixtyTour, uniqueFeatures, featuredArticles} = useToggles()
   const {title, description, attributes} = project
   return (
     <>
+      {threeSixtyTour && <ThreeSixtyTour project={project} />}
       {description ? <CollapsibleText isHtml title={t('about_project', {projectTitle: title ?? ''})} content={description} /> : null}
       <Banner banner={project.banner} />
       <ProjectInformation project={project} />

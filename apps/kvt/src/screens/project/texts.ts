@@ -3,6 +3,8 @@ import {textsFrom} from '@kvt/base/texts'
 export const t = textsFrom({
   great_property_deals_tag: 'Great deal',
   great_property_deal_link: 'See what the developer adds',
+  three_sixty_tour: 'See it in 360°',
+  view_in_gallery: 'Look around as if you were there',
   promotions: 'Offers',
   about_project: 'About {{projectTitle}}',
   floor_plan_information: 'Homes and floor plans',
