@@ -17,6 +17,15 @@ export type BuildingStatus = (typeof BuildingStatus)[keyof typeof BuildingStatus
 export const LoanType = {NewPurchase: 'New Purchase', Refinancing: 'Refinancing'} as const
 export type LoanType = (typeof LoanType)[keyof typeof LoanType]
 
+/** The loan that somebody would buy a home with. */
+export interface HomeLoan {
+  propertyType: PropertyType
+  propertyStatus: typeof BuildingStatus.Complete | typeof BuildingStatus.BuildingUnderConstruction
+  loanAmount: number
+  /** In years. */
+  loanTenure: number
+}
+
 /** How far a request for loans has come. */
 export const FetchState = {Default: 'DEFAULT', Loading: 'LOADING', Success: 'SUCCESS', Error: 'ERROR'} as const
 export type FetchState = (typeof FetchState)[keyof typeof FetchState]

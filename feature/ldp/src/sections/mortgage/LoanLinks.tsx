@@ -7,17 +7,19 @@ import {Button} from '@/design-system/button/Button'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../../state/listingUi'
 import {listingText} from '../../texts/listingText'
+import {homeLoanAtom} from './mortgageAtoms'
 
 /** The way from what a loan costs to one. The banks that we work with are Singapore's. */
 export function LoanLinks() {
   const {buildProfile} = useAtomValue(listingUiAtom)
+  const loan = useAtomValue(homeLoanAtom)
   const {spacing} = useVandra()
   const compare = usePush(SHARED_ROUTES.LOAN_RESULTS_SCREEN)
   const getApproval = usePush(SHARED_ROUTES.MORTGAGE_BENEFITS_SCREEN)
   if (buildProfile !== BuildProfile.Singapore || !compare || !getApproval) return null
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
-      <Button type="secondary" size="medium" style={styles.button} onPress={() => compare()}>
+      <Button type="secondary" size="medium" style={styles.button} onPress={() => compare({loan})}>
         <Button.Text>{listingText('mortgage_calculator.compare_loans')}</Button.Text>
       </Button>
       <Button type="secondary" size="medium" style={styles.button} onPress={() => getApproval({isFromListings: true})}>

@@ -1,9 +1,10 @@
 import {atom} from 'jotai'
 import {selectAtom} from 'jotai/utils'
 import {EMPTY, of} from 'rxjs'
+import {BuildingStatus, type HomeLoan} from '@/core/finance/loanTerms'
 import {success, succeededOr} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
-import type {Financed} from '../../finance/getFintechPackagesParams'
+import {type Financed, getFintechPackagesParams} from '../../finance/getFintechPackagesParams'
 import {LoadBestRateUseCase} from '../../finance/LoadBestRateUseCase'
 import {LoadFintechPackagesUseCase} from '../../finance/LoadFintechPackagesUseCase'
 import {calculateMortgage, getMortgage, hasBestRate} from '../../finance/mortgage'
@@ -65,6 +66,19 @@ const mortgageInputAtom = atom(get => get(mortgageInputOverrideAtom) ?? toInput(
 export const mortgageCalculationAtom = atom(get =>
   calculateMortgage(toMortgage(get(mortgageInputAtom)), get(listingUiAtom).mortgageConfig.wholeInstalment),
 )
+
+/** The loan that the page counts with, as banks are asked for it. */
+export const homeLoanAtom = atom((get): HomeLoan => {
+  const {listing, mortgageConfig} = get(listingUiAtom)
+  const {projectMetaDataByType: projectTypeData, isCommercial} = listing
+  const {loan, tenure} = toMortgage(get(mortgageInputAtom))
+  return {
+    propertyType: getFintechPackagesParams({projectTypeData, isCommercial, mortgageConfig}).propertyType,
+    propertyStatus: projectTypeData?.newProject ? BuildingStatus.BuildingUnderConstruction : BuildingStatus.Complete,
+    loanAmount: loan,
+    loanTenure: tenure,
+  }
+})
 
 /** The input that the page counts with; writing nothing returns to the listing's own. */
 export const setCalculatedMortgageInputAtom = atom(

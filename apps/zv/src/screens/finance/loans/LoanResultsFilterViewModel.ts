@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx'
 import {t} from '@/core/i18n/older/t'
-import {LoanType} from '@/core/finance/loanTerms'
+import {type HomeLoan, LoanType} from '@/core/finance/loanTerms'
 import {removeCommas, thousandSeparator} from '@/core/text/numbers'
 import {DEFAULT_LOAN_RESULTS_FILTER_MAP, limits, type LoanSearch, roundDownDigits} from './loanSearch'
 
@@ -22,6 +22,20 @@ export class LoanResultsFilterViewModel {
   selectLoanType(loanType: LoanType) {
     this.search = {...this.search, loanType}
     this.draft = {...this.draft, loanType}
+  }
+
+  /** Asks for the loan of a home, as near as banks go. */
+  searchFor({loanAmount, loanTenure, ...home}: HomeLoan) {
+    const amount = limits.loanAmount
+    const tenure = limits.loanTenure(home.propertyType)
+    this.search = {
+      ...this.search,
+      ...home,
+      loanType: LoanType.NewPurchase,
+      loanAmount: Math.min(Math.max(roundDownDigits(loanAmount), amount.min), amount.max),
+      loanTenure: Math.min(Math.max(loanTenure, tenure.min), tenure.max),
+    }
+    this.draft = this.search
   }
 
   /** Text that is no number changes nothing. */

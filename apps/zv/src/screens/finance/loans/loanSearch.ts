@@ -1,15 +1,9 @@
-import {BuildingStatus, LoanType, PropertyType} from '@/core/finance/loanTerms'
+import {BuildingStatus, type HomeLoan, LoanType, PropertyType} from '@/core/finance/loanTerms'
 
 /** What somebody asks the banks for. The service takes it by these names. */
-export interface LoanSearch {
+export interface LoanSearch extends HomeLoan {
   loanType: LoanType
-  propertyType: PropertyType
-  propertyStatus: typeof BuildingStatus.Complete | typeof BuildingStatus.BuildingUnderConstruction
   interestRateType: PreferredRateType
-  /** Of the new loan, or what is left of the present one. */
-  loanAmount: number
-  /** In years. */
-  loanTenure: number
   /** In per cent, as typed. */
   currentInterestRate: string
   currentBank: string | null

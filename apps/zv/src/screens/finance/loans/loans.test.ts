@@ -60,6 +60,15 @@ test('an amount is rounded down, and holds once it is saved', () => {
   expect(filter.search.loanAmount).toBe(1_200_000)
 })
 
+test('the loan of a home is asked for as banks lend it', () => {
+  const filter = new LoanResultsFilterViewModel()
+  filter.selectLoanType(LoanType.Refinancing)
+  const home = {propertyType: PropertyType.Hdb, propertyStatus: BuildingStatus.Complete}
+  filter.searchFor({...home, loanAmount: 412_500, loanTenure: 35})
+  expect(filter.search).toMatchObject({...home, loanType: LoanType.NewPurchase, loanAmount: 400_000, loanTenure: 30})
+  expect(filter).toMatchObject({draft: filter.search, isFormValid: true})
+})
+
 test('a rate that is typed away goes back to the last one, since the search may be turned to a better loan next', () => {
   const filter = new LoanResultsFilterViewModel()
   filter.change({loanType: LoanType.Refinancing, currentInterestRate: ''})

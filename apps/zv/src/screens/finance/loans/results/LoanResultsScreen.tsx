@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {LoanType} from '@/core/finance/loanTerms'
+import {type HomeLoan, LoanType} from '@/core/finance/loanTerms'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -14,7 +14,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
 import {tabSwipe} from '@zv/kit/controls/tabs/tabSwipe'
-import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../../financeMembers'
 import {Questions} from '../../Questions'
 import {ChipsField} from '../ChipsField'
@@ -26,20 +26,31 @@ import {Benefits} from './Benefits'
 import {LoanPackages} from './LoanPackages'
 import {RefineFilterHeader} from './RefineFilterHeader'
 
+declare module '@zv/base/routes/routes' {
+  interface RouteParams {
+    /** With the loan of the home that it is opened from. */
+    LOAN_RESULTS_SCREEN: {loan?: HomeLoan}
+  }
+}
+
 export async function loadLoanResultsScreen() {
   await loanTexts.load()
   return LoanResultsScreen
 }
 
 /** What banks in Singapore lend for a home, or in place of the present loan. */
-const LoanResultsScreen = observer(function LoanResultsScreen() {
+const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<ScreenProps<'LOAN_RESULTS_SCREEN'>, 'route'>) {
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
   const {loanResultsViewModel: results, loanResultsFilterViewModel: filter} = useStore(financeMembers)
   const report = useLoanResultSegmentEvent('LoanResultsScreen')
   const {search} = filter
+  const loan = route.params?.loan
   const hasBanks = results.banks.result.status === 'success'
 
+  useEffect(() => {
+    if (loan) filter.searchFor(loan)
+  }, [filter, loan])
   useEffect(() => void results.banks.start(), [results])
   useEffect(() => {
     if (hasBanks) void results.packages.start(search)
