@@ -19,18 +19,20 @@ interface CardImageOverlayProps {
   /** What its buttons act upon; without it there are none. */
   actions?: ListActionsOptions
   listingLabel?: {text: string; color: ColorToken}
+  /** The corner on the left is taken. */
+  isBesidePile?: boolean
   /** The id of the label. */
   id?: string
 }
 
 /** What lies over the pictures of a card. */
-export function CardImageOverlay({listing, listingLabel, id, actions}: CardImageOverlayProps) {
+export function CardImageOverlay({listing, listingLabel, isBesidePile, id, actions}: CardImageOverlayProps) {
   const {t} = useLocale()
   const {color} = useVandra()
   const styles = useStyles()
   return (
     <>
-      {listing.isViewed ? <Text style={[styles.badge, styles.viewed]}>{t('viewed_listing')}</Text> : null}
+      {listing.isViewed ? <Text style={[styles.badge, styles.viewed, isBesidePile && styles.right]}>{t('viewed_listing')}</Text> : null}
       {actions ? (
         <View style={styles.strip}>
           <ListActions {...actions} />
@@ -91,6 +93,7 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     color: color('text/active/secondary'),
     backgroundColor: color('fill/neutral/primary'),
   },
+  right: {right: spacing('x4'), left: 'auto'},
   label: {...typography('label/xs'), top: spacing('x4'), fontSize: 12, lineHeight: 16, color: color('text/active/tertiary')},
   strip: {
     position: 'absolute',

@@ -58,11 +58,8 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             onIndexChange={setActiveImageIndex}
             style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}
           />
-          {hasPhotoStack ? (
-            <CardPhotoStack listing={item} currentPage={currentPage} onShow={setActiveImageIndex} />
-          ) : (
-            <CardImageOverlay listing={item} />
-          )}
+          <CardImageOverlay listing={item} isBesidePile={hasPhotoStack} />
+          {hasPhotoStack ? <CardPhotoStack listing={item} currentPage={currentPage} onShow={setActiveImageIndex} /> : null}
           {item.flagType && !item.isPromoted ? (
             <ListingLabel type={item.flagType} id={listingTestIds?.listingType} style={styles.flag} />
           ) : null}
