@@ -46,14 +46,23 @@ export function availabilityText({availability}: Pick<ListingFacts, 'availabilit
 export const auctionText = ({auctionTimestamp: seconds}: Pick<ListingFacts, 'auctionTimestamp'>, t: Say): string | undefined =>
   seconds ? t('auction_date_format', {date: DateService.format(seconds * 1000, 'ddd D MMM', true)}) : undefined
 
-/** When the home was built, or will be. */
-export function completionText({propertyTopYear, isDeveloperProject, ...listing}: ListingFacts, t: Say, on: Place): string | undefined {
+/** The month from which on the home stands, or the year where no more is known. */
+function completionOf({propertyTopYear, isDeveloperProject, ...listing}: ListingFacts) {
   if (!propertyTopYear) return undefined
   // A project is finished part by part, so its month says little.
   const month = isDeveloperProject ? undefined : listing.propertyTopMonth
   const from = `${propertyTopYear}-${String(month ?? 1).padStart(2, '0')}-01`
-  const year = DateService.format(from, month ? formats[on].completion : 'YYYY', true)
-  return t(DateService.isDateAfterNow(from) ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
+  return {from, hasMonth: Boolean(month), isToCome: DateService.isDateAfterNow(from)}
+}
+
+export const isUnbuilt = (listing: ListingFacts) => Boolean(completionOf(listing)?.isToCome)
+
+/** When the home was built, or will be. */
+export function completionText(listing: ListingFacts, t: Say, on: Place): string | undefined {
+  const completion = completionOf(listing)
+  if (!completion) return undefined
+  const year = DateService.format(completion.from, completion.hasMonth ? formats[on].completion : 'YYYY', true)
+  return t(completion.isToCome ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
 }
 
 interface Sized {

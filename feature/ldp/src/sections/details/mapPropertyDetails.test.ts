@@ -35,6 +35,12 @@ test.each<[string, BuildProfile, Answer, string[]]>([
   ['a flat of an unknown kind', 'sg', {listingType: rent, project: flat, unitDetails: {hdbType: {code: '9Z'}}}, ['HDB for rent']],
   ['nothing of tenants in Thailand', 'th', {listingType: sale}, ['for sale']],
   [
+    'nothing of tenants before the home is built',
+    'sg',
+    {listingType: sale, project: {completionYear: 2029}},
+    ['for sale', 'Ready in 2029'],
+  ],
+  [
     'tenants of the past',
     'sg',
     {listingType: sale, unitDetails: {tenancy: {tenantedUntilDate: {timestamp: seconds - 1}}}},

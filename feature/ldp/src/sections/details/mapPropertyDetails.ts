@@ -9,6 +9,7 @@ import {
   availabilityText,
   completionText,
   dayText,
+  isUnbuilt,
   roomTypeText,
   pricePerAreaTexts,
   sizeTexts,
@@ -153,9 +154,10 @@ function airconText({listing}: Subject): Text {
   return ofCode({INC: 'listing_details_central_aircon_included', EXC: 'listing_details_central_aircon_excluded'}, listing.aircon)
 }
 
-/** Tenants are not told of in Thailand. */
-function tenancyText({listing: {isSale, tenantedUntilDate: until}, buildProfile}: Subject): Text {
-  if (!isSale || buildProfile === BuildProfile.Thailand) return undefined
+/** Tenants are not told of in Thailand, and nobody asks for them where nobody can live yet. */
+function tenancyText({listing, buildProfile}: Subject): Text {
+  const {isSale, tenantedUntilDate: until} = listing
+  if (!isSale || isUnbuilt(listing) || buildProfile === BuildProfile.Thailand) return undefined
   if (!until || DateService.isDateBeforeNow(until * 1000)) return listingText('not_currently_tenanted')
   return listingText('listing_details_tenanted_until', {date: dayText(until, 'page')})
 }
