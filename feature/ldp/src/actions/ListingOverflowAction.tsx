@@ -11,7 +11,7 @@ import {ListingFeedbackBottomSheet} from '@/feature/listing-actions/src'
 import {HiddenListingsTestId, LdpScreenTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
-import {HideLimit} from './HideLimit'
+import {HiddenListingsSheet} from './HiddenListingsSheet'
 import {actionSheetAtom, listingActionUiAtom} from './listingActions'
 import {useListingActions} from './useListingActions'
 import {useReportLink} from './useReportLink'
@@ -77,7 +77,20 @@ export function ListingOverflowAction() {
         ) : null}
       </VandraBottomModalWrapper>
       <ListingFeedbackBottomSheet feedbackType="hide" isVisible={sheet === 'hide'} onDismiss={close} onSubmit={submitHideReasons} />
-      <HideLimit isVisible={sheet === 'full'} onClosePress={close} />
+      <HiddenListingsSheet
+        id="already-hidden"
+        title={listingText('already_hidden')}
+        text={listingText('already_hid_listing')}
+        isVisible={sheet === 'already'}
+        onClosePress={close}
+      />
+      <HiddenListingsSheet
+        id="hide-limit"
+        title={listingText('cant_hide_this_listing')}
+        text={listingText('hidden_listings_limit_description')}
+        isVisible={sheet === 'full'}
+        onClosePress={close}
+      />
       <ListingFeedbackBottomSheet
         feedbackType="report"
         reportedOn={reportedOn}

@@ -81,6 +81,18 @@ test('a guest signs in first; then the listing is hidden for them, and they are 
   await screen.findByRole('button', {name: 'Hide'})
 })
 
+test('who signs in to hide what they have hidden before is told so, and not asked why', async () => {
+  const {opened} = await open()
+  await press('Hide')
+  const [{params}] = opened()
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})
+  signIn()
+  await act(async () => params.handlers.onSuccessLogin('otp'))
+  await screen.findByText('Already hidden')
+  expect([screen.queryByText('Why did you hide this listing?'), hides.hideListing.mock.calls]).toEqual([null, []])
+  await screen.findByRole('button', {name: 'Unhide'})
+})
+
 test('a listing hidden in an earlier run can be restored; what the service refuses is never said to be done', async () => {
   signIn()
   hides.isListingHidden.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})

@@ -52,7 +52,7 @@ export const listingActionUiAtom = atom(get => {
 })
 
 /** The sheet that is open. */
-export const actionSheetAtom = atom<'menu' | 'hide' | 'full' | 'report' | undefined>(undefined)
+export const actionSheetAtom = atom<'menu' | 'hide' | 'already' | 'full' | 'report' | undefined>(undefined)
 
 /** Whether the service has done it. */
 const isDone = async (answer: Observable<Success<boolean> | Failure>) => isTrue(await lastValueFrom(answer))

@@ -41,15 +41,15 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
       },
     })
 
-  async function hide() {
+  async function hide(hasJustSignedIn: boolean) {
     if (listingHidden) track('Restore_Listing', 'Restore_Listing')
     else track('Hide_Listing', 'Click Hide Listing')
-    if (!listingHidden) openSheet('hide')
+    // Who has just signed in may have hidden it long ago.
+    if (!listingHidden && !hasJustSignedIn) openSheet('hide')
     const outcome = await toggleHidden(listingHidden)
-    if (outcome === 'full') {
-      track('Hide_Listing', 'Maximum Limit Warning')
-      return openSheet('full')
-    }
+    if (outcome === 'full') track('Hide_Listing', 'Maximum Limit Warning')
+    if (outcome === 'full' || outcome === 'already') return openSheet(outcome)
+    if (outcome === 'done' && hasJustSignedIn) openSheet('hide')
     if (outcome === 'refused') {
       openSheet(undefined)
       ToastService.show({text: listingText(listingHidden ? 'restore_failed' : 'hide_listing_failed')})
@@ -68,7 +68,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
               productSource: 'HideListing',
               action(method) {
                 trackLogin('HideListing', method)
-                void hide()
+                void hide(Boolean(method))
               },
             })
         : undefined,

@@ -9,7 +9,7 @@ import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import type {Reason} from '../feedback/reasons'
 
 /** What became of a listing that somebody wanted out of their results, or back in them. */
-export type HideOutcome = 'done' | 'refused' | 'full'
+export type HideOutcome = 'done' | 'already' | 'refused' | 'full'
 
 /** The listings that users have hidden. The device marks what the service has accepted. */
 @injectable()
@@ -36,8 +36,13 @@ export class HideListingRepository {
   }
 
   async hideListing(id: string, umstId: string): Promise<HideOutcome> {
-    const others = (await this.hiddenIds(umstId)).filter(hidden => hidden !== Number(id))
-    if (others.length >= MAX_HIDDEN_LISTINGS) return 'full'
+    const hidden = await this.hiddenIds(umstId)
+    if (hidden.includes(Number(id))) {
+      // Hiding it once more would forget why.
+      await this.saveHiddenListing(id, umstId, [], '')
+      return 'already'
+    }
+    if (hidden.length >= MAX_HIDDEN_LISTINGS) return 'full'
     const isSuccess = await this.isDone(this.api.hideListing({user: {umstId}, listings: [{id}]}), id, umstId, true)
     if (isSuccess) await this.saveHiddenListing(id, umstId, [], '')
     return isSuccess ? 'done' : 'refused'

@@ -7,23 +7,26 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
 import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
 
-/** Says that nothing more can be hidden, and leads to where room is made. */
-export function HideLimit({isVisible, onClosePress}: {isVisible: boolean; onClosePress: () => void}) {
+interface HiddenListingsSheetProps {
+  id: string
+  title: string
+  text: string
+  isVisible: boolean
+  onClosePress: () => void
+}
+
+/** Says why a listing wasn't hidden, and leads to those that are. */
+export function HiddenListingsSheet({text, ...sheet}: HiddenListingsSheetProps) {
   const {spacing} = useVandra()
   const openHidden = usePush(SHARED_ROUTES.HIDDEN_PROPERTIES)
   return (
-    <VandraBottomModalWrapper
-      id="hide-limit"
-      title={listingText('cant_hide_this_listing')}
-      isVisible={isVisible}
-      onClosePress={onClosePress}
-    >
+    <VandraBottomModalWrapper {...sheet}>
       <View style={{gap: spacing('x4')}}>
-        <Text typography="body/m">{listingText('hidden_listings_limit_description')}</Text>
+        <Text typography="body/m">{text}</Text>
         {openHidden ? (
           <Button
             onPress={() => {
-              onClosePress()
+              sheet.onClosePress()
               openHidden({})
             }}
           >
