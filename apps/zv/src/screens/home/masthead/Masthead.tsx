@@ -6,7 +6,7 @@ import {Late} from '@/core/sections/Late'
 
 const street: PictureSource = buildConfig.COUNTRY === 'th' ? require('./street-th.svg') : require('./street.svg')
 
-const loadAd = once(() => import('./MastheadAd').then(file => file.loadMastheadAd()))
+const loadAd = once(() => import('./MastheadAd').then(file => file.MastheadAd))
 
 /** The large picture of the home page: the app's own until there is an advertisement. */
 export const Masthead = ({withAd}: {withAd: boolean}) => (

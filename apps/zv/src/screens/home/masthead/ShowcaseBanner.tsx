@@ -5,17 +5,11 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Text} from '@/design-system/text/Text'
 import {Picture} from '@/platform/picture'
 import type {SectionProps} from '@/core/sections/SectionProps'
-import {sectionTexts} from '../sections/texts/sectionTexts'
-import {AdComponent} from './AdComponent'
+import {AdComponent} from '../../ads/AdComponent'
 import {useMastheadAd} from './useMastheadAd'
 
-export async function loadShowcaseBanner() {
-  await sectionTexts.load()
-  return ShowcaseBanner
-}
-
 /** The rest of the advertisement at the top. */
-const ShowcaseBanner = observer(function ShowcaseBanner({onSettled}: SectionProps) {
+export const ShowcaseBanner = observer(function ShowcaseBanner({onSettled}: SectionProps) {
   const {financeAddTitle, financeAddButton} = useAutomationTest().homeScreen
   const {ad, isLoaded} = useMastheadAd()
   useEffect(() => {

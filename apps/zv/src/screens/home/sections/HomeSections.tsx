@@ -4,7 +4,7 @@ import {LateSections} from '@/core/sections/LateSections'
 const sections = [
   once(() => import('../stories/Stories').then(file => file.loadStories())),
   once(async () => (await import('../marketing/MarketingCards')).MarketingCards),
-  once(() => import('../masthead/ShowcaseBanner').then(file => file.loadShowcaseBanner())),
+  once(() => import('../masthead/ShowcaseBanner').then(file => file.ShowcaseBanner)),
   once(() => import('../projects/LatestProjects').then(file => file.loadLatestProjects())),
 ]
 

@@ -6,7 +6,7 @@ import {type AdPart, adServer, type NativeAd} from '@/platform/ads'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {FillScreenPreloader} from '@zv/kit/basics/preloader/FillScreenPreloader'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {useDeeplink} from '../../links/useDeeplink'
+import {useDeeplink} from '../links/useDeeplink'
 
 interface AdComponentProps {
   id?: string

@@ -1,33 +1,26 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {Platform, StyleSheet} from 'react-native'
-import {once} from '@/core/async/once'
 import {operatorSettings} from '@/core/config/operatorSettings'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {Load} from '@/core/loading/Load'
 import {succeededOr} from '@/core/network/Result'
-import {Late} from '@/core/sections/Late'
 import {type AdRequest, adServer} from '@/platform/ads'
 import {buildConfig} from '@/platform/build-config'
 import {Picture} from '@/platform/picture'
 import type {AD_UNIT_ID} from '@zv/base/ads/adUnits'
 import {useStore} from '@zv/base/hooks/useStore'
-import {AdComponent} from '../../../home/masthead/AdComponent'
-import {sectionTexts} from '../../../home/sections/texts/sectionTexts'
+import {AdComponent} from './AdComponent'
 
 interface BottomAdProps {
   units: typeof AD_UNIT_ID
   customTarget?: AdRequest['customTarget']
 }
 
-const loadBanner = once(async () => {
-  await sectionTexts.load()
-  return Banner
-})
-
 /** An advertisement below the last result, in markets that sell the place. */
 export function BottomAd({units, customTarget}: BottomAdProps) {
   const adUnitId = units[buildConfig.COUNTRY][Platform.OS === 'ios' ? 'ios' : 'android']
-  return adUnitId ? <Late load={loadBanner} props={{adUnitId, customTarget}} /> : null
+  return adUnitId ? <Banner adUnitId={adUnitId} customTarget={customTarget} /> : null
 }
 
 const Banner = observer(function Banner(place: Pick<AdRequest, 'adUnitId' | 'customTarget'>) {
@@ -42,7 +35,7 @@ const Banner = observer(function Banner(place: Pick<AdRequest, 'adUnitId' | 'cus
         }),
       ),
   )
-  useEffect(() => void load.start(), [load])
+  useEffect(() => void afterFirstScreen().then(() => load.start()), [load])
   const ad = succeededOr(load.result, undefined)
   if (!ad?.Image) return null
   return (
