@@ -8,7 +8,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import {MenuItem} from '@zv/kit/layouts/menu/MenuItem'
 import type {AgentSearchCriteria} from '@zv/listings/agents/AgentSearchCriteria'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {type AgentCategory, categoriesLike, isDistrictSearchSupported, searchOfCategory} from './categories'
+import {type AgentCategory, categoriesLike, categoriesOf, isDistrictSearchSupported, searchOfCategory} from './categories'
 
 interface AgentCategoriesProps {
   /** What somebody types above them: many look for a place where they are asked for a name. */
@@ -22,7 +22,7 @@ interface AgentCategoriesProps {
 export function AgentCategories({text, onSearch, none}: AgentCategoriesProps) {
   const {t, currentLocale} = useLocale()
   const navigation = useNavigation<AppNavigation>()
-  const categories = categoriesLike(text, currentLocale)
+  const categories = categoriesLike(text, categoriesOf(currentLocale))
   if (!categories.length) return none
 
   function open(item: AgentCategory) {

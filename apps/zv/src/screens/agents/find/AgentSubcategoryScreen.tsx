@@ -14,7 +14,8 @@ import {agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {agentTexts} from '../texts/agentTexts'
 import {AgentSearchField} from './AgentSearchField'
-import type {AgentCategory} from './categories'
+import {type AgentCategory, categoriesLike} from './categories'
+import {NameHint} from './NameHint'
 
 const HDB = 'hdb'
 
@@ -63,13 +64,14 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
             keyboardDismissMode="on-drag"
             contentContainerStyle={{paddingBottom: bottom + 16}}
           >
-            {rows.map(place => (
+            {categoriesLike(text, rows).map(place => (
               <MenuItem
                 key={place.code}
                 item={place}
                 onPress={({code}) => navigation.navigate(ROUTES.AGENT_SEARCH_RESULTS_SCREEN, {agentSearchCriteria: search(code)})}
               />
             ))}
+            {categoriesLike(text, rows).length ? null : <NameHint />}
           </ScrollView>
         )}
       </Loaded>

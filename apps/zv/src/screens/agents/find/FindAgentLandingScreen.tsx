@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
@@ -11,6 +10,7 @@ import {agentTexts} from '../texts/agentTexts'
 import {AgentCategories} from './AgentCategories'
 import {AgentSearchField} from './AgentSearchField'
 import {categoriesOf} from './categories'
+import {NameHint} from './NameHint'
 
 export async function loadFindAgentLandingScreen() {
   await agentTexts.load()
@@ -19,7 +19,7 @@ export async function loadFindAgentLandingScreen() {
 
 /** Where the search for an agent begins: by name, or by what the market sorts them by. */
 function FindAgentLandingScreen({navigation}: Pick<ScreenProps<'FIND_AGENT_LANDING_SCREEN'>, 'navigation'>) {
-  const {t, currentLocale} = useLocale()
+  const {currentLocale} = useLocale()
   const {bottom} = useSafeAreaInsets()
   const [text, setText] = useState('')
   usePreload('AGENT_SEARCH_RESULTS_SCREEN')
@@ -34,18 +34,10 @@ function FindAgentLandingScreen({navigation}: Pick<ScreenProps<'FIND_AGENT_LANDI
         onSearch={name => search(agentSearches.newFreeTextSearch(name))}
       />
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={{paddingBottom: bottom + 16}}>
-        <AgentCategories
-          text={text}
-          onSearch={search}
-          none={
-            <Text typography="body/s" color="text/active/secondary" style={styles.hint}>
-              {t('find_agent_hint')}
-            </Text>
-          }
-        />
+        <AgentCategories text={text} onSearch={search} none={<NameHint />} />
       </ScrollView>
     </View>
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, hint: {paddingHorizontal: 16}})
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})

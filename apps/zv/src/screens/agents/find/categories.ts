@@ -80,9 +80,9 @@ const wordsOf = (text: string) =>
     .filter(Boolean)
 
 /** Those whose names have words that begin like the typed ones. */
-export function categoriesLike(text: string, locale: LocaleCode) {
+export function categoriesLike(text: string, categories: readonly AgentCategory[]) {
   const typed = wordsOf(text)
-  return categoriesOf(locale).filter(({description}) => typed.every(start => wordsOf(description).some(word => word.startsWith(start))))
+  return categories.filter(({description}) => typed.every(start => wordsOf(description).some(word => word.startsWith(start))))
 }
 
 export function searchOfCategory(code: string) {

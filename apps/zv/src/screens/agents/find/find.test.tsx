@@ -4,12 +4,14 @@ import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {buildConfig} from '@/platform/build-config'
 import {ROUTES} from '@zv/base/routes/routes'
+import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
 import type {Agent} from '@zv/listings/agents/Agent'
 import {agentMembers} from '@zv/listings/agents/agentMembers'
 import {agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import {loadAgentSearchResultsScreen} from './AgentSearchResultsScreen'
 import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
+import {loadAgentSubcategoryScreen} from './AgentSubcategoryScreen'
 import {loadFindAgentLandingScreen} from './FindAgentLandingScreen'
 
 beforeAll(() => offerRoutes([ROUTES.AGENT_DETAILS_HOME_STACK, ROUTES.AGENT_DETAILS_HOME_STACK_V2]))
@@ -38,6 +40,22 @@ test('who types a place where a name is asked for finds it among the districts, 
   await openResults(search, agentSearches.newFreeTextSearch('Tampines'))
   await act(async () => void fireEvent.click(await screen.findByText('D18 Pasir Ris / Tampines')))
   expect(await screen.findByText('Ann')).toBeTruthy()
+})
+
+test('the places of a category narrow down while one types', async () => {
+  const store = referenceDataMembers.newStore()
+  store.referenceDataService.getEstates = async () =>
+    ['Ang Mo Kio', 'Bedok', 'Bishan'].map(description => ({code: description, description}))
+  const screens = {AGENT_SUBCATEGORY_SCREEN: await loadAgentSubcategoryScreen()}
+  const {opened} = await renderInApp(screens, {store, params: {item: {code: 'hdb', description: 'HDB specialists'}}})
+  await screen.findByText('Ang Mo Kio')
+  const field = screen.getByLabelText('Name or agency')
+  fireEvent.change(field, {target: {value: 'b'}})
+  expect(screen.getAllByText(/^[AB]/).map(({textContent}) => textContent)).toEqual(['Bedok', 'Bishan'])
+  fireEvent.click(screen.getByText('Bishan'))
+  expect(opened()).toMatchObject([{params: {agentSearchCriteria: {hdb_estate: 'Bishan'}}}])
+  fireEvent.change(field, {target: {value: 'Lee'}})
+  expect(screen.getByText('Type the name of an agent, or of their agency.')).toBeTruthy()
 })
 
 test('in Malaysia people type a name, and blanks are none', async () => {
