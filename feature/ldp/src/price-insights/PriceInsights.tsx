@@ -1,8 +1,9 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {type ReactNode, useState} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
+import {ComparisonToolTip} from '@/core/insights/comparison/ComparisonToolTip'
 import {noComparisonText, pastTransactionsText, similarListingsText} from '@/core/insights/comparison/comparisonTexts'
 import {initializeTransactionFilter, type PriceInsight, PriceInsightsType} from '@/core/insights/comparison/priceInsights'
 import {PriceInsightsToggle} from '@/core/insights/comparison/PriceInsightsToggle'
@@ -85,7 +86,11 @@ function Compared({similarListings, pastTransactions}: Insights) {
           setType(pressed)
         }}
       />
-      <Comparison title={listingText('price_insights.similar_listing_comparison')} outcome={similarListings}>
+      <Comparison
+        title={say('price_insights.similar_listing_comparison')}
+        tooltipText={say('price_insights.similar_listing_explanation')}
+        outcome={similarListings}
+      >
         {insight => (
           <ComparisonInsight
             id={{icon: `${ids.similarListing}-icon`, text: `${ids.similarListing}-text`}}
@@ -96,7 +101,8 @@ function Compared({similarListings, pastTransactions}: Insights) {
       </Comparison>
       {pastTransactions && (
         <Comparison
-          title={listingText(listing.isRent ? 'price_insights.past_rentals_comparison' : 'price_insights.past_sales_comparison')}
+          title={say(listing.isRent ? 'price_insights.past_rentals_comparison' : 'price_insights.past_sales_comparison')}
+          tooltipText={say(listing.isRent ? 'price_insights.past_rentals_explanation' : 'price_insights.past_sales_explanation')}
           outcome={pastTransactions}
         >
           {insight => (
@@ -133,18 +139,23 @@ function Compared({similarListings, pastTransactions}: Insights) {
 
 interface ComparisonProps {
   title: string
+  /** What the figures are. */
+  tooltipText: string
   outcome: Outcome
   children: (insight: PriceInsight) => ReactNode
 }
 
-function Comparison({title, outcome, children}: ComparisonProps) {
+function Comparison({title, tooltipText, outcome, children}: ComparisonProps) {
   const {spacing} = useVandra()
   const retry = useSetAtom(reloadActionAtom)
   return (
     <View style={{gap: spacing('x1')}}>
-      <Text typography="label/m" role="heading" aria-level={3}>
-        {title}
-      </Text>
+      <View style={[styles.heading, {gap: spacing('x2')}]}>
+        <Text typography="label/m" role="heading" aria-level={3} style={styles.title}>
+          {title}
+        </Text>
+        <ComparisonToolTip title={title} tooltipText={tooltipText} say={say} />
+      </View>
       {outcome.status === 'success' ? (
         children(outcome.data)
       ) : (
@@ -153,3 +164,5 @@ function Comparison({title, outcome, children}: ComparisonProps) {
     </View>
   )
 }
+
+const styles = StyleSheet.create({heading: {flexDirection: 'row', alignItems: 'center'}, title: {flexShrink: 1}})

@@ -81,6 +81,8 @@ test('says how the price stands, by area too, and hands on what it knows', async
       transactionFilter: {transactionType: 'sale', bedroom: ['2'], minSize: '900', maxSize: '1100'},
     }),
   )
+  fireEvent.click(screen.getByRole('button', {name: 'About “Compared with past sales”'}))
+  await screen.findByText(/^The median price of registered sales/)
   fireEvent.click(screen.getByRole('tab', {name: 'PSF'}))
   expect(said('pastTransaction')).toMatch(/^20% lower than the median of S\$ 2,500 psf paid /)
   fireEvent.click(screen.getByRole('button', {name: 'See more insights'}))

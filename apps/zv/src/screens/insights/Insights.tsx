@@ -1,15 +1,13 @@
 import {observer} from 'mobx-react-lite'
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
+import {ComparisonToolTip} from '@/core/insights/comparison/ComparisonToolTip'
 import type {ComparisonText} from '@/core/insights/comparison/comparisonTexts'
 import {askedFor, type PriceInsight} from '@/core/insights/comparison/priceInsights'
 import {PriceInsightGraph} from '@/core/insights/comparison/PriceInsightGraph'
 import {Loaded} from '@/core/loading/Loaded'
-import {CardSheet} from '@/core/sheets/CardSheet'
-import {RoundButton} from '@/design-system/button/RoundButton'
-import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -49,7 +47,7 @@ export const Insights = observer(function Insights({id, title, tooltipText, view
         <Text typography="label/m" role="heading" aria-level={2} style={styles.title} {...injectViewId(id)}>
           {title}
         </Text>
-        <Explanation title={title} text={tooltipText} />
+        <ComparisonToolTip title={title} tooltipText={tooltipText} say={t} />
       </View>
       <Loaded load={load} loading={<InsightsToCome />} failed={props => <LoadFailure {...props} isRow />} empty={null}>
         {insight => {
@@ -80,21 +78,6 @@ export const Insights = observer(function Insights({id, title, tooltipText, view
     </View>
   )
 })
-
-function Explanation({title, text}: {title: string; text: string}) {
-  const {t} = useLocale()
-  const [isOpen, setOpen] = useState(false)
-  return (
-    <>
-      <RoundButton small type="tertiary" aria-label={t('price_insights.about', {title})} onPress={() => setOpen(true)}>
-        <InfoCircleTooltipOutline />
-      </RoundButton>
-      <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
-        <Text typography="body/s">{text}</Text>
-      </CardSheet>
-    </>
-  )
-}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
