@@ -8,6 +8,7 @@ const addWebView = require('./webView')
 const {OS, origin, textSize: fontScale, performance, queueMicrotask, yoga} = host
 const small = process.env.SMALL
 const screen = small ? {width: 320, height: 568, scale: 2, fontScale} : {width: 390, height: 844, scale: 3, fontScale}
+const pixels = {...screen, width: screen.width * screen.scale, height: screen.height * screen.scale}
 const insets = small ? {top: 20, right: 0, bottom: 0, left: 0} : {top: 47, right: 0, bottom: 34, left: 0}
 const fabric = createFabric(yoga, screen)
 addMap(fabric, OS)
@@ -120,10 +121,7 @@ const modules = {
   BlobModule: constants({BLOB_URI_SCHEME: 'blob'}),
   DeviceEventManager: only({invokeDefaultBackPressHandler: () => (phone.isLeft = true)}),
   DeviceInfo: constants({
-    Dimensions:
-      OS === 'ios'
-        ? {window: screen, screen}
-        : {windowPhysicalPixels: {...screen, width: 1170, height: 2532}, screenPhysicalPixels: screen},
+    Dimensions: OS === 'ios' ? {window: screen, screen} : {windowPhysicalPixels: pixels, screenPhysicalPixels: pixels},
   }),
   ExceptionsManager: only({reportException: ({message}) => phone.problems.push(message)}),
   I18nManager: constants({isRTL: false}),
