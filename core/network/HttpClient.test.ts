@@ -1,3 +1,4 @@
+import {login} from '@/core/account/login'
 import {Container} from '@/core/container/Container'
 import {apiModules} from '@/core/api/apiModules'
 import {buildProfileId, type BuildProfile} from '@/core/config/BuildProfile'
@@ -6,9 +7,10 @@ import {NetworkService} from '@/core/older/network/NetworkService'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {connectivity} from '@/platform/connectivity'
 import {KeyValueStore} from '@/platform/key-value'
-import {ConnectionError, NetworkError} from './errors'
+import {ConnectionError, NetworkError, TimeoutError} from './errors'
 import {HttpClient} from './HttpClient'
 import {NetworkModule} from './NetworkModule'
+import {PATIENCE_MS} from './transport'
 
 function start(profile: BuildProfile = 'sg') {
   const container = new Container()
@@ -52,6 +54,20 @@ test('both layers wait equally long for an answer', async () => {
   const answers = Promise.all([client.get('a').json(), older.then(({data}) => data)])
   await jest.advanceTimersByTimeAsync(15_500)
   await expect(answers).resolves.toEqual(['late', 'late'])
+  jest.useRealTimers()
+})
+
+test('nobody waits without end for a login that isn’t renewed', async () => {
+  jest.useFakeTimers()
+  const {client} = start()
+  login.keep({accessToken: 'old', refreshToken: 'once'})
+  let refuse!: () => void
+  const refusal = new Promise<Response>(resolve => (refuse = () => resolve(new Response('{}', {status: 400}))))
+  answer = ({url}) => (url.endsWith('/refresh-token') ? refusal : new Response(null, {status: 401}))
+  const failure = client.get('a').catch((error: unknown) => error)
+  await jest.advanceTimersByTimeAsync(2 * PATIENCE_MS)
+  expect(await failure).toBeInstanceOf(TimeoutError)
+  refuse()
   jest.useRealTimers()
 })
 

@@ -29,7 +29,7 @@ export class RefusedAnswer extends Error {
 export type Client = (request: ClientRequest) => Promise<Answer>
 
 // Each call has a limit of its own, and statuses that it accepts.
-const send = withLogin(transport.extend({timeout: false, throwHttpErrors: false}))
+const send = withLogin(transport.extend({timeout: false, throwHttpErrors: false})).extend({totalTimeout: false})
 
 export const sendRequest: Client = async ({url, method, headers, body, signal, acceptedStatuses}) => {
   const response = await send(url, {method, headers, body, signal})
