@@ -20,6 +20,7 @@ export interface GalleryPageProps {
   /** How many pages there are. */
   count: number
   width: number
+  height: number
   imageStyle?: StyleProp<ImageStyle>
   buildProfile?: BuildProfile
   /** The picture in sight has come: the one that a swipe would bring may follow. */
@@ -27,8 +28,6 @@ export interface GalleryPageProps {
   onLoadEnd: () => void
   onPress?: (page: {index: number; mediaType: ListingMedia['mediaType']}) => void
 }
-
-export const sizeOfPage = (width: number) => ({width, height: Number(((width * 3) / 4).toFixed(3))})
 
 /** Draws a page when it comes into sight, or is about to. */
 export function GalleryPage({isNextWanted, ...props}: GalleryPageProps) {
@@ -43,7 +42,7 @@ type ContentProps = Omit<GalleryPageProps, 'isNextWanted'> & {priority: 'high' |
 // Every swipe asks all pages; their content stays the same.
 const Content = memo(({media, index, count, onPress, ...picture}: ContentProps) => {
   const {mediaType, viewType, url} = media
-  const size = sizeOfPage(picture.width)
+  const size = {width: picture.width, height: picture.height}
   const label = `${listingText(`media_${mediaType}`)} ${index + 1}/${count}`
   const player = viewType === 'iframe' ? embedAddress(url) : undefined
   if (viewType !== 'image' && !player) {
@@ -78,17 +77,18 @@ const Content = memo(({media, index, count, onPress, ...picture}: ContentProps) 
 })
 Content.displayName = 'GalleryPage.Content'
 
-type StillProps = Pick<ContentProps, 'media' | 'width' | 'imageStyle' | 'buildProfile' | 'priority' | 'onLoadEnd'>
+type StillProps = Pick<ContentProps, 'media' | 'width' | 'height' | 'imageStyle' | 'buildProfile' | 'priority' | 'onLoadEnd'>
 
-function Still({media, width, imageStyle, buildProfile, priority, onLoadEnd}: StillProps) {
+function Still({media, width, height, imageStyle, buildProfile, priority, onLoadEnd}: StillProps) {
   const [hasFailed, setFailed] = useState(false)
   const {small, page} = sizesOf(media)
-  if (hasFailed || !page) return <ImagePlaceholder style={sizeOfPage(width)} />
+  if (hasFailed || !page) return <ImagePlaceholder style={{width, height}} />
   return (
     <ImageInSteps
       testID={MediaGalleryTestId.galleryImage}
       sources={[small, page]}
-      contentFit="cover"
+      // Across a wide window it would be cut down to a strip.
+      contentFit={height < width / 2 ? 'contain' : 'cover'}
       cachePolicy="memory-disk"
       priority={priority}
       transition={150}

@@ -10,9 +10,12 @@ import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {Arrows} from './Arrows'
 import {CounterGroup, type CounterGroupProps} from './CounterGroup'
 import {EditModeGradient} from './EditModeGradient'
-import {GalleryPage, sizeOfPage, type GalleryPageProps} from './GalleryPage'
+import {GalleryPage, type GalleryPageProps} from './GalleryPage'
 
-interface ListingImageProps extends Omit<GalleryPageProps, 'media' | 'index' | 'count' | 'width' | 'isNextWanted' | 'onLoadEnd'> {
+interface ListingImageProps extends Omit<
+  GalleryPageProps,
+  'media' | 'index' | 'count' | 'width' | 'height' | 'isNextWanted' | 'onLoadEnd'
+> {
   medias: readonly ListingMedia[]
   style?: StyleProp<ViewStyle>
   counterStyle?: StyleProp<ViewStyle>
@@ -25,16 +28,19 @@ interface ListingImageProps extends Omit<GalleryPageProps, 'media' | 'index' | '
 /** A listing's pictures, plans, videos and tours as pages across the screen. */
 export function ListingImage({medias, style, counterStyle, counterType, isCarouselVisible, isEditMode, ...page}: ListingImageProps) {
   const {color} = useVandra()
-  const {width} = useWindowDimensions()
+  const window = useWindowDimensions()
+  const {width} = window
+  // In a window on its side, what the home costs has to be in sight, too.
+  const height = Math.min((width * 3) / 4, width > window.height ? window.height / 2 : Infinity)
   const store = useStore()
   const [initialIndex] = useState(() => store.get(setImageIndexAtom))
   // A player has no picture to wait for.
   const [isNextWanted, wantNext] = useReducer(() => true, medias[initialIndex]?.viewType === 'iframe')
   const count = medias.length
-  if (count === 0) return <NoPictures width={width} />
+  if (count === 0) return <NoPictures width={width} height={Math.min(height, width / 2)} />
   return (
     <View>
-      <View style={[styles.frame, {backgroundColor: color('fill/neutral/primary')}, sizeOfPage(width), style]}>
+      <View style={[styles.frame, {backgroundColor: color('fill/neutral/primary')}, {width, height}, style]}>
         <Carousel
           data={medias}
           width={width}
@@ -47,6 +53,7 @@ export function ListingImage({medias, style, counterStyle, counterType, isCarous
               index={index}
               count={count}
               width={width}
+              height={height}
               isNextWanted={isNextWanted}
               onLoadEnd={wantNext}
             />
@@ -63,8 +70,7 @@ export function ListingImage({medias, style, counterStyle, counterType, isCarous
 }
 
 /** Lower than pictures would be: there is nothing to look at. */
-function NoPictures({width}: {width: number}) {
-  const size = {width, height: width / 2}
+function NoPictures(size: {width: number; height: number}) {
   return (
     <View style={size}>
       <ImagePlaceholder style={size} />
