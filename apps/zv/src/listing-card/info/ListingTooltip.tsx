@@ -11,20 +11,20 @@ export interface ListingTooltipProps {
   title: string
   content: string
   buttonText: string
-  /** Where it points on the view that holds it. */
-  align?: 'start' | 'end'
-  /** Stands below that view, for what is on top of a page. */
-  isBelow?: boolean
+  /** Where its arrow stands. */
+  align?: 'start' | 'center' | 'end'
+  /** It stands above what it points at, not below. */
+  isAbove?: boolean
   onPress: () => void
   onClose: () => void
 }
 
-/** Introduces something new on a card. It stands above the view that holds it. */
-export function ListingTooltip({title, content, buttonText, align = 'start', isBelow, onPress, onClose}: ListingTooltipProps) {
+/** Introduces something new on a card. It takes its own room there, and so hides nothing that people came to see. */
+export function ListingTooltip({title, content, buttonText, align = 'start', isAbove, onPress, onClose}: ListingTooltipProps) {
   const {t} = useLocale()
   const styles = useStyles()
   return (
-    <View style={[styles.place, isBelow ? styles.below : styles.above, styles[align]]}>
+    <View style={isAbove ? styles.above : styles.below}>
       <View style={styles.panel}>
         <Text typography="label/s" color="text/static/primary" style={styles.title}>
           {title}
@@ -39,24 +39,20 @@ export function ListingTooltip({title, content, buttonText, align = 'start', isB
           <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/static/primary" />
         </Touchable>
       </View>
-      <View style={[styles.arrow, isBelow ? styles.onTop : styles.atBottom, styles[`${align}Arrow`]]} />
+      <View style={[styles.arrow, isAbove ? styles.atBottom : styles.onTop, styles[align]]} />
     </View>
   )
 }
 
 const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
-  place: {position: 'absolute', zIndex: 999, width: 218},
-  above: {bottom: '100%', paddingBottom: spacing('x2')},
-  below: {top: '100%', paddingTop: spacing('x2')},
+  above: {paddingBottom: spacing('x2')},
+  below: {paddingVertical: spacing('x2')},
   panel: {
     gap: spacing('x3'),
     padding: spacing('x3'),
     borderRadius: borderRadius('medium'),
     backgroundColor: color('fill/neutral/quaternary'),
-    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.12)',
   },
-  start: {left: 0},
-  end: {right: 0},
   title: {marginRight: spacing('x6')},
   button: {alignSelf: 'flex-start'},
   close: {position: 'absolute', top: 0, right: 0, padding: spacing('x2')},
@@ -69,6 +65,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   },
   atBottom: {bottom: 4},
   onTop: {top: 4},
-  startArrow: {left: spacing('x4')},
-  endArrow: {right: spacing('x4')},
+  start: {left: spacing('x4')},
+  center: {alignSelf: 'center'},
+  end: {right: spacing('x4')},
 }))

@@ -17,7 +17,7 @@ interface VerifiedBadgeProps {
   /** Opens what "verified" means. Without it nothing here can be pressed. */
   toggleModal?: () => void
   showInfoIcon?: boolean
-  /** Drawn above the badge. */
+  /** Drawn below the badge. */
   tooltip?: ReactNode
   /** Where a press on the badge is reported from. */
   currentPage?: AnalyticOrigin
@@ -49,7 +49,6 @@ export function VerifiedBadge({
   }
   return (
     <View {...injectViewId(id)}>
-      {tooltip}
       <View style={[{flexDirection: 'row', alignItems: 'center'}, style]}>
         {toggleModal ? <Touchable onPress={open}>{badge}</Touchable> : badge}
         {toggleModal && showInfoIcon ? (
@@ -58,6 +57,7 @@ export function VerifiedBadge({
           </Touchable>
         ) : null}
       </View>
+      {tooltip}
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {runInAction} from 'mobx'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {VerifiedAgentModal} from '@/core/agent/VerifiedAgentModal'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -15,10 +15,15 @@ interface VerifiedAgentProps {
   currentPage: AnalyticOrigin
   /** Tells what the badge is about, to people who see it for the first time. */
   withIntroduction?: boolean
+  isCentred?: boolean
 }
 
 /** The mark of an agent who has shown who they are, and what it means. */
-export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withIntroduction = false}: VerifiedAgentProps) {
+export const VerifiedAgent = observer(function VerifiedAgent({
+  currentPage,
+  withIntroduction = false,
+  isCentred = false,
+}: VerifiedAgentProps) {
   const {t} = useLocale()
   const {appState} = useStore()
   const {trackClickEvent} = useAnalytics()
@@ -26,7 +31,7 @@ export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withI
   const isIntroduced = withIntroduction && !appState.isVerifiedAgentIntroductionWidgetViewed
   const endIntroduction = () => runInAction(() => (appState.isVerifiedAgentIntroductionWidgetViewed = true))
   return (
-    <View style={isIntroduced && styles.introduced}>
+    <View>
       <VerifiedBadge
         id="verifiedAgentBadge"
         badgeLabel={t('verified_agent')}
@@ -34,13 +39,14 @@ export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withI
         showInfoIcon={false}
         currentPage={currentPage}
         toggleModal={() => explain(true)}
+        style={isCentred && {justifyContent: 'center'}}
         tooltip={
           isIntroduced ? (
             <ListingTooltip
               title={t('verified_agent_popover.title')}
               content={t('verified_agent_popover.description')}
               buttonText={t('verified_agent_popover.button_text')}
-              isBelow
+              align={isCentred ? 'center' : 'start'}
               onPress={() => {
                 explain(true)
                 endIntroduction()
@@ -59,6 +65,3 @@ export const VerifiedAgent = observer(function VerifiedAgent({currentPage, withI
     </View>
   )
 })
-
-// Rows of a list cut off what sticks out of them.
-const styles = StyleSheet.create({introduced: {paddingBottom: 172}})

@@ -54,7 +54,7 @@ export function Identity({agent}: {agent: AgentProfile}) {
             {jobTitle && company ? `${jobTitle} ${t('agent_profile_at_company', {company})}` : jobTitle || company}
           </Text>
         ) : null}
-        {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction /> : null}
+        {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction isCentred /> : null}
         {agent.verified && !isVerified ? (
           <BadgeSmall color="lightGreen">
             <BadgeSmall.Text>{t('verified_agent')}</BadgeSmall.Text>

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -51,18 +51,10 @@ interface EnquiryListingCardProps {
   originPage: AnalyticOrigin
   onPress: () => void
   onRemove: () => void
-  /** Drawn at the button that opens what else can be done with the home. */
-  children?: ReactNode
 }
 
 /** A home that the user has asked about, and the ways to ask again. Of one that is gone only the enquiry is left to remove. */
-export const EnquiryListingCard = observer(function EnquiryListingCard({
-  enquiry,
-  originPage,
-  onPress,
-  onRemove,
-  children,
-}: EnquiryListingCardProps) {
+export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry, originPage, onPress, onRemove}: EnquiryListingCardProps) {
   const {t} = useLocale()
   const {appState, listingHideRepository} = useStore(markMembers)
   const ids = useAutomationTest().myEnquiriesScreen
@@ -118,7 +110,6 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
             </Touchable>
           ) : null}
           <HomeMenu listing={listing} currentPage={AnalyticOrigin.MyEnquiry} location="Enquiries" onHidden={() => askWhy(true)} />
-          {children}
         </View>
       ) : null}
       <Text typography="body/xs" color={line.color}>

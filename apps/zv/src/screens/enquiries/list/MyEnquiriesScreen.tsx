@@ -65,7 +65,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
         if (await list.removeEnquiry(listing.id)) trackClickRemoveEnquiry({listing})
         else Toast.show({props: {message: t('remove_enquiry_failed')}})
       }
-      return (
+      const card = (
         <EnquiryListingCard
           // Rows are used again, and with them what a card remembers.
           key={listing.id}
@@ -90,9 +90,15 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
               id: {containerId: ids.removeEnquiryAlert},
             })
           }
-        >
-          {item === firstAvailable ? <OnboardingTooltip /> : null}
-        </EnquiryListingCard>
+        />
+      )
+      return item === firstAvailable ? (
+        <>
+          <OnboardingTooltip />
+          {card}
+        </>
+      ) : (
+        card
       )
     },
     [alert, firstAvailable, ids, list, navigation, originPage, t, trackClickRemoveEnquiry],
@@ -141,19 +147,22 @@ function OnboardingTooltip() {
   const {enquiriesViewModel: list} = useStore(enquiryMembers)
   const close = () => list.endOnboarding()
   return (
-    <ListingTooltip
-      title={t('enquiry_action_onboarding_title')}
-      content={t('enquiry_action_onboarding_description')}
-      buttonText={t('on_boarding_ok')}
-      align="end"
-      isBelow
-      onPress={close}
-      onClose={close}
-    />
+    <View style={styles.tip}>
+      <ListingTooltip
+        title={t('enquiry_action_onboarding_title')}
+        content={t('enquiry_action_onboarding_description')}
+        buttonText={t('on_boarding_ok')}
+        align="end"
+        isAbove
+        onPress={close}
+        onClose={close}
+      />
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#FFFFFF'},
+  tip: {marginHorizontal: 16},
   count: {paddingHorizontal: 16, paddingVertical: 8},
 })

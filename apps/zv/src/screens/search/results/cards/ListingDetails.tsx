@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -74,19 +73,16 @@ export function ListingDetails({
           </Text>
         </PlatformPressable>
         {auction ? <Text style={styles.auction}>{auction}</Text> : null}
-        {details.isVerified && !auction ? (
-          <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal}>
-            {showVerifiedListingIntroductionWidget && toggleVerifiedListingModal ? (
-              <VerifiedListingIntroduction
-                listing={listing}
-                align="end"
-                toggleModal={toggleVerifiedListingModal}
-                onClose={() => updateVLIntroductionWidgetVisibility?.(true)}
-              />
-            ) : null}
-          </Verified>
-        ) : null}
+        {details.isVerified && !auction ? <Verified label={t('verified_listing_label')} onPress={toggleVerifiedListingModal} /> : null}
       </View>
+      {showVerifiedListingIntroductionWidget && toggleVerifiedListingModal && !auction ? (
+        <VerifiedListingIntroduction
+          listing={listing}
+          align="end"
+          toggleModal={toggleVerifiedListingModal}
+          onClose={() => updateVLIntroductionWidgetVisibility?.(true)}
+        />
+      ) : null}
       <View accessible style={styles.lines}>
         <View style={styles.facts}>
           {isRoom ? <Room listing={listing} t={t} /> : <Rooms listing={listing} t={t} />}
@@ -147,11 +143,9 @@ export function ListingDetails({
 interface VerifiedProps {
   label: string
   onPress?: () => void
-  /** What stands above it. */
-  children: ReactNode
 }
 
-function Verified({label, onPress, children}: VerifiedProps) {
+function Verified({label, onPress}: VerifiedProps) {
   const styles = useStyles()
   const badge = (
     <View style={styles.verified}>
@@ -161,12 +155,9 @@ function Verified({label, onPress, children}: VerifiedProps) {
   )
   if (!onPress) return badge
   return (
-    <View>
-      {children}
-      <Touchable hitSlop={12} onPress={onPress}>
-        {badge}
-      </Touchable>
-    </View>
+    <Touchable hitSlop={12} onPress={onPress}>
+      {badge}
+    </Touchable>
   )
 }
 
