@@ -18,17 +18,18 @@ interface UnitTypesSectionProps {
   onViewAllPress: () => void
 }
 
-/** The first types of home that a project offers, and the way to all of them. */
-export function UnitTypesSection({listing: {unitTypes = []}, onItemPress, onViewAllPress}: UnitTypesSectionProps) {
+/** Two of the types of home that a project offers, from the one that was searched for, and the way to all of them. */
+export function UnitTypesSection({listing: {unitTypes = [], leadingUnitType = 0}, onItemPress, onViewAllPress}: UnitTypesSectionProps) {
   const {t} = useLocale()
   const styles = useStyles()
+  const first = Math.max(0, Math.min(leadingUnitType, unitTypes.length - UNIT_TYPE_LIMIT))
   return (
     <View style={styles.section} {...injectViewId('unitTypesSection')}>
       <Text typography="caption/m" {...injectViewId('titleText')}>
         {t('available_unit_types')}
       </Text>
-      {unitTypes.slice(0, UNIT_TYPE_LIMIT).map((unitType, index) => (
-        <UnitType key={unitType.id} unitType={unitType} onPress={() => onItemPress(index)} />
+      {unitTypes.slice(first, first + UNIT_TYPE_LIMIT).map((unitType, index) => (
+        <UnitType key={unitType.id} unitType={unitType} onPress={() => onItemPress(first + index)} />
       ))}
       <Touchable id="viewAllLink" style={styles.link} onPress={onViewAllPress}>
         <Text typography="caption/m" color="text/active/secondary" underline>

@@ -52,5 +52,6 @@ export function ChosenChips<Option extends {code: string; description: string}>(
 const styles = StyleSheet.create({
   line: {flexGrow: 0, flexShrink: 0},
   chips: {gap: 8, paddingHorizontal: 16, paddingVertical: 8},
-  chip: {maxWidth: 240, paddingEnd: 8},
+  // The line scrolls: what was chosen stands at the end of a name, and has to be read.
+  chip: {maxWidth: 480, paddingEnd: 8},
 })

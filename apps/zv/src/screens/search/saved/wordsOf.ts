@@ -9,7 +9,7 @@ import {preparedItems} from '../options/recent/preparedItems'
 /** These stand in the short form of a search. */
 const told: FilterId[] = [
   ...(['location', 'autoSuggestion', 'listing_type', 'sort', 'property_type', 'minprice', 'rentalType', 'beds'] as const),
-  ...(['minsize', 'baths', 'minPricePerArea', 'tenure', 'mintop', 'floor_level'] as const),
+  ...(['minsize', 'baths', 'minPricePerArea', 'tenure', 'mintop', 'floor_level', 'distanceToMRT'] as const),
 ]
 
 class FiltersOf extends FilterFieldsModel {

@@ -29,6 +29,7 @@ test.each<[CriteriaRecord, string[], LocaleCode?]>([
   [{beds: ['-1', '3', '0'], baths: ['1']}, ['Studio, 3 bedrooms, Room', '1 bathroom']],
   [{beds: ['2,3', '5']}, ['2 / 5+ bedrooms']],
   [{beds: [], floorLevel: ['?']}, []],
+  [{distanceToMRT: 0.5}, ['Within 0.5 km of an MRT station']],
   [{tenure: ['L99', 'F'], floorLevel: ['MID', 'LOW']}, ['Freehold / 99-year Leasehold', 'Low / Mid Floor']],
 ])('%j reads %j', (fields, texts, locale = 'en-SG') => {
   expect(preparedItems(new SearchCriteria(fields), locale)).toEqual(texts)

@@ -23,6 +23,7 @@ const english = {
   floors: (levels: string) => `${levels} Floor`,
   range: {min: 'Min', max: 'Max'},
   constructed: {min: 'Later than', max: 'Earlier than'},
+  nearStation: (km: number) => `Within ${km} km of an MRT station`,
 }
 
 const thai: typeof english = {
@@ -35,6 +36,7 @@ const thai: typeof english = {
   floors: levels => levels,
   range: {min: 'ขั้นต่ำ', max: 'สูงสุด'},
   constructed: {min: 'หลังปี', max: 'ก่อนปี'},
+  nearStation: km => `ไม่เกิน ${km} กม. จากสถานีรถไฟฟ้า`,
 }
 
 const thailand = {propertyTypes: thPropertyTypes, tenure: tenure.th, currency: '฿'}
@@ -68,6 +70,7 @@ export function preparedItems(search: SearchCriteria, locale: LocaleCode): strin
     namesOf(words.tenure, search.getTenure()),
     formatRange([search.getMinTop(), search.getMaxTop()], words.constructed),
     levels && words.floors(levels),
+    search.distanceToMRT && words.nearStation(search.distanceToMRT),
   ].flatMap(text => text || [])
 }
 

@@ -45,5 +45,5 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
 const styles = StyleSheet.create({
   block: {flexGrow: 0, flexShrink: 0},
   row: {gap: 8, paddingHorizontal: 16, paddingVertical: 8},
-  card: {width: SnippetCard.maxWidth},
+  card: {maxWidth: SnippetCard.maxWidth},
 })

@@ -67,7 +67,7 @@ function Snippet({id, title, description, image = NoListingImage, onPress, loadi
   )
 }
 
-export const SnippetCard = Object.assign(Snippet, {maxWidth: 195})
+export const SnippetCard = Object.assign(Snippet, {maxWidth: 280})
 
 const useStyles = themedStyles(({color, spacing, borderRadius}) => {
   const content = {flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), minHeight: 75, padding: spacing('x2')} as const
@@ -75,6 +75,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => {
     content,
     skeleton: {
       ...content,
+      width: 195,
       flexDirection: 'column',
       alignItems: 'flex-start',
       justifyContent: 'center',
