@@ -20,6 +20,8 @@ interface Choices {
   propertyType?: string
 }
 
+const PLACE: FilterId[] = ['location', 'distance']
+
 /** What a filter field reads and writes. Criteria are observable, so whatever draws a value draws it anew when it changes. */
 export abstract class FilterFieldsModel {
   protected readonly filterDataService: FilterDataService
@@ -36,6 +38,13 @@ export abstract class FilterFieldsModel {
   /** Every filter of such a search, also those that don't show now. */
   get filterComponentList(): readonly FilterRow[] {
     return this.filterDataService.getFilterComponent(this.searchCriteria)
+  }
+
+  /** The filters that show, also those within others. Where to search is no filter. */
+  get narrowingRows() {
+    return this.filterComponentList
+      .flatMap(row => [row, ...(row.childFilters ?? [])])
+      .filter(row => !PLACE.includes(row.id[0]) && this.isVisible(row))
   }
 
   private get query() {

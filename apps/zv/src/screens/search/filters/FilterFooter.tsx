@@ -10,9 +10,8 @@ import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {getFilterCount} from '@zv/criteria/filterCount'
 import {ChosenChips} from '@zv/kit/controls/multiselect/ChosenChips'
-import {chosenText} from './fields/chosenText'
+import {activeFilters} from './activeFilters'
 import type {FilterViewModel} from './FilterViewModel'
 
 interface FilterFooterProps {
@@ -53,16 +52,7 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
 
 const ActiveFilters = observer(function ActiveFilters({viewModel}: Pick<FilterFooterProps, 'viewModel'>) {
   const {t} = useLocale()
-  const {property_type, property_type_code} = viewModel.searchCriteria
-  // A market whose shops and offices are one group starts with it: nobody has chosen it.
-  const hasType = getFilterCount({property_type, property_type_code}) > 0
-  const active = viewModel.narrowingRows.flatMap(row => {
-    if (row.id[0] === 'property_type' && !hasType) return []
-    const choice = chosenText(row, viewModel, t)
-    const description = row.type === 'switch' ? choice : t('filter_on', {filter: t(row.title), choice})
-    return choice && description ? {code: row.id[0], description, row} : []
-  })
-  return <ChosenChips options={active} onRemove={({row}) => viewModel.resetValue(row.id)} />
+  return <ChosenChips options={activeFilters(viewModel, t)} onRemove={({row}) => viewModel.resetValue(row.id)} />
 })
 
 const styles = StyleSheet.create({footer: {borderTopWidth: 1}})

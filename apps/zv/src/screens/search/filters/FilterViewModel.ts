@@ -10,6 +10,7 @@ import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingHideRepository} from '@zv/home-actions/marks/ListingHideRepository'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import {type FilterDependencies, FilterFieldsModel} from './FilterFieldsModel'
+import {PendingFilters} from './PendingFilters'
 
 interface Dependencies extends FilterDependencies {
   listingsRepository: Pick<ListingsRepository, 'fetchListingsCount'>
@@ -20,8 +21,6 @@ interface Dependencies extends FilterDependencies {
 const COUNT_DELAY = 80
 /** So long the earlier number may stand, so that the button doesn't flicker. */
 const COUNT_LIFE = 600
-
-const PLACE: FilterId[] = ['location', 'distance']
 
 /** The filter screen: a copy of a search, edited until it is applied, and how many homes it finds. */
 export class FilterViewModel extends FilterFieldsModel {
@@ -66,7 +65,11 @@ export class FilterViewModel extends FilterFieldsModel {
   }
 
   get searchCriteriaParam(): SearchParams {
-    const search = this.searchCriteria.toSearchCriteriaParam({locale: this.appState.locale})
+    return this.paramOf(this.searchCriteria)
+  }
+
+  private paramOf(criteria: SearchCriteria): SearchParams {
+    const search = criteria.toSearchCriteriaParam({locale: this.appState.locale})
     const {hiddenIds} = this.dependencies.listingHideRepository
     return hiddenIds.size ? {...search, excludeListingId: [...hiddenIds]} : search
   }
@@ -74,13 +77,6 @@ export class FilterViewModel extends FilterFieldsModel {
   /** Every filter but those that the screen below has fixed. */
   override get filterComponentList() {
     return super.filterComponentList.filter(({id}) => !id.some(filter => this.hiddenFilters.includes(filter)))
-  }
-
-  /** The filters that show, also those within others. Where to search is no filter. */
-  get narrowingRows() {
-    return this.filterComponentList
-      .flatMap(row => [row, ...(row.childFilters ?? [])])
-      .filter(row => !PLACE.includes(row.id[0]) && this.isVisible(row))
   }
 
   get hasErrors() {
@@ -170,6 +166,15 @@ export class FilterViewModel extends FilterFieldsModel {
       stopFollowing()
       stopWaiting()
     }
+  }
+
+  /** How many homes there would be without these filters. */
+  async countWithout(ids: readonly FilterId[]) {
+    const {filterDataService, appState, listingsRepository} = this.dependencies
+    const others = new PendingFilters({filterDataService, appState}, this.searchCriteria)
+    others.resetValue(ids)
+    const answer = await listingsRepository.fetchListingsCount(this.paramOf(others.searchCriteria))
+    return answer.isSuccessful ? answer.data.listings_count : undefined
   }
 
   fetchListingsCount() {

@@ -8,6 +8,7 @@ import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRequest} from '@zv/listings/ListingsRemoteRepository'
 import {openListing} from './openListing'
@@ -25,6 +26,7 @@ const home = (id: number): ListingRecord => ({id, listId: `${id}`, isSale: true,
 interface Market {
   total: number
   failure?: ErrorRecord
+  count?: (search: SearchParams) => number
 }
 
 /** The screen above the home page, before a service that sells as many homes as `market` says. */
@@ -38,6 +40,8 @@ async function openResults(params: ParamsOf<'SEARCH_RESULT'> = {}, market: Marke
     const items = Array.from({length: total}, (_, index) => home(index + 1)).slice((request.pageNumber - 1) * 20, request.pageNumber * 20)
     return new Result(true, {items, totalItems: total, totalPages: Math.ceil(total / 20), page: request.pageNumber}, 200)
   })
+  const count = async (search: SearchParams) => new Result(true, {listings_count: market.count?.(search) ?? 0}, 200)
+  jest.spyOn(store.listingsRepository, 'fetchListingsCount').mockImplementation(count as never)
   const screens = {SEARCH_RESULT: await loadSearchResultScreen(), LISTING_DETAILS_STACK: null, SEARCH_OPTIONS_STACK: null}
   const app = await renderInApp(screens, {params, store})
   return {...app, requests, market}
@@ -116,6 +120,21 @@ test('where filters are in the way, they are the first thing to change', async (
   const {opened} = await openResults({searchCriteria}, {total: 0})
   fireEvent.click(await screen.findByRole('button', {name: 'Change filters'}))
   expect(opened()).toMatchObject([{name: ROUTES.FILTER, params: {searchCriteria}}])
+})
+
+test('each filter tells what there is without it, and goes with a press', async () => {
+  const {searchCriteria} = searchOf(criteria => Object.assign(criteria, {maxprice: 600_000, beds: ['3']}))
+  const count = ({maxPrice, bedrooms}: SearchParams) => (maxPrice ? 0 : bedrooms ? 12 : 1300)
+  const {market, requests} = await openResults({searchCriteria}, {total: 0, count})
+  await screen.findByRole('button', {name: 'Remove Bedrooms: 3, 0 listings'})
+  await screen.findByRole('button', {name: 'Remove All filters, 1,300 listings'})
+  market.total = 12
+  fireEvent.click(screen.getByRole('button', {name: /^Remove Price: .*, 12 listings$/}))
+  await screen.findByText('Home 1')
+  expect(requests.at(-1)!.searchCriteriaParam).toMatchObject({bedrooms: [3]})
+  expect(requests.at(-1)!.searchCriteriaParam?.maxPrice).toBeUndefined()
+  // What is left goes along to the next place.
+  expect(screen.getByText('Bedrooms: 3')).toBeTruthy()
 })
 
 test('says in words where it looked and in which order', async () => {

@@ -12,6 +12,7 @@ import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
 import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {filterTexts} from '@zv/criteria/texts/filterTexts'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -47,7 +48,7 @@ const PROMOTIONAL_SERVICES_INDEX = 5
 const ROWS_AHEAD = 25
 
 export async function loadSearchResultScreen() {
-  await Promise.all([resultsTexts.load(), searchOptionsTexts.load(), savedSearchTexts.load(), cardTexts.load()])
+  await Promise.all([resultsTexts.load(), filterTexts.load(), searchOptionsTexts.load(), savedSearchTexts.load(), cardTexts.load()])
   return SearchResultScreen
 }
 

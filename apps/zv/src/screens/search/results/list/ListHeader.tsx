@@ -9,8 +9,11 @@ import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useTheme} from '@zv/kit/styles/theme'
+import {getFilterCount} from '@zv/criteria/filterCount'
 import {RentalType} from '@zv/criteria/config/codes'
 import {rentalTypeOf, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {activeFilters} from '../../filters/activeFilters'
+import {useFiltersOf} from '../../filters/useFiltersOf'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {listStyles} from './listStyles'
 import {orderOf, Sort} from './Sort'
@@ -77,9 +80,23 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
             {place ? ` · ${order}` : order}
           </Text>
         </View>
+        {!hideFilter && isCounted && getFilterCount(searchCriteria) ? <FiltersInWords searchCriteria={searchCriteria} /> : null}
       </View>
       <Sort searchCriteria={searchCriteria} />
     </View>
+  )
+})
+
+/** Filters go along to the next place: whoever has forgotten them reads why there are so few homes. */
+const FiltersInWords = observer(function FiltersInWords({searchCriteria}: Pick<ListHeaderProps, 'searchCriteria'>) {
+  const {t} = useLocale()
+  const filters = useFiltersOf(searchCriteria)
+  return (
+    <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2}>
+      {activeFilters(filters, t)
+        .map(({description}) => description)
+        .join(' · ')}
+    </Text>
   )
 })
 

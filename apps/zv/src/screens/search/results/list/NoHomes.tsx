@@ -8,6 +8,7 @@ import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
 import {useOpenFilters} from '../../filters/useOpenFilters'
 import {useChangePlace} from '../useChangePlace'
+import {FiltersToDrop} from './FiltersToDrop'
 
 /** Stands in place of the results. A fixed search, without criteria to change, has no way on. */
 export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriteria?: SearchCriteria}) {
@@ -23,6 +24,7 @@ export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriter
       title={t('common_empty_result_message')}
       body={t(isFiltered ? 'too_many_filters_description' : 'srp_empty_result_description')}
     >
+      {isFiltered ? <FiltersToDrop searchCriteria={searchCriteria} /> : null}
       {isFiltered ? (
         <Button onPress={() => openFilters(searchCriteria)}>
           <Button.Text>{t('change_filters')}</Button.Text>
