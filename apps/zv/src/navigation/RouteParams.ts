@@ -4,6 +4,7 @@ import type {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {LoginProductSource} from '@zv/analytics/vocabulary/login'
+import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -18,6 +19,8 @@ export interface ListingHandlers {
 export interface AnalyticsInfo {
   originPage?: AnalyticOrigin
   absolutePosition?: number
+  productSource?: CoreProductSource
+  recsysVariant?: string
 }
 
 /** What any route may carry. */

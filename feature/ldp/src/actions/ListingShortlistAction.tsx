@@ -13,7 +13,7 @@ import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardO
 import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {ShortlistsRepository} from '@/feature/listing-actions/src'
 import {listingUiAtom} from '../state/listingUi'
-import {listingIdParamAtom} from '../state/params'
+import {listingIdParamAtom, recommenderAtom} from '../state/params'
 import {getBuildProfileResultAtom} from '../state/results'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
@@ -26,6 +26,7 @@ import {shortlistedAtom, toggleShortlistActionAtom} from './shortlist'
 export function ListingShortlistAction() {
   const shortlisted = useAtomValue(shortlistedAtom)
   const {originPageNumber, rankInOriginPage} = useAtomValue(listingUiAtom)
+  const recommender = useAtomValue(recommenderAtom)
   const isKelmora = useAtomValue(getBuildProfileResultAtom).data === BuildProfile.Kelmora
   const toggleShortlist = useSetAtom(toggleShortlistActionAtom)
   const handleListingAction = useListingActionGating()
@@ -36,7 +37,7 @@ export function ListingShortlistAction() {
   if (!handleListingAction) return null
 
   function press() {
-    const eventData = {loc: 'Top Bar', rankInOriginPage, originPageNumber}
+    const eventData = {loc: 'Top Bar', rankInOriginPage, originPageNumber, ...recommender}
     const [event, action] = shortlisted ? ['UnShortlist_v2', 'Un_Shortlist'] : ['Shortlist_v2', 'Shortlist']
     track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
     handleListingAction!({

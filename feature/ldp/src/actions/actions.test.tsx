@@ -11,6 +11,7 @@ import {ConnectionError} from '@/core/network/errors'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {StorageModule} from '@/core/storage/StorageModule'
 import {ListingActionsTranslation} from '@/feature/listing-actions/src/ListingActionsModule'
+import type {ListingScreenRouteParams} from '../state/params'
 import {readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {ToastProvider} from '../toast/ToastProvider'
@@ -40,7 +41,7 @@ const Page = () => (
     <ToastProvider />
   </>
 )
-const open = (params: {campaignContent?: string} = {}) =>
+const open = (params: Pick<ListingScreenRouteParams, 'analyticsInfo' | 'campaignContent' | 'campaignSource'> = {}) =>
   renderSection(Page, {...params, answer: {lister: {type: 'agent', metaByType: {agent: {id: 5, name: 'Ann', contacts: []}}}}, services})
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', {name})
@@ -91,6 +92,17 @@ test('who signs in to hide what they have hidden before is told so, and not aske
   await screen.findByText('Already hidden')
   expect([screen.queryByText('Why did you hide this listing?'), hides.hideListing.mock.calls]).toEqual([null, []])
   await screen.findByRole('button', {name: 'Unhide'})
+})
+
+test.each([
+  ['Hide', {analyticsInfo: {originPage: 'VeravAridu', recsysVariant: 'b'}}, {productSource: 'VeravAridu', recsysVariant: 'b'}],
+  ['Hide', {analyticsInfo: {originPage: 'ListingSearch'}}, {productSource: undefined, recsysVariant: undefined}],
+  ['Report', {campaignSource: 'braze'}, {productSource: 'LdpLcm'}],
+])('“%s” tells who had brought the home to the user: %j', async (name, params, source) => {
+  signIn()
+  const {events} = await open(params)
+  await press(name)
+  expect(events()[0]).toMatchObject(source)
 })
 
 test('a listing hidden in an earlier run can be restored; what the service refuses is never said to be done', async () => {

@@ -5,7 +5,7 @@ import {LETTER_SOURCES} from '@/core/constants/enquiry'
 import type {Reason} from '@/feature/listing-actions/src'
 import {shareSheet} from '@/platform/share'
 import {listingUiAtom} from '../state/listingUi'
-import {campaignSourceParamAtom} from '../state/params'
+import {campaignSourceParamAtom, recommenderAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {listingText} from '../texts/listingText'
@@ -17,6 +17,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
   const {listingHidden, displayHideAction} = useAtomValue(listingActionUiAtom)
   const {link, title, rankInOriginPage, originPageNumber} = useAtomValue(listingUiAtom)
   const isFromLetter = LETTER_SOURCES.includes(useAtomValue(campaignSourceParamAtom) ?? '')
+  const recommender = useAtomValue(recommenderAtom)
   const openSheet = useSetAtom(actionSheetAtom)
   const toggleHidden = useSetAtom(toggleHiddenActionAtom)
   const sendHideReasons = useSetAtom(hideWithReasonsActionAtom)
@@ -37,7 +38,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
         rankInOriginPage,
         originPageNumber,
         reason: reasons?.join(),
-        productSource: event === 'Report_Listing' && isFromLetter ? 'LdpLcm' : undefined,
+        ...(event === 'Report_Listing' ? {productSource: isFromLetter ? 'LdpLcm' : undefined} : recommender),
       },
     })
 

@@ -12,7 +12,7 @@ export interface ListingScreenRouteParams {
     isPromoted?: boolean
     promotedType?: string
   }
-  analyticsInfo?: {originPage?: string}
+  analyticsInfo?: {originPage?: string; recsysVariant?: string}
   originPageNumber?: number
   rankInOriginPage?: number
   searchId?: string
@@ -57,12 +57,19 @@ export const listingIdParamAtom = atom('')
 export const listingCardParamAtom = atom<ListingCard | undefined>(undefined)
 export const searchIdParamAtom = atom<string | undefined>(undefined)
 export const analyticsOriginPageParamAtom = atom<string | undefined>(undefined)
+export const recsysVariantParamAtom = atom<string | undefined>(undefined)
 export const unitTypeIndexParamAtom = atom<number | undefined>(undefined)
 export const isFromDeeplinkParamAtom = atom<boolean | undefined>(undefined)
 export const campaignContentParamAtom = atom<string | undefined>(undefined)
 export const campaignSourceParamAtom = atom<string | undefined>(undefined)
 export const hdbReferenceDataAtom = atom<readonly HdbReferenceEntry[]>([])
 export const listingScreenParamsAtom = atom<ListingScreenParams>({listingId: ''})
+
+/** Who brought the home to the user, if they didn't search for it. */
+export const recommenderAtom = atom(get => {
+  const isPick = get(analyticsOriginPageParamAtom) === 'VeravAridu'
+  return {productSource: isPick ? 'VeravAridu' : undefined, recsysVariant: get(recsysVariantParamAtom)}
+})
 
 export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...params}: ListingScreenRouteParams = {}): AtomValue[] {
   const {originPageNumber, rankInOriginPage, handlers} = params
@@ -72,6 +79,7 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
     hydrate(listingCardParamAtom, listing),
     hydrate(searchIdParamAtom, params.searchId),
     hydrate(analyticsOriginPageParamAtom, analyticsInfo?.originPage),
+    hydrate(recsysVariantParamAtom, analyticsInfo?.recsysVariant),
     hydrate(setImageIndexAtom, params.initialImageIndex ?? 0),
     hydrate(unitTypeIndexParamAtom, params.unitTypeIndex),
     hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),

@@ -71,7 +71,10 @@ export class ECommerceEventBuilder {
     putNonNull(this.record, {
       action: EventKey.ProductImpression,
       category: 'EnhancedEcommerce',
-      metaData: {...this.record.metaData, intentType: intentOf(param.listingType === ListingIntent.Sale), pageType},
+      metaData: putNonNull(
+        {...this.record.metaData},
+        {intentType: intentOf(param.listingType === ListingIntent.Sale), pageType, recsysVariant: event.recsysVariant},
+      ),
       label: pageType,
       list_id: pageType,
       products: listings.length
@@ -96,7 +99,12 @@ export class ECommerceEventBuilder {
       eventData: {eventPayload: productPayload(listing, originPage, event)},
       metaData: putNonNull(
         {...this.record.metaData},
-        {intentType: intentOf(listing.isSale), pageType, is_new_project: isDetail ? listing.isNewLaunch : undefined},
+        {
+          intentType: intentOf(listing.isSale),
+          pageType,
+          recsysVariant: event.recsysVariant,
+          is_new_project: isDetail ? listing.isNewLaunch : undefined,
+        },
       ),
       name,
       price,

@@ -18,7 +18,7 @@ import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {ListingFeedbackBottomSheet, type Reason, useListingReport} from '@/feature/listing-actions/src'
 import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
-import type {HideEventLocation} from '@zv/analytics/vocabulary/positions'
+import type {CoreProductSource, HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -36,6 +36,7 @@ interface HomeMenuProps {
   listing: ListingRecord
   currentPage: AnalyticOrigin
   location: HideEventLocation
+  productSource?: CoreProductSource
   /** What is left of the card asks why, and has the way back. */
   onHidden: () => void
 }

@@ -14,12 +14,15 @@ export interface ListActionsOptions {
   currentPage?: AnalyticOrigin
 }
 
+/** What brought the homes of a list to the user, if it was no search. */
+export const recommenderOf = ({recsysVariant}: {recsysVariant?: string}, page: AnalyticOrigin) =>
+  page === AnalyticOrigin.VeravAridu ? {productSource: CoreProductSource.VeravAridu, recsysVariant: recsysVariant || undefined} : {}
+
 /** Hides and shortlists the listing of a card. */
 export function useListActions({item, viewModel, currentPage: page}: ListActionsOptions) {
   const currentPage = getAnalyticScreen(page)
   const {searchId} = viewModel
-  const productSource = currentPage === AnalyticOrigin.VeravAridu ? CoreProductSource.VeravAridu : undefined
-  const place = {currentPage, searchId, recsysVariant: viewModel.recsysVariant || undefined, productSource}
+  const place = {currentPage, searchId, ...recommenderOf(viewModel, currentPage)}
   return {
     heart: useShortlistAction(item, place),
     hide: useHideAction({...place, location: getHideActionLocation(currentPage), listing: item}, () => viewModel.hide(item)),

@@ -62,7 +62,8 @@ test('a link opens its page above the tabs, and nothing when the answer lacks wh
   buildConfig.COUNTRY = 'my'
   expect(open(project)).toEqual([])
   expect(open({redirectTo: 'agent', agent: {agentId: '7'}})).toEqual([ROUTES.ROOT_TAB_NAVIGATOR, ROUTES.AGENT_DETAILS_HOME_STACK_V2])
-  expect(routesOf({redirectTo: 'enquiries'}, visit)[0].state?.index).toBe(1)
+  const {index, routes} = routesOf({redirectTo: 'enquiries'}, visit)[0].state!
+  expect(routes[index]).toMatchObject({name: ROUTES.MY_ACTIVITIES_TAB, params: {campaignSource: 'mail'}})
   const campaign = {redirectTo: 'nhl', listingResults: {...listingResults, campaignDetail: {id: 1}}}
   expect(routesOf(campaign, visit)[1].params).toMatchObject({viewModel: {campaignDetail: {id: 1}}, searchCriteria: {newProject: true}})
   for (const answer of [{redirectTo: 'srp'}, {redirectTo: 'ldp'}, {redirectTo: 'agent', agent: {}}, {redirectTo: 'elsewhere'}, {}])

@@ -19,13 +19,13 @@ interface Visit {
 export interface OpenedRoute {
   name: RouteName
   params?: object
-  state?: {index: number; routes: {name: RouteName}[]}
+  state?: {index: number; routes: {name: RouteName; params?: object}[]}
 }
 
 const TABS: RouteName[] = [ROUTES.HOME_TAB, ROUTES.MY_ACTIVITIES_TAB, ROUTES.MORE_TAB]
-const tabs = (focused: RouteName = ROUTES.HOME_TAB): OpenedRoute => ({
+const tabs = (focused: RouteName = ROUTES.HOME_TAB, params?: object): OpenedRoute => ({
   name: ROUTES.ROOT_TAB_NAVIGATOR,
-  state: {index: TABS.indexOf(focused), routes: TABS.map(name => ({name}))},
+  state: {index: TABS.indexOf(focused), routes: TABS.map(name => (name === focused ? {name, params} : {name}))},
 })
 
 /** The screens that a link opens, from the tabs upwards; none when it leads nowhere. */
@@ -85,7 +85,7 @@ export function routesOf(answer: LinkAnswer, {campaign, originPage, locale, ...a
     case 'cloudflare_error':
       return [tabs(), {name: ROUTES.CLOURFLARE_ERROR_SCREEN, params: {rayId}}]
     case 'enquiries':
-      return [tabs(ROUTES.MY_ACTIVITIES_TAB)]
+      return [tabs(ROUTES.MY_ACTIVITIES_TAB, {originPage, ...link})]
     case 'home':
       return [tabs()]
     default:

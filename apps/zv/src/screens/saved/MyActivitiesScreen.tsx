@@ -2,7 +2,6 @@ import {useIsFocused} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {ListScroll} from '@/core/list/ListScroll'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
@@ -143,7 +142,7 @@ const MyActivitiesScreen = observer(function MyActivitiesScreen({navigation}: Sc
 })
 
 function Activity({Screen, name, navigation}: Pick<Scene, 'Screen'> & {name: string; navigation: AppNavigation}) {
-  const [route] = useState({key: `TOP_TAB_-${name}`, name, params: {isTabbedScreen: true, originPage: AnalyticOrigin.MyActivities}})
+  const [route] = useState({key: `TOP_TAB_-${name}`, name, params: {isTabbedScreen: true}})
   return (
     <View style={StyleSheet.absoluteFill}>
       <Screen navigation={navigation} route={route} />

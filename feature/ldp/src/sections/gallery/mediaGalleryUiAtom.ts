@@ -4,7 +4,7 @@ import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {extractVideoID} from '@/core/text/media'
 import {listingFactsAtom, listingUiAtom, mediasAtom} from '../../state/listingUi'
-import {analyticsOriginPageParamAtom} from '../../state/params'
+import {recommenderAtom} from '../../state/params'
 import {embedAddress} from '@/core/text/embedAddress'
 
 export const mediaGalleryUiAtom = atom(get => {
@@ -14,7 +14,7 @@ export const mediaGalleryUiAtom = atom(get => {
     title,
     analyticsInfo: {
       originPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
-      productSource: get(analyticsOriginPageParamAtom) === 'VeravAridu' ? 'VeravAridu' : '',
+      productSource: get(recommenderAtom).productSource ?? '',
     },
     medias: get(mediasAtom),
     listingJson: listing.rawString,

@@ -40,14 +40,14 @@ export class SearchEvents extends ContextEvents {
   }
 
   withListingCardViewedEvent(event: TrackRecords['trackViewListingCard']) {
-    const {currentPage, param, listing, screenLoadId, resultCount, productSource} = event
+    const {currentPage, param, listing, screenLoadId, resultCount, productSource, recsysVariant} = event
     const intentType = intentOfSearch(param)
     this.describe({
       action: EventKey.ViewListingCard,
       category: `${intentType}Core`,
       label: cardLabel(listing.analyticsInfo?.rankingInPage, screenLoadId),
     })
-    this.addMeta({pageType: getAnalyticsPageType(currentPage), intentType, listingId: String(listing.id)})
+    this.addMeta({pageType: getAnalyticsPageType(currentPage), intentType, listingId: String(listing.id), recsysVariant})
     return this.addPayload({resultCount, productSource})
   }
 

@@ -17,6 +17,7 @@ import {LineFill} from '@/design-system/icons/LineFill'
 import {PaperPlaneSendOutline} from '@/design-system/icons/PaperPlaneSendOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 import {Text} from '@/design-system/text/Text'
+import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
@@ -49,12 +50,20 @@ interface EnquiryListingCardProps {
   enquiry: SentEnquiry
   /** Where the user came from to the list. */
   originPage: AnalyticOrigin
+  /** The letter that led there, if one did. */
+  productSource?: CoreProductSource
   onPress: () => void
   onRemove: () => void
 }
 
 /** A home that the user has asked about, and the ways to ask again. Of one that is gone only the enquiry is left to remove. */
-export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry, originPage, onPress, onRemove}: EnquiryListingCardProps) {
+export const EnquiryListingCard = observer(function EnquiryListingCard({
+  enquiry,
+  originPage,
+  productSource,
+  onPress,
+  onRemove,
+}: EnquiryListingCardProps) {
   const {t} = useLocale()
   const {appState, listingHideRepository} = useStore(markMembers)
   const ids = useAutomationTest().myEnquiriesScreen
@@ -73,7 +82,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
   const availability = availabilityText(listing, t, 'card')
 
   if (isAskedWhy && listingHideRepository.hiddenIds.has(listing.id))
-    return <HiddenEnquiry listing={listing} onClose={() => askWhy(false)} />
+    return <HiddenEnquiry listing={listing} productSource={productSource} onClose={() => askWhy(false)} />
 
   return (
     <View style={styles.card} {...injectViewId(ids.enquiryCard)}>
@@ -109,7 +118,13 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({enquiry,
               />
             </Touchable>
           ) : null}
-          <HomeMenu listing={listing} currentPage={AnalyticOrigin.MyEnquiry} location="Enquiries" onHidden={() => askWhy(true)} />
+          <HomeMenu
+            listing={listing}
+            currentPage={AnalyticOrigin.MyEnquiry}
+            location="Enquiries"
+            productSource={productSource}
+            onHidden={() => askWhy(true)}
+          />
         </View>
       ) : null}
       <Text typography="body/xs" color={line.color}>

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useStore} from '@zv/base/hooks/useStore'
 import {createHideItem} from '@zv/home-actions/marks/ListingHideRemoteRepository'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
@@ -9,12 +10,18 @@ import {useRestoreAction} from '@zv/home-actions/marks/useRestoreAction'
 import {ListingHidden} from '@zv/listing-card/hidden/ListingHidden'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
+interface HiddenEnquiryProps {
+  listing: ListingRecord
+  productSource?: CoreProductSource
+  onClose: () => void
+}
+
 /** Asks why the home of an enquiry was hidden. Once it is closed the enquiry is there again: it was made, after all. */
-export function HiddenEnquiry({listing, onClose}: {listing: ListingRecord; onClose: () => void}) {
+export function HiddenEnquiry({listing, productSource, onClose}: HiddenEnquiryProps) {
   const {listingHideRepository} = useStore(markMembers)
   const {trackListingHideAttemptReview, trackListingHideReview} = useAnalytics()
   const [hasArrived, setArrived] = useState<boolean>()
-  const hiding = {currentPage: AnalyticOrigin.MyEnquiry, location: 'Enquiries', listing} as const
+  const hiding = {currentPage: AnalyticOrigin.MyEnquiry, location: 'Enquiries', productSource, listing} as const
   const restore = useRestoreAction(hiding)
   return (
     <View style={{marginVertical: 8}}>

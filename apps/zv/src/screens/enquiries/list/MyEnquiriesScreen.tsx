@@ -1,14 +1,16 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {type RouteProp, useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useCallback, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
+import {LETTER_SOURCES} from '@/core/constants/enquiry'
 import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -19,6 +21,7 @@ import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {ListingTooltip} from '@zv/listing-card/info/ListingTooltip'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {LoginInvitation, SearchInvitation} from '@zv/navigation/invitations'
+import type {CommonParams} from '@zv/navigation/RouteParams'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {enquiryTexts} from '../texts/enquiryTexts'
 import {EnquiryListingCard} from './EnquiryListingCard'
@@ -45,7 +48,10 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
   const {trackClickRemoveEnquiry} = useAnalytics()
   const isBackFromHome = useRef(false)
   const {isLoggedIn} = authModel
-  const {originPage = AnalyticOrigin.HomePage} = route.params ?? {}
+  // Among the user's other lists, those are what was opened.
+  const {originPage = AnalyticOrigin.HomePage, campaignSource = ''} =
+    useRoute<RouteProp<Record<string, CommonParams | undefined>>>().params ?? {}
+  const productSource = LETTER_SOURCES.includes(campaignSource) ? CoreProductSource.MyenquiriesLCM : undefined
 
   useFocusEffect(
     useCallback(() => {
@@ -71,6 +77,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           key={listing.id}
           enquiry={item}
           originPage={originPage}
+          productSource={productSource}
           onPress={() => {
             isBackFromHome.current = true
             navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
@@ -101,7 +108,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
         card
       )
     },
-    [alert, firstAvailable, ids, list, navigation, originPage, t, trackClickRemoveEnquiry],
+    [alert, firstAvailable, ids, list, navigation, originPage, productSource, t, trackClickRemoveEnquiry],
   )
 
   const bottom = route.params?.isTabbedScreen ? {paddingBottom: TAB_BAR_HEIGHT} : undefined

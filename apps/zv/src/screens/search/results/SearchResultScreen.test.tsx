@@ -174,6 +174,16 @@ test('a home opens once, with its place in the list; one that is hidden there le
   await screen.findByText('Home 2')
 })
 
+test('a pick that is opened tells which recommender had brought it', () => {
+  const [push, trackProductClicked] = [jest.fn(), jest.fn()]
+  const viewModel = {data: [home(1)], recsysVariant: 'b', addViewedListing: jest.fn()}
+  const picks = {navigation: {isFocused: () => true, push}, viewModel, analytics: {trackProductClicked}, currentPage: 'VeravAridu'}
+  openListing({item: home(1)}, picks as never)
+  const source = {productSource: 'VeravAridu', recsysVariant: 'b'}
+  expect(push.mock.calls[0][1].analyticsInfo).toMatchObject({...source, originPage: 'VeravAridu'})
+  expect(trackProductClicked).toHaveBeenCalledWith(expect.objectContaining(source))
+})
+
 test.each([
   ['first', 1, {originPageNumber: 1, rankInOriginPage: 1}],
   ['last of a page', 20, {originPageNumber: 1, rankInOriginPage: 20}],

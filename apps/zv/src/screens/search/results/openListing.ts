@@ -5,6 +5,7 @@ import type {ListingHandlers, ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {PAGE_SIZE} from '@zv/criteria/searchParams'
+import {recommenderOf} from '@zv/listing-card/actions/useListActions'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {BaseSearchResultsViewModel} from './BaseSearchResultsViewModel'
 
@@ -20,7 +21,7 @@ export interface OpenedCard {
 
 interface Results {
   navigation: AppNavigation
-  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data' | 'addViewedListing'>
+  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data' | 'addViewedListing'> & {recsysVariant?: string}
   params?: Pick<ParamsOf<'SEARCH_RESULT'>, 'isNewLaunch' | 'originPage'>
   analytics: Pick<Analytics, 'trackProductClicked'>
   /** The page with the results, if it isn't the list. */
@@ -35,6 +36,7 @@ export function openListing(card: OpenedCard, {navigation, viewModel, params, an
   const {searchId} = viewModel
   const currentPage = page.currentPage ?? (params?.isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch)
   const position = 1 + viewModel.data.findIndex(({listId}) => listId === item.listId)
+  const recommender = recommenderOf(viewModel, currentPage)
   navigation.push(ROUTES.LISTING_DETAILS_STACK, {
     listing: item,
     isDeveloperProject: item.isDeveloperProject,
@@ -44,10 +46,17 @@ export function openListing(card: OpenedCard, {navigation, viewModel, params, an
     initialImageIndex: activeImageIndex,
     originPageNumber: Math.ceil(position / PAGE_SIZE),
     rankInOriginPage: position && ((position - 1) % PAGE_SIZE) + 1,
-    analyticsInfo: {absolutePosition: position, originPage: currentPage},
+    analyticsInfo: {absolutePosition: position, originPage: currentPage, ...recommender},
     handlers,
   })
-  analytics.trackProductClicked({listing: item, currentPage, originPage: params?.originPage, searchId, absolutePosition: position})
+  analytics.trackProductClicked({
+    listing: item,
+    currentPage,
+    originPage: params?.originPage,
+    searchId,
+    absolutePosition: position,
+    ...recommender,
+  })
   // Its card is drawn again for it, when the page has come in.
   afterInteractions(() => void viewModel.addViewedListing(item))
 }
