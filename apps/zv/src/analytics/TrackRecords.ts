@@ -1,22 +1,17 @@
 import type {AnalyticOrigin, AppNavigationLabel, ClickMrtStationAction, MemberType} from '@/core/constants/analytics'
-import type {LeadType} from '@/core/constants/enquiry'
-import type {ScrollPosition} from '@/core/constants/listingPage'
 import type {LocationType} from '@/core/constants/places'
 import type {NewLaunchVariant, SearchOrigin} from '@/core/constants/search'
 import type {Country} from '@/core/config/markets'
-import type {MediaType} from '@/core/market-data/codes'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {FilterTypeCode} from '@zv/criteria/config/codes'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Campaign} from './campaign/UTMProvider'
-import type {TrackedEvent} from './client/trackedEvents'
 import type {
   AgentRatingSummary,
   EventRecord,
   FromProduct,
-  GalleryAction,
   GreenScore,
   Lead,
   LeadLocation,
@@ -27,7 +22,6 @@ import type {
   StartMetrics,
   TrackedAgent,
   TrackedLinkAnswer,
-  TransactionFilter,
   VerifiedLead,
 } from './trackedTypes'
 import type * as categories from './vocabulary/categories'
@@ -86,12 +80,6 @@ interface ReviewAction {
   agent?: TrackedAgent
 }
 
-interface GreenScoreClick {
-  currentPage: AnalyticOrigin
-  listingType?: string
-  greenScore?: GreenScore
-}
-
 interface ProjectInsightsAction {
   currentPage: AnalyticOrigin
   loc?: positions.Loc
@@ -120,22 +108,11 @@ export interface TrackRecords {
   trackClickBottomMenu: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
   /** Entries of menus and tabs inside a page. */
   trackClickBottomMenu2: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
-  trackClickSideMenu: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
   trackClickEvent: {currentPage: AnalyticOrigin; label: categories.ClickLabel}
-  trackPageNavigation: {
-    action: finance.NavigateAction
-    label: finance.NavigateLabel
-    category: finance.NavigateCategory
-    intentType: finance.NavigateIntentType
-    pageType: finance.NavigatePageType
-  }
-  trackTabNavigate: {currentPage: AnalyticOrigin; listing: ListingRecord; label: string; mediaType?: MediaType}
-  trackScroll: {currentPage: AnalyticOrigin; listing: ListingRecord; position: ScrollPosition}
   trackAppLoad: {metrics: StartMetrics}
   trackDeeplink: {url: string; deeplinkResponse?: TrackedLinkAnswer; campaign?: Campaign; error?: unknown}
 
   // The user
-  trackIdentify: {umstId: string; memberType: 'Agent' | 'Consumer'}
   trackDisidentify: {country: Country; memberType: MemberType}
   trackLogin: {
     eventAction: login.LoginEventAction
@@ -207,10 +184,7 @@ export interface TrackRecords {
   trackClickContactDeveloper: ContactClick & {location?: LeadLocation}
   trackClickContactDeveloperSuccess: ContactClick & {location?: LeadLocation}
   trackClickEmailEnquiry: ContactClick & {location?: LeadLocation | positions.EmailEnquiryLocation; pagePosition?: string}
-  trackClickNativeAdSuccessScreen: ListingAction & {leadType: LeadType}
-  trackViewNativeAdSuccessScreen: ListingAction
   trackClickRemoveEnquiry: {listing: ListingRecord}
-  trackAgentContactCardViewed: ContactClick
   trackClickReviewSummary: ReviewAction & {loc?: positions.AgentRatingLOC}
   trackViewReviewScrollPage: ReviewAction & {productSource?: positions.AgentReviewProductSource; totalReviews?: number}
   trackClickRentProfileNudge: Omit<RenterProfileAction, 'viewSource'> & {location?: NudgeLocation}
@@ -227,26 +201,9 @@ export interface TrackRecords {
   trackListingHideReview: Hiding & {reason?: string; freeText?: string}
   trackListingHideAttemptReview: Hiding
   trackListingHideLimitWarning: Hiding
-  trackListingHideOnBoarding: Hiding
   trackClickListingFeedback: ListingAction & {location?: string}
   trackSubmitListingFeedback: ListingAction & {location?: string; reasons?: string[]; freetext?: string}
   trackShare: {currentPage?: AnalyticOrigin; listing: ListingRecord; label?: string}
-  trackReadMore: {currentPage: AnalyticOrigin; listing: ListingRecord}
-  trackClickSeeMore: {currentPage: AnalyticOrigin; listing: ListingRecord; label?: string}
-  trackClickViewProjectDetails: {currentPage: AnalyticOrigin; listing: ListingRecord; label?: string}
-  trackClickGreenScore: GreenScoreClick
-  trackClickLearnMore: GreenScoreClick
-
-  // Galleries
-  trackGallery: GalleryAction & {isOpen: boolean}
-  trackGalleryView: GalleryAction
-  trackGalleryClick: GalleryAction
-  trackGalleryScroll: GalleryAction & {scrollDepth?: number; originAction?: string}
-  trackGalleryPlay: GalleryAction & {
-    /** Seconds with two decimals. */
-    durationPlayed: string
-    subPage?: AnalyticOrigin
-  }
   trackPhotostackToggle: {currentPage: AnalyticOrigin; listing: ListingRecord; isExpanded: boolean}
   trackPhotostackImageTap: {currentPage: AnalyticOrigin; listing: ListingRecord; position?: number}
 
@@ -265,14 +222,6 @@ export interface TrackRecords {
     loc?: positions.Loc
     dataCategory?: listingPage.DataCategory
     dataType?: listingPage.DataType
-  }
-  trackPriceWidget: {
-    currentPage: AnalyticOrigin
-    label?: string
-    filter?: TransactionFilter
-    currentTab?: FilterTypeCode
-    filterMethod?: string
-    url?: string
   }
   trackPriceInsights: PriceInsightSummary & {
     currentPage: AnalyticOrigin
@@ -305,36 +254,9 @@ export interface TrackRecords {
     label?: finance.LoanResultEventLabel
     metaData?: {pageType?: finance.LoanResultPageType; intentType?: finance.LoanResultIntentType}
   }
-  trackFinanceCalculateMortgage: {
-    currentPage: AnalyticOrigin
-    listing?: ListingRecord
-    financeInterestRate?: number | string
-    financeLoanAmount?: number | string
-    financeLoanTenure?: number | string
-    financePropertyPrice?: number | string
-    financePropertyStatus?: string
-    financePropertyType?: string
-    listingSection?: string
-  }
-  trackFinanceAddDetail: {
-    currentPage: AnalyticOrigin
-    action: finance.FinanceAddDetailAction
-    listing?: ListingRecord
-    financialDetailsData?: {
-      dob?: string
-      downpayment?: number | string
-      monthlyCommitments?: number | string
-      montlyIncome?: number | string
-    }
-  }
 
   // Offers of the app itself
   trackClickDiscoverMoreServices: {label: categories.ClickDiscoverMoreServicesLabel; category: categories.ClickCategory}
   trackViewCalloutCard: {label: string; variant?: string}
   trackClickCalloutCard: {label: string}
-  trackViewVeravariduOnboarding: {currentPage: AnalyticOrigin}
-  trackClickVeravariduOnboarding: {currentPage: AnalyticOrigin; label?: string}
-
-  /** Anything else that has a name, with a record made ready. */
-  createEvent: EventRecord & {event: TrackedEvent}
 }

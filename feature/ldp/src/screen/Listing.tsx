@@ -9,6 +9,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
 import {isCompleteAtom} from '../state/listingUi'
 import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
+import {seenSectionsAtom} from '../state/seenSectionsAtom'
 import {wantedSectionAtom} from '../state/wantedSectionAtom'
 import {useRecentView} from '../state/useRecentView'
 import {listingText} from '../texts/listingText'
@@ -30,12 +31,14 @@ export function Listing() {
   const [drawn, setDrawn] = useState(DRAWN_AT_ONCE)
   const [top, setTop] = useState({section: sectionList[0].name, isPastFirst: false})
   const refresh = useSetAtom(refreshActionAtom)
+  const see = useSetAtom(seenSectionsAtom)
   const [scroll] = useState(
     () =>
       new PageScroll(
         sectionList.map(({name}) => name),
         {
           draw: count => setDrawn(known => Math.max(known, count)),
+          see,
           show: next => setTop(known => (known.section === next.section && known.isPastFirst === next.isPastFirst ? known : next)),
         },
       ),

@@ -4,10 +4,11 @@ const HEADER = 100
 const sections = ['gallery', 'headline', 'details', 'map', 'prices']
 
 function open() {
-  const seen = {section: '', isPastFirst: false, drawn: 2, y: 0}
+  const seen = {section: '', isPastFirst: false, drawn: 2, y: 0, sections: [] as string[]}
   const scroll = new PageScroll(sections, {
     draw: count => void (seen.drawn = Math.max(seen.drawn, count)),
     show: top => void Object.assign(seen, top),
+    see: section => void seen.sections.push(section),
   })
   scroll.attach({scrollTo: ({y}) => void (seen.y = y)})
   scroll.setWindowHeight(800)
@@ -45,6 +46,16 @@ test('the section under the header is the current one', () => {
   expect(at(498)).toEqual(['gallery', false])
   expect(at(600 - HEADER)).toEqual(['headline', true])
   expect(at(1100)).toEqual(['details', true])
+})
+
+test('a section has been seen once half of it was in the window', () => {
+  const {seen, scroll, layOut} = open()
+  layOut(600)
+  expect(seen.sections).toEqual(['gallery'])
+  scroll.setOffset(101)
+  scroll.setOffset(0)
+  scroll.setOffset(101)
+  expect(seen.sections).toEqual(['gallery', 'headline'])
 })
 
 test('a tab leads to its section, once that is drawn, and stays chosen on the way', () => {

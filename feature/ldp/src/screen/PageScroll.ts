@@ -14,6 +14,8 @@ interface Page {
   draw(count: number): void
   /** The section below the header, and whether the first one has gone under it. */
   show(top: {section: string; isPastFirst: boolean}): void
+  /** Told once of each section that has come into the window. */
+  see(section: string): void
 }
 
 /**
@@ -22,6 +24,7 @@ interface Page {
  */
 export class PageScroll {
   private readonly heights = new Map<string, number>()
+  private readonly seen = new Set<string>()
   private offset = 0
   private windowHeight = 0
   private headerHeight = 0
@@ -92,6 +95,14 @@ export class PageScroll {
     const edge = this.offset + this.headerHeight + 1
     const begun = this.sections.filter(section => this.beginningOf(section) <= edge)
     this.page.show({section: this.goal ?? begun.at(-1)!, isPastFirst: begun.length > 1})
+
+    for (const section of this.sections) {
+      // Half of it is more than its heading.
+      const middle = this.beginningOf(section) + (this.heights.get(section) ?? NaN) / 2
+      if (this.seen.has(section) || !(middle < this.offset + this.windowHeight)) continue
+      this.seen.add(section)
+      this.page.see(section)
+    }
 
     // Each section that is drawn reports its height, which leads here again.
     const next = this.sections.findIndex(section => !this.heights.has(section))

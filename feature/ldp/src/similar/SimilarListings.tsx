@@ -1,14 +1,20 @@
 import {useAtomValue, useSetAtom} from 'jotai'
+import {useEffect, useEffectEvent} from 'react'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {readShortListing} from '@/core/listing/readShortListing'
 import {succeededOr} from '@/core/network/Result'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {seenSectionsAtom} from '../state/seenSectionsAtom'
+import {useCommonTracker} from '../state/useCommonTracker'
 import {OtherHomes} from '../ui/OtherHomes'
 import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {listingText} from '../texts/listingText'
 import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {similarListingsAttemptAtom, similarListingsResultAtom} from './similarListingsUiAtom'
+
+const SECTION = 'Recommendations'
 
 /** For who likes this home, but not enough. */
 export function SimilarListings() {
@@ -32,5 +38,19 @@ export function SimilarListings() {
 
 function Recommendations() {
   const listings = succeededOr(useAtomValue(similarListingsResultAtom), []).map(readShortListing)
-  return <OtherHomes listings={listings} section="Recommendations" originPage="SimilarListings" />
+  const isSeen = useAtomValue(seenSectionsAtom).has('similar')
+  const tracker = useCommonTracker()
+  const track = useScreenEventTracker()
+  const reportSeen = useEffectEvent(() => {
+    const products = listings.map(({id}, index) => ({product_id: String(id), position: index + 1}))
+    track('Product List Viewed', {
+      ...tracker,
+      action: 'ProductImpression',
+      eventData: {section: SECTION, resultCount: products.length, products},
+    })
+  })
+  useEffect(() => {
+    if (isSeen) reportSeen()
+  }, [isSeen])
+  return <OtherHomes listings={listings} section={SECTION} originPage="SimilarListings" />
 }

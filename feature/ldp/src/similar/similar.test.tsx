@@ -1,9 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {useAtomValue} from 'jotai'
+import {useAtomValue, useSetAtom} from 'jotai'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {seenSectionsAtom} from '../state/seenSectionsAtom'
 import {readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {SimilarListings} from './SimilarListings'
@@ -11,7 +12,15 @@ import {similarListingsUiAtom} from './similarListingsUiAtom'
 
 beforeAll(() => readTexts())
 
-const Section = () => (useAtomValue(similarListingsUiAtom).visibility ? <SimilarListings /> : null)
+function Section() {
+  const see = useSetAtom(seenSectionsAtom)
+  return useAtomValue(similarListingsUiAtom).visibility ? (
+    <>
+      <SimilarListings />
+      <button onClick={() => see('similar')}>Scroll there</button>
+    </>
+  ) : null
+}
 
 async function open(recommendations: jest.Mock, buildProfile: BuildProfile = 'sg') {
   offerRoutes([SHARED_ROUTES.LISTING_DETAILS_STACK])
@@ -33,6 +42,15 @@ test('asks for homes like this one, again after a failure, and opens one', async
     expect.objectContaining({listingId: '7', count: 8, listingType: 'SALE', price: 900_000, bedrooms: 2}),
   )
   expect(opened()).toMatchObject([{params: {listing: {id: 8}, analyticsInfo: {originPage: 'SimilarListings'}}}])
+})
+
+test('such homes count as seen once somebody has scrolled there', async () => {
+  const {events} = await open(jest.fn(async () => ({data: [{id: 8}, {id: 9}]})))
+  await screen.findByTestId('listing-card-8')
+  expect(events()).toEqual([])
+  fireEvent.click(screen.getByText('Scroll there'))
+  const products = [8, 9].map((id, index) => expect.objectContaining({product_id: String(id), position: index + 1}))
+  expect(events()).toEqual([expect.objectContaining({name: 'Product List Viewed', resultCount: 2, products})])
 })
 
 test.each<[BuildProfile, number]>([

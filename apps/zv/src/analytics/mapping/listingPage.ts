@@ -1,29 +1,8 @@
 import type {Country} from '@/core/config/markets'
 import {LocationType as SavedPlace, SavedLocationType} from '@/core/constants/places'
 import type {TextKey} from '@/core/i18n/older/TextKey'
-import {MediaType} from '@/core/market-data/codes'
 import {FilterTypeCode, ProjectInsightTab} from '@zv/criteria/config/codes'
-import type {
-  DataCategory,
-  DataType,
-  GalleryMediaType,
-  LocationType,
-  MapDetailLabel,
-  MapPoiCategory,
-  PriceInsightsInfoType,
-} from '../vocabulary/listingPage'
-
-const mediaTypes: Partial<Record<string, GalleryMediaType>> = {
-  [MediaType.FloorPlan]: 'FloorPlan',
-  [MediaType.Image]: 'Photo',
-  [MediaType.Video]: 'Video',
-  [MediaType.VirtualTour]: 'VirtualTour',
-  [MediaType.MapView]: 'MapView',
-}
-
-export function mapMediaTypePayloadToAnalytics(mediaType?: string) {
-  return mediaTypes[mediaType ?? '']
-}
+import type {DataCategory, DataType, LocationType, MapDetailLabel, MapPoiCategory, PriceInsightsInfoType} from '../vocabulary/listingPage'
 
 const savedPlaces: Record<SavedPlace, LocationType> = {
   [SavedPlace.Family]: 'FriendsAndFamily',

@@ -1,7 +1,6 @@
 import {FilterOrigin, NewLaunchVariant, type SearchOrigin, SuggestionObjectType} from '@/core/constants/search'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
-import type {TransactionFilter} from '../trackedTypes'
 
 const searchTypes: Partial<Record<string, string>> = {
   [SuggestionObjectType.FreeText]: 'FreeText',
@@ -63,14 +62,4 @@ export function mapAvailabilityCodesToDescription(codes: string[]) {
 
 export function getToggleViewLabel(label: NewLaunchVariant) {
   return label === NewLaunchVariant.MapView ? 'MapView' : 'ListView'
-}
-
-export function mapTransactionFilter({hdbFlatType, bedroom, minSize, maxSize, minLandSize, maxLandSize}: TransactionFilter) {
-  const texts = {
-    Type: hdbFlatType?.join(','),
-    MinSize: String(minSize || minLandSize || ''),
-    MaxSize: String(maxSize || maxLandSize || ''),
-    Bed: bedroom?.join(','),
-  }
-  return Object.fromEntries(Object.entries(texts).filter(([, text]) => text)) as Partial<Record<keyof typeof texts, string>>
 }

@@ -191,11 +191,6 @@ test.each<[string, (analytics: Analytics) => void, object]>([
     {event: 'UnShortlist', action: 'UnShortlist', category: 'CondoSaleEngagement'},
   ],
   [
-    'a gallery at its start',
-    ({trackGalleryView}) => trackGalleryView({currentPage: 'ListingDetail', listing, mediaType: 'image', position: 0, limit: 8}),
-    {event: 'GalleryView', eventData: {eventPayload: {mediaType: 'Photo', limit: 8}}},
-  ],
-  [
     'a sign-in',
     ({trackLogin}) => trackLogin({eventAction: 'LoginSuccessful', productSource: 'Shortlist'}),
     {event: 'Login', action: 'LoginSuccessful', eventData: {eventPayload: {loc: 'Header TopBar', productSource: 'Shortlist'}}},

@@ -1,20 +1,5 @@
 import {namesOf} from '@/core/constants/namesOf'
 
-export const NavigateAction = namesOf('Navigate')
-export type NavigateAction = keyof typeof NavigateAction
-
-export const NavigateLabel = namesOf('LinkSaleLDPOVIPA')
-export type NavigateLabel = keyof typeof NavigateLabel
-
-export const NavigateCategory = namesOf('SaleEngagement')
-export type NavigateCategory = keyof typeof NavigateCategory
-
-export const NavigateIntentType = namesOf('Sale')
-export type NavigateIntentType = keyof typeof NavigateIntentType
-
-export const NavigatePageType = namesOf('ListingDetail')
-export type NavigatePageType = keyof typeof NavigatePageType
-
 export const IpaOnBoardingEventAction = namesOf(
   'MortgagesClick',
   'ClickAffordability',
@@ -102,6 +87,3 @@ export type LoanResultPageType = keyof typeof LoanResultPageType
 
 export const LoanResultIntentType = namesOf('NewPurchase', 'Refinance')
 export type LoanResultIntentType = keyof typeof LoanResultIntentType
-
-export const FinanceAddDetailAction = namesOf('FinanceAddDetailStart', 'FinanceAddDetailApply')
-export type FinanceAddDetailAction = keyof typeof FinanceAddDetailAction

@@ -2,12 +2,6 @@ import {namesOf} from '@/core/constants/namesOf'
 
 /** What happens around a listing: its gallery, map and insights. */
 
-export const GalleryMediaType = namesOf('FloorPlan', 'Photo', 'Video', 'VirtualTour', 'MapView')
-export type GalleryMediaType = keyof typeof GalleryMediaType
-
-export const GalleryCloseLabel = namesOf('Back')
-export type GalleryCloseLabel = keyof typeof GalleryCloseLabel
-
 export const LocationType = namesOf('FriendsAndFamily', 'Other', 'School', 'Work')
 export type LocationType = keyof typeof LocationType
 

@@ -48,8 +48,12 @@ export function AboutDetails({agent, onTransactionsPress}: AboutDetailsProps) {
   const items = getAboutDetailsItems(agent, countTransactions(agent.transactionHistory ?? undefined))
   const links = getSocialLinks(agent.socialProfile ?? undefined)
   const title = agentText('about_details_section_title', {firstName: unescapeHtml(agent.firstName)})
+  function openReviews() {
+    track(AGENT_PROFILE_CATEGORY, {action: 'click_profile_ratings'})
+    pushReviews?.(reviewParams)
+  }
   const presses = {
-    ratings: agent.reviewsAndRatings?.numberOfRatings && pushReviews ? () => pushReviews(reviewParams) : undefined,
+    ratings: agent.reviewsAndRatings?.numberOfRatings && pushReviews ? openReviews : undefined,
     transactions: onTransactionsPress,
     experience: undefined,
     languages: undefined,

@@ -1,6 +1,7 @@
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {t} from '@/core/i18n/modular/t'
 import {Button} from '@/design-system/button/Button'
 import {LiveView} from '@/design-system/internal/Live'
@@ -9,6 +10,7 @@ import {NumberField} from '@/design-system/text-field/NumberField'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {MortgageField} from '../../finance/mortgageInput'
 import {purchasePriceAtom} from '../../state/listingUi'
+import {useCommonTracker} from '../../state/useCommonTracker'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {listingText} from '../../texts/listingText'
 import {money} from '@/core/finance/money'
@@ -22,7 +24,26 @@ export function MortgageForm() {
   const reset = useSetAtom(resetMortgageFormAtom)
   const [isTyping, setTyping] = useState(false)
   const {spacing} = useVandra()
+  const tracker = useCommonTracker()
+  const track = useScreenEventTracker()
+  const reported = useRef(input)
   useAfterSignOut(reset)
+
+  function reportCalculation() {
+    if (!isChanged || !isValid || reported.current === input) return
+    reported.current = input
+    track('Finance_Calculate_Mortgage', {
+      ...tracker,
+      action: 'Calculate_Mortgage',
+      eventData: {
+        financeInterestRate: input.interestRate,
+        financeLoanAmount: input.loanAmount,
+        financeLoanTenure: input.tenure,
+        financePropertyPrice: input.price,
+        listingSection: 'Home Finance',
+      },
+    })
+  }
 
   const field = (name: MortgageField, write: (limit: number) => string = String) => {
     const error = errors[name]
@@ -38,7 +59,10 @@ export function MortgageForm() {
           : listingText('mortgage_calculator.form.at_least', {limit: write(least)}),
       onChangeText: (text: string) => type(name, text),
       onFocus: () => setTyping(true),
-      onBlur: () => setTyping(false),
+      onBlur() {
+        setTyping(false)
+        reportCalculation()
+      },
     }
   }
 

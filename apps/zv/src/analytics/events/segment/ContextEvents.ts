@@ -6,7 +6,7 @@ import {getListingEventCategory} from '../../mapping/categories'
 import {getListingProducts} from '../../mapping/getListingProducts'
 import {getAnalyticsPageType} from '../../mapping/pages'
 import {type Experiment, processExperimentValue} from '../../mapping/processExperimentValue'
-import type {ProductSource, TrackedAgent} from '../../trackedTypes'
+import type {TrackedAgent} from '../../trackedTypes'
 import type {IntentType} from '../../vocabulary/categories'
 import {idText, intentOf} from '../facts'
 
@@ -111,12 +111,6 @@ export class ContextEvents {
       intentType: intentOf(listing.isSale),
       agentInfo: idText(listing.agent?.id),
     })
-  }
-
-  withNativeAdsEvent(event: ListingPlace & {searchId?: string; productSource?: ProductSource}) {
-    const {listing, currentPage, originPage, searchId, productSource} = event
-    this.setPayload({originPageType: getAnalyticsPageType(originPage), searchId, productSource})
-    return this.addMeta({pageType: getAnalyticsPageType(currentPage), intentType: listing && intentOf(listing.isSale)})
   }
 }
 

@@ -1,6 +1,5 @@
 import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
-import type {LeadType} from '@/core/constants/enquiry'
 import {putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getEngagementCategory, getLeadCategory} from '../../mapping/categories'
@@ -70,10 +69,6 @@ export class LeadEvents extends SearchEvents {
 
   withEmailEnquiryPayload({searchId, pagePosition}: {searchId?: string; pagePosition?: string}) {
     return this.addPayload({searchId, loc: pagePosition})
-  }
-
-  withClickNativeAdsCategory({leadType}: {leadType: LeadType}) {
-    return this.describe({action: EventKey.ClickNativeLeadAdSuccessScreen, category: 'SaleEngagement', label: leadType})
   }
 
   withClickContactDeveloperEvent({searchId, location}: {searchId?: string; location?: string}) {

@@ -1,7 +1,5 @@
-import type {ErrorRecord} from '@/core/older/network/errorRecords'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
+import {putNonNull} from '@/core/analytics/putNonNull'
 import {FilterTypeCode} from '@zv/criteria/config/codes'
-import {mapTransactionFilter} from '../../mapping/searches'
 import type {StartMetrics} from '../../trackedTypes'
 import type {TrackRecords} from '../../TrackRecords'
 import {EventKey} from '../eventNames'
@@ -29,11 +27,6 @@ export class SegmentEventBuilder extends ActionEvents {
     return this.describe({action: EventKey.AppLoad, category: 'AppSystem', label: putNonNull({}, Object.fromEntries(seconds))})
   }
 
-  withCityFetchFailure({error}: {error: {status?: number; data?: Pick<ErrorRecord, 'message'>}}) {
-    const label = putNonNull({}, {status_code: error.status, response_message: error.data?.message})
-    return this.describe({action: EventKey.CityFetchFailed, category: 'AppSystem', label})
-  }
-
   withDeeplinkTracking({deeplinkResponse = {}, url, campaign, error}: Partial<Records['trackDeeplink']> = {}) {
     const {redirectTo, alertMessage, rayId, listingDetails, listingResults} = deeplinkResponse
     this.describe({
@@ -57,16 +50,6 @@ export class SegmentEventBuilder extends ActionEvents {
     return this
   }
 
-  withPriceWidgetEvent({label, filter = {}, currentTab, filterMethod, url}: Omit<Records['trackPriceWidget'], 'currentPage'>) {
-    this.describe({action: EventKey.PriceWidget, label})
-    return this.addPayload({
-      filter: mapTransactionFilter(filter),
-      tab: currentTab === FilterTypeCode.Buy ? 'Buying' : 'Renting',
-      filterMethod,
-      banner_url: url,
-    })
-  }
-
   withPriceInsightsEventPayload(event: Pick<Records['trackPriceInsights'], 'priceType' | 'similarListings' | 'pastTransactions'>) {
     const {priceType, similarListings, pastTransactions} = event
     return this.addPayload({priceType: priceType && priceTypes[priceType], similarListings, pastTransactions})
@@ -82,15 +65,6 @@ export class SegmentEventBuilder extends ActionEvents {
 
   withClickMrtEvent({action, mrtStation, mrtLine}: Records['trackClickMrtStation']) {
     return this.addPayload({action, mrtStation, mrtLine})
-  }
-
-  withFinanceCalculateMortgageEvent(event: Omit<Records['trackFinanceCalculateMortgage'], 'currentPage' | 'listing'>) {
-    return this.addPayload(event satisfies Fields)
-  }
-
-  withFinanceAddDetailEvent(event: Records['trackFinanceAddDetail']['financialDetailsData'] & {listingSection?: string}) {
-    const {dob, downpayment, monthlyCommitments, montlyIncome, listingSection} = event
-    return this.addPayload({dob, downpayment, monthlyCommitments, montlyIncome, listingSection})
   }
 }
 

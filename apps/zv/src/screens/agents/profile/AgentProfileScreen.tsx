@@ -99,7 +99,7 @@ interface ProfileProps {
 
 const Profile = observer(function Profile({profile, viewModel, originPage = 'AgentDirectoryDetail', leadIntent}: ProfileProps) {
   const {bottom} = useSafeAreaInsets()
-  const {trackClickReviewSummary} = useAnalytics()
+  const {trackClickContactAgent, trackClickReviewSummary} = useAnalytics()
   const sheet: ContactSheetRef = useRef(null)
   const [intent, setIntent] = useState(EnquiryTypeList.find(({code}) => code === leadIntent)?.code)
   const [cardTop, setCardTop] = useState(Infinity)
@@ -114,6 +114,10 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
     openReviews('AgentRatingADDBottom')
   }
   const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', location: 'MiddleCard', leadIntent: intent} as const
+  function openSheet() {
+    trackClickContactAgent({currentPage: contact.currentPage, originPage, agent: profile})
+    sheet.current?.present(contact)
+  }
   return (
     <View style={styles.page}>
       <ScrollView
@@ -147,7 +151,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
             transition={{transform: 250}}
             style={[styles.bar, {transform: [{translateY: isCardInSight ? BAR_HEIGHT + bottom + 16 : 0}]}]}
           >
-            <ContactBar agent={profile} rating={rating} onPress={() => sheet.current?.present(contact)} />
+            <ContactBar agent={profile} rating={rating} onPress={openSheet} />
           </TransitionView>
           <ContactAgentBottomSheet ref={sheet} leadIntent={intent}>
             {buildConfig.COUNTRY === 'th' ? null : <EnquiryIntent selected={intent} onSelect={setIntent} />}

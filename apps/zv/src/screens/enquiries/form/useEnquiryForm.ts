@@ -54,7 +54,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {authModel, appState, userManagementRepository, enquiriesRepository} = useStore(contactMembers)
-  const {trackLeadVerified} = useAnalytics()
+  const {trackClickContactDeveloperSuccess, trackLeadVerified} = useAnalytics()
 
   const mapped = useListingMapper(params.listing, params.listingJson)
   const listing = mapped.id ? (mapped as ListingRecord) : undefined
@@ -155,14 +155,18 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
     })
     if (!answer.isSuccessful) return answer
     const isShared = mayTellPreferences && shouldIncludeRenterProfile({user: authModel, listing})
-    trackLeadVerified({
-      leadType: isForEmail ? LeadType.Email : LeadType.ContactForm,
+    const origin = {
       listing,
       agent: listing ? undefined : agent,
       originPage: params.originPage,
       currentPage: params.currentPage ?? AnalyticOrigin.ListingDetail,
       location: params.location,
       searchId: params.searchId,
+    }
+    if (listing?.isDeveloperProject) trackClickContactDeveloperSuccess(origin)
+    trackLeadVerified({
+      ...origin,
+      leadType: isForEmail ? LeadType.Email : LeadType.ContactForm,
       enquiryContent: asksForReasons ? typed.reasons : undefined,
       subscribe: isForEmail ? undefined : typed.isSubscribed,
       name,

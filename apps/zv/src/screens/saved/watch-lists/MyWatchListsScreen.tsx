@@ -1,10 +1,11 @@
-import {useNavigation} from '@react-navigation/native'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useCallback, useState} from 'react'
+import {use, useCallback, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
+import type {StoreWith} from '@/core/store/Members'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {MenuRow} from '@/core/sheets/MenuRow'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
@@ -25,6 +26,7 @@ import {marketWatchMembers} from '../../search/saved/watch-lists/marketWatchMemb
 import {criteriaOfWatchList, type WatchList} from '../../search/saved/watch-lists/watchList'
 import {KeptSearchSkeletons} from '../KeptSearchSkeletons'
 import {SavedList} from '../SavedList'
+import {ShownPage} from '../ShownPage'
 import {watchListTexts} from './texts/watchListTexts'
 import {MAX_LENGTH, validateWatchListName} from './validateWatchListName'
 import {WatchListCard} from './WatchListCard'
@@ -37,7 +39,14 @@ export async function loadMyWatchListsScreen() {
 /** The searches that an agent has watched, each with its news. */
 const MyWatchListsScreen = observer(function MyWatchListsScreen({route}: Pick<ScreenProps<'MY_WATCHLISTS_SCREEN'>, 'route'>) {
   const {t} = useLocale()
-  const {marketWatchViewModel: lists} = useStore(marketWatchMembers)
+  const {marketWatchViewModel: lists, authModel} = useStore(marketWatchMembers)
+  const {trackMarketWatchMainPage} = useAnalytics()
+  const isShown = use(ShownPage)
+  useFocusEffect(
+    useCallback(() => {
+      if (isShown && authModel.isLoggedIn) trackMarketWatchMainPage(watcherOf(authModel))
+    }, [isShown, authModel, trackMarketWatchMainPage]),
+  )
   const [managed, manage] = useState<WatchList>()
   const renderItem = useCallback(({item}: {item: WatchList}) => <WatchListRow list={item} onManage={manage} />, [])
   return (
@@ -66,6 +75,11 @@ const MyWatchListsScreen = observer(function MyWatchListsScreen({route}: Pick<Sc
   )
 })
 
+const watcherOf = ({isAgentUser, userId}: StoreWith<typeof marketWatchMembers>['authModel']) => ({
+  memberType: isAgentUser ? ('Agent' as const) : ('Consumer' as const),
+  userId: String(userId),
+})
+
 const WatchListRow = observer(function WatchListRow({list, onManage}: {list: WatchList; onManage: (list: WatchList) => void}) {
   const navigation = useNavigation<AppNavigation>()
   const {marketWatchViewModel: lists} = useStore(marketWatchMembers)
@@ -90,8 +104,7 @@ function ManageWatchListModal({list, onClose}: {list?: WatchList; onClose: () =>
   const {trackClickMarketWatch} = useAnalytics()
   const track = (action: MarketWatchAction, id: string) =>
     trackClickMarketWatch({
-      memberType: authModel.isAgentUser ? 'Agent' : 'Consumer',
-      userId: String(authModel.userId),
+      ...watcherOf(authModel),
       action,
       eventData: {eventPayload: {watchlist_id: id}},
     })

@@ -23,6 +23,7 @@ import {type OpenedCard, openListing} from '../results/openListing'
 import {resultsTexts} from '../results/texts/resultsTexts'
 import {picksMembers} from './picksMembers'
 import {picksTexts} from './texts/picksTexts'
+import {useReportedPicks} from './useReportedPicks'
 
 const ROW_HEIGHT = 450
 /** A short list needs no end. */
@@ -39,6 +40,7 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
   const {createPicksViewModel} = useStore(picksMembers)
   const [picks] = useState(createPicksViewModel)
   const analytics = useAnalytics()
+  const reportSeen = useReportedPicks(picks)
   const contactSheetRef: ContactSheetRef = useRef(null)
   useFocusEffect(
     useCallback(() => {
@@ -71,6 +73,7 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
         keyOf={keyExtractor}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
+        onViewableChange={reportSeen}
         header={
           picks.data.length ? (
             <Text typography="body/s" color="text/active/secondary" style={styles.why}>
