@@ -153,7 +153,7 @@ test.each<[string, 'sg' | 'my' | 'th', LocaleCode, CriteriaRecord, object]>([
     'typed words with a keyword within a drawn circle',
     'th',
     'en-TH',
-    {freetext: 'river view', keyword: 'corner', distance: 2.5, _autoSuggestionItem: fromLocation('Pin', 13.7, 100.5)},
+    {freetext: 'river view', keyword: 'corner', distance: '2.5', _autoSuggestionItem: fromLocation('Pin', 13.7, 100.5)},
     {
       ...metres,
       ...home,

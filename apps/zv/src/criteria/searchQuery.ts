@@ -14,6 +14,7 @@ import {
 import {buildConfig} from '@/platform/build-config'
 import {FILTER_REFERENCE} from './config/filterReference'
 import type {ListingId} from './CriteriaFields'
+import {filterFields} from './filterFields'
 import type {SearchCriteria} from './SearchCriteria'
 import type {SearchQuery} from './searchParams'
 import {
@@ -35,6 +36,22 @@ export interface QueryOptions {
 
 export const noGroup: (string | undefined)[] = [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, ANY_CODE]
 
+/** These go out under other names, below. */
+const RENAMED = [
+  'completionYear',
+  'rentalType',
+  'onlyOnZorvani',
+  'isVerifiedListing',
+  'isVerifiedAgent',
+  'listingFeatures',
+  'availability',
+  'tenancyConditions',
+  'keyword',
+  'sort',
+]
+const plainFilters = Object.entries(filterFields).filter(([id]) => !RENAMED.includes(id))
+const plainFiltersOf = (criteria: SearchCriteria) => Object.fromEntries(plainFilters.map(([id, {field}]) => [id, criteria[field]]))
+
 /** The criteria in the older services' words. Absent values are left out; false, 0 and empty lists are values. */
 export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingIds}: QueryOptions, forSearch: boolean): SearchQuery {
   const units = SEARCH_CONFIG[locale]
@@ -43,10 +60,8 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
   const years = criteria.completionYear?.length ? getTopRange(criteria.completionYear) : {mintop: criteria.mintop, maxtop: criteria.maxtop}
 
   return withoutAbsent({
+    ...plainFiltersOf(criteria),
     property_id: criteria.property_id,
-    distance: criteria.distance,
-    freetext: criteria.freetext,
-    freetext_placeholder: criteria.freetext_placeholder,
     zone_ids: criteria.zone_ids,
     sub_zone_ids: criteria.sub_zone_ids,
     ...criteria.getSearchCriteriaParamFromAutoSuggestion(),
@@ -54,31 +69,16 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
     _landAreaUnits: units.LAND_AREA_UNIT,
     _floorLengthUnits: units.FLOOR_LENGTH_UNIT,
     _landLengthUnits: units.LAND_LENGTH_UNIT,
-    listing_type: criteria.listing_type,
     market: criteria.market,
     property_type: group,
     _includePhotos: criteria._includePhotos ?? true,
-    minprice: criteria.minprice,
-    maxprice: criteria.maxprice,
-    minsize: criteria.minsize,
-    maxsize: criteria.maxsize,
     ...years,
-    minPricePerArea: criteria.minPricePerArea,
-    maxPricePerArea: criteria.maxPricePerArea,
-    minsize_land: criteria.minsize_land,
-    maxsize_land: criteria.maxsize_land,
     beds: mapBeds(criteria.rentalType, criteria.beds, FILTER_REFERENCE[locale].BEDROOM),
-    tenure: criteria.tenure,
     baths: mapArray(criteria.baths),
     ...mapLeaseTerms(criteria.lease_term),
-    newProject: criteria.newProject,
-    auctionProperties: criteria.auctionProperties,
-    carPark: criteria.carPark,
     isVerified: criteria.isVerifiedListing,
     isListerVerified: criteria.isVerifiedAgent,
-    isDiversityFriendly: criteria.isDiversityFriendly,
     premiumProjectListingLimit: criteria.premiumProjectListingLimit,
-    floor_level: criteria.floorLevel,
     property_type_code: group === LISTING_TYPE_GROUP_HDB ? undefined : types,
     ...mapHDBPropertyTypeCode(types, group),
     furnishing: unlessEmpty(criteria.furnishing),
@@ -92,11 +92,9 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
     listing_id: criteria.listing_id,
     poi_id: criteria.poi_id,
     ...mapListingFeatures(criteria.listingFeatures),
-    listing_posted: criteria.listing_posted,
     propertyUnitType: criteria.propertyUnitType || undefined,
     agent_id: criteria.agent_id,
     ...mapAvailability(criteria.availability),
-    distanceToMRT: criteria.distanceToMRT,
     unitFeatures: mapFeatures(criteria.unitFeatures),
     projectFeatures: mapFeatures(criteria.projectFeatures),
     roomType: unlessEmpty(criteria.roomType),

@@ -5,6 +5,7 @@ import {buildConfig} from '@/platform/build-config'
 // Filters are words between the app and the service that searches.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+import {searchLabel} from '@zv/analytics/events/segment/searchLabel'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {FILTER_CONFIG} from '@zv/criteria/config/filterConfig'
 import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
@@ -42,7 +43,7 @@ describe.each([
     ['commercial property to buy', {market: 'commercial'}],
     ['commercial property to rent', {market: 'commercial', listing_type: 'rent'}],
     ['new launches', SearchCriteria.forNewLaunches()],
-  ])('every filter of %s leaves some out', async (_, search) => {
+  ])('every filter of %s leaves some out, and the event of the search tells of it', async (_, search) => {
     const store = await openMarket(country, locale)
     const idle = []
     for (const isNewRoomRentalVariant of search.listing_type === 'rent' ? [false, true] : [true]) {
@@ -91,6 +92,10 @@ function waysTo({id, conditionKey}: FilterRow, viewModel: FilterViewModel): Part
   return conditionKey === 'land' ? byGroup : id.includes('property_type_code') ? [{}, ...byGroup] : [{}]
 }
 
+const event = {intent: 'Sale', resultCount: 0, searchId: ''} as const
+/** The event of a search has no word for some of their choices. */
+const UNTOLD: FilterId[] = ['lease_term', 'listingFeatures', 'listing_posted', 'onlyOnZorvani', 'property_type', 'property_type_code']
+
 /** What stands for no choice. */
 const ANYTHING = ['-1', 'all']
 
@@ -108,22 +113,27 @@ async function idleChoices(row: FilterRow, viewModel: FilterViewModel, start: Se
   const choicesOf = (id: FilterId) =>
     row.type === 'switch' || row.type === 'input' ? ['garden'] : leavesOf(viewModel.getValueSet({id})).map(({code}) => code)
 
+  const told = () => JSON.stringify(searchLabel({param: viewModel.searchCriteriaParam, searchCriteria: viewModel.searchCriteria, ...event}))
   const idle: string[] = []
   for (const way of waysTo(row, viewModel)) {
     const shown = set(start, way)
     if (!viewModel.isVisible(row)) continue
     const before = await count()
+    const toldBefore = told()
     for (const id of row.id.filter(filter => !(filter in way))) {
       const unchanged = []
+      const untold = []
       const choices = choicesOf(id).filter(code => id === 'beds' || !ANYTHING.includes(code))
       for (const code of choices) {
         set(shown, {[id]: code})
         if ((await count()) === before) unchanged.push(code)
+        else if (told() === toldBefore) untold.push(code)
       }
       // The ends of a range lie beyond all homes, a group may have homes of one type only, and a handful of homes something in common.
       const mayHaveSome = row.type === 'range' || row.type === 'slider' || id === 'property_type_code'
       const isIdle = mayHaveSome ? unchanged.length === choices.length : unchanged.length > 0
-      if (isIdle && before > 5 && choices.length > 1) {
+      if (untold.length && !UNTOLD.includes(id)) idle.push(JSON.stringify({id, untold}))
+      if (isIdle && before > 5 && (choices.length > 1 || row.type === 'switch')) {
         idle.push(JSON.stringify({id, unchanged, before, way}))
       }
     }

@@ -1,5 +1,6 @@
 import {SuggestionObjectType as Type} from '@/core/constants/search'
 import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
+import {filterFields} from '@zv/criteria/filterFields'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {mapAvailability} from '@zv/criteria/valueMappers'
 import {criteriaOfSaved, savedParamsOf} from '../savedSearch'
@@ -22,15 +23,34 @@ export interface WatchList {
   unreadNotificationsCount?: number
 }
 
-/** What is watched, by its name in a saved search. All else that a search may hold is no concern of a watch list. */
+/** What its service doesn't know. All other filters are watched. */
+const unwatched = [
+  'sort',
+  'freetext_placeholder',
+  'minsize',
+  'maxsize',
+  'completionYear',
+  'rentalType',
+  'onlyOnZorvani',
+  'isVerifiedAgent',
+  'listingFeatures',
+  'availability',
+  'roomType',
+  'maxTenants',
+  'tenantGender',
+  'tenancyConditions',
+  'cookingType',
+]
+const filters = Object.keys(filterFields).filter(id => !unwatched.includes(id))
+
+/** What is watched, by its name in a saved search. */
 const names: Record<string, string> = {
+  ...Object.fromEntries(filters.map(id => [id, id])),
   market: 'market',
   listing_type: 'listingType',
   region_code: 'regionCode',
   area_code: 'areaCode',
   district_code: 'districtCode',
-  distance: 'distance',
-  freetext: 'freetext',
   property_id: 'propertyId',
   center_lat: 'centerLatitude',
   center_long: 'centerLongitude',
@@ -38,7 +58,6 @@ const names: Record<string, string> = {
   zone_ids: 'zoneIds',
   sub_zone_ids: 'subZoneIds',
   hdb_estate: 'hdbEstate',
-  keyword: 'keyword',
   beds: 'bedrooms',
   baths: 'bathrooms',
   maxprice: 'maxPrice',
@@ -46,29 +65,18 @@ const names: Record<string, string> = {
   property_type: 'propertyTypeGroup',
   property_type_code: 'propertyTypeCode',
   floor_level: 'floorLevel',
-  furnishing: 'furnishing',
   lease_term: 'leaseTerm',
-  maxPricePerArea: 'maxPricePerArea',
-  minPricePerArea: 'minPricePerArea',
   minsize_land: 'minLandSize',
   maxsize_land: 'maxLandSize',
   maxtop: 'maxTopYear',
   mintop: 'minTopYear',
   tenure: 'tenureCode',
-  newProject: 'newProject',
-  auctionProperties: 'auctionProperties',
   agent: 'agentIds',
   listing_posted: 'lastPosted',
-  distanceToMRT: 'distanceToMRT',
-  unitFeatures: 'unitFeatures',
-  projectFeatures: 'projectFeatures',
   isVerifiedListing: 'isVerified',
-  isDiversityFriendly: 'isDiversityFriendly',
   with_stream: 'with_stream',
   isLiveTourAvailable: 'isLiveTourAvailable',
   with_floorplans: 'with_floorplans',
-  propertyUnitType: 'propertyUnitType',
-  carPark: 'carPark',
 }
 
 const flags = ['newProject', 'auctionProperties']
