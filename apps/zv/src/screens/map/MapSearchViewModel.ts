@@ -32,6 +32,11 @@ const SURROUNDINGS = 1.3
 const isWithin = ({latitude, longitude}: Coordinate, {northEast, southWest}: Bounds) =>
   latitude <= northEast.latitude && latitude >= southWest.latitude && longitude <= northEast.longitude && longitude >= southWest.longitude
 
+const withPoint = ({northEast, southWest}: Bounds, {latitude, longitude}: Coordinate): Bounds => ({
+  northEast: {latitude: Math.max(northEast.latitude, latitude), longitude: Math.max(northEast.longitude, longitude)},
+  southWest: {latitude: Math.min(southWest.latitude, latitude), longitude: Math.min(southWest.longitude, longitude)},
+})
+
 /** Homes that nobody has placed lie off Africa for the services. */
 const isPlaced = ({latitude, longitude}: Coordinate) => latitude !== 0 || longitude !== 0
 
@@ -85,6 +90,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
     this.size = size
     this.goal = this.camera = MAP_CONFIG[appState.country].initialCamera
     makeObservable<this, 'moveTo'>(this, {
+      searchCriteria: observableRef,
       goal: observableRef,
       camera: observableRef,
       clusters: observableRef,
@@ -118,6 +124,12 @@ export class MapSearchViewModel extends MarkedListViewModel {
     const {selectedMarker, clusters} = this
     const isLost = selectedMarker && !clusters.some(({markerId}) => markerId === selectedMarker.markerId)
     return isLost ? [...clusters, selectedMarker] : clusters
+  }
+
+  /** What homes are searched around. */
+  get searchedPoint(): Coordinate | undefined {
+    const {latitude, longitude} = this.searchCriteria.autoSuggestionItem ?? {}
+    return latitude && longitude ? {latitude, longitude} : undefined
   }
 
   get countInSight() {
@@ -257,7 +269,8 @@ export class MapSearchViewModel extends MarkedListViewModel {
     }
     const {initialCamera, currentLocationCameraZoom: zoom} = MAP_CONFIG[this.appState.country]
     if (!around || !isPlaced(around.southWest)) return initialCamera
-    return position && isWithin(position, around) ? {...initialCamera, center: position, zoom} : cameraAround(around, this.size)
+    if (position && isWithin(position, around)) return {...initialCamera, center: position, zoom}
+    return cameraAround(this.searchedPoint ? withPoint(around, this.searchedPoint) : around, this.size)
   }
 
   private moveTo(camera: Camera) {

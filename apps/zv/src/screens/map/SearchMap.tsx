@@ -16,6 +16,7 @@ import type {MapSearchViewModel} from './MapSearchViewModel'
 import {MapStatus} from './MapStatus'
 import {ClusterBounds} from './markers/ClusterBounds'
 import {MapPins} from './markers/MapPins'
+import {SearchedPlace} from './markers/SearchedPlace'
 import {MapBottomSheet} from './sheet/MapBottomSheet'
 
 const MOVE_MS = paced(300)
@@ -87,6 +88,7 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
         onRegionChangeComplete={(region: Region, {isGesture}) => viewModel.look(cameraOf(region, size), {isGesture, size})}
         onPress={() => viewModel.deselectClusterMarker()}
       >
+        <SearchedPlace viewModel={viewModel} />
         <MapPins viewModel={viewModel} onPress={pressPin} />
         {developerOptionsModel.showsClustersBounds && viewModel.clusters.map(cluster => <ClusterBounds key={cluster.id} {...cluster} />)}
       </MapView>
