@@ -57,6 +57,15 @@ test('a failed search never reads as "no schools nearby", and is tried again', a
   expect(screen.getByTestId('school-seeMoreButton')).toBeTruthy()
 })
 
+test('opens on the first kind of place that has something, and stays with the one that is chosen', async () => {
+  load.mockImplementation((_id, types: string[]) => of(success(types.includes('school') ? [school(1)] : [])))
+  await draw([])
+  expect(screen.getByText('School 1')).toBeTruthy()
+  await act(async () => fireEvent.click(screen.getByText('Parks')))
+  expect(screen.queryByText('School 1')).toBeNull()
+  expect(load.mock.lastCall![1]).toEqual(['park'])
+})
+
 test.each([
   [true, 'origin=1.302202,103.801848'],
   [false, 'origin=1.3,103.8'],

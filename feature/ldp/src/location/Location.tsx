@@ -21,6 +21,8 @@ import {
   setDisplayPoiListModalAtom,
   setSelectedCategoryAtom,
   setSelectedPoiIdAtom,
+  passEmptyKindAtom,
+  shownPlacesResultAtom,
 } from './locationUiAtom'
 import {PoiMap} from './map/PoiMap'
 import {useLocationEvent} from './useLocationEvent'
@@ -40,6 +42,7 @@ export function Location() {
   const map = useRef<PlacesMapHandle>(null)
   const {spacing} = useVandra()
   useSavedPlacesAfterChange()
+  useFirstKindWithPlaces()
 
   const recentre = () => {
     map.current?.recentre()
@@ -96,6 +99,15 @@ export function Location() {
       <FullMapModal />
     </ListingAttributePreview>
   )
+}
+
+/** Far from any railway, people shouldn't read first that there is none. */
+function useFirstKindWithPlaces() {
+  const result = useAtomValue(shownPlacesResultAtom)
+  const pass = useSetAtom(passEmptyKindAtom)
+  useEffect(() => {
+    if (result.status === 'success' && !result.data.length) pass()
+  }, [result, pass])
 }
 
 /** Who has added or changed a place wants to see the way there. */

@@ -27,12 +27,17 @@ export const savedPlacesResultAtom = atomWithResult<Result<SavedPoi[]>, typeof L
 
 const chosenCategoryAtom = atom<PoiCategoryKey | undefined>(undefined)
 
-/** Until the user chooses, their own places if there are any. */
+/** How many kinds of places are known to have nothing around the home. */
+const emptyKindsAtom = atom(0)
+
+/** Until the user chooses, their own places if there are any, and else the first kind that has something. */
 export const setSelectedCategoryAtom = atom(
   (get): PoiCategoryKey => {
     const chosen = get(chosenCategoryAtom)
     if (chosen) return chosen
-    return succeededOr(get(savedPlacesResultAtom), []).length > 0 ? 'saved_places' : 'train'
+    if (succeededOr(get(savedPlacesResultAtom), []).length > 0) return 'saved_places'
+    const kinds = get(poiCategoryGroupAtom).filter(({key}) => key !== 'saved_places')
+    return kinds[get(emptyKindsAtom)]?.key ?? 'train'
   },
   (_get, set, category: PoiCategoryKey) => {
     set(chosenCategoryAtom, category)
@@ -83,6 +88,11 @@ export const locationUiAtom = atom(get => {
     isLocationAddressMasked: Boolean(isLocationAddressMasked),
     buildProfile,
   }
+})
+
+/** Goes on to the next kind of places, unless somebody has chosen one. */
+export const passEmptyKindAtom = atom(null, (get, set) => {
+  if (!get(chosenCategoryAtom)) set(emptyKindsAtom, empty => Math.min(empty + 1, get(poiCategoryGroupAtom).length))
 })
 
 /** What a map of them shows. */
