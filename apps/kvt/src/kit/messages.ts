@@ -1,9 +1,11 @@
 import {makeAutoObservable, observableRef} from 'mobx'
 import {failureTexts} from '@/core/result-views/failureTexts'
 
-interface Message {
+export interface Message {
   title: string
   text: string
+  /** Nobody has to do anything about it. */
+  isSuccess?: boolean
 }
 
 /** What has to be read whichever page is open by now. The last one counts; the app's root shows it. */
@@ -16,6 +18,10 @@ class Messages {
 
   show(title: string, text: string) {
     this.shown = {title, text}
+  }
+
+  succeed(title: string, text: string) {
+    this.shown = {title, text, isSuccess: true}
   }
 
   close() {

@@ -94,6 +94,19 @@ test('who has left the form hears what became of it, and finds what they wrote',
   act(messages.close)
 })
 
+test('whoever has written from a card goes on with the results, and hears in passing that it was sent', async () => {
+  const store = bookmarkMembers.newStore()
+  store.user.whenKnown = async () => account as Account
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  const {opened} = renderInApp({SearchResults: () => null, Enquiry: EnquiryScreen}, {store})
+  act(() => navigationRef.navigate('Enquiry', {entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'srp'} as never))
+  await screen.findByDisplayValue('ann@x.example')
+  fireEvent.click(screen.getByRole('button', {name: 'Send to agent'}))
+  const popUp = await screen.findByRole('dialog', {name: 'Your enquiry is on its way'})
+  expect(opened()).toEqual([])
+  await waitFor(() => expect(popUp.isConnected).toBe(false), {timeout: 5000})
+})
+
 test('a form that somebody has left open is the next one’s own', async () => {
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
   const {signIn} = open()

@@ -33,6 +33,8 @@ const formSources: Partial<Record<Source, Source>> = {
   agentProfilePage: 'agentProfilePageEnquiryForm',
   developerProfilePage: 'developerProfilePageEnquiryForm',
 }
+/** Whoever writes from a card is in the middle of looking through results. */
+const resultSources: readonly Source[] = ['srp', 'srpBrandingSnippet']
 export const formSourceOf = (source: Source) => formSources[source] ?? source
 
 const sentActions = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent', Developer: 'gatingEmailSentToDeveloper'} as const
@@ -128,12 +130,18 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     }
     tellOfSending(intents)
     unsentEnquiries.drop(route.params)
-    if (hasLeft()) messages.show(t('enquiry_success_title'), t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent'))
+    const answer = t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent')
+    if (hasLeft()) messages.succeed(t('enquiry_success_title'), answer)
     // It has been sent: nothing that fails from here on may have them send it twice.
     await enquiryDetails.save({name, email, phone}).catch(() => {})
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
-    const contact = {listing, entities, source: openedBy}
-    if (navigation.isFocused()) navigation.replace('EnquiryConfirmation', {contact, isSaved, withBrochure})
+    if (!navigation.isFocused()) return
+    if (resultSources.includes(openedBy)) {
+      messages.succeed(t('enquiry_success_title'), isSaved ? `${answer}\n${t('shortlisted_saved')}` : answer)
+      navigation.goBack()
+    } else {
+      navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source: openedBy}, isSaved, withBrochure})
+    }
   }
 
   return {send, mayHaveArrived, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
