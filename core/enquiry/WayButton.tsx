@@ -1,4 +1,5 @@
 import {Button, type ButtonProps} from '@/design-system/button/Button'
+import {RoundButton} from '@/design-system/button/RoundButton'
 import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {LineFill} from '@/design-system/icons/LineFill'
@@ -16,13 +17,28 @@ const icons = {
 /** People look for its colour; on a filled button it would be lost. */
 const WHATSAPP_GREEN = '#1DA851'
 
-interface WayButtonProps extends Omit<ButtonProps, 'children'> {
+export interface WayButtonProps extends Omit<ButtonProps, 'children'> {
   way: keyof typeof icons
   text: string
+  /** There is room for its sign only. */
+  isFolded?: boolean
 }
 
 /** A way to reach somebody. The messenger is the one that most people take. */
-export function WayButton({way, text, type = way === 'WhatsApp' || way === 'Line' ? 'primary' : 'secondary', ...props}: WayButtonProps) {
+export function WayButton({
+  way,
+  text,
+  isFolded,
+  type = way === 'WhatsApp' || way === 'Line' ? 'primary' : 'secondary',
+  ...props
+}: WayButtonProps) {
+  if (isFolded) {
+    return (
+      <RoundButton type={type} aria-label={text} {...props}>
+        {icons[way]}
+      </RoundButton>
+    )
+  }
   const isGreen = way === 'WhatsApp' && type === 'secondary' && !props.disabled
   return (
     <Button type={type} {...props}>

@@ -1,8 +1,7 @@
 import {useState} from 'react'
-import {WayButton} from '@/core/enquiry/WayButton'
+import {WayButton, type WayButtonProps} from '@/core/enquiry/WayButton'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {MenuRow} from '@/core/sheets/MenuRow'
-import type {ButtonProps} from '@/design-system/button/Button'
 import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
@@ -12,7 +11,7 @@ import {type Reachable, waysToCall, waysToChat} from './phones'
 import {t} from './texts'
 import {useContact} from './useContact'
 
-interface ContactButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
+interface ContactButtonProps extends Omit<WayButtonProps, 'way' | 'text' | 'onPress'> {
   way: 'call' | 'sms' | 'chat'
   contact: Contact
   /** They have written just before. */

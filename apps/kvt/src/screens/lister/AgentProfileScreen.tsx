@@ -15,13 +15,13 @@ import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {ListingRow, ROW_HEIGHT} from '@kvt/listings/card/ListingRow'
 import {ListingRowsToCome} from '@kvt/listings/card/ListingRowsToCome'
-import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import type {Listing} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {AboutAgent} from './AboutAgent'
 import {AgentListingProvider} from './AgentListingProvider'
 import {type Agent, queryAgent} from './lister'
+import {ProfileContactBar} from './ProfileContactBar'
 import {ProfileHeader} from './ProfileHeader'
 import {ProfileFailure, ProfileToCome} from './ProfileStates'
 import {SectionTitle} from './SectionTitle'
@@ -113,7 +113,7 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
         failed={LoadFailure}
         empty={<Text style={styles.none}>{t(channel === 'sale' ? 'none_for_sale' : 'none_for_rent')}</Text>}
       />
-      <ContactBar entities={[agent]} source="agentProfilePage" />
+      <ProfileContactBar entity={agent} source="agentProfilePage" scrollPosition={scrolled} list={channel} />
     </View>
   )
 })

@@ -11,7 +11,6 @@ import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {CARD_HEIGHT, ListingCard} from '@kvt/listings/card/ListingCard'
-import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import type {Listing} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
@@ -20,6 +19,7 @@ import {Section} from '@kvt/listings/page/Section'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {type Developer, DeveloperProjects} from './DeveloperProjects'
 import {ListerInformation} from './ListerInformation'
+import {ProfileContactBar} from './ProfileContactBar'
 import {ProfileHeader} from './ProfileHeader'
 import {ProfileFailure, ProfileToCome} from './ProfileStates'
 import {SectionTitle} from './SectionTitle'
@@ -92,7 +92,7 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
         failed={LoadFailure}
         empty={<Text style={styles.none}>{t('no_projects')}</Text>}
       />
-      <ContactBar entities={[{...developer, type: 'developer'}]} source="developerProfilePage" />
+      <ProfileContactBar entity={{...developer, type: 'developer'}} source="developerProfilePage" scrollPosition={scrolled} />
     </View>
   )
 }
