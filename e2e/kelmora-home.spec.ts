@@ -9,15 +9,21 @@ const heading = (page: Page, name: string | RegExp) =>
 
 test('somebody new skips the welcome, hears what Kelmora can do, and looks at what there is', async ({page, sandbox, problems}) => {
   await sandbox.reset()
+  // Without a window a browser has refused beforehand.
+  await page.addInitScript(() => {
+    Object.defineProperty(Notification, 'permission', {get: () => sessionStorage.answer ?? 'default'})
+    Notification.requestPermission = async () => (sessionStorage.answer = 'granted')
+  })
   await page.goto(sandbox.address('kvt'))
   await heading(page, 'Welcome to Kelmora')
   await expectForEverybody(page)
   await press(page, 'button', 'Skip')
   // One slide more once the service has said that there are past sales.
   await expect(async () => {
-    await page.getByRole('button', {name: /^(Continue|Start searching)$/}).tap({timeout: 1000})
+    await page.getByRole('button', {name: /^(Continue|Allow)$/}).tap({timeout: 1000})
     await expect(page.getByRole('dialog')).toHaveCount(0, {timeout: 500})
   }).toPass()
+  expect(await page.evaluate(() => Notification.permission)).toBe('granted')
   await heading(page, 'What homes sold for')
   await heading(page, 'Good to know')
   await expectForEverybody(page)

@@ -5,7 +5,7 @@ import {connectivity, type ConnectionState} from './connectivity'
 import {crashReporter} from './crash-reporter'
 import {reportUncaughtErrors} from './crash-reporter/reportUncaughtErrors'
 import {geolocation} from './location'
-import {hasPermission, PermissionType, requestPermission} from './permissions'
+import {canAskFor, hasPermission, PermissionType, requestPermission} from './permissions'
 import {shareSheet} from './share'
 import {checkVersionService} from './version-check'
 
@@ -48,11 +48,12 @@ test('a released app reports what nobody caught, promises too', () => {
   expect(crashReporter.reports.map(({message}) => message)).toEqual(['rejected', 'thrown'])
 })
 
-test('the place is asked for once it is needed', async () => {
+test.each(['Location', 'Notifications'] as const)('%s: the phone asks once it is needed', async kind => {
+  const type = PermissionType[kind]
   phone.permission = 'undetermined'
-  expect(await hasPermission(PermissionType.Location)).toBe(false)
-  expect(await requestPermission(PermissionType.Location)).toBe(true)
-  expect(await hasPermission(PermissionType.Location)).toBe(true)
+  expect([await hasPermission(type), await canAskFor(type)]).toEqual([false, true])
+  expect(await requestPermission(type)).toBe(true)
+  expect([await hasPermission(type), await canAskFor(type)]).toEqual([true, false])
 })
 
 test('where no satellite answers, the place of a moment ago does, and without one the search ends', async () => {

@@ -6,13 +6,23 @@ async function locationStatus(): Promise<PermissionStatus> {
   return state === 'prompt' ? 'undetermined' : state
 }
 
-export const devicePermissions: DevicePermissions = {
-  check: async type => (type === 'location' ? [await locationStatus()] : []),
+const statusOf = (permission: NotificationPermission) => (permission === 'default' ? 'undetermined' : permission)
 
-  async request(type) {
-    if (type !== 'location') return []
-    // A page asks by wanting the position. One that cannot be found was allowed all the same.
-    await geolocation.currentPosition().catch(() => undefined)
-    return [await locationStatus()]
+export const devicePermissions: DevicePermissions = {
+  location: {
+    check: locationStatus,
+    async request() {
+      // A page asks by wanting the position. One that cannot be found was allowed all the same.
+      await geolocation.currentPosition().catch(() => undefined)
+      return locationStatus()
+    },
   },
+  // iPhones have them for pages on the home screen only.
+  notifications:
+    'Notification' in globalThis
+      ? {check: async () => statusOf(Notification.permission), request: async () => statusOf(await Notification.requestPermission())}
+      : undefined,
 }
+
+/** A browser has none that a page could open. */
+export const openSettings: (() => Promise<void>) | undefined = undefined

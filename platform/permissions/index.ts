@@ -1,25 +1,26 @@
 import {devicePermissions} from './devicePermissions'
-import type {PermissionStatus, PermissionType} from './types'
+import type {Permission, PermissionStatus, PermissionType} from './types'
 
 export {PermissionType} from './types'
 
 /** Where the user can change their mind; absent in browsers. */
-export const {openSettings} = devicePermissions
+export {openSettings} from './devicePermissions'
 
 /** Whether the app may; never fails. */
-export async function hasPermission(type: PermissionType): Promise<boolean> {
-  return isAllowed(devicePermissions.check(type))
-}
+export const hasPermission = async (type: PermissionType) => isAllowed(await ask(type, 'check'))
 
 /** Asks the user where that is still open. */
-export async function requestPermission(type: PermissionType): Promise<boolean> {
-  return isAllowed(devicePermissions.request(type))
-}
+export const requestPermission = async (type: PermissionType) => isAllowed(await ask(type, 'request'))
 
-async function isAllowed(answer: Promise<PermissionStatus[]>): Promise<boolean> {
+/** Whether there is a question, and the user hasn't answered it yet. */
+export const canAskFor = async (type: PermissionType) => (await ask(type, 'check')) === 'undetermined'
+
+async function ask(type: PermissionType, how: keyof Permission): Promise<PermissionStatus | undefined> {
   try {
-    return (await answer).some(status => status === 'granted' || status === 'limited')
+    return await devicePermissions[type]?.[how]()
   } catch {
-    return false
+    return undefined
   }
 }
+
+const isAllowed = (status?: PermissionStatus) => status === 'granted' || status === 'limited'

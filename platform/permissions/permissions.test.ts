@@ -1,16 +1,22 @@
 import {devicePermissions} from './devicePermissions'
-import {hasPermission, PermissionType, requestPermission} from './index'
+import {canAskFor, hasPermission, PermissionType, requestPermission} from './index'
+import type {Permission} from './types'
 
-jest.mock('./devicePermissions', () => ({devicePermissions: {check: jest.fn(), request: jest.fn()}}))
+jest.mock('./devicePermissions', () => ({devicePermissions: {}}))
 
-test.each([
-  ['granted', async () => ['granted'], true],
-  ['limited', async () => ['limited'], true],
-  ['denied', async () => ['denied'], false],
-  ['no permission behind the kind', async () => [], false],
-  ['a failing device', () => Promise.reject(new Error('broken')), false],
-])('%s', async (_case, answer, allowed) => {
-  jest.mocked(devicePermissions.check).mockImplementation(answer as any)
-  jest.mocked(devicePermissions.request).mockImplementation(answer as any)
-  expect([await hasPermission(PermissionType.Location), await requestPermission(PermissionType.Location)]).toEqual([allowed, allowed])
+test.each<[string, Permission['check'] | undefined, boolean, boolean]>([
+  ['granted', async () => 'granted', true, false],
+  ['limited', async () => 'limited', true, false],
+  ['denied', async () => 'denied', false, false],
+  ['not asked yet', async () => 'undetermined', false, true],
+  ['no permission behind the kind', undefined, false, false],
+  ['a failing device', () => Promise.reject(new Error('broken')), false, false],
+])('%s', async (_case, answer, isAllowed, isOpen) => {
+  devicePermissions.location = answer && {check: answer, request: answer}
+  const {Location} = PermissionType
+  expect([await hasPermission(Location), await requestPermission(Location), await canAskFor(Location)]).toEqual([
+    isAllowed,
+    isAllowed,
+    isOpen,
+  ])
 })

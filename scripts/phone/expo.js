@@ -140,6 +140,7 @@ Object.assign(expo.modules, {
   ExpoFetchModule: {NativeRequest, NativeResponse},
   ExpoFontLoader: {getLoadedFonts: () => [], isLoaded: () => false, loadAsync: async () => {}},
   ExpoImage: {Image: SharedRef, prefetch: async () => true, clearDiskCache: async () => true},
+  NotificationPermission: {check: async () => phone.permission, request: async () => (await asked()).status},
   ExpoLocation: {
     getForegroundPermissionsAsync: permission,
     requestForegroundPermissionsAsync: asked,

@@ -140,6 +140,10 @@ const modules = {
   NativePerformanceCxx: only({now: () => performance.now()}),
   Networking: nothing,
   NitroModules: {install: () => void (globalThis.NitroModulesProxy = hybrids)},
+  PermissionsAndroid: only({
+    checkPermission: async () => phone.permission === 'granted',
+    requestPermission: async () => (phone.permission = phone.permission === 'undetermined' ? 'granted' : phone.permission),
+  }),
   PlatformConstants: constants({
     reactNativeVersion: {major: 0, minor: 88, patch: 2},
     osVersion: '18.4',

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
@@ -8,19 +8,35 @@ import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {Modal} from '@/design-system/modal/Modal'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {canAskFor, PermissionType, requestPermission} from '@/platform/permissions'
 import {textsFrom} from '@kvt/base/texts'
 import {useToggles} from '@kvt/base/Toggles'
+import {buttonRow} from '@kvt/kit/buttonRow'
 import {IconDisc} from '@kvt/kit/IconDisc'
 import {welcomeMembers} from './FirstSteps'
 import {type Slide, slidesDue} from './slides'
 
-const t = textsFrom({introduction: 'What Kelmora can do', continue: 'Continue', start_searching: 'Start searching'})
+const t = textsFrom({
+  introduction: 'What Kelmora can do',
+  continue: 'Continue',
+  start_searching: 'Start searching',
+  allow: 'Allow',
+  not_now: 'Not now',
+})
+
+/** Nothing until the phone has said it. */
+function useCanNotify() {
+  const [canNotify, setCanNotify] = useState<boolean>()
+  useEffect(() => void canAskFor(PermissionType.Notifications).then(setCanNotify), [])
+  return canNotify
+}
 
 /** A few slides for those who are new here, and once for the others when there is news. */
 export const OnBoarding = observer(function OnBoarding() {
   const {firstSteps} = useStore(welcomeMembers)
-  const toggles = useToggles()
-  const due = slidesDue(firstSteps.version, toggles)
+  const {transactionData} = useToggles()
+  const canNotify = useCanNotify()
+  const due = canNotify === undefined ? [] : slidesDue(firstSteps.version, {transactionData, canNotify})
   const [slides, setSlides] = useState(due)
   const [width, setWidth] = useState(0)
   const styles = useStyles()
@@ -33,7 +49,7 @@ export const OnBoarding = observer(function OnBoarding() {
         <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
           <Carousel data={slides} width={width} renderItem={renderSlide}>
             <Carousel.DotPagination isDark style={styles.dots} />
-            <MoveOn onEnd={firstSteps.passOnboarding} />
+            <MoveOn slides={slides} onEnd={firstSteps.passOnboarding} />
           </Carousel>
         </View>
       </Modal.Body>
@@ -41,13 +57,30 @@ export const OnBoarding = observer(function OnBoarding() {
   )
 })
 
-function MoveOn({onEnd}: {onEnd: () => void}) {
+function MoveOn({slides, onEnd}: {slides: readonly Slide[]; onEnd: () => void}) {
   const {currentIndex, totalCount, goToNext} = useCarousel()
   const isLast = currentIndex === totalCount - 1
+  const moveOn = isLast ? onEnd : goToNext
+  if (slides[currentIndex]?.action !== 'notification') {
+    return (
+      <Button style={wide.button} onPress={moveOn}>
+        <Button.Text>{t(isLast ? 'start_searching' : 'continue')}</Button.Text>
+      </Button>
+    )
+  }
+  async function allow() {
+    await requestPermission(PermissionType.Notifications)
+    moveOn()
+  }
   return (
-    <Button style={wide.button} onPress={isLast ? onEnd : goToNext}>
-      <Button.Text>{t(isLast ? 'start_searching' : 'continue')}</Button.Text>
-    </Button>
+    <View style={buttonRow.row}>
+      <Button type="secondary" style={buttonRow.button} onPress={moveOn}>
+        <Button.Text>{t('not_now')}</Button.Text>
+      </Button>
+      <Button style={buttonRow.button} onPress={() => void allow()}>
+        <Button.Text>{t('allow')}</Button.Text>
+      </Button>
+    </View>
   )
 }
 
