@@ -1,7 +1,7 @@
-import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
-import {Text} from '../text/Text'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {TextField} from './TextField'
 import type {TextFieldInputProps} from './TextFieldInput'
+import {Unit} from './Unit'
 
 interface NumberFieldProps extends TextFieldInputProps {
   label: string
@@ -18,21 +18,15 @@ interface NumberFieldProps extends TextFieldInputProps {
 /** Takes a number, with its name above and what is wrong with it below. */
 export function NumberField({label, prefix, suffix, helpText, errorText, containerStyle, ...input}: NumberFieldProps) {
   const help = errorText ?? helpText
-  const unit = (name?: string) =>
-    name ? (
-      <Text typography="body/xs" color="text/active/secondary" style={styles.unit}>
-        {name}
-      </Text>
-    ) : null
   return (
-    <TextField error={Boolean(errorText)} style={[styles.field, containerStyle]}>
+    <TextField error={Boolean(errorText)} style={containerStyle}>
       <TextField.TitleLayout>
         <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
       <TextField.InputLayout>
-        {unit(prefix)}
+        {prefix ? <Unit>{prefix}</Unit> : null}
         <TextField.InputLayout.Input aria-label={label} keyboardType="number-pad" returnKeyType="done" {...input} />
-        {unit(suffix)}
+        {suffix ? <Unit>{suffix}</Unit> : null}
       </TextField.InputLayout>
       {help ? (
         <TextField.HelperLayout>
@@ -42,5 +36,3 @@ export function NumberField({label, prefix, suffix, helpText, errorText, contain
     </TextField>
   )
 }
-
-const styles = StyleSheet.create({field: {gap: 8}, unit: {alignSelf: 'center'}})

@@ -7,7 +7,6 @@ export function EmailField(props: TextFieldProps) {
   return (
     <TextField
       label={t('email_address')}
-      placeholder={t('email_address')}
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete="email"

@@ -11,7 +11,6 @@ export function PasswordField({isNew, ...props}: TextFieldProps & {isNew?: boole
   return (
     <TextField
       label={t('password')}
-      placeholder={t('password')}
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete={isNew ? 'new-password' : 'current-password'}

@@ -9,6 +9,7 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {TextField} from '@/design-system/text-field/TextField'
+import {Unit} from '@/design-system/text-field/Unit'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {SelectionListModal} from '../../overlays/bottom-sheet/SelectionListModal'
 
@@ -66,17 +67,11 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
   const [isListOpen, setListOpen] = useState<boolean>()
   const dropdownId = getFilterDropdownId(id)
   const text = (isPlain ? value?.toString() : thousandSeparator(value)) ?? ''
-  const unit = (name?: string) =>
-    name ? (
-      <Text typography="body/xs" color="text/active/secondary" style={styles.unit}>
-        {name}
-      </Text>
-    ) : null
 
   return (
     <TextField error={!isValid} style={styles.side}>
       <TextField.InputLayout style={{paddingEnd: 0}}>
-        {unit(prefix)}
+        {prefix ? <Unit>{prefix}</Unit> : null}
         <TextField.InputLayout.Input
           value={text}
           aria-label={label}
@@ -87,7 +82,7 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
           onChangeText={typed => onChange(extractDigits(typed).replace(/^0+/, '') || undefined)}
           {...injectViewId(dropdownId && `${dropdownId}-input`)}
         />
-        {unit(suffix)}
+        {suffix ? <Unit>{suffix}</Unit> : null}
         <Surface.Pressable
           role="button"
           aria-label={t('common_values', {name: label})}
@@ -125,5 +120,4 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
 const styles = StyleSheet.create({
   sides: {flexDirection: 'row'},
   side: {flex: 1, flexBasis: 0},
-  unit: {alignSelf: 'center'},
 })

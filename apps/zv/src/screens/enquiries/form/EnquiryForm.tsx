@@ -37,7 +37,6 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
       ? 'no_network_description'
       : 'send_enquiry_unsuccessful'
 
-  const common = {withLabelAnimation: false} as const
   return (
     <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}>
@@ -69,11 +68,10 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           </View>
         ) : null}
         {isForEmail ? (
-          <TextField {...common} label={t('name')} autoComplete="name" id={ids.givenNameField} {...form.text('firstName')} />
+          <TextField label={t('name')} autoComplete="name" id={ids.givenNameField} {...form.text('firstName')} />
         ) : (
           <View style={styles.names}>
             <TextField
-              {...common}
               label={t('first_name')}
               autoComplete="given-name"
               id={ids.givenNameField}
@@ -81,7 +79,6 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
               {...form.text('firstName')}
             />
             <TextField
-              {...common}
               label={t('last_name')}
               autoComplete="family-name"
               id={ids.surnameField}
@@ -91,7 +88,6 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           </View>
         )}
         <TextField
-          {...common}
           label={t('email')}
           autoComplete="email"
           autoCapitalize="none"
@@ -101,7 +97,6 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           {...form.text('email')}
         />
         <TextField
-          {...common}
           label={t('mobile_number')}
           autoComplete="tel-national"
           keyboardType="phone-pad"
@@ -113,7 +108,6 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           {...form.text('mobile')}
         />
         <TextField
-          {...common}
           label={t('message')}
           multiline
           textAlignVertical="top"

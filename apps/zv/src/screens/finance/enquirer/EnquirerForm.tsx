@@ -27,7 +27,6 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {values, failure} = form
-  const common = {withLabelAnimation: false} as const
   return (
     <View style={styles.form}>
       <View style={styles.titles}>
@@ -38,9 +37,8 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
           {t('in_principal_approval_enquiry_in_touch')}
         </Text>
       </View>
-      <TextField {...common} label={t('name')} autoComplete="name" id={ids.name} {...form.text('name')} />
+      <TextField label={t('name')} autoComplete="name" id={ids.name} {...form.text('name')} />
       <TextField
-        {...common}
         label={t('email_address')}
         autoComplete="email"
         autoCapitalize="none"
@@ -50,7 +48,6 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
         {...form.text('email')}
       />
       <TextField
-        {...common}
         label={t('in_principal_approval_enquiry_mobile_label')}
         autoComplete="tel-national"
         keyboardType="number-pad"
