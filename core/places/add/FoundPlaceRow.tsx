@@ -1,4 +1,4 @@
-import {markWords} from '@/core/text/markWords'
+import {FoundText} from '@/core/text/FoundText'
 import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
@@ -21,17 +21,7 @@ export function FoundPlaceRow({place, typed, onPress}: FoundPlaceRowProps) {
       style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}}
       onPress={onPress}
     >
-      <Text typography="body/s" numberOfLines={1}>
-        {markWords(place.shortName || place.name, typed).map((piece, index) =>
-          index % 2 ? (
-            <Text key={index} typography="label/m">
-              {piece}
-            </Text>
-          ) : (
-            piece
-          ),
-        )}
-      </Text>
+      <FoundText typography="body/s" text={place.shortName || place.name} typed={typed} />
       <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
         {place.address}
       </Text>

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {markWords} from '@/core/text/markWords'
+import {FoundText} from '@/core/text/FoundText'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
@@ -15,21 +15,11 @@ interface SuggestionCellProps {
   onPress: () => void
 }
 
-export const SuggestionCell = ({icon, title, label, keyword = '', onPress}: SuggestionCellProps) => (
+export const SuggestionCell = ({icon, title, label, keyword, onPress}: SuggestionCellProps) => (
   <Surface.Pressable role="button" foregroundColor={DefaultSurfaceForeground} style={styles.cell} onPress={onPress}>
     <Icon icon={icon} />
     <View style={styles.texts}>
-      <Text typography="body/s" numberOfLines={1}>
-        {markWords(title, keyword).map((piece, index) =>
-          index % 2 ? (
-            <Text key={index} typography="label/m">
-              {piece}
-            </Text>
-          ) : (
-            piece
-          ),
-        )}
-      </Text>
+      <FoundText typography="body/s" text={title} typed={keyword} />
       {label ? (
         <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
           {label}

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {FoundText} from '@/core/text/FoundText'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
-import {HighlightedText} from '../options/suggestions/HighlightedText'
 
 interface PlaceRowProps {
   name: string
@@ -19,7 +19,7 @@ interface PlaceRowProps {
 }
 
 /** A place to press. */
-export const PlaceRow = ({name, around, searchText = '', isChosen, children, onPress, id}: PlaceRowProps) => (
+export const PlaceRow = ({name, around, searchText, isChosen, children, onPress, id}: PlaceRowProps) => (
   <Surface.Pressable
     role="button"
     aria-pressed={isChosen}
@@ -29,8 +29,8 @@ export const PlaceRow = ({name, around, searchText = '', isChosen, children, onP
     {...injectViewId(id)}
   >
     <View style={styles.texts}>
-      <HighlightedText text={name} value={searchText} typography={isChosen ? 'label/s' : 'body/s'} numberOfLines={2} />
-      {around ? <HighlightedText text={around} value={searchText} typography="body/xs" color="text/active/secondary" /> : null}
+      <FoundText text={name} typed={searchText} typography={isChosen ? 'label/s' : 'body/s'} numberOfLines={2} />
+      {around ? <FoundText text={around} typed={searchText} typography="body/xs" color="text/active/secondary" /> : null}
     </View>
     {children}
   </Surface.Pressable>

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {FoundText} from '@/core/text/FoundText'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {ArrowRightOutline} from '@/design-system/icons/ArrowRightOutline'
@@ -8,7 +9,6 @@ import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {Suggestion as SuggestionRow} from '../SearchOptionsViewModel'
 import type {RowKeys} from './rowKeys.types'
-import {HighlightedText} from './HighlightedText'
 
 interface SuggestionProps {
   suggestion: Pick<SuggestionRow, 'displayText' | 'displayDescription' | 'displayType' | 'icon'>
@@ -23,7 +23,7 @@ interface SuggestionProps {
   id?: string
 }
 
-export function Suggestion({suggestion, searchText = '', isMarked, withArrow, onPress, rowProps, id}: SuggestionProps) {
+export function Suggestion({suggestion, searchText, isMarked, withArrow, onPress, rowProps, id}: SuggestionProps) {
   const {spacing} = useVandra()
   const {icon, displayText, displayDescription, displayType} = suggestion
   return (
@@ -37,9 +37,9 @@ export function Suggestion({suggestion, searchText = '', isMarked, withArrow, on
     >
       <Icon icon={icon} color="icon/active/secondary" />
       <View style={styles.texts}>
-        <HighlightedText text={displayText} value={searchText} typography="body/s" {...injectViewId(id)} />
+        <FoundText text={displayText} typed={searchText} typography="body/s" {...injectViewId(id)} />
         {displayDescription ? (
-          <HighlightedText text={displayDescription} value={searchText} typography="body/xs" color="text/active/secondary" />
+          <FoundText text={displayDescription} typed={searchText} typography="body/xs" color="text/active/secondary" />
         ) : null}
       </View>
       {withArrow ? <Icon icon={ArrowRightOutline} color="icon/active/secondary" /> : null}
