@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {scoreText} from '@/core/ratings/scoreText'
-import {Icon} from '@/design-system/icon/Icon'
-import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {Star} from '@/core/ratings/Stars'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../texts/listingText'
@@ -18,7 +17,7 @@ export function Rating({testId, rating: {averageRating, totalRating}}: RatingPro
   const average = scoreText(averageRating)
   return (
     <View accessible role="img" aria-label={listingText('agent_rating', {average})} style={[styles.row, {gap: spacing('x1')}]}>
-      <Icon icon={StarFavoriteAwardFill} color="icon/brand/gold" width={14} height={14} />
+      <Star size={14} />
       <Text typography="caption/xs" testID={testId}>
         {average}
       </Text>

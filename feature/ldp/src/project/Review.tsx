@@ -1,11 +1,7 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {makeRatingStarArray, type RatingStar} from '@/core/ratings/makeRatingStarArray'
+import {Stars} from '@/core/ratings/Stars'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
-import {Icon} from '@/design-system/icon/Icon'
-import {HalfStarRatingFill} from '@/design-system/icons/HalfStarRatingFill'
-import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
-import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -38,11 +34,7 @@ export function Review({project: {reviewCount: count, reviewRating: rating, revi
       onPress={url ? () => open(url) : undefined}
     >
       <Text typography="label/l">{rating ? averageOf(rating) : ''}</Text>
-      <View aria-hidden style={styles.stars}>
-        {makeRatingStarArray(rating ?? 0).map((star, place) => (
-          <Icon key={place} icon={stars[star]} color={star === 'none' ? 'icon/active/primary' : 'icon/brand/gold'} width={16} height={16} />
-        ))}
-      </View>
+      <Stars rating={rating ?? 0} aria-hidden />
       <Text typography="body/s">{listingText('review_count', {count})}</Text>
     </Surface.Pressable>
   )
@@ -51,13 +43,6 @@ export function Review({project: {reviewCount: count, reviewRating: rating, revi
 /** Rounds 4.25 up, where the digits of the machine would be rounded down. */
 const averageOf = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1)
 
-const stars: Record<RatingStar, typeof HalfStarRatingFill> = {
-  full: StarFavoriteAwardFill,
-  half: HalfStarRatingFill,
-  none: StarFavoriteAwardOutline,
-}
-
 const styles = StyleSheet.create({
   tile: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  stars: {flexDirection: 'row'},
 })

@@ -60,9 +60,6 @@ export const stories: {title: string; render: () => ReactElement}[] = [
         {(['full', 'half', 'grey'] as const).map(type => (
           <StarIcon key={type} type={type} size={32} />
         ))}
-        {(['full', 'half', 'grey'] as const).map(type => (
-          <StarIcon key={type} type={type} size={32} withNewDesign />
-        ))}
         <LeafIcon type="full" size={32} />
         <LeafIcon type="grey" size={32} />
       </Sheet>

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {Stars} from '@/core/ratings/Stars'
 import type {FeaturedReview as Review} from '@/core/storage/app/tables/AgentProfileEntity'
 import {agentText} from '../../texts/agentText'
 import {ExpandableButton} from '../../ui/ExpandableButton'
-import {Rating} from './Rating'
 
 /** What one client says. A review without words or stars says nothing. */
 export function FeaturedReview({review: {reviewText, rating} = {}}: {review?: Review}) {
@@ -22,7 +22,7 @@ export function FeaturedReview({review: {reviewText, rating} = {}}: {review?: Re
         <Text typography="label/s" role="heading" aria-level={3} testID="featuredReviewTitle">
           {title}
         </Text>
-        <Rating rating={rating} />
+        <Stars rating={rating} />
       </View>
       <ExpandableButton text={reviewText} title={title} surroundTextWithQuotes />
     </Surface>

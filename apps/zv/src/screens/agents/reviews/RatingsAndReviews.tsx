@@ -8,11 +8,11 @@ import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipO
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {Stars} from '@/core/ratings/Stars'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {type AgentRatingSummary, ratingFactors, type RatingFactor} from '@zv/listings/agents/AgentRatingSummary'
-import {RatingStar} from './RatingStar'
 
 const STARS = [5, 4, 3, 2, 1] as const
 
@@ -86,7 +86,7 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
               <Text typography="body/xs" style={styles.factor} {...injectViewId(ids[`${id}Text`])}>
                 {t(title)}
               </Text>
-              <RatingStar rating={score ?? 0} />
+              <Stars rating={score ?? 0} />
               <Text typography="body/xs" style={styles.count} {...injectViewId(ids[`${id}Count`])}>
                 {score === undefined ? '' : scoreText(score)}
               </Text>

@@ -3,6 +3,7 @@ import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-nativ
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {webLink} from '@/core/enquiry/contactLinks'
+import {Stars} from '@/core/ratings/Stars'
 import {captureException} from '@/core/report/captureException'
 import {unescapeHtml} from '@/core/text/masking'
 import {Icon} from '@/design-system/icon/Icon'
@@ -18,7 +19,6 @@ import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBott
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {AgentReview} from '@zv/listings/agents/AgentReview'
 import {getNameInitials} from './getNameInitials'
-import {RatingStar} from './RatingStar'
 
 interface ReviewProps {
   review: AgentReview
@@ -58,7 +58,7 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
               {name}
             </Text>
             <View style={styles.row}>
-              <RatingStar rating={overallRating} size={12} />
+              <Stars rating={overallRating} size={12} />
               <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.receivedReviewDate)}>
                 {receivedOn}
               </Text>

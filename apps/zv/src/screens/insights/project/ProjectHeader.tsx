@@ -39,7 +39,7 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
         )}
         {rating?.overall ? (
           <View style={[styles.row, {gap: spacing('x1')}]} {...injectViewId(`${id}-rating`)}>
-            <StarIcon type="full" size={14} withNewDesign />
+            <StarIcon type="full" size={14} />
             <Text typography="label/xs">{scoreText(rating.overall)}</Text>
             {rating.totalReviews ? (
               <Text typography="body/xs" color="text/active/secondary">

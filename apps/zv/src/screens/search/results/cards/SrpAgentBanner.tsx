@@ -27,7 +27,7 @@ interface Colors {
 }
 
 function colorsOn(background: string | undefined, isPromoted: boolean): Colors {
-  const plain = {text: 'text/active/primary', quiet: 'text/active/primary', star: 'icon/active/primary'} as const
+  const plain = {text: 'text/active/primary', quiet: 'text/active/primary', star: 'icon/brand/gold'} as const
   if (isPromoted || background === baseBannerColor) return plain
   if (!background) return {...plain, quiet: 'text/active/secondary'}
   return {text: 'text/static/primary', quiet: 'text/static/primary', star: 'icon/static/primary'}
