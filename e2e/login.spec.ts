@@ -20,7 +20,7 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await email.fill('code@zorvani.example')
   await page.getByRole('button', {name: 'Continue', exact: true}).dblclick()
   await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
-  await expect(page.getByText(/^Resend code \(/)).toBeVisible()
+  await expect(page.getByText(/^Send a new code in/)).toBeVisible()
   const [{text: code}, ...others] = await sandbox.messages()
   expect(others).toEqual([])
   await page.keyboard.type(code === '000000' ? '000001' : '000000')

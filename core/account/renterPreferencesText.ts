@@ -29,7 +29,7 @@ export function renterPreferencesText({occupantAdults, occupantChildren, hasPets
 }
 
 /** People may also have written "1 February at the latest", which browsers take for a date. */
-const moveInText = (date: string) => (/^\d{4}-\d\d-\d\d/.test(date) ? DateService.format(date, 'DD MMM YYYY', true) : date)
+const moveInText = (date: string) => (/^\d{4}-\d\d-\d\d/.test(date) ? DateService.format(date, 'D MMM YYYY', true) : date)
 
 const money = (amount: unknown) => (amount ? t('common:money', {amount: thousandSeparator(String(amount))}) : undefined)
 

@@ -10,9 +10,14 @@ const MILLION = 1_000_000
 export const priceNumber = (price: number, say: Parameters<typeof formatMarkerPriceDisplay>[1]) =>
   price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, price >= MILLION)
 
+/** "S$ 1.24M" and "฿1.24M": letters stand off the number, a sign doesn't. */
+function inCurrency(value: string | number | null, say: Say) {
+  const currency = say('currency_sign')
+  return `${currency}${/\w/.test(currency) ? '\u00a0' : ''}${value}`
+}
+
 /** "S$ 1.24M" or "S$ 2,200", the same in lists, sentences and charts. */
-export const priceText = (price: number, say: Say) =>
-  say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: priceNumber(price, say)})
+export const priceText = (price: number, say: Say) => inCurrency(priceNumber(price, say), say)
 
 /** From a hundred up nobody counts cents, on the listing's own page neither. */
 export function perAreaNumber(psf: number): string {
@@ -21,9 +26,7 @@ export function perAreaNumber(psf: number): string {
 }
 
 /** "S$ 1,894", where the words around it say that it is by area. */
-export const perAreaPrice = (psf: number, say: Say) =>
-  say('past_transactions.transaction_history_price', {currency: say('currency_sign'), value: perAreaNumber(psf)})
+export const perAreaPrice = (psf: number, say: Say) => inCurrency(perAreaNumber(psf), say)
 
 /** "S$ 1,894 psf" */
-export const perAreaText = (value: string, say: Say) =>
-  say('past_transactions.transaction_history_psf', {currency: say('currency_sign'), value})
+export const perAreaText = (value: string, say: Say) => say('past_transactions.transaction_history_psf', {price: inCurrency(value, say)})

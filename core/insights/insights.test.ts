@@ -114,7 +114,7 @@ test.each<[string, string[], string[]]>([
   ],
   ['one of which nothing is known', read({contractDate: 'soon'}, {}, 'sg', true), ['-', '-', '-', '-', '-']],
 ])('a row tells of %s', (_, row, expected) => {
-  expect(row).toEqual(expected)
+  expect(row.map(text => text?.replace('\u00a0', ' '))).toEqual(expected)
 })
 
 test('an open row tells the lease as it stood on the day of the contract', () => {

@@ -12,7 +12,7 @@ test('a guest keeps a home and a search and hides another home, and finds all of
   await see('Email address')
   await type('code@zorvani.example')
   await tap('Continue')
-  await see(/^Resend code \(/)
+  await see(/^Send a new code in/)
   const [{text: code}] = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
   await type(code)
   await see('Remove from shortlist')

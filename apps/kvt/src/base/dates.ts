@@ -12,7 +12,7 @@ function writer(options: Intl.DateTimeFormatOptions) {
 export const formatDateText = writer({day: 'numeric', month: 'short', year: 'numeric'})
 
 /** "Tue 05 Mar", of what is soon: the day that it is in Malaysia then, wherever the phone is. */
-export const formatWeekday = writer({weekday: 'short', day: '2-digit', month: 'short', timeZone: 'Asia/Kuala_Lumpur'})
+export const formatWeekday = writer({weekday: 'short', day: 'numeric', month: 'short', timeZone: 'Asia/Kuala_Lumpur'})
 
 /** The date of a sale, whose day is that of the register wherever the phone is. */
 export const formatSaleDate = writer({day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC'})

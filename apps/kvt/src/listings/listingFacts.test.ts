@@ -32,8 +32,8 @@ test.each([
 
 test.each<[string | undefined, Partial<Listing>]>([
   // In Malaysia the day has begun.
-  ['Auction Tue 05 Mar', {attributes: {auctionDate: '2030-03-04T16:30:00Z'}}],
-  ['Auction Tue 05 Mar', {transacted: true, attributes: {auctionDate: '2030-03-05T12:00:00Z'}}],
+  ['Auction Tue 5 Mar', {attributes: {auctionDate: '2030-03-04T16:30:00Z'}}],
+  ['Auction Tue 5 Mar', {transacted: true, attributes: {auctionDate: '2030-03-05T12:00:00Z'}}],
   ['New launch', {prices: [{type: 'new'}]}],
   ['Completed', {prices: [{type: 'new'}], attributes: {projectStage: 'Completed'}}],
   ['Sold', {transacted: true}],

@@ -12,7 +12,7 @@ export function readReviews(answers: ReviewAnswer[] | undefined): AgentReview[] 
   return readEach(published, reviewOf)
 }
 
-const dateOf = (moment: DateValue) => (moment ? DateService.format(moment, 'DD MMMM YYYY', true) : '')
+const dateOf = (moment: DateValue) => (moment ? DateService.format(moment, 'D MMM YYYY', true) : '')
 
 function reviewOf({recordId, customerName = '', overallRating, ...answer}: ReviewAnswer): AgentReview {
   const {displayName, url} = answer.importedReviewMeta?.agency ?? {}

@@ -87,7 +87,7 @@ test('who leaves and returns within a minute goes on with the code that was sent
   const {otp, generate, verify, type} = newModel()
   await otp.setupModel(ann)
   await pass(20)
-  expect(otp.timerText).toBe('(00.40)')
+  expect(otp.timerText).toBe('40')
   otp.reset()
   generate.mockResolvedValueOnce(failedResult(noNetworkError))
   await otp.setupModel(ben)

@@ -81,10 +81,9 @@ export class OTPViewModel {
     if (this.isMaxLimitReached) return 'max_attempt_reached'
     return this.isRefused ? 'incorrect_otp' : undefined
   }
+  /** The seconds until a new code may be sent. */
   get timerText() {
-    if (!this.secondsLeft || this.isMaxLimitReached) return ''
-    const [minutes, seconds] = [Math.floor(this.secondsLeft / 60), this.secondsLeft % 60]
-    return `(${String(minutes).padStart(2, '0')}.${String(seconds).padStart(2, '0')})`
+    return this.secondsLeft && !this.isMaxLimitReached ? String(this.secondsLeft) : ''
   }
 
   /** Sends a code, unless the contact has just got one. */

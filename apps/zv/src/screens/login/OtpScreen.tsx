@@ -134,7 +134,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
           </Text>
         )}
         <Button type="tertiary" disabled={otp.isResendDisabled} loading={otp.isLoading} style={styles.resend} onPress={resend}>
-          <Button.Text>{`${t('otp_resend_code')} ${otp.timerText}`}</Button.Text>
+          <Button.Text>{otp.timerText ? t('otp_resend_code_in', {seconds: otp.timerText}) : t('otp_resend_code')}</Button.Text>
         </Button>
       </View>
     </LoginPage>

@@ -42,7 +42,7 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
               <Text typography="body/s">{monthlyAmountOf(year)}</Text>
             </View>
             <View role="cell" style={styles.cell} {...injectViewId(`${ids.packageBreakdownCellInterest}-${row}`)}>
-              <Text typography="body/s">{year.interestRate ?? '-'} %</Text>
+              <Text typography="body/s">{`${year.interestRate ?? '-'}%`}</Text>
               <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(`${ids.packageBreakdownCellRefRate}-${row}`)}>
                 {year.referenceRate}
               </Text>

@@ -4,10 +4,8 @@ import {mapListingPriceToInfoDetailsRow, priceRange} from './prices'
 import {ProjectInsightViewModel} from './ProjectInsightViewModel'
 import {changeText, growthOf} from './trends'
 
-const t = ((key: string, {currency, value, count}: Record<string, unknown> = {}) =>
-  value === undefined
-    ? [key.split('.').at(-1), count].filter(part => part !== undefined).join(' ')
-    : [currency, value].filter(Boolean).join('')) as never
+const t = ((key: string, {price, count}: Record<string, unknown> = {}) =>
+  key === 'currency_sign' ? '฿' : (price ?? [key.split('.').at(-1), count].filter(part => part !== undefined).join(' '))) as never
 
 const template = 'https://site.example/project/{{projectName}}-{{projectId}}'
 const poi = {latitude: 1.3, longitude: 103.8}
@@ -55,7 +53,7 @@ const home = (price: number, psf?: number) => ({price, psf})
 
 test.each<[string, Partial<PriceInsights['listingPrice']>, string[]]>([
   ['none', {listingCount: 0}, []],
-  ['one', {listingCount: 1, medianListings: [home(9e5)], highestListing: home(9e5, 1234.567)}, ['list_price 900000 S$1,235']],
+  ['one', {listingCount: 1, medianListings: [home(9e5)], highestListing: home(9e5, 1234.567)}, ['list_price 900000 ฿1,235']],
   [
     'two in the middle, of which one has no price',
     {listingCount: 2, medianListings: [home(0), home(9e5)], highestListing: home(9e5), lowestListing: home(8e5)},
@@ -63,11 +61,11 @@ test.each<[string, Partial<PriceInsights['listingPrice']>, string[]]>([
   ],
 ])('asking prices with %s on offer', (_, listingPrice, rows) => {
   const found = mapListingPriceToInfoDetailsRow({listingCount: 0, medianListings: [], ...listingPrice}, t)
-  expect(found.map(({title, price, psf}) => [title, price, psf?.replace('currency_sign', 'S$')].filter(Boolean).join(' '))).toEqual(rows)
+  expect(found.map(({title, price, psf}) => [title, price, psf].filter(Boolean).join(' '))).toEqual(rows)
 })
 
 test('a range of one price is that price', () => {
-  expect([priceRange(2000, 2000, t), priceRange(null, 2000, t)]).toEqual(Array(2).fill('currency_sign2,000'))
+  expect([priceRange(2000, 2000, t), priceRange(null, 2000, t)]).toEqual(Array(2).fill('฿2,000'))
 })
 
 test('differences are those of the figures that people read', () => {

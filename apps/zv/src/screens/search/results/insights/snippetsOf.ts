@@ -1,4 +1,4 @@
-import {priceNumber} from '@/core/insights/figures'
+import {priceText} from '@/core/insights/figures'
 import {ListingIntent} from '@/core/market-data/codes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import {ProjectInsightTab} from '@zv/criteria/config/codes'
@@ -16,7 +16,7 @@ interface SnippetOptions {
 export function snippetsOf({priceInsights, location}: Omit<ProjectInsightsData, 'overview'>, {isRent, t}: SnippetOptions) {
   const {bedroom, listingPrice, transactions} = priceInsights
   const rooms = bedroom ? t('project_snippets.bedrooms_short', {count: bedroom}) : ''
-  const money = (amount: number) => `${t('currency_sign')}\u00a0${priceNumber(amount, t)}`
+  const money = (amount: number) => priceText(amount, t)
   const median = medianPriceOf(listingPrice.medianListings)
   const [last] = transactions.data
   const station = location?.train[0]
