@@ -1,14 +1,9 @@
-import type {StyleProp, ViewStyle} from 'react-native'
-import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
 import {SearchMagnifyingGlassOutline} from '../icons/SearchMagnifyingGlassOutline'
 import {compound} from '../internal/compound'
-import {defaultWord} from '../internal/defaultWords'
 import {stateToToken} from '../internal/pressState'
-import {DefaultSurfaceForeground} from '../surface/DefaultSurfaceForeground'
-import {Surface} from '../surface/Surface'
-import type {SurfacePressableProps} from '../surface/SurfacePressable'
 import {useVandra} from '../theme/useVandra'
 import {withStaticProperties} from '../theme/withStaticProperties'
+import {ClearButton, type ClearButtonProps} from './ClearButton'
 import {TextField, TextFieldComponent, type TextFieldInputLayoutProps} from './TextField'
 import {useTextField} from './textFieldState'
 
@@ -28,27 +23,11 @@ function SearchFieldInputLayout({children, ...props}: TextFieldInputLayoutProps)
   )
 }
 
-type ClearButtonProps = Omit<SurfacePressableProps, 'style' | 'children'> & {style?: StyleProp<ViewStyle>}
-
-/** There while the field holds text; what a press clears is up to the caller. */
+/** There while the field holds text. */
 function SearchFieldClearButton({style, ...props}: ClearButtonProps) {
   const {spacing} = useVandra()
   if (!useTextField().currentLength) return null
-  return (
-    <Surface.Pressable
-      role="button"
-      aria-label={defaultWord('clear')}
-      foregroundColor={DefaultSurfaceForeground}
-      borderTopEndRadius="full"
-      borderBottomEndRadius="full"
-      style={[{paddingEnd: spacing('x4')}, style]}
-      {...props}
-    >
-      <TextField.InputLayout.Icon>
-        <CrossedSmallDeleteRemoveOutline />
-      </TextField.InputLayout.Icon>
-    </Surface.Pressable>
-  )
+  return <ClearButton style={[{paddingStart: 0, paddingEnd: spacing('x4')}, style]} {...props} />
 }
 
 export const SearchField = compound('SearchField', TextFieldComponent, {

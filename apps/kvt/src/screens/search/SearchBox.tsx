@@ -1,9 +1,8 @@
 import {useEffect, useRef, useState, type ComponentRef, type Ref} from 'react'
 import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
-import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
-import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
+import {ClearButton} from '@/design-system/text-field/ClearButton'
 import {TextField} from '@/design-system/text-field/TextField'
 import {textsFrom} from '@kvt/base/texts'
 import {FieldBar, FIELD_FONT_SIZE, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
@@ -15,7 +14,6 @@ const t = textsFrom({
   buy_placeholder: 'Where would you like to buy?',
   rent_placeholder: 'Where would you like to rent?',
   more_places: 'Add another',
-  clear: 'Clear',
 })
 
 interface SearchBoxProps {
@@ -81,13 +79,9 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
               onSubmitEditing={onSubmit}
             />
           </ScrollView>
+          {onClear && <ClearButton style={styles.clear} onPress={onClear} />}
         </TextField.InputLayout>
       </TextField>
-      {onClear && (
-        <RoundButton small appearance="light" aria-label={t('clear')} style={styles.clear} onPress={onClear}>
-          <CloseXCircleRemoveOutline />
-        </RoundButton>
-      )}
     </FieldBar>
   )
 }
@@ -100,7 +94,7 @@ const styles = StyleSheet.create({
   // Three lines, none of them cut.
   scroll: {maxHeight: 118},
   content: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
-  // In the middle of the first line.
-  clear: {marginTop: 2},
+  // Beside the first line, up to the edge of the field.
+  clear: {paddingVertical: (FIELD_HEIGHT - 2 - 24) / 2, marginEnd: -12},
   input: {minWidth: 100, height: 32, fontSize: FIELD_FONT_SIZE, marginVertical: 0, paddingTop: 0, paddingBottom: 0, paddingHorizontal: 2},
 })

@@ -1,11 +1,10 @@
 import {StyleSheet} from 'react-native'
-import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
-import {CloseXCircleRemoveOutline} from '@/design-system/icons/CloseXCircleRemoveOutline'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {ClearButton} from '@/design-system/text-field/ClearButton'
 import {textsFrom} from '@kvt/base/texts'
 import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import {SearchPill} from '@kvt/search/controls/SearchPill'
@@ -33,31 +32,25 @@ export function SearchBoxFilter({search, onPress, onClear}: SearchBoxFilterProps
   const picks = picksOf(search)
   const title = titleOf(search)
   return (
-    <>
-      <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
-        <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
-        {picks.map(pick => (
-          <SearchPill key={pick.id} title={pick.title} onRemove={() => onPress(withoutPick(search, pick.id))} />
-        ))}
-        <Surface.Pressable
-          role="button"
-          aria-label={t(picks.length ? 'where_more' : 'where', {title})}
-          foregroundColor={DefaultSurfaceForeground}
-          borderRadius="small"
-          style={styles.text}
-          onPress={() => onPress(search)}
-        >
-          <Text typography="body/s" numberOfLines={1} color={picks.length ? 'text/active/secondary' : undefined}>
-            {picks.length ? t('more_places') : title}
-          </Text>
-        </Surface.Pressable>
-      </Surface>
-      {(picks.length > 0 || wordsOf(search) !== '') && (
-        <RoundButton small appearance="light" aria-label={t('clear')} onPress={onClear}>
-          <CloseXCircleRemoveOutline />
-        </RoundButton>
-      )}
-    </>
+    <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
+      <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
+      {picks.map(pick => (
+        <SearchPill key={pick.id} title={pick.title} onRemove={() => onPress(withoutPick(search, pick.id))} />
+      ))}
+      <Surface.Pressable
+        role="button"
+        aria-label={t(picks.length ? 'where_more' : 'where', {title})}
+        foregroundColor={DefaultSurfaceForeground}
+        borderRadius="small"
+        style={styles.text}
+        onPress={() => onPress(search)}
+      >
+        <Text typography="body/s" numberOfLines={1} color={picks.length ? 'text/active/secondary' : undefined}>
+          {picks.length ? t('more_places') : title}
+        </Text>
+      </Surface.Pressable>
+      {(picks.length > 0 || wordsOf(search) !== '') && <ClearButton aria-label={t('clear')} style={styles.clear} onPress={onClear} />}
+    </Surface>
   )
 }
 
@@ -73,5 +66,6 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingVertical: 6,
   },
+  clear: {padding: 4},
   text: {flexGrow: 1, minWidth: 96, flexShrink: 1, minHeight: 32, justifyContent: 'center', paddingHorizontal: 4},
 })
