@@ -11,7 +11,7 @@ function writer(options: Intl.DateTimeFormatOptions) {
 /** "5 Mar 2024" */
 export const formatDateText = writer({day: 'numeric', month: 'short', year: 'numeric'})
 
-/** "Tue 05 Mar", of what is soon: the day that it is in Malaysia then, wherever the phone is. */
+/** "Tue 5 Mar", of what is soon: the day that it is in Malaysia then, wherever the phone is. */
 export const formatWeekday = writer({weekday: 'short', day: 'numeric', month: 'short', timeZone: 'Asia/Kuala_Lumpur'})
 
 /** The date of a sale, whose day is that of the register wherever the phone is. */

@@ -7,6 +7,7 @@ import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
 import {useStore} from '@/core/store/useStore'
+import {badgeText} from '@/design-system/badge/badgeText'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {SitePlanSitePlanOutline} from '@/design-system/icons/SitePlanSitePlanOutline'
@@ -51,7 +52,7 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
           {({page, count}) => (
             <View style={styles.media}>
               {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} onPlay={onPlay} />}
-              <Text style={[styles.pill, styles.count]}>{`${page + 1}/${count}`}</Text>
+              <Text style={styles.text}>{`${page + 1}/${count}`}</Text>
             </View>
           )}
         </PageCarousel>
@@ -59,7 +60,7 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
         <CardPicture media={pictures[0]} />
       )}
       {badge && <Text style={[styles.badge, styles[badge.kind]]}>{badge.text}</Text>}
-      {isLiveTourAvailable && <Text style={[styles.pill, styles.count, styles.liveTour]}>{t('live_tour')}</Text>}
+      {isLiveTourAvailable && <Text style={[styles.text, styles.liveTour]}>{t('live_tour')}</Text>}
     </View>
   )
 })
@@ -93,8 +94,8 @@ interface MediaIconsProps extends CardPicturesProps {
 function MediaIcons({listing: {floorPlanImages, youtubeIds, attributes}, onPlansPress, onPlay}: MediaIconsProps) {
   const styles = useStyles()
   const mark = (icon: SvgIcon, onPress?: () => void, count?: number) => (
-    <PlatformPressable tabIndex={-1} aria-hidden hitSlop={8} disabled={!onPress} style={styles.pill} onPress={onPress}>
-      <Icon icon={icon} color="icon/static/primary" width={14} height={14} />
+    <PlatformPressable tabIndex={-1} aria-hidden hitSlop={8} disabled={!onPress} style={styles.mark} onPress={onPress}>
+      <Icon icon={icon} color="icon/active/secondary" width={16} height={16} />
       {count && <Text style={styles.count}>{count}</Text>}
     </PlatformPressable>
   )
@@ -107,41 +108,27 @@ function MediaIcons({listing: {floorPlanImages, youtubeIds, attributes}, onPlans
   )
 }
 
-const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
-  frame: {overflow: 'hidden', backgroundColor: color('fill/neutral/primary')},
-  picture: {...StyleSheet.absoluteFill, backgroundColor: color('fill/neutral/primary')},
-  media: {
-    position: 'absolute',
-    right: spacing('x2'),
-    bottom: spacing('x2'),
-    flexDirection: 'row',
-    gap: spacing('x1'),
-    pointerEvents: 'box-none',
-  },
-  pill: {
-    height: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing('x1'),
-    paddingHorizontal: spacing('x2'),
-    overflow: 'hidden',
-    borderRadius: borderRadius('xsmall'),
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  liveTour: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
-  count: {...typography('caption/s'), lineHeight: 24, color: color('text/static/primary')},
-  badge: {
-    ...typography('caption/s'),
-    position: 'absolute',
-    left: spacing('x2'),
-    bottom: spacing('x2'),
-    overflow: 'hidden',
-    paddingHorizontal: spacing('x2'),
-    lineHeight: 22,
-    borderRadius: borderRadius('xsmall'),
-    color: color('text/static/primary'),
-  },
-  auction: {backgroundColor: color('fill/neutral/quaternary')},
-  new: {backgroundColor: color('fill/active/primary')},
-  gone: {backgroundColor: color('fill/error/primary')},
-}))
+const useStyles = themedStyles(vandra => {
+  const {color, spacing} = vandra
+  const badge = badgeText(vandra)
+  return {
+    frame: {overflow: 'hidden', backgroundColor: color('fill/neutral/primary')},
+    picture: {...StyleSheet.absoluteFill, backgroundColor: color('fill/neutral/primary')},
+    media: {
+      position: 'absolute',
+      right: spacing('x2'),
+      bottom: spacing('x2'),
+      flexDirection: 'row',
+      gap: spacing('x1'),
+      pointerEvents: 'box-none',
+    },
+    mark: {...badge, flexDirection: 'row', alignItems: 'center', gap: spacing('x1'), backgroundColor: color('fill/neutral/primary')},
+    count: {...vandra.typography('caption/xs'), color: color('text/active/secondary')},
+    text: {...badge, color: color('text/active/secondary'), backgroundColor: color('fill/neutral/primary')},
+    liveTour: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
+    badge: {...badge, position: 'absolute', left: spacing('x2'), bottom: spacing('x2'), color: color('text/static/primary')},
+    auction: {backgroundColor: color('fill/neutral/quaternary')},
+    new: {backgroundColor: color('fill/active/primary')},
+    gone: {backgroundColor: color('fill/error/primary')},
+  }
+})

@@ -1,4 +1,5 @@
 import {Text, View} from 'react-native'
+import {badgeText} from '@/design-system/badge/badgeText'
 import {Icon} from '@/design-system/icon/Icon'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {formatPrices} from '@kvt/base/price'
@@ -54,22 +55,17 @@ export function CardSummary({listing, near}: {listing: Listing; near?: string}) 
   )
 }
 
-const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => ({
-  summary: {flex: 1, gap: spacing('x2')},
-  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing('x2')},
-  price: {...typography('label/l'), color: color('text/active/primary')},
-  title: {...typography('label/m'), color: color('text/active/primary')},
-  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x4'), rowGap: spacing('x1')},
-  feature: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
-  fact: {...typography('body/xs'), color: color('text/active/primary')},
-  minor: {...typography('body/xs'), color: color('text/active/secondary')},
-  deal: {
-    ...typography('caption/s'),
-    overflow: 'hidden',
-    paddingHorizontal: spacing('x2'),
-    lineHeight: 22,
-    borderRadius: borderRadius('xsmall'),
-    color: color('text/warning/tertiary'),
-    backgroundColor: color('fill/warning/secondary'),
-  },
-}))
+const useStyles = themedStyles(vandra => {
+  const {color, typography, spacing} = vandra
+  return {
+    summary: {flex: 1, gap: spacing('x2')},
+    row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing('x2')},
+    price: {...typography('label/l'), color: color('text/active/primary')},
+    title: {...typography('label/m'), color: color('text/active/primary')},
+    facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x4'), rowGap: spacing('x1')},
+    feature: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
+    fact: {...typography('body/xs'), color: color('text/active/primary')},
+    minor: {...typography('body/xs'), color: color('text/active/secondary')},
+    deal: {...badgeText(vandra), color: color('text/warning/tertiary'), backgroundColor: color('fill/warning/secondary')},
+  }
+})

@@ -1,10 +1,7 @@
-import {View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {usePush} from '@kvt/navigation/usePush'
-import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import {entitiesOf} from '../contact/Contact'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
@@ -15,7 +12,6 @@ const source = 'srp'
 
 /** Ends the card of a home whose agent or developer has no strip to press. */
 export function LeadCaptureSRP({listing}: {listing: Listing}) {
-  const styles = useStyles()
   const openEnquiry = usePush('Enquiry')
 
   function contact() {
@@ -23,18 +19,8 @@ export function LeadCaptureSRP({listing}: {listing: Listing}) {
     openEnquiry({listing, entities: entitiesOf(listing), source})
   }
   return (
-    <View style={styles.bar}>
-      <Button type="secondary" size="small" onPress={contact}>
-        <Button.Text>{t('contact')}</Button.Text>
-      </Button>
-      <View style={styles.star}>
-        <ListingBookmarkButton listing={listing} source={source} />
-      </View>
-    </View>
+    <Button type="secondary" size="small" onPress={contact}>
+      <Button.Text>{t('contact')}</Button.Text>
+    </Button>
   )
 }
-
-const useStyles = themedStyles(({color}) => ({
-  bar: {flexDirection: 'row', alignItems: 'center', borderTopWidth: 1, borderColor: color('border/active/secondary')},
-  star: {marginLeft: 'auto'},
-}))

@@ -46,7 +46,7 @@ export const ListingCard = memo(function ListingCard({listing, source, near, chi
         <PlatformPressable role="link" onPress={open} style={styles.summary}>
           <CardSummary listing={listing} near={near} />
         </PlatformPressable>
-        {!hasLead && <ListingBookmarkButton listing={listing} source={source} />}
+        <ListingBookmarkButton listing={listing} source={source} />
       </View>
       {children}
       {hasLead && <LeadCaptureSRP listing={listing} />}

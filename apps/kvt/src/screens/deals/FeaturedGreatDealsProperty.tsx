@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {type ImageStyle, StyleSheet, Text, View} from 'react-native'
 import {Image} from '@/core/pictures/Image'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {withAlpha} from '@/design-system/internal/withAlpha'
 import {Spinner} from '@/design-system/spinner/Spinner'
@@ -25,11 +26,17 @@ export function FeaturedGreatDealsProperty({featuredDeal}: {featuredDeal: Featur
           {developerLogo ? (
             <Image source={developerLogo} contentFit="contain" contentPosition="left" style={styles.logo as ImageStyle} />
           ) : null}
-          <Text style={styles.minor}>{t('sponsored')}</Text>
+          <BadgeSmall color="lightNeutral" backgroundColor="fill/neutral/secondary">
+            <BadgeSmall.Text>{t('sponsored')}</BadgeSmall.Text>
+          </BadgeSmall>
         </View>
         <View style={styles.picture}>
           <Image source={projectImage} contentFit="cover" withPlaceholder style={StyleSheet.absoluteFill as ImageStyle} />
-          {featuredDeal.dealTag ? <Text style={styles.tag}>{featuredDeal.dealTag}</Text> : null}
+          {featuredDeal.dealTag ? (
+            <BadgeSmall color="lightOrange" style={styles.tag}>
+              <BadgeSmall.Text>{featuredDeal.dealTag}</BadgeSmall.Text>
+            </BadgeSmall>
+          ) : null}
         </View>
         <View style={styles.texts}>
           <Text style={styles.price}>{projectStartingPrice}</Text>
@@ -59,19 +66,8 @@ const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => (
     paddingHorizontal: spacing('x3'),
   },
   logo: {width: 56, height: 32},
-  minor: {...typography('caption/xs'), color: color('text/active/secondary')},
   picture: {aspectRatio: 16 / 9},
-  tag: {
-    ...typography('label/s'),
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    paddingHorizontal: spacing('x2'),
-    paddingVertical: spacing('x1'),
-    borderTopRightRadius: borderRadius('xsmall'),
-    color: color('text/static/primary'),
-    backgroundColor: color('fill/active/primary'),
-  },
+  tag: {position: 'absolute', left: spacing('x2'), bottom: spacing('x2')},
   texts: {gap: spacing('x1'), padding: spacing('x3')},
   price: {...typography('label/l'), color: color('text/active/primary')},
   name: {...typography('label/m'), color: color('text/active/primary')},

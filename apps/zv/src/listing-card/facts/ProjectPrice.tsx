@@ -31,8 +31,7 @@ export function ProjectPrice({
   pillLabelProps,
 }: ProjectPriceProps) {
   const {t} = useLocale()
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(factStyles)
+  const styles = useTheme().getCurrentThemeStyle(factStyles)
   const price = formatUnitPrice(unitType, t, formatType)
   if (!price) return null
   return (
@@ -44,8 +43,6 @@ export function ProjectPrice({
         <PillLabel
           title={t(formatType === ProjectPriceFormatType.Short ? 'starting' : 'starting_from')}
           isFilled
-          accentColor={colors.zv_grey}
-          titleColor={colors.zv_black}
           style={styles.startingLabel}
           {...pillLabelProps}
         />

@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {unescapeHtml} from '@/core/text/masking'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 
@@ -19,9 +20,9 @@ export function PromotedTag({id, lister, explainerLabel}: PromotedTagProps) {
   const reason = lister ? t('by_lister', {lister: unescapeHtml(lister)}) : explainerLabel?.replace(/^[^:]*:\s*/, '')
   return (
     <View style={styles.strip}>
-      <Text style={styles.word} {...injectViewId(id?.tag)}>
-        {t('promoted')}
-      </Text>
+      <BadgeSmall color="lightNeutral" backgroundColor="fill/neutral/secondary" {...injectViewId(id?.tag)}>
+        <BadgeSmall.Text>{t('promoted')}</BadgeSmall.Text>
+      </BadgeSmall>
       {reason ? (
         <Text numberOfLines={1} style={styles.reason} {...injectViewId(id?.lister)}>
           {reason}
@@ -38,8 +39,7 @@ const useStyles = themedStyles(({typography, color, spacing}) => ({
     gap: spacing('x2'),
     paddingHorizontal: spacing('x4'),
     paddingVertical: spacing('x2'),
-    backgroundColor: color('fill/brand/blue'),
+    backgroundColor: color('fill/neutral/primary'),
   },
-  word: {...typography('label/xs'), color: color('text/static/primary')},
-  reason: {...typography('body/xs'), flex: 1, color: color('text/static/primary')},
+  reason: {...typography('body/xs'), flex: 1, color: color('text/active/secondary')},
 }))

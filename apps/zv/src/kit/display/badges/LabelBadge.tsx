@@ -1,10 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
-import {View} from '../../basics/view/View'
-import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
+import {PaintedBadge} from './PaintedBadge'
 
 interface LabelBadgeProps {
   title?: string
@@ -15,15 +12,12 @@ interface LabelBadgeProps {
   id?: string
 }
 
-export function LabelBadge({title, color, textColor = 'text/active/tertiary', containerStyle, id}: LabelBadgeProps) {
+export function LabelBadge({
+  color,
+  textColor = color ? 'text/active/tertiary' : 'text/active/secondary',
+  containerStyle,
+  ...props
+}: LabelBadgeProps) {
   const vandra = useVandra()
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
-  const box = {backgroundColor: color || vandra.color('fill/neutral/primary'), borderRadius: vandra.borderRadius('small')}
-  return (
-    <View id={id} style={[styles.label, containerStyle, box]}>
-      <Text typography="caption/xs" color={textColor}>
-        {title}
-      </Text>
-    </View>
-  )
+  return <PaintedBadge color="lightNeutral" fill={color} ink={vandra.color(textColor)} style={containerStyle} {...props} />
 }

@@ -13,12 +13,4 @@ export const dynamicStyle = createStyle(({colors}) => ({
   numberValue: {textAlign: 'center'},
   icon: {alignSelf: 'flex-start', padding: 4, borderRadius: 5, backgroundColor: colors.zv_brand_primary_high},
   iconGlyph: {fontSize: 10, color: colors.zv_white},
-  text: {
-    alignSelf: 'flex-start',
-    paddingVertical: 1,
-    paddingHorizontal: 8,
-    borderRadius: 5,
-    backgroundColor: colors.zv_brand_primary_dark,
-  },
-  label: {paddingHorizontal: 8},
 }))

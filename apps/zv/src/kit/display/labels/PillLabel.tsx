@@ -1,8 +1,5 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {Text} from '../../basics/text/Text'
-import {View} from '../../basics/view/View'
-import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
+import {PaintedBadge} from '../badges/PaintedBadge'
 
 interface PillLabelProps {
   title?: string
@@ -14,15 +11,9 @@ interface PillLabelProps {
   id?: string
 }
 
-export function PillLabel({title, isFilled = false, accentColor, titleColor, titleStyle, style, id}: PillLabelProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const accent = accentColor || colors.zv_teal_dark
-  const pill = {borderColor: accent, ...(isFilled && {backgroundColor: accent})}
-  return (
-    <View id={id} style={[getCurrentThemeStyle(dynamicStyle).pill, pill, style]}>
-      <Text type={Text.types.Caption} color={titleColor || (isFilled ? colors.zv_white : accent)} style={titleStyle}>
-        {title}
-      </Text>
-    </View>
-  )
+/** One fact about a home. */
+export function PillLabel({isFilled = false, accentColor, titleColor, ...props}: PillLabelProps) {
+  if (isFilled) return <PaintedBadge color="lightNeutral" fill={accentColor} ink={titleColor} {...props} />
+  const accent = accentColor && ({type: 'primary', fill: 'transparent', ring: accentColor} as const)
+  return <PaintedBadge type="secondary" {...accent} ink={titleColor || accentColor} {...props} />
 }

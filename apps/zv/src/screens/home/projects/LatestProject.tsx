@@ -39,5 +39,5 @@ export function LatestProject({listing, onPress}: LatestProjectProps) {
 
 const styles = StyleSheet.create({
   picture: {aspectRatio: 4 / 3, marginBottom: 8, overflow: 'hidden', borderRadius: 12},
-  label: {position: 'absolute', bottom: 0, left: 0},
+  label: {position: 'absolute', bottom: 8, left: 8},
 })

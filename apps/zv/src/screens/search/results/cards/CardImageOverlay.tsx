@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {badgeText} from '@/design-system/badge/badgeText'
 import {Icon} from '@/design-system/icon/Icon'
 import {HeartFill} from '@/design-system/icons/HeartFill'
 import {HeartOutline} from '@/design-system/icons/HeartOutline'
@@ -78,34 +79,25 @@ const ListActions = observer(function ListActions(options: ListActionsOptions) {
   )
 })
 
-const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
-  badge: {
-    position: 'absolute',
-    left: spacing('x4'),
-    overflow: 'hidden',
-    paddingHorizontal: spacing('x2'),
-    paddingVertical: spacing('x1'),
-    borderRadius: borderRadius('small'),
-  },
-  viewed: {
-    ...typography('caption/xs'),
-    bottom: spacing('x4'),
-    color: color('text/active/secondary'),
-    backgroundColor: color('fill/neutral/primary'),
-  },
-  right: {right: spacing('x4'), left: 'auto'},
-  label: {...typography('label/xs'), top: spacing('x4'), fontSize: 12, lineHeight: 16, color: color('text/active/tertiary')},
-  strip: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    left: 0,
-    height: 80,
-    pointerEvents: 'box-none',
-    backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0.66), rgba(4, 5, 6, 0))',
-  },
-  actions: {flexDirection: 'row', justifyContent: 'flex-end', padding: spacing('x1')},
-  // Large enough for a thumb, its picture where a margin of 16 would put it.
-  action: {padding: spacing('x3')},
-  heart: {position: 'absolute', top: spacing('x3'), left: spacing('x3')},
-}))
+const useStyles = themedStyles(vandra => {
+  const {color, spacing} = vandra
+  return {
+    badge: {...badgeText(vandra), position: 'absolute', left: spacing('x4')},
+    viewed: {bottom: spacing('x4'), color: color('text/active/secondary'), backgroundColor: color('fill/neutral/primary')},
+    right: {right: spacing('x4'), left: 'auto'},
+    label: {top: spacing('x4'), color: color('text/active/tertiary')},
+    strip: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      left: 0,
+      height: 80,
+      pointerEvents: 'box-none',
+      backgroundImage: 'linear-gradient(rgba(0, 0, 0, 0.66), rgba(4, 5, 6, 0))',
+    },
+    actions: {flexDirection: 'row', justifyContent: 'flex-end', padding: spacing('x1')},
+    // Large enough for a thumb, its picture where a margin of 16 would put it.
+    action: {padding: spacing('x3')},
+    heart: {position: 'absolute', top: spacing('x3'), left: spacing('x3')},
+  }
+})

@@ -1,5 +1,6 @@
 import {Text, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {Explainer} from './cardConfig'
@@ -13,11 +14,9 @@ export function PromotedHeader({explainer, id}: {explainer?: Explainer; id?: str
     <View style={styles.header}>
       <View style={styles.heading}>
         <Text style={styles.title}>{t('explore_around')}</Text>
-        <View style={styles.pill}>
-          <Text numberOfLines={1} style={styles.promoted}>
-            {t('promoted').toUpperCase()}
-          </Text>
-        </View>
+        <BadgeSmall color="lightNeutral" backgroundColor="fill/neutral/secondary">
+          <BadgeSmall.Text numberOfLines={1}>{t('promoted')}</BadgeSmall.Text>
+        </BadgeSmall>
       </View>
       {explainerText ? (
         <Text style={styles.explainer} {...injectViewId(id)}>
@@ -28,18 +27,9 @@ export function PromotedHeader({explainer, id}: {explainer?: Explainer; id?: str
   )
 }
 
-const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => ({
+const useStyles = themedStyles(({typography, color, spacing}) => ({
   header: {gap: 10, paddingTop: spacing('x4'), paddingBottom: spacing('x3')},
   heading: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing('x2')},
   title: {...typography('label/l'), flexShrink: 1, color: color('text/static/secondary')},
-  pill: {
-    flexShrink: 1,
-    justifyContent: 'center',
-    minHeight: 25,
-    paddingHorizontal: spacing('x2'),
-    borderRadius: borderRadius('small'),
-    backgroundColor: color('fill/neutral/tertiary'),
-  },
-  promoted: {...typography('caption/xs'), color: color('text/active/primary')},
   explainer: {...typography('label/xs'), color: color('text/static/secondary')},
 }))

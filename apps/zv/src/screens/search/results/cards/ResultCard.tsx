@@ -95,6 +95,6 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
 }, isSameItem)
 
 const useStyles = themedStyles(({spacing}) => ({
-  flag: {position: 'absolute', top: spacing('x4'), left: 0},
+  flag: {position: 'absolute', top: spacing('x4'), left: spacing('x4')},
   text: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), paddingBottom: spacing('x4')},
 }))

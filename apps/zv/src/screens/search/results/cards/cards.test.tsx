@@ -101,7 +101,7 @@ test('a card that begins with its video opens the page at the same picture', asy
 
 test('a promoted card is marked as one, tells why it is shown, and keeps the agency to itself', async () => {
   const {container} = await renderCard(listOf(PromotedCard, results({isPromoted: true}).viewModel))
-  expect(textOf(container)).toMatch(/PROMOTED.*5 minutes from a station.*Ann Lee/)
+  expect(textOf(container)).toMatch(/Promoted.*5 minutes from a station.*Ann Lee/)
   expect(textOf(container)).not.toContain('Homely')
 })
 
