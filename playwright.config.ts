@@ -1,3 +1,4 @@
+import {availableParallelism} from 'node:os'
 import {defineConfig} from '@playwright/test'
 
 export default defineConfig({
@@ -7,7 +8,7 @@ export default defineConfig({
   // On a busy machine everything takes longer, and what holds at once is not waited for.
   expect: {timeout: 30_000},
   fullyParallel: true,
-  workers: 4,
+  workers: Math.min(4, availableParallelism()),
   // One that passes only at the second try is named as flaky.
   retries: process.env.CI ? 1 : 0,
   reporter: [['list'], ['json', {outputFile: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ?? '.cache/reports/journeys.json'}]],

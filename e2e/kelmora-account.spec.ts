@@ -79,6 +79,7 @@ test('Apple hears when an account is deleted that it has let in', async ({open, 
   const opened = context.waitForEvent('page')
   await press(page, 'Continue with Apple')
   await (await opened).getByRole('button', {name: 'Somebody new'}).click()
+  await expect(page.getByRole('heading', {name: 'Welcome to Kelmora'})).toBeVisible()
   await press(page, 'Continue')
   await press(page, /^Settings/)
   await press(page, 'Delete account')
@@ -95,6 +96,7 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   const provider = context.waitForEvent('page')
   await press(page, 'Continue with Facebook')
   await (await provider).getByRole('button', {name: 'Somebody without an address'}).click()
+  await expect(page.getByRole('heading', {name: 'Welcome to Kelmora'})).toBeVisible()
   await press(page, 'Continue')
   const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
   await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)

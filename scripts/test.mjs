@@ -1,6 +1,7 @@
 // Every check, side by side where they allow it. With arguments: only the tests that they name.
 import {spawn} from 'node:child_process'
 import {mkdirSync, readFileSync, rmSync} from 'node:fs'
+import {availableParallelism} from 'node:os'
 import {relative} from 'node:path'
 import {findChromium} from './chromium.mjs'
 import {expoCli, expoEnvironment, root} from './expo.mjs'
@@ -85,10 +86,11 @@ if (named.length > 0) {
     run('types, browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']),
     run('types, phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']),
   ])
-  await Promise.all([
-    units([], '--maxWorkers=50%'),
-    journeys([]).then(() => expo('bundles for Android and iOS', ['android', 'ios'], '.cache/phones')),
-  ])
+  const inBrowsers = () => journeys([]).then(() => expo('bundles for Android and iOS', ['android', 'ios'], '.cache/phones'))
+  const inNode = () => units([], '--maxWorkers=50%')
+  // With few cores, both at once would be slower than anything that people meet.
+  if (availableParallelism() < 4) await inNode().then(inBrowsers)
+  else await Promise.all([inNode(), inBrowsers()])
 
   const unit = report('unit')
   const browser = report('journeys')?.stats
