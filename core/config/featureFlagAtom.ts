@@ -1,32 +1,43 @@
 import {atomWithObservable} from 'jotai/utils'
-import {combineLatest, map, type ObservedValueOf} from 'rxjs'
-import {observeFeatureFlag} from './featureFlags'
+import {combineLatest, map, type Observable} from 'rxjs'
+import {type FeatureFlag, observeFeatureFlag} from './featureFlags'
+import type {SwitchesByKey} from './remoteConfig'
 
-const flags = () =>
-  combineLatest({
-    isAgentEnquiryEnabled: observeFeatureFlag('enableAgentEnquiry'),
-    renterProfileExperiment: observeFeatureFlag('renterProfileExperiment'),
-    contactWidgetVersion: observeFeatureFlag('contactWidgetVersion'),
-    enableARR: observeFeatureFlag('enableARR'),
-    enableLeadConsentFlow: observeFeatureFlag('enableLeadConsentFlow'),
-    enableDeveloperUnitListingEnquiry: observeFeatureFlag('enableDeveloperUnitListingEnquiry'),
-    enquiryVersion: observeFeatureFlag('enquiryVersion'),
-    isDefFlowEnabled: observeFeatureFlag('enableDef'),
-    isDeveloperWhatsappEnabled: observeFeatureFlag('enableDeveloperWhatsapp'),
-    isAgentProfileV2Enabled: observeFeatureFlag('agentProfileV2Enabled'),
-    isListingCardV3Enabled: observeFeatureFlag('listingCardV3Enabled'),
-    isPromotionalServicesEnabled: observeFeatureFlag('promotionalServicesEnabled'),
-    isSimilarListingFetchEnabled: observeFeatureFlag('similarListingFetchEnabled'),
-  }).pipe(
-    map(({enquiryVersion, ...values}) => ({
+/** The switches that the shared features read, by the names that they read them with. */
+export const sharedFlags = {
+  isAgentEnquiryEnabled: 'enableAgentEnquiry',
+  renterProfileExperiment: 'renterProfileExperiment',
+  contactWidgetVersion: 'contactWidgetVersion',
+  enableARR: 'enableARR',
+  enableLeadConsentFlow: 'enableLeadConsentFlow',
+  enableDeveloperUnitListingEnquiry: 'enableDeveloperUnitListingEnquiry',
+  enquiryVersion: 'enquiryVersion',
+  gallerySequence: 'gallerySequenceExperiment',
+  isDefFlowEnabled: 'enableDef',
+  isDeveloperWhatsappEnabled: 'enableDeveloperWhatsapp',
+  isAgentProfileV2Enabled: 'agentProfileV2Enabled',
+  isListingCardV3Enabled: 'listingCardV3Enabled',
+  isPromotionalServicesEnabled: 'promotionalServicesEnabled',
+  isSimilarListingFetchEnabled: 'similarListingFetchEnabled',
+} as const satisfies Record<string, FeatureFlag>
+
+type Shared = {[Name in keyof typeof sharedFlags]: SwitchesByKey[(typeof sharedFlags)[Name]]}
+
+const flags = () => {
+  const streams = Object.entries(sharedFlags).map(([name, flag]) => [name, observeFeatureFlag(flag)])
+  return combineLatest(Object.fromEntries(streams) as {[Name in keyof Shared]: Observable<Shared[Name]>}).pipe(
+    map(values => ({
       ...values,
       isSupportedRenterProfileVariant: values.renterProfileExperiment !== 'variant_control',
       isNewContactWidgetUIEnabled: values.contactWidgetVersion > 1,
-      isNewEnquiryFlowEnabled: enquiryVersion === 2,
+      isNewEnquiryFlowEnabled: values.enquiryVersion === 2,
     })),
   )
+}
 
-type FeatureFlags = Partial<ObservedValueOf<ReturnType<typeof flags>>>
+type FeatureFlags = Partial<
+  Shared & Record<'isSupportedRenterProfileVariant' | 'isNewContactWidgetUIEnabled' | 'isNewEnquiryFlowEnabled', boolean>
+>
 
 /** The remote switches of the shared features; empty until all are known. */
 export const featureFlagAtom = atomWithObservable<FeatureFlags>(flags, {initialValue: {}})

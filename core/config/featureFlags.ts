@@ -1,26 +1,9 @@
 import {from, type Observable} from 'rxjs'
 import {FeatureHelper} from '@/platform/remote-config'
 import {readRemoteValue} from './readRemoteValue'
-import {remoteSwitches as remote, type RemoteValue} from './remoteConfig'
+import {remoteSwitches, type SwitchesByKey} from './remoteConfig'
 
-/** The switches that the shared features read, too, by their keys in the remote-configuration service. */
-export const flags = {
-  enableAgentEnquiry: remote.enableAgentEnquiry,
-  enableDeveloperUnitListingEnquiry: remote.developerUnitListingEnquiryEnabled,
-  enquiryVersion: remote.enquiryVersion,
-  renterProfileExperiment: remote.renterProfileVariant,
-  contactWidgetVersion: remote.contactWidgetVersion,
-  enableLeadConsentFlow: remote.isLeadConsentFlowEnabled,
-  enableARR: remote.isARREnabled,
-  enableDef: remote.isDefFlowEnabled,
-  enableDeveloperWhatsapp: remote.isDeveloperWhatsappEnabled,
-  agentProfileV2Enabled: remote.isAgentProfileV2Enabled,
-  listingCardV3Enabled: remote.isListingCardV3Enabled,
-  promotionalServicesEnabled: remote.isPromotionalServicesEnabled,
-  similarListingFetchEnabled: remote.isSimilarListingFetchEnabled,
-}
-export type FeatureFlag = keyof typeof flags
-type ValueOf<Flag extends FeatureFlag> = (typeof flags)[Flag] extends RemoteValue<infer Value> ? Value : never
+export type FeatureFlag = keyof SwitchesByKey
 
 const streams = new Map<FeatureFlag, Observable<unknown>>()
 
@@ -29,8 +12,9 @@ export async function init() {
 }
 
 /** Emits the flag's value once. Each is read once a run, so that screens never see it change under them. */
-export function observeFeatureFlag<Flag extends FeatureFlag>(flag: Flag): Observable<ValueOf<Flag>> {
-  const stream = streams.get(flag) ?? from(readRemoteValue<unknown>(flags[flag]))
+export function observeFeatureFlag<Flag extends FeatureFlag>(flag: Flag): Observable<SwitchesByKey[Flag]> {
+  const remote = Object.values(remoteSwitches).find(({key}) => key === flag)!
+  const stream = streams.get(flag) ?? from(readRemoteValue<unknown>(remote))
   streams.set(flag, stream)
-  return stream as Observable<ValueOf<Flag>>
+  return stream as Observable<SwitchesByKey[Flag]>
 }

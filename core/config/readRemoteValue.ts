@@ -15,13 +15,14 @@ export async function receivedOr<Value>(key: string, fallback: Value): Promise<V
   return (await read()) as Value
 }
 
-export function readRemoteValue<Value>({key, initial}: RemoteValue<Value>): Promise<Value> {
-  return receivedOr(key, initial[buildConfig.COUNTRY])
-}
+export const initialOf = <Value>({initial, initialInKelmora}: RemoteValue<Value>): Value =>
+  (buildConfig.BUILD_PROFILE === 'kvt' ? initialInKelmora : undefined) ?? initial[buildConfig.COUNTRY]
+
+export const readRemoteValue = <Value>(remote: RemoteValue<Value>): Promise<Value> => receivedOr(remote.key, initialOf(remote))
 
 /** What stands under each key until the service has told another value. */
 export const initialValuesOf = (values: Record<string, RemoteValue<unknown>>): Record<string, unknown> =>
-  Object.fromEntries(Object.values(values).map(({key, initial}) => [key, initial[buildConfig.COUNTRY]]))
+  Object.fromEntries(Object.values(values).map(remote => [remote.key, initialOf(remote)]))
 
 export async function readRemoteSwitches(): Promise<RemoteSwitches> {
   const entries = Object.entries(remoteSwitches).map(async ([name, remote]) => [name, await readRemoteValue<unknown>(remote)])

@@ -6,9 +6,8 @@ export const StatsigExperiment = {RoomRentalVariant: 'sg_app_room_rentals_new', 
 export const RenterProfileVariant = {Control: 'variant_control', Variant1: 'variant_1'} as const
 export type RenterProfileVariant = (typeof RenterProfileVariant)[keyof typeof RenterProfileVariant]
 
-/** Media sections in display order. */
+/** "default", or the kinds of media in the order in which a home's page shows them. */
 export const GallerySequenceVariant = {Control: 'default', Variant1: 'image,floor_plan,video,virtual_tour'} as const
-export type GallerySequenceVariant = (typeof GallerySequenceVariant)[keyof typeof GallerySequenceVariant]
 
 export const RoomRentalVariant = {Control: 'control', Test: 'test'} as const
 export type RoomRentalVariant = (typeof RoomRentalVariant)[keyof typeof RoomRentalVariant]
@@ -24,17 +23,23 @@ export interface RenterProfileNudgeContent {
 }
 
 /** A value of the remote-configuration service: its key there, and what it stands at until the service has told another one. */
-export interface RemoteValue<Value> {
-  key: string
+export interface RemoteValue<Value, Key extends string = string> {
+  key: Key
   initial: Record<Country, Value>
+  /** Where the second app begins with another one than the market. */
+  initialInKelmora?: Value
 }
 
 /** A switch that is off at first, but in the markets named. */
-const toggle = (key: string, ...on: Country[]): RemoteValue<boolean> => ({
+const toggle = <Key extends string>(key: Key, ...on: Country[]): RemoteValue<boolean, Key> => ({
   key,
   initial: {sg: on.includes('sg'), my: on.includes('my'), th: on.includes('th')},
 })
-const value = <Value>(key: string, initial: Value): RemoteValue<Value> => ({key, initial: {sg: initial, my: initial, th: initial}})
+const value = <Value, Key extends string>(key: Key, initial: Value, initialInKelmora?: Value): RemoteValue<Value, Key> => ({
+  key,
+  initial: {sg: initial, my: initial, th: initial},
+  initialInKelmora,
+})
 
 /** The remote switches. Each is a member of the app state, and its row is all there is to it. */
 export const remoteSwitches = {
@@ -45,18 +50,17 @@ export const remoteSwitches = {
   isDefFlowEnabled: toggle('enableDef', 'sg', 'my'),
   isARREnabled: toggle('enableARR', 'sg', 'my'),
   isStoriesEnabled: toggle('enableStories', 'sg', 'my'),
-  renterProfileVariant: value<RenterProfileVariant>('renterProfileExperiment', RenterProfileVariant.Variant1),
+  renterProfileVariant: value('renterProfileExperiment', RenterProfileVariant.Variant1 as RenterProfileVariant),
   enquiryVersion: value('enquiryVersion', 1),
   contactWidgetVersion: value('contactWidgetVersion', 1),
-  renterProfileNudgeContent: value<RenterProfileNudgeContent>('renterProfileNudgeContent', {}),
+  renterProfileNudgeContent: value('renterProfileNudgeContent', {} as RenterProfileNudgeContent),
   isListingCardV3Enabled: toggle('listingCardV3Enabled'),
-  areNewFiltersEnabled: toggle('enableNewFilters'),
   developerUnitListingEnquiryEnabled: toggle('enableDeveloperUnitListingEnquiry', 'my'),
   newHomesDefaultMapView: toggle('newHomesDefaultMapView'),
   isDiversityFriendlyEnabled: toggle('diversityFriendlyEnabled'),
   enableAgentEnquiry: toggle('enableAgentEnquiry'),
   isPromotionalServicesEnabled: toggle('promotionalServicesEnabled'),
-  gallerySequenceVariant: value<GallerySequenceVariant>('gallerySequenceExperiment', GallerySequenceVariant.Control),
+  gallerySequenceVariant: value('gallerySequenceExperiment', GallerySequenceVariant.Control as string),
   isVerifiedListingEnabled: toggle('verifiedListingEnabled'),
   isVerifiedAgentFilterEnabled: toggle('verifiedAgentFilterEnabled'),
   isCarParkFilterEnabled: toggle('carParkFilterEnabled'),
@@ -68,13 +72,17 @@ export const remoteSwitches = {
   isAgentProfileV2Enabled: toggle('agentProfileV2Enabled'),
   isProjectLocationInsightEnabled: toggle('projectLocationInsightEnabled'),
   /** "v1" keeps saved searches at the older service, as alerts. */
-  saveSearchVersion: value<'v1' | 'v2'>('saveSearchVersion', 'v2'),
+  saveSearchVersion: value('saveSearchVersion', 'v2' as 'v1' | 'v2'),
   isSellTabInSearchBarEnabled: toggle('sellTabInSearchBarEnabled'),
 }
 
-export type RemoteSwitches = {
-  [Name in keyof typeof remoteSwitches]: (typeof remoteSwitches)[Name] extends RemoteValue<infer Value> ? Value : never
-}
+type Switches = typeof remoteSwitches
+type ValueOf<Row> = Row extends RemoteValue<infer Value> ? Value : never
+
+export type RemoteSwitches = {[Name in keyof Switches]: ValueOf<Switches[Name]>}
+
+/** The switches by their keys in the remote-configuration service. */
+export type SwitchesByKey = {[Name in keyof Switches as Switches[Name]['key']]: ValueOf<Switches[Name]>}
 
 /** Read where they are needed, and as the service tells them at that moment. */
 export const remoteValues = {
@@ -83,7 +91,16 @@ export const remoteValues = {
   maintenanceStart: value('maintenanceStartDateTime', ''),
   maintenanceEnd: value('maintenanceEndDateTime', ''),
   /** Hours after the end in which the listings service may still be down. */
-  maintenanceBuffer: value('maintenanceBufferTime', 0),
+  maintenanceBuffer: value('maintenanceBufferTime', 0, 1),
   splashStart: value('splashStartDate', ''),
   splashEnd: value('splashEndDate', ''),
 }
+
+type Doubled<Rows extends Record<string, RemoteValue<unknown>>> = {
+  [Name in keyof Rows]: Rows[Name]['key'] extends Rows[Exclude<keyof Rows, Name>]['key'] ? Name : never
+}[keyof Rows]
+
+const everything = {...remoteSwitches, ...remoteValues}
+
+/** All that the main app asks remote configuration for. A key in two rows would have two initial values: it doesn't compile. */
+export const remoteConfig: [Doubled<typeof everything>] extends [never] ? typeof everything : Doubled<typeof everything> = everything

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {initialValuesOf} from '@/core/config/readRemoteValue'
-import {remoteSwitches, remoteValues} from '@/core/config/remoteConfig'
+import {remoteConfig} from '@/core/config/remoteConfig'
 import {parseJson} from '@/core/storage/parseJson'
 import {Button} from '@/design-system/button/Button'
 import {relaunch} from '@/platform/app-info'
@@ -13,7 +13,7 @@ import {useSandbox} from './useSandbox'
 type Values = Record<string, unknown>
 
 /** What the main app reads. */
-const ofMainApp = initialValuesOf({...remoteSwitches, ...remoteValues})
+const ofMainApp = initialValuesOf(remoteConfig)
 
 /** Remote configuration as the sandbox sends it. The app reads it when it starts. `initial` are its values until the service tells others. */
 export function ConfigurationPage({initial = ofMainApp}: {initial?: Values}) {

@@ -26,8 +26,12 @@ export function getGalleryMedia(listing: HomeToSee, withoutCoverVideos = false):
 }
 
 /** One after the other, in the order of the kinds. `withFirstsAhead` shows one of each kind before the rest. */
-export function getGalleryDataSource(media: GalleryMedia, sequence = KINDS, withFirstsAhead = false): GalleryItem[] {
-  const lists = sequence.split(',').map(kind => media[kind as keyof GalleryMedia] ?? [])
+export const getGalleryDataSource = (media: GalleryMedia, sequence = KINDS, withFirstsAhead = false): GalleryItem[] =>
+  inSequence(kind => media[kind as keyof GalleryMedia] ?? [], sequence, withFirstsAhead)
+
+/** Kinds that the sequence doesn't name come last. */
+export function inSequence<Item>(listOf: (kind: string) => Item[], sequence: string, withFirstsAhead: boolean): Item[] {
+  const lists = [...new Set(`${sequence},${KINDS}`.split(','))].map(listOf)
   if (!withFirstsAhead) return lists.flat()
   return [...lists.flatMap(list => list.slice(0, 1)), ...lists.flatMap(list => list.slice(1))]
 }

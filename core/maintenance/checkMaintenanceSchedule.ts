@@ -1,4 +1,4 @@
-import {readRemoteValue, receivedOr} from '@/core/config/readRemoteValue'
+import {readRemoteValue} from '@/core/config/readRemoteValue'
 import {remoteValues} from '@/core/config/remoteConfig'
 
 const HOUR = 60 * 60 * 1000
@@ -7,18 +7,16 @@ const HOUR = 60 * 60 * 1000
 export interface Probing {
   /** From the announcement on. */
   beforeWindow?: boolean
-  /** For so long after the end, unless remote configuration knows better. */
-  hoursAfter?: number
 }
 
 /** Whether the back-end is under maintenance. The window that remote configuration announces is believed. */
 export async function checkMaintenanceSchedule(
   listingsServiceAnswers: () => Promise<boolean>,
-  {beforeWindow = true, hoursAfter = 0}: Probing = {},
+  {beforeWindow = true}: Probing = {},
 ): Promise<boolean> {
   const startDateTime = await readRemoteValue(remoteValues.maintenanceStart)
   const endDateTime = await readRemoteValue(remoteValues.maintenanceEnd)
-  const buffer = (await receivedOr(remoteValues.maintenanceBuffer.key, hoursAfter)) * HOUR
+  const buffer = (await readRemoteValue(remoteValues.maintenanceBuffer)) * HOUR
   if (!startDateTime || !endDateTime) return false
 
   // Comes only now: the first screen needs no dates.

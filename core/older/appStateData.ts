@@ -1,4 +1,5 @@
 import {DEFAULT_LOCALE, type LocaleCode} from '@/core/config/markets'
+import {initialOf} from '@/core/config/readRemoteValue'
 import {remoteSwitches, type RemoteSwitches, RoomRentalVariant, SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
 import {buildConfig} from '@/platform/build-config'
 
@@ -24,6 +25,6 @@ export function initialData() {
 export type AppStateData = ReturnType<typeof initialData>
 
 export function initialSwitches() {
-  const entries = Object.entries(remoteSwitches).map(([name, {initial}]) => [name, initial[buildConfig.COUNTRY]])
+  const entries = Object.entries(remoteSwitches).map(([name, remote]) => [name, initialOf<unknown>(remote)])
   return Object.fromEntries(entries) as RemoteSwitches
 }

@@ -5,7 +5,11 @@ import {text} from '../http/checks.ts'
 /** This is only what differs from the app's own defaults. */
 const everywhere = {newSRPCardsEnabled: true, agentProfileV2Enabled: true}
 
-const configuration: Record<Market, Record<string, unknown>> = {sg: {promotionalServicesEnabled: true}, my: {}, th: {}}
+const configuration: Record<Market, Record<string, unknown>> = {
+  sg: {promotionalServicesEnabled: true, projectLocationInsightEnabled: true},
+  my: {},
+  th: {},
+}
 
 const experiments: Record<Market, Record<string, string>> = {
   sg: {sg_app_room_rentals_new: 'control', srp_fdl_slot_1: 'Control'},

@@ -13,8 +13,6 @@ export const remoteToggles = {
   lsotEnabled: true,
   /** Until when a township is also looked for by its words. */
   searchTownshipWithFreeTextDateTime: '',
-  /** A home's page is asked of the newer platform. */
-  v5PlatformSearchEnabled: true,
   roomFilterEnabled: false,
   /** What the page of a project may tell as well. */
   uniqueFeatures: false,

@@ -47,7 +47,7 @@ export function StartGate({children}: {children: ReactNode}) {
 }
 
 /** Before an announced window the service is no worse than on other days. */
-const probing: Probing = {beforeWindow: false, hoursAfter: 1}
+const probing: Probing = {beforeWindow: false}
 
 /** A slow line, or none, is no maintenance. */
 const serviceAnswers = () =>

@@ -20,6 +20,6 @@ function pageOfVideo({id = '', mediaClass, url, thumb}: GalleryItem & {thumb?: s
   return {id, mediaType: mediaClass as ListingMediaType, url: still ?? url, thumb, viewType: still === undefined ? 'iframe' : 'image'}
 }
 
-export function hasOnlyOneMediaType(medias: ListingMedia[], mediaType: ListingMediaType): boolean {
+export function hasOnlyOneMediaType(medias: readonly ListingMedia[], mediaType: ListingMediaType): boolean {
   return medias.filter(media => media.mediaType === mediaType).length === 1
 }

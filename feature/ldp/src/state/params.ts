@@ -80,7 +80,8 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
     hydrate(searchIdParamAtom, params.searchId),
     hydrate(analyticsOriginPageParamAtom, analyticsInfo?.originPage),
     hydrate(recsysVariantParamAtom, analyticsInfo?.recsysVariant),
-    hydrate(setImageIndexAtom, params.initialImageIndex ?? 0),
+    // Who hasn't swiped on the card begins with the first, whatever order the page has.
+    hydrate(setImageIndexAtom, params.initialImageIndex || -1),
     hydrate(unitTypeIndexParamAtom, params.unitTypeIndex),
     hydrate(isFromDeeplinkParamAtom, params.isFromDeeplink),
     hydrate(campaignContentParamAtom, params.campaignContent),

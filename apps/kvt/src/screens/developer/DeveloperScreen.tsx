@@ -2,8 +2,9 @@ import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import type {Environment} from '@/core/config/Environment'
-import {flags} from '@/core/config/featureFlags'
+import {sharedFlags} from '@/core/config/featureFlagAtom'
 import {initialValuesOf} from '@/core/config/readRemoteValue'
+import {remoteConfig} from '@/core/config/remoteConfig'
 import {installationId} from '@/core/config/installationId'
 import {ConfigurationPage} from '@/core/developer/ConfigurationPage'
 import {FoundRows, type Section} from '@/core/developer/FoundRows'
@@ -35,12 +36,11 @@ declare module '@kvt/base/routes' {
 }
 
 /** Remote configuration, as far as this app and the pages that it shares read it, and the oldest build that may still be used. */
+const keys: string[] = ['v5PlatformSearchEnabled', 'maintenanceStartDateTime', 'maintenanceEndDateTime', 'maintenanceBufferTime']
+const isRead = ([key]: [string, unknown]) => keys.includes(key) || Object.values<string>(sharedFlags).includes(key)
 const configuration = {
-  ...initialValuesOf(flags),
+  ...Object.fromEntries(Object.entries(initialValuesOf(remoteConfig)).filter(isRead)),
   ...remoteToggles,
-  maintenanceStartDateTime: '',
-  maintenanceEndDateTime: '',
-  maintenanceBufferTime: 1,
   oldestBuild: 1,
 }
 

@@ -1,5 +1,6 @@
+import {readRemoteValue} from '@/core/config/readRemoteValue'
+import {remoteSwitches} from '@/core/config/remoteConfig'
 import {graphql, withFragments} from '@kvt/base/graphql'
-import {readToggle} from '@kvt/base/Toggles'
 import type {Listing, ListingAttributes, Price, Told} from '@kvt/listings/Listing'
 import {searchResultsListingFields} from '@kvt/listings/listingFields'
 
@@ -70,6 +71,6 @@ const DOCUMENT = withFragments(
 )
 
 export async function loadHome(id: string, signal?: AbortSignal) {
-  const shouldUseV5 = await readToggle('v5PlatformSearchEnabled')
+  const shouldUseV5 = await readRemoteValue(remoteSwitches.v5PlatformSearchEnabled)
   return (await graphql<{listing: HomeDetails | null}>(DOCUMENT, {id, shouldUseV5}, signal)).listing
 }

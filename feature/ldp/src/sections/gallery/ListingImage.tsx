@@ -1,4 +1,4 @@
-import {useAtom, useAtomValue, useStore} from 'jotai'
+import {useAtom, useAtomValue, useStore, type WritableAtom} from 'jotai'
 import {useEffect, useReducer, useRef, useState} from 'react'
 import {StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
@@ -12,11 +12,15 @@ import {CounterGroup, type CounterGroupProps} from './CounterGroup'
 import {EditModeGradient} from './EditModeGradient'
 import {GalleryPage, type GalleryPageProps} from './GalleryPage'
 
+type IndexAtom = WritableAtom<number, [number], void>
+
 interface ListingImageProps extends Omit<
   GalleryPageProps,
   'media' | 'index' | 'count' | 'width' | 'height' | 'isNextWanted' | 'onLoadEnd'
 > {
   medias: readonly ListingMedia[]
+  /** The place in sight. */
+  indexAtom?: IndexAtom
   style?: StyleProp<ViewStyle>
   counterStyle?: StyleProp<ViewStyle>
   counterType?: CounterGroupProps['counterType']
@@ -26,14 +30,23 @@ interface ListingImageProps extends Omit<
 }
 
 /** A listing's pictures, plans, videos and tours as pages across the screen. */
-export function ListingImage({medias, style, counterStyle, counterType, isCarouselVisible, isEditMode, ...page}: ListingImageProps) {
+export function ListingImage({
+  medias,
+  indexAtom = setImageIndexAtom,
+  style,
+  counterStyle,
+  counterType,
+  isCarouselVisible,
+  isEditMode,
+  ...page
+}: ListingImageProps) {
   const {color} = useVandra()
   const window = useWindowDimensions()
   const {width} = window
   // In a window on its side, what the home costs has to be in sight, too.
   const height = Math.min((width * 3) / 4, width > window.height ? window.height / 2 : Infinity)
   const store = useStore()
-  const [initialIndex] = useState(() => store.get(setImageIndexAtom))
+  const [initialIndex] = useState(() => store.get(indexAtom))
   // A player has no picture to wait for.
   const [isNextWanted, wantNext] = useReducer(() => true, medias[initialIndex]?.viewType === 'iframe')
   const count = medias.length
@@ -59,12 +72,12 @@ export function ListingImage({medias, style, counterStyle, counterType, isCarous
             />
           )}
         >
-          <IndexKeeper />
+          <IndexKeeper indexAtom={indexAtom} />
           {isCarouselVisible && <Arrows />}
         </Carousel>
         {isEditMode && <EditModeGradient />}
       </View>
-      <Counter mediaLength={count} counterType={counterType} style={counterStyle} />
+      <Counter indexAtom={indexAtom} mediaLength={count} counterType={counterType} style={counterStyle} />
     </View>
   )
 }
@@ -79,9 +92,9 @@ function NoPictures(size: {width: number; height: number}) {
 }
 
 /** Keeps the listing's page and the pictures at one place, whoever moves on. */
-function IndexKeeper() {
+function IndexKeeper({indexAtom}: {indexAtom: IndexAtom}) {
   const {currentIndex, goTo} = useCarousel()
-  const [index, keep] = useAtom(setImageIndexAtom)
+  const [index, keep] = useAtom(indexAtom)
   const shown = useRef(currentIndex)
   useEffect(() => {
     if (shown.current !== currentIndex) keep((shown.current = currentIndex))
@@ -90,8 +103,8 @@ function IndexKeeper() {
   return null
 }
 
-const Counter = (props: Omit<CounterGroupProps, 'currentIndex'>) => (
-  <CounterGroup {...props} currentIndex={useAtomValue(setImageIndexAtom)} />
+const Counter = ({indexAtom, ...props}: Omit<CounterGroupProps, 'currentIndex'> & {indexAtom: IndexAtom}) => (
+  <CounterGroup {...props} currentIndex={useAtomValue(indexAtom)} />
 )
 
 const styles = StyleSheet.create({frame: {overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8}})

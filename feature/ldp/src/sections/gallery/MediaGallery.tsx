@@ -1,5 +1,6 @@
 import {useAtomValue, useStore} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {pagedIndexAtom, pagedMediasAtom} from '../../state/galleryOrder'
 import {listingScreenParamsAtom} from '../../state/params'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {useCommonTracker} from '../../state/useCommonTracker'
@@ -11,9 +12,10 @@ import {type MediaPlace, useMediaScreens} from './useMediaScreens'
 /** What the home looks like. A press opens it over the full screen. */
 export function MediaGallery() {
   const {medias, buildProfile} = useAtomValue(mediaGalleryUiAtom)
+  const pages = useAtomValue(pagedMediasAtom)
   const {handlers: opener} = useAtomValue(listingScreenParamsAtom)
   const store = useStore()
-  useBeforeClose(() => opener?.onBeforeClose?.({activeImageIndex: store.get(setImageIndexAtom)}))
+  useBeforeClose(() => opener?.onBeforeClose?.({activeImageIndex: Math.max(0, store.get(setImageIndexAtom))}))
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
   const screens = useMediaScreens()
@@ -25,12 +27,13 @@ export function MediaGallery() {
       subPageType: 'Main Gallery',
       eventData: {source: 'Main', limit: medias.length, mediaType, position: index + 1},
     })
-    screens?.openOne({index, mediaType})
+    screens?.openOne({index: medias.indexOf(pages[index]), mediaType})
   }
 
   return (
     <ListingImage
-      medias={medias}
+      medias={pages}
+      indexAtom={pagedIndexAtom}
       buildProfile={buildProfile}
       isCarouselVisible
       counterType="absolute"

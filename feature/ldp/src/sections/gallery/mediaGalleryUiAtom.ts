@@ -3,7 +3,8 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {extractVideoID} from '@/core/text/media'
-import {listingFactsAtom, listingUiAtom, mediasAtom} from '../../state/listingUi'
+import {listedMediasAtom} from '../../state/galleryOrder'
+import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {recommenderAtom} from '../../state/params'
 import {embedAddress} from '@/core/text/embedAddress'
 
@@ -16,7 +17,7 @@ export const mediaGalleryUiAtom = atom(get => {
       originPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
       productSource: get(recommenderAtom).productSource ?? '',
     },
-    medias: get(mediasAtom),
+    medias: get(listedMediasAtom),
     listingJson: listing.rawString,
     buildProfile,
     kvtListing: buildProfile === BuildProfile.Kelmora ? kvtListing(listing, get(listingFactsAtom)) : undefined,

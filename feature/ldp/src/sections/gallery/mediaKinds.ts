@@ -1,7 +1,7 @@
 import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import type {ListingTextKey} from '../../texts/listingText'
 
-/** In the order in which they are shown, each with its count. */
+/** What each is called, with its count. */
 export const mediaKinds: Record<ListingMediaType, ListingTextKey> = {
   image: 'gallery_shortcut_tile_photo',
   floor_plan: 'gallery_shortcut_tile_floorplan',

@@ -2,6 +2,7 @@ import {useAtomValue, useStore} from 'jotai'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/media'
+import {listedIndexAtom} from '../../state/galleryOrder'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {usePush} from '@/core/navigation/usePush'
@@ -39,7 +40,7 @@ export function useMediaScreens() {
   }
 
   if (!openGallery || !openList) return undefined
-  const handlers = {onClose: (shown: number) => store.set(setImageIndexAtom, shown)}
+  const handlers = {onClose: (shown: number) => store.set(listedIndexAtom, shown)}
   const shared = {title, listingJson, medias, tracker, analyticsInfo, originAction: 'Main Gallery', handlers}
   const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
   const openOne = (place: MediaPlace) =>

@@ -1,8 +1,7 @@
 import {atom} from 'jotai'
-import type {ListingEntity, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
-import {listingUiAtom, mediasAtom} from '../../state/listingUi'
-
-const KINDS: ListingMediaType[] = ['image', 'floor_plan', 'video', 'virtual_tour']
+import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
+import {listedMediasAtom} from '../../state/galleryOrder'
+import {listingUiAtom} from '../../state/listingUi'
 
 export interface Shortcut {
   mediaType: ListingMediaType | 'map_view'
@@ -11,19 +10,23 @@ export interface Shortcut {
   imgSource?: string
 }
 
+interface Media {
+  mediaCover?: string | null
+  medias: readonly ListingMedia[]
+}
+
 /** One for each kind of media, and one for the map. Plans show themselves, everything else the listing's cover. */
-export function getGalleryShortcutData({mediaCover, medias}: Pick<ListingEntity, 'mediaCover' | 'medias'>, isMapViewVisible: boolean) {
-  const shortcuts = KINDS.flatMap((mediaType): Shortcut[] => {
-    const [first, ...others] = (medias ?? []).filter(media => media.mediaType === mediaType)
-    if (!first) return []
-    const cover = mediaCover || medias?.find(media => media.mediaType === 'image')?.url
-    return [{mediaType, count: others.length + 1, imgSource: mediaType === 'floor_plan' ? first.url : cover}]
+export function getGalleryShortcutData({mediaCover, medias}: Media, isMapViewVisible: boolean) {
+  const cover = mediaCover || medias.find(media => media.mediaType === 'image')?.url
+  const shortcuts = [...new Set(medias.map(({mediaType}) => mediaType))].map((mediaType): Shortcut => {
+    const ofKind = medias.filter(media => media.mediaType === mediaType)
+    return {mediaType, count: ofKind.length, imgSource: mediaType === 'floor_plan' ? ofKind[0].url : cover}
   })
   return isMapViewVisible ? [...shortcuts, {mediaType: 'map_view', count: 1} satisfies Shortcut] : shortcuts
 }
 
 export const mediaGalleryShortcutUiAtom = atom(get => {
   const {listing, isMapViewVisible} = get(listingUiAtom)
-  const galleryShortcutData = getGalleryShortcutData({mediaCover: listing.mediaCover, medias: get(mediasAtom)}, isMapViewVisible)
+  const galleryShortcutData = getGalleryShortcutData({mediaCover: listing.mediaCover, medias: get(listedMediasAtom)}, isMapViewVisible)
   return {visibility: galleryShortcutData.length > 0, galleryShortcutData}
 })

@@ -82,12 +82,14 @@ function Project({viewModel, project: {overview, location}, tab: firstTab, secti
   const {t} = useLocale()
   const {trackViewProjectInsights} = useAnalytics()
   const {projectInsightScreen: ids} = useAutomationTest()
+  const {isProjectLocationInsightEnabled} = useStore().appState
   // Of what the service couldn't tell there is no tab.
   const tabs: Partial<Record<Tab, React.ReactNode>> = {
     ...(overview && {overview: <ProjectOverview overview={overview} searchId={viewModel.searchId} />}),
-    ...(location && {
-      location: <LocationTab viewModel={viewModel} location={location} initialSection={firstTab === 'location' ? section : undefined} />,
-    }),
+    ...(isProjectLocationInsightEnabled &&
+      location && {
+        location: <LocationTab viewModel={viewModel} location={location} initialSection={firstTab === 'location' ? section : undefined} />,
+      }),
     price: <PriceTab viewModel={viewModel} district={overview?.district} initialSection={firstTab === 'price' ? section : undefined} />,
   }
   const offered = Object.keys(tabs) as Tab[]

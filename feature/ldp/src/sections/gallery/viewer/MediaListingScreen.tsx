@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {usePush} from '@/core/navigation/usePush'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {Image} from '@/core/pictures/Image'
-import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
+import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
 import {embedAddress} from '@/core/text/embedAddress'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
@@ -56,7 +56,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
   const height = ((width - 2 * MARGIN) * 3) / 4
   const offsetOf = (index: number) => TOP + index * (height + GAP)
   const firstOf = (kind: string) => medias.findIndex(({mediaType}) => mediaType === kind)
-  const kinds = (Object.keys(mediaKinds) as ListingMediaType[]).filter(kind => firstOf(kind) >= 0)
+  const kinds = [...new Set(medias.map(({mediaType}) => mediaType))]
   /** How much of the way down somebody has been, in per cent. */
   const depth = useRef(0)
   useBeforeClose(() =>

@@ -5,6 +5,7 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {Section} from '../../../insights/project/Section'
@@ -17,9 +18,10 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
   const {t} = useLocale()
   const {trackClickProjectInsights} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
+  const {isProjectLocationInsightEnabled: withLocation} = useStore().appState
   const insights = viewModel.getProjectInsightsData()
   const intent = viewModel.getSearchCriteria().getListingType()
-  const snippets = insights ? snippetsOf(insights, {isRent: intent === ListingIntent.Rent, t}) : []
+  const snippets = insights ? snippetsOf(insights, {isRent: intent === ListingIntent.Rent, withLocation, t}) : []
   const isLoading = viewModel.isDataInsightsLoading
   if (!isLoading && !snippets.length) return null
 

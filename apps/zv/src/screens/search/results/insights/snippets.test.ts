@@ -14,12 +14,14 @@ test('tells what homes with so many bedrooms cost, and the nearest station', () 
   })
   const mrt = [station('Novena', 0.9), {id: 'far', name: 'far'}, station('Newton', 0.4)]
   const location = mapLocationResponse({isSuccess: true, data: {mrt}})
-  const snippets = snippetsOf({priceInsights, location}, {isRent: false, t})
+  const tell = (withLocation: boolean) => snippetsOf({priceInsights, location}, {isRent: false, withLocation, t})
+  const snippets = tell(true)
   expect(snippets.map(({title, description}) => `${title}: ${description}`.replaceAll('\u00a0', ' '))).toEqual([
     'asking_price bedrooms_short 2: asking_price_median currency_sign 1.70million',
     'last_sold bedrooms_short 2: price_in_year currency_sign 1.50million 2025',
     'Newton: station_walk 5',
   ])
+  expect(tell(false)).toEqual(snippets.slice(0, 2))
 })
 
 test('a project without homes, sales and stations has nothing to tell', () => {
@@ -27,5 +29,5 @@ test('a project without homes, sales and stations has nothing to tell', () => {
     priceInsights: mapPriceInsightsResponse(),
     location: mapLocationResponse({isSuccess: false, data: {mrt: [station('A', 1)]}}),
   }
-  expect(snippetsOf(empty, {isRent: false, t})).toEqual([])
+  expect(snippetsOf(empty, {isRent: false, withLocation: true, t})).toEqual([])
 })

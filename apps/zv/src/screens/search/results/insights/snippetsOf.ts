@@ -9,17 +9,19 @@ import {Section} from '../../../insights/project/Section'
 
 interface SnippetOptions {
   isRent: boolean
+  /** Its place is a part of what the app tells of a project. */
+  withLocation: boolean
   t: Translation['t']
 }
 
 /** What to know of a project at a glance: its prices, and how people get away from it. */
-export function snippetsOf({priceInsights, location}: Omit<ProjectInsightsData, 'overview'>, {isRent, t}: SnippetOptions) {
+export function snippetsOf({priceInsights, location}: Omit<ProjectInsightsData, 'overview'>, {isRent, withLocation, t}: SnippetOptions) {
   const {bedroom, listingPrice, transactions} = priceInsights
   const rooms = bedroom ? t('project_snippets.bedrooms_short', {count: bedroom}) : ''
   const money = (amount: number) => priceText(amount, t)
   const median = medianPriceOf(listingPrice.medianListings)
   const [last] = transactions.data
-  const station = location?.train[0]
+  const station = withLocation ? location?.train[0] : undefined
   const image = (section: Section) => getSectionIllustration(section, isRent ? ListingIntent.Rent : ListingIntent.Sale)
   return [
     median && {
