@@ -1,13 +1,18 @@
-import {StyleSheet} from 'react-native'
-import {Carousel} from '@/design-system/carousel/Carousel'
+import {CarouselArrow} from '@/core/pictures/pages/CarouselArrow'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
+import {useStep} from '@/design-system/carousel/useStep'
 import {hasMouse} from '@/platform/pointer'
 
 /** Turns the pages for those who can't swipe. */
 export function Arrows() {
   const {totalCount} = useCarousel()
+  const back = useStep('left')
+  const on = useStep('right')
   if (!hasMouse || totalCount < 2) return null
-  return (['left', 'right'] as const).map(side => <Carousel.ArrowButton key={side} direction={side} style={[styles.arrow, {[side]: 12}]} />)
+  return (
+    <>
+      <CarouselArrow direction="left" {...back} />
+      <CarouselArrow {...on} />
+    </>
+  )
 }
-
-const styles = StyleSheet.create({arrow: {position: 'absolute', top: '50%', marginTop: -20}})

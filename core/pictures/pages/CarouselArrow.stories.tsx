@@ -5,7 +5,7 @@ export const stories = [
   {
     title: 'At both edges',
     render: () => (
-      <View style={{flexDirection: 'row', justifyContent: 'space-between'}}>
+      <View style={{height: 80, backgroundColor: '#EFF1F5'}}>
         <CarouselArrow direction="left" aria-label="Back" disabled />
         <CarouselArrow aria-label="On" onPress={() => {}} />
       </View>
