@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import {CompositeText} from '@/core/composite-text/CompositeText'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {CountedText} from '@/design-system/text/CountedText'
 import {Text} from '@/design-system/text/Text'
@@ -36,27 +37,30 @@ export function ExpandableButton({
 }: ExpandableButtonProps) {
   const {spacing} = useVandra()
   const [isLong, setLong] = useState(false)
-  const [isExpanded, setExpanded] = useState(false)
+  const [isOpen, setOpen] = useState(false)
   const quoted = (words: string) => (surroundTextWithQuotes ? `“${words}”` : words)
-  const isInPlace = expandMode === 'expand' && isExpanded
+  if (expandMode === 'expand') {
+    return (
+      <CompositeText maxNumberOfLines={maxLines} id="expandableButton" onButtonPress={onReadMorePress}>
+        <CompositeText.Text typography={typography} color={color}>
+          {quoted(text.trim())}
+        </CompositeText.Text>
+        <CompositeText.Button />
+      </CompositeText>
+    )
+  }
   return (
     <View testID="expandableButton" style={{gap: spacing('x1'), alignItems: 'flex-start'}}>
-      {isInPlace ? (
-        <Text typography={typography} color={color} testID="expandableButtonText-expanded">
-          {quoted(text)}
-        </Text>
-      ) : (
-        <CountedText
-          typography={typography}
-          color={color}
-          numberOfLines={maxLines}
-          testID="expandableButtonText"
-          onLines={lines => setLong(lines >= maxLines)}
-        >
-          {quoted(removeConsequtiveNewLines(text.trim()))}
-        </CountedText>
-      )}
-      {isLong && !isInPlace && (
+      <CountedText
+        typography={typography}
+        color={color}
+        numberOfLines={maxLines}
+        testID="expandableButtonText"
+        onLines={lines => setLong(lines >= maxLines)}
+      >
+        {quoted(removeConsequtiveNewLines(text.trim()))}
+      </CountedText>
+      {isLong && (
         <Text
           role="button"
           typography="label/s"
@@ -67,13 +71,13 @@ export function ExpandableButton({
           style={{paddingVertical: spacing('x1')}}
           onPress={() => {
             onReadMorePress?.()
-            setExpanded(true)
+            setOpen(true)
           }}
         >
           {agentText('read_more')}
         </Text>
       )}
-      <CardSheet isVisible={expandMode === 'modal' && isExpanded} title={title} onClosePress={() => setExpanded(false)}>
+      <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
         <Text typography="body/s">{text.trim()}</Text>
       </CardSheet>
     </View>

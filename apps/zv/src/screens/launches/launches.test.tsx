@@ -9,7 +9,7 @@ import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRequest} from '@zv/listings/ListingsRemoteRepository'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import {searchMembers} from '../search/searchMembers'
-import {heard, heightOf} from './campaign/campaignPage'
+import {heard, heightOf, linesOf} from './campaign/campaignPage'
 import {loadNewHomesScreen} from './NewHomesScreen'
 
 jest.mock('@/platform/video', () => ({SilentVideo: () => null}))
@@ -71,11 +71,11 @@ test('its pills narrow the list; another place is looked for among new launches'
 })
 
 test.each([
-  [72, 2, 48, true],
-  [48, 2, 48, false],
-  [72, undefined, 72, false],
-])('a text %s high, cut after %s lines, takes %s', (height, lines, expected, isCut) => {
-  expect(heightOf(height, lines)).toEqual({height: expected, isCut})
+  [72, 2, 48],
+  [48, 2, 48],
+  [72, undefined, 72],
+])('a text %s high, cut after %s lines, takes %s', (height, lines, expected) => {
+  expect([heightOf(height, lines), linesOf(height)]).toEqual([expected, height / 24])
 })
 
 test.each([

@@ -1,11 +1,8 @@
-import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
+import {CompositeText, useCompositeText} from '@/core/composite-text/CompositeText'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Campaign} from './Campaign'
 import {CampaignImage} from './CampaignImage'
@@ -15,11 +12,8 @@ const LINES = 3
 
 /** The campaign whose link led to the new launches. */
 export function CampaignBlock({campaign}: {campaign: Campaign}) {
-  const {t} = useLocale()
   const styles = useStyles()
   const {newHomesScreen: ids} = useAutomationTest()
-  const [isCut, setCut] = useState(false)
-  const [isWhole, setWhole] = useState(false)
   const {title, headline, description, imageUrl, impressionUrl} = campaign
   return (
     <View style={styles.block} {...injectViewId(ids.campaignContainer)}>
@@ -31,30 +25,27 @@ export function CampaignBlock({campaign}: {campaign: Campaign}) {
           </Text>
         ) : null}
         {description ? (
-          <CampaignInfo
-            contentData={description}
-            headline={headline}
-            numberOfLines={isWhole ? undefined : LINES}
-            testIds={ids}
-            showButton={setCut}
-          />
-        ) : null}
-        {isCut && !isWhole ? (
-          <Surface.Pressable
-            role="button"
-            foregroundColor={DefaultSurfaceForeground}
-            borderRadius="full"
-            borderWidth={1}
-            borderColor="border/active/tertiary"
-            style={styles.more}
-            onPress={() => setWhole(true)}
-            {...injectViewId(ids.campaignReadMore)}
-          >
-            <Text typography="label/s">{t('read_more')}</Text>
-          </Surface.Pressable>
+          <CompositeText maxNumberOfLines={LINES}>
+            <Story description={description} headline={headline} />
+            <CompositeText.Button id={ids.campaignReadMore} />
+          </CompositeText>
         ) : null}
       </View>
     </View>
+  )
+}
+
+function Story({description, headline}: Pick<Campaign, 'headline'> & {description: string}) {
+  const {newHomesScreen: ids} = useAutomationTest()
+  const {isExpanded, maxNumberOfLines, onLines} = useCompositeText()
+  return (
+    <CampaignInfo
+      contentData={description}
+      headline={headline}
+      numberOfLines={isExpanded ? undefined : maxNumberOfLines}
+      testIds={ids}
+      onLines={onLines}
+    />
   )
 }
 
@@ -62,5 +53,4 @@ const useStyles = themedStyles(({spacing}) => ({
   block: {gap: spacing('x4')},
   texts: {paddingHorizontal: spacing('x4')},
   title: {marginBottom: spacing('x2')},
-  more: {alignSelf: 'flex-start', marginTop: spacing('x2'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2')},
 }))

@@ -8,7 +8,7 @@ import {linking} from '@/platform/linking'
 import {randomUuid} from '@/platform/random'
 import {WebFrame} from '@/platform/web-frame'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {campaignPage, heard, heightOf} from './campaignPage'
+import {campaignPage, heard, heightOf, linesOf} from './campaignPage'
 
 interface CampaignInfoProps {
   /** HTML. */
@@ -17,11 +17,11 @@ interface CampaignInfoProps {
   /** The text is cut after so many. */
   numberOfLines?: number
   testIds?: {campaignSubtitle?: string; campaignDescription?: string}
-  /** Told whether there is more of the text than shows. */
-  showButton?: (isCut: boolean) => void
+  /** Told how many lines the whole text takes. */
+  onLines?: (count: number) => void
 }
 
-export function CampaignInfo({contentData, headline, numberOfLines, testIds, showButton}: CampaignInfoProps) {
+export function CampaignInfo({contentData, headline, numberOfLines, testIds, onLines}: CampaignInfoProps) {
   const styles = useStyles()
   const color = useVandra().color('text/active/primary')
   const [height, setHeight] = useState(0)
@@ -34,9 +34,8 @@ export function CampaignInfo({contentData, headline, numberOfLines, testIds, sho
     const said = heard(text)
     if (said.link) linking.openURL(said.link).catch(error => captureException(error))
     if (!said.height) return
-    const fitting = heightOf(said.height, numberOfLines)
-    setHeight(fitting.height)
-    if (numberOfLines) showButton?.(fitting.isCut)
+    setHeight(heightOf(said.height, numberOfLines))
+    onLines?.(linesOf(said.height))
   }
 
   return (

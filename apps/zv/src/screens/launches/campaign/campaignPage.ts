@@ -24,11 +24,10 @@ ${lines ? `.web-view-container {display: -webkit-box; -webkit-box-orient: vertic
 <div class="web-view-container">${text}</div><script nonce="${nonce}">${script}</script>`
 }
 
-/** How high the page is to be, and whether a part of the text is cut off. */
-export function heightOf(height: number, lines: number | undefined) {
-  const isCut = lines !== undefined && height / LINE_HEIGHT > lines
-  return {height: isCut ? lines * LINE_HEIGHT : height, isCut}
-}
+export const linesOf = (height: number) => height / LINE_HEIGHT
+
+/** How high the page is to be for a text of that height, which may be cut. */
+export const heightOf = (height: number, lines = Infinity) => Math.min(height, lines * LINE_HEIGHT)
 
 /** What the page said, if it makes sense. Links lead to the web, to letters and to phones, nowhere else. */
 export function heard(text: string): {height?: number; link?: string} {

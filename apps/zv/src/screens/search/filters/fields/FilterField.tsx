@@ -1,13 +1,11 @@
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {getFilterExpandableId} from '@/core/automation/filterIds'
-import {injectViewId} from '@/core/automation/injectViewId'
-import {Accordion} from '@/design-system/accordion/Accordion'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {ExpandableView} from '@zv/kit/display/expandable-view/ExpandableView'
 import {chosenText} from './chosenText'
 import {fieldKinds} from './fieldKinds'
 import type {FieldProps} from './FieldProps'
@@ -22,10 +20,6 @@ interface FilterFieldProps extends FieldProps {
 export const FilterField = observer(function FilterField({row, viewModel, isExpand = false, onExpand}: FilterFieldProps) {
   const {t} = useLocale()
   const {spacing} = useVandra()
-  const [isOpen, setOpen] = useState(isExpand)
-  // What nobody has opened needn't be drawn.
-  const [wasOpen, setWasOpen] = useState(isExpand)
-
   const {type, id, title, childFilters = []} = row
   if (type === 'button' || type === 'save-search') return null
   const Control = fieldKinds[type]
@@ -40,42 +34,21 @@ export const FilterField = observer(function FilterField({row, viewModel, isExpa
     )
   }
 
-  const choice = chosenText(row, viewModel, t)
   const expandableId = getFilterExpandableId(id[0])
-
-  function toggle() {
-    setOpen(!isOpen)
-    setWasOpen(true)
-    if (!isOpen) onExpand?.()
-  }
-
   return (
-    <Accordion bold hasDivider expanded={isOpen}>
-      <Accordion.Header onPress={toggle} style={{gap: spacing('x3')}} {...injectViewId(expandableId)}>
-        <Accordion.Header.Title numberOfLines={1} style={styles.title}>
-          {t(title)}
-        </Accordion.Header.Title>
-        {isOpen ? null : (
-          <Text
-            typography={choice ? 'label/s' : 'body/xs'}
-            color={choice ? 'text/active/primary' : 'text/active/secondary'}
-            numberOfLines={1}
-            style={styles.choice}
-            {...injectViewId(expandableId && `${expandableId}SelectedOptions`)}
-          >
-            {choice ?? t('filter_any')}
-          </Text>
-        )}
-      </Accordion.Header>
-      {wasOpen ? (
-        <Accordion.Panel style={{paddingTop: 0}}>
-          <Control row={row} viewModel={viewModel} />
-          {childFilters.map(child => (
-            <ChildField key={child.id[0]} row={child} viewModel={viewModel} />
-          ))}
-        </Accordion.Panel>
-      ) : null}
-    </Accordion>
+    <ExpandableView
+      title={t(title)}
+      value={chosenText(row, viewModel, t) ?? t('filter_any')}
+      defaultExpand={isExpand}
+      expandCallback={onExpand}
+      id={expandableId}
+      componentId={{value: expandableId && `${expandableId}SelectedOptions`}}
+    >
+      <Control row={row} viewModel={viewModel} />
+      {childFilters.map(child => (
+        <ChildField key={child.id[0]} row={child} viewModel={viewModel} />
+      ))}
+    </ExpandableView>
   )
 })
 
@@ -91,10 +64,4 @@ const ChildField = observer(function ChildField({row, viewModel}: FieldProps) {
       <Control row={row} viewModel={viewModel} />
     </View>
   )
-})
-
-const styles = StyleSheet.create({
-  title: {flexShrink: 1},
-  // Large texts leave it some room.
-  choice: {flex: 1, minWidth: '25%', textAlign: 'right'},
 })

@@ -1,13 +1,13 @@
 import {createContext, type ReactNode, use, useState} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {t} from '@/core/i18n/older/t'
+import {t} from '@/core/i18n/modular/t'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
 import {compound} from '@/design-system/internal/compound'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {CountedText} from '@/design-system/text/CountedText'
 import {Text, type TextProps} from '@/design-system/text/Text'
-import {Touchable} from '../../basics/touchable/Touchable'
 
 interface Fold {
   isExpanded: boolean
@@ -19,7 +19,8 @@ interface Fold {
 
 const FoldContext = createContext<Fold | null>(null)
 
-function useFold() {
+/** For a part that counts its lines by itself. */
+export function useCompositeText() {
   const fold = use(FoldContext)
   if (!fold) throw new Error('Components must be used within CompositeText')
   return fold
@@ -59,7 +60,7 @@ function Root({maxNumberOfLines, onButtonPress, id, style, children}: CompositeT
 }
 
 function Part({id, ...props}: Omit<TextProps, 'id'> & {id?: string}) {
-  const {isExpanded, isLong, maxNumberOfLines, onLines} = useFold()
+  const {isExpanded, isLong, maxNumberOfLines, onLines} = useCompositeText()
   const limit = isLong && !isExpanded ? maxNumberOfLines : undefined
   return (
     <CountedText
@@ -79,16 +80,16 @@ interface FoldButtonProps {
   id?: string
 }
 
-function FoldButton({showMoreText = t('read_more'), showLessText = t('read_less'), id}: FoldButtonProps) {
-  const {isExpanded, isLong, toggle} = useFold()
+function FoldButton({showMoreText = t('common:read_more'), showLessText = t('common:read_less'), id}: FoldButtonProps) {
+  const {isExpanded, isLong, toggle} = useCompositeText()
   if (!isLong) return null
   return (
-    <Touchable id={id} aria-expanded={isExpanded} hitSlop={8} style={styles.button} onPress={toggle}>
+    <PlatformPressable role="button" aria-expanded={isExpanded} hitSlop={8} style={styles.button} onPress={toggle} {...injectViewId(id)}>
       <Text typography="caption/s">{isExpanded ? showLessText : showMoreText}</Text>
       <View style={isExpanded && styles.up}>
         <Icon icon={ChevronDownSmallOutline} width={16} height={16} />
       </View>
-    </Touchable>
+    </PlatformPressable>
   )
 }
 
