@@ -45,7 +45,7 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
       <Frame>
         <Modal useModal={false}>
           <Modal.Header>
-            <Modal.Header.Title {...titleProps}>{title}</Modal.Header.Title>
+            <Modal.Header.Title children={title} {...titleProps} />
             <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
           </Modal.Header>
           <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">

@@ -1,7 +1,6 @@
 import {useAtom, useAtomValue} from 'jotai'
-import {MenuRow} from '@/core/sheets/MenuRow'
+import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {RoundButton} from '@/design-system/button/RoundButton'
-import {Divider} from '@/design-system/divider/Divider'
 import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
 import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
 import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
@@ -10,7 +9,6 @@ import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {ListingFeedbackBottomSheet} from '@/feature/listing-actions/src'
 import {HiddenListingsTestId, LdpScreenTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
-import {VandraBottomModalWrapper} from '../ui/VandraBottomModalWrapper'
 import {HiddenListingsSheet} from './HiddenListingsSheet'
 import {actionSheetAtom, listingActionUiAtom} from './listingActions'
 import {useListingActions} from './useListingActions'
@@ -34,48 +32,44 @@ export function ListingOverflowAction() {
       >
         <DotVerticalMenuGrabFill />
       </RoundButton>
-      <VandraBottomModalWrapper
-        id="listing-actions-modal"
+      <ActionSheetLayout
+        stackBehavior="replace"
+        titleProps={{testID: 'listing-actions-modal-title'}}
+        closeButtonProps={{testID: 'listing-actions-modal-button'}}
         title={listingText('listing_actions_modal_title')}
         isVisible={sheet === 'menu'}
         onClosePress={close}
       >
-        <MenuRow
-          icon={ShareOutline}
-          text={listingText('listing_actions_share')}
+        <ActionSheetLayout.ContentAction
+          prefixIcon={ShareOutline}
+          title={listingText('listing_actions_share')}
           testID={LdpScreenTestId.shareIcon}
           onPress={() => void share()}
         />
         {toggleHidden ? (
-          <>
-            <Divider />
-            <MenuRow
-              icon={listingHidden ? EyeOpenOutline : HideEyeCrossedOutline}
-              text={listingText(listingHidden ? 'listing_actions_unhide' : 'listing_actions_hide')}
-              testID={listingHidden ? HiddenListingsTestId.unHideIconLdp : HiddenListingsTestId.hideIconLdp}
-              onPress={() => {
-                close()
-                toggleHidden()
-              }}
-            />
-          </>
+          <ActionSheetLayout.ContentAction
+            prefixIcon={listingHidden ? EyeOpenOutline : HideEyeCrossedOutline}
+            title={listingText(listingHidden ? 'listing_actions_unhide' : 'listing_actions_hide')}
+            testID={listingHidden ? HiddenListingsTestId.unHideIconLdp : HiddenListingsTestId.hideIconLdp}
+            onPress={() => {
+              close()
+              toggleHidden()
+            }}
+          />
         ) : null}
         {openReport ? (
-          <>
-            <Divider />
-            <MenuRow
-              icon={FlagReportOutline}
-              text={listingText(isListingReported ? 'reported' : 'listing_actions_report')}
-              testID={LdpScreenTestId.headerReport}
-              isDisabled={isListingReported}
-              onPress={() => {
-                close()
-                openReport()
-              }}
-            />
-          </>
+          <ActionSheetLayout.ContentAction
+            prefixIcon={FlagReportOutline}
+            title={listingText(isListingReported ? 'reported' : 'listing_actions_report')}
+            testID={LdpScreenTestId.headerReport}
+            isDisabled={isListingReported}
+            onPress={() => {
+              close()
+              openReport()
+            }}
+          />
         ) : null}
-      </VandraBottomModalWrapper>
+      </ActionSheetLayout>
       <ListingFeedbackBottomSheet feedbackType="hide" isVisible={sheet === 'hide'} onDismiss={close} onSubmit={submitHideReasons} />
       <HiddenListingsSheet
         id="already-hidden"

@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {WayButton, type WayButtonProps} from '@/core/enquiry/WayButton'
-import {CardSheet} from '@/core/sheets/CardSheet'
-import {MenuRow} from '@/core/sheets/MenuRow'
+import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
@@ -43,19 +42,19 @@ export function ContactButton({way, contact, isExpected, ...button}: ContactButt
         onPress={() => (ways.length > 1 ? setOpen(true) : press(way, () => reach(ways[0])))}
       />
       {isOpen !== undefined && (
-        <CardSheet isVisible={isOpen} title={t(question)} onClosePress={() => setOpen(false)}>
+        <ActionSheetLayout isVisible={isOpen} title={t(question)} onClosePress={() => setOpen(false)}>
           {ways.map(option => (
-            <MenuRow
+            <ActionSheetLayout.ContentAction
               key={`${option.entity.id} ${option.number}`}
-              icon={icon}
-              text={nameOf(option)}
+              prefixIcon={icon}
+              title={nameOf(option)}
               onPress={() => {
                 setOpen(false)
                 void press(way, () => reach(option))
               }}
             />
           ))}
-        </CardSheet>
+        </ActionSheetLayout>
       )}
     </>
   )

@@ -6,8 +6,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {isOffered} from '@/core/navigation/offeredRoutes'
-import {MenuRow} from '@/core/sheets/MenuRow'
-import {Divider} from '@/design-system/divider/Divider'
+import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {Icon} from '@/design-system/icon/Icon'
 import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
 import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
@@ -23,7 +22,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
@@ -106,50 +104,41 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
   }
   return (
     <>
-      <VandraBottomModalWrapper isVisible={sheet === 'menu'} title={t('home_menu')} onClosePress={close}>
-        <MenuRow
-          icon={ShareOutline}
-          text={t('share_listing')}
+      <ActionSheetLayout isVisible={sheet === 'menu'} title={t('home_menu')} onClosePress={close}>
+        <ActionSheetLayout.ContentAction
+          prefixIcon={ShareOutline}
+          title={t('share_listing')}
           onPress={entry(async () => {
             await listingsRepository.shareListing(listing)
             trackShare({currentPage: place.currentPage, listing, label: getAnalyticsPageType(place.currentPage)})
           })}
         />
         {isOffered(ROUTES.NEARBY_POI_SCREEN) ? (
-          <>
-            <Divider />
-            <MenuRow
-              icon={MapOutline}
-              text={t('nearby_places')}
-              onPress={entry(() => navigation.navigate(ROUTES.NEARBY_POI_SCREEN, {listing}))}
-            />
-          </>
+          <ActionSheetLayout.ContentAction
+            prefixIcon={MapOutline}
+            title={t('nearby_places')}
+            onPress={entry(() => navigation.navigate(ROUTES.NEARBY_POI_SCREEN, {listing}))}
+          />
         ) : null}
         {hide ? (
-          <>
-            <Divider />
-            <MenuRow
-              icon={isHidden ? EyeOpenOutline : HideEyeCrossedOutline}
-              text={t(isHidden ? 'unhide_listing' : 'hide_listing')}
-              onPress={entry(isHidden ? restore : hide)}
-            />
-          </>
+          <ActionSheetLayout.ContentAction
+            prefixIcon={isHidden ? EyeOpenOutline : HideEyeCrossedOutline}
+            title={t(isHidden ? 'unhide_listing' : 'hide_listing')}
+            onPress={entry(isHidden ? restore : hide)}
+          />
         ) : null}
         {handleListingAction ? (
-          <>
-            <Divider />
-            <MenuRow
-              icon={FlagReportOutline}
-              text={t(reportedOn ? 'listing_reported' : 'report_listing')}
-              isDisabled={Boolean(reportedOn)}
-              onPress={entry(() => {
-                trackClickListingFeedback({...place, listing})
-                handleListingAction({productSource: 'ReportListing', action: () => openSheet('report')})
-              })}
-            />
-          </>
+          <ActionSheetLayout.ContentAction
+            prefixIcon={FlagReportOutline}
+            title={t(reportedOn ? 'listing_reported' : 'report_listing')}
+            isDisabled={Boolean(reportedOn)}
+            onPress={entry(() => {
+              trackClickListingFeedback({...place, listing})
+              handleListingAction({productSource: 'ReportListing', action: () => openSheet('report')})
+            })}
+          />
         ) : null}
-      </VandraBottomModalWrapper>
+      </ActionSheetLayout>
       <ListingFeedbackBottomSheet
         feedbackType="report"
         reportedOn={reportedOn}

@@ -6,9 +6,8 @@ import {t} from '@/core/i18n/modular/t'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {PlaceOnMap} from '@/core/places/list/PlaceOnMap'
 import type {SavedPoi} from '@/core/places/Poi'
-import {MenuRow} from '@/core/sheets/MenuRow'
+import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {Button} from '@/design-system/button/Button'
-import {Divider} from '@/design-system/divider/Divider'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -53,31 +52,28 @@ export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPa
   }
   return (
     <>
-      <VandraBottomModalWrapper stackBehavior="push" title={item.name} isVisible={step === 'menu'} onClosePress={close}>
+      <ActionSheetLayout stackBehavior="push" title={item.name} isVisible={step === 'menu'} onClosePress={close}>
         {push && (
-          <>
-            <MenuRow
-              icon={EditPencilWriteOutline}
-              text={t('common:edit')}
-              onPress={() => {
-                close()
-                closeSheets()
-                report('Click Edit', {locationType: getSavedLocationType(item.name)})
-                push({editSavedPlaces: item, locationNumber, selectedCategory: item.category, commonTracker})
-              }}
-            />
-            <Divider />
-          </>
+          <ActionSheetLayout.ContentAction
+            prefixIcon={EditPencilWriteOutline}
+            title={t('common:edit')}
+            onPress={() => {
+              close()
+              closeSheets()
+              report('Click Edit', {locationType: getSavedLocationType(item.name)})
+              push({editSavedPlaces: item, locationNumber, selectedCategory: item.category, commonTracker})
+            }}
+          />
         )}
-        <MenuRow
-          icon={DeleteRemoveGarbageWasteTrashCanOutline}
-          text={t('common:delete')}
+        <ActionSheetLayout.ContentAction
+          prefixIcon={DeleteRemoveGarbageWasteTrashCanOutline}
+          title={t('common:delete')}
           onPress={() => {
             onStep('delete')
             report('Click Delete')
           }}
         />
-      </VandraBottomModalWrapper>
+      </ActionSheetLayout>
       <VandraBottomModalWrapper
         stackBehavior="push"
         title={listingText('delete_location')}

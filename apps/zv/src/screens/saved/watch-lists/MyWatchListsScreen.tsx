@@ -6,8 +6,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
 import type {StoreWith} from '@/core/store/Members'
-import {CardSheet} from '@/core/sheets/CardSheet'
-import {MenuRow} from '@/core/sheets/MenuRow'
+import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
 import {Text} from '@/design-system/text/Text'
@@ -148,10 +147,18 @@ function ManageWatchListModal({list, onClose}: {list?: WatchList; onClose: () =>
   }
 
   return (
-    <CardSheet isVisible={Boolean(list)} title={t('manage_watch_list')} onClosePress={onClose}>
-      <MenuRow icon={EditPencilWriteOutline} text={t('rename_watch_list')} onPress={() => list && rename(list)} />
-      <MenuRow icon={DeleteRemoveGarbageWasteTrashCanOutline} text={t('delete_watch_list')} onPress={() => list && askToRemove(list)} />
-    </CardSheet>
+    <ActionSheetLayout isVisible={Boolean(list)} title={t('manage_watch_list')} onClosePress={onClose}>
+      <ActionSheetLayout.ContentAction
+        prefixIcon={EditPencilWriteOutline}
+        title={t('rename_watch_list')}
+        onPress={() => list && rename(list)}
+      />
+      <ActionSheetLayout.ContentAction
+        prefixIcon={DeleteRemoveGarbageWasteTrashCanOutline}
+        title={t('delete_watch_list')}
+        onPress={() => list && askToRemove(list)}
+      />
+    </ActionSheetLayout>
   )
 }
 

@@ -1,0 +1,34 @@
+import {Children, type ReactNode} from 'react'
+import {Divider} from '@/design-system/divider/Divider'
+import {compound} from '@/design-system/internal/compound'
+import {MarkedText} from '@/design-system/text/MarkedText'
+import {CardSheet, type CardSheetProps} from './CardSheet'
+import {ContentAction} from './ContentAction'
+import {WITH_ITEMS_DIVIDER} from './withItemsDivider'
+
+interface ActionSheetLayoutProps extends Pick<CardSheetProps, 'isVisible' | 'onClosePress' | 'stackBehavior' | 'closeButtonProps'> {
+  title?: string
+  /** Makes links of what the title marks with "<b>" and "</b>". */
+  onHighlightedTextPress?: () => void
+  titleProps?: object
+  /** An `ActionSheetLayout.ContentAction` for each thing to do. */
+  children: ReactNode
+}
+
+/** A sheet that offers several things to do. */
+function ActionSheet({title = '', onHighlightedTextPress, titleProps, children, ...sheet}: ActionSheetLayoutProps) {
+  const marked = onHighlightedTextPress && {
+    children: (
+      <MarkedText typography="label/l" onLinkPress={onHighlightedTextPress}>
+        {title}
+      </MarkedText>
+    ),
+  }
+  return (
+    <CardSheet {...sheet} title={title.replaceAll(/<\/?b>/g, '')} titleProps={{...titleProps, ...marked}}>
+      {Children.toArray(children).flatMap((child, index) => (index && WITH_ITEMS_DIVIDER ? [<Divider key={index} />, child] : child))}
+    </CardSheet>
+  )
+}
+
+export const ActionSheetLayout = compound('ActionSheetLayout', ActionSheet, {ContentAction})
