@@ -17,7 +17,7 @@ export const bankLogo = ({name, color}: (typeof banks)[number]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="174" height="48" viewBox="0 0 174 48"><path d="M4 38V18L18 8L32 18V38H24V26H12V38Z" fill="${color}"/>
   <text x="40" y="32" font-family="Arial,sans-serif" font-weight="700" font-size="21" textLength="130" lengthAdjust="spacingAndGlyphs" fill="${color}">${name}</text></svg>`
 
-const BENCHMARK = 1.6
+const BENCHMARK = 2.3
 const amount = (value: number) => `${value < 0 ? '-' : ''}S$${Math.floor(Math.abs(value)).toLocaleString('en')}`
 
 /** Sample loans, computed as banks do. */
@@ -30,7 +30,7 @@ export function topPackages({propertyType, loanType, loanTenure, loanAmount, cur
       ['Fixed', 'Floating'].map((kind, index) => {
         const isFixed = kind === 'Fixed'
         const rates = [0, 0.05, 0.1, 0.4].map(
-          more => BENCHMARK + margin + more + (isFixed ? 0.3 : 0.5) + (propertyType === 'HDB' ? -0.1 : 0),
+          more => BENCHMARK + margin + more + (isFixed ? 0.3 : 0.5) + (propertyType === 'HDB' ? -0.15 : 0),
         )
         const yearOf = (rate: number) => ({
           interestRate: rate.toFixed(2),

@@ -2,6 +2,8 @@ import {login} from '@/core/account/login'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {InPrincipleApprovalLeadModel} from './approval/InPrincipleApprovalLeadModel'
 import {InPrincipleLeadRepository} from './approval/InPrincipleLeadRepository'
+import {FinanceRemoteRepository} from './budget/FinanceRemoteRepository'
+import {FinanceRepository} from './budget/FinanceRepository'
 import {LoanResultsFilterViewModel} from './loans/LoanResultsFilterViewModel'
 import {LoanResultsRepository} from './loans/LoanResultsRepository'
 import {LoanResultsViewModel} from './loans/LoanResultsViewModel'
@@ -14,6 +16,8 @@ function untilLogout<Model extends {reset(): void}>(model: Model): Model {
 
 export const financeMembers = coreMembers
   .with({
+    financeRepository: ({networkService, urlService, authModel, appState}) =>
+      new FinanceRepository(new FinanceRemoteRepository({networkService, urlService, authModel, appState})),
     loanResultsRepository: ({networkService, urlService, authModel, appState}) =>
       new LoanResultsRepository({networkService, urlService, authModel, appState}),
     loanResultsFilterViewModel: () => untilLogout(new LoanResultsFilterViewModel()),

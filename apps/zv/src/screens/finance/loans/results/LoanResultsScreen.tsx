@@ -23,6 +23,7 @@ import type {TopPackages} from '../LoanResultsRepository'
 import {loanTexts} from '../texts/loanTexts'
 import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
 import {Benefits} from './Benefits'
+import {Budget} from './Budget'
 import {LoanPackages} from './LoanPackages'
 import {RefineFilterHeader} from './RefineFilterHeader'
 
@@ -86,6 +87,7 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
           <RefineFilterHeader />
           <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
           <LoanPackages />
+          {search.loanType === LoanType.NewPurchase ? <Budget /> : null}
           <Benefits />
           <Questions
             title="frequently_asked_questions"
