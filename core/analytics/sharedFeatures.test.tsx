@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {buildConfig} from '@/platform/build-config'
 import {AnalyticsClientProvider} from './AnalyticsClientProvider'
+import {useScreen} from './useScreen'
 import {type ScreenEvent, useScreenEventTracker} from './useScreenEventTracker'
 
 function sent(event?: ScreenEvent) {
@@ -56,6 +57,16 @@ test.each<[string, Partial<ListingEntity>, ScreenEvent['listingSearchInfo'], obj
 ])('%s', (_, change, listingSearchInfo, expected) => {
   const listing = {...flat, ...change} as ListingEntity
   expect(sent({listing, listingSearchInfo}).listingData).toMatchObject(expected)
+})
+
+test('what no route leads to is counted with the page below', () => {
+  const screen = jest.fn()
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <AnalyticsClientProvider value={{track: jest.fn(), screen}}>{children}</AnalyticsClientProvider>
+  )
+  const {result} = renderHook(useScreen, {wrapper})
+  result.current({pageType: 'MapPoi', pageRefererType: 'ListingDetail', listing: flat as ListingEntity})
+  expect(screen.mock.calls).toEqual([['MapPoi', {locale: 'en', intentType: 'RENT', pageRefererType: 'ListingDetail'}]])
 })
 
 test('the second app sells tiers', () => {

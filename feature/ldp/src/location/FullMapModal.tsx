@@ -17,7 +17,7 @@ export function FullMapModal() {
     selectPoi('')
   }
   return (
-    <FullScreenSheet title={listingText('listing_details_map_title')} isVisible={isVisible} onClose={close}>
+    <FullScreenSheet title={listingText('listing_details_map_title')} page="FullScreenMap" isVisible={isVisible} onClose={close}>
       <FullMapOfPlaces onClose={close} />
     </FullScreenSheet>
   )

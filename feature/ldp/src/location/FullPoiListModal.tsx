@@ -18,7 +18,7 @@ export function FullPoiListModal() {
   const {spacing} = useVandra()
   const title = listingText('listing_details_map_title')
   return (
-    <FullScreenSheet title={title} isVisible={isVisible} onClose={() => show(false)}>
+    <FullScreenSheet title={title} page="MapPoi" isVisible={isVisible} onClose={() => show(false)}>
       <View style={styles.page}>
         <FullScreenHeader title={title} onBack={() => show(false)} />
         <View style={{paddingVertical: spacing('x3')}}>
