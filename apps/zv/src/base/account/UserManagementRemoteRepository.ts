@@ -25,6 +25,8 @@ interface CodeAnswer {
 
 const scope = MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY]
 const withoutLogin = {ignoreAuth: true}
+/** Milliseconds. Nobody waits for it. */
+const USER_CITY_TIMEOUT = 2000
 
 /** The account services. */
 export class UserManagementRemoteRepository extends BaseRemoteRepository {
@@ -105,6 +107,17 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
   patchUserInformation({profile = {}, contact = {}, accessToken}: {profile?: object; contact?: object; accessToken?: string}) {
     const options = {authToken: accessToken}
     return resultOf(this.networkService.patch({path: '/users', baseApi: this.urlService.bffUrl, data: {profile, contact}, options}))
+  }
+
+  /** Where the device goes online. */
+  async fetchUserCity(): Promise<Result<{city: string}>> {
+    const options = {ignoreAuth: true, timeout: USER_CITY_TIMEOUT}
+    const answer = await recordOf(
+      this.networkService.get<{city?: string; country?: string}>({path: '/geoip', baseApi: this.urlService.ipGeolocationUrl, options}),
+    )
+    if (!answer.isSuccessful) return answer
+    const city = answer.data.city || answer.data.country
+    return city ? new Result(true, {city}, answer.status) : failedResult(unknownError)
   }
 
   deleteAccount({accessToken, refreshToken, userId, vendorRefreshToken}: TokenPair & {userId: number; vendorRefreshToken?: string}) {

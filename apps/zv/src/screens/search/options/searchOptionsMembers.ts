@@ -1,10 +1,12 @@
 import {ofTheUser} from '@zv/base/account/ofTheUser'
+import {UserCityRepository} from '@zv/base/account/UserCityRepository'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {placeMembers} from '@zv/listings/placeMembers'
 import {AlertsRemoteRepository} from '../saved/alerts/AlertsRemoteRepository'
 import {SavedSearchRemoteRepository} from '../saved/SavedSearchRemoteRepository'
 import {SavedSearchViewModel} from '../saved/SavedSearchViewModel'
 import {RecentSearchesRepository, SEARCH_HISTORY_CONFIG} from './RecentSearchesRepository'
+import {NearbyCity} from './search-by/NearbyCity'
 import {SearchOptionsLocalRepository} from './SearchOptionsLocalRepository'
 import {SearchOptionsRemoteRepository} from './SearchOptionsRemoteRepository'
 import {SearchOptionsRepository} from './SearchOptionsRepository'
@@ -27,16 +29,17 @@ export const searchOptionsMembers = placeMembers
     },
   })
   .with({
+    searchOptionsRemoteRepository: ({networkService, urlService, authModel, appState}) =>
+      new SearchOptionsRemoteRepository({networkService, urlService, authModel, appState}),
+    userCityRepository: ({userManagementRepository}) => new UserCityRepository(userManagementRepository),
     searchOptionsLocalRepository: store =>
       new SearchOptionsLocalRepository({recentSearchesRepository: store.recentSearchesLocalRepository}),
   })
   .with({
-    searchOptionsRepository({networkService, urlService, authModel, appState, searchOptionsLocalRepository}) {
-      return new SearchOptionsRepository({
-        localDataSource: searchOptionsLocalRepository,
-        remoteDataSource: new SearchOptionsRemoteRepository({networkService, urlService, authModel, appState}),
-      })
-    },
+    searchOptionsRepository: ({searchOptionsLocalRepository, searchOptionsRemoteRepository}) =>
+      new SearchOptionsRepository({localDataSource: searchOptionsLocalRepository, remoteDataSource: searchOptionsRemoteRepository}),
+    nearbyCity: ({appState, userCityRepository, searchOptionsRemoteRepository: suggestions}) =>
+      new NearbyCity({appState, userCityRepository, suggestions}),
   })
   .with({
     searchOptionsViewModel: ({searchOptionsRepository, appState, mrtDataService, mapsRepository}) =>

@@ -7,11 +7,11 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import type {SearchByChoice} from './searchByChoices'
 
 interface SearchOptionProps {
-  option: SearchByChoice
+  option: Pick<SearchByChoice, 'iconV2' | 'id'>
+  text: string
   onPress: () => void
   isBusy?: boolean
   /** What the search has now. */
@@ -20,8 +20,7 @@ interface SearchOptionProps {
   problem?: string
 }
 
-export function SearchOption({option, onPress, isBusy = false, isChosen, problem}: SearchOptionProps) {
-  const {t} = useLocale()
+export function SearchOption({option, text, onPress, isBusy = false, isChosen, problem}: SearchOptionProps) {
   return (
     <Surface.Pressable
       role="button"
@@ -37,7 +36,7 @@ export function SearchOption({option, onPress, isBusy = false, isChosen, problem
     >
       <Icon icon={option.iconV2} />
       <View style={styles.texts}>
-        <Text typography="body/s">{t(option.text_id)}</Text>
+        <Text typography="body/s">{text}</Text>
         {problem ? (
           <Text role="alert" typography="body/xs" color="text/error/primary">
             {problem}

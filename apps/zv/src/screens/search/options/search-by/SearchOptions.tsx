@@ -10,8 +10,9 @@ import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {SvgDistrictSearch} from '@zv/kit/icons/svg/SvgDistrictSearch'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {updateSearchCriteriaWithSuggestion} from '../searchOptionsFlow'
+import {placeOf, updateSearchCriteriaWithSuggestion} from '../searchOptionsFlow'
 import {useStartSearch} from '../useStartSearch'
 import {CONFIG, type SearchByChoice} from './searchByChoices'
 import {SearchOption} from './SearchOption'
@@ -36,7 +37,9 @@ export const SearchOptions = observer(function SearchOptions() {
   const {t} = useLocale()
   const {spacing} = useVandra()
   const {searchOptions: ids} = useAutomationTest()
-  const {searchOptionsViewModel} = useStore(searchOptionsMembers)
+  const {searchOptionsViewModel, nearbyCity} = useStore(searchOptionsMembers)
+  const {place: city} = nearbyCity
+  useEffect(() => void nearbyCity.find(), [nearbyCity])
   const {searchCriteria, startNewSearch} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const navigation = useNavigation<AppNavigation>()
@@ -82,6 +85,7 @@ export const SearchOptions = observer(function SearchOptions() {
           {index > 0 ? <Divider style={{marginHorizontal: spacing('x4')}} /> : null}
           <SearchOption
             option={option}
+            text={t(option.text_id)}
             onPress={() => choose(option.type)}
             isChosen={option.type === 'ANYWHERE' && isAnywhere}
             {...(option.type === 'CURRENT_LOCATION' && {
@@ -91,6 +95,16 @@ export const SearchOptions = observer(function SearchOptions() {
           />
         </Fragment>
       ))}
+      {city ? (
+        <>
+          <Divider style={{marginHorizontal: spacing('x4')}} />
+          <SearchOption
+            option={{iconV2: SvgDistrictSearch, id: ids.suggestionText}}
+            text={t('search_in_city', {city: city.displayText})}
+            onPress={() => startSearch(criteria => updateSearchCriteriaWithSuggestion(criteria, placeOf(city)))}
+          />
+        </>
+      ) : null}
     </View>
   )
 })
