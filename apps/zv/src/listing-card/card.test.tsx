@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {buildConfig} from '@/platform/build-config'
+import {coreMembers} from '@zv/base/store/AppStore'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {InteriorInfo} from './facts/InteriorInfo'
@@ -8,6 +9,8 @@ import {PriceAndAvailability} from './facts/PriceAndAvailability'
 import {ListingCardInfo} from './info/ListingCardInfo'
 import {PillLabels} from './info/PillLabels'
 import {ContactInfo} from './lister/ContactInfo'
+import {DeveloperChatButton} from './lister/DeveloperChatButton'
+import {DSLContactButton} from './lister/DSLContactButton'
 import {LeadContactButton} from './lister/LeadContactButton'
 import {renderCard} from './renderCard'
 
@@ -107,4 +110,25 @@ test('a contact button shows where there is something to open, and opens it', as
   act(() => login.params.handlers!.onSuccessLogin!())
   expect(events.map(([name]) => name)).toEqual(['trackClickContactAgent', 'trackClickContactDeveloper', 'trackLead'])
   expect(opened().at(-1)).toMatchObject({name: expect.stringContaining('ENQUIRY'), params: {unitIndex: 2, agent: {agentId: 3}}})
+})
+
+test('who wants to write to a developer learns what the login is for, and is on the form right after it', async () => {
+  const listing = home({agent: {id: 3, name: 'Reef Homes', mobileNumber: '+65 6123'}, isDeveloperProject: true})
+  const {opened} = await renderCard(<DSLContactButton listing={listing} searchId="s1" />)
+  fireEvent.click(screen.getByText('Contact developer'))
+  const [{params}] = opened() as {params: LoginParams}[]
+  expect(params).toMatchObject({title: 'Log in or sign up to contact the developer.', showLeadSuccessScreen: false})
+  act(() => params.handlers!.onSuccessLogin!())
+  expect(opened().at(-1)).toMatchObject({name: expect.stringContaining('ENQUIRY'), params: {searchId: 's1', listing, agent: {agentId: 3}}})
+})
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('with its switch at %p there are %i short ways to chat about a project', async (isDeveloperWhatsappEnabled, count) => {
+  const store = coreMembers.newStore()
+  Object.assign(store.appState, {isDeveloperWhatsappEnabled, isWhatsappSupported: true})
+  const listing = home({agent: {id: 3, mobileNumber: '+65 6123 4567'}, isDeveloperProject: true})
+  await renderCard(<DeveloperChatButton listing={listing} />, undefined, store)
+  expect(screen.queryAllByRole('button', {name: 'Chat on WhatsApp'})).toHaveLength(count)
 })

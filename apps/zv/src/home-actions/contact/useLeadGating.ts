@@ -7,6 +7,8 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 
 interface GatedLead {
+  /** What the login says it is for. */
+  title?: string
   leadType: LeadType
   /** Runs once: at once, or after whoever it is has signed in. */
   leadAction: () => void
@@ -21,7 +23,7 @@ export function useLeadGating() {
   const {authModel, appState} = useStore()
   const isSingleTap = useSingleTap()
 
-  function sendLead({leadType, leadAction, onLeadPress, showLeadSuccessScreen = true}: GatedLead) {
+  function sendLead({title, leadType, leadAction, onLeadPress, showLeadSuccessScreen = true}: GatedLead) {
     if (!isSingleTap()) return
     if (authModel.isLoggedIn) {
       // Chats of agents go another way, and an agent's account may have lapsed.
@@ -31,6 +33,7 @@ export function useLeadGating() {
     }
     onLeadPress?.()
     navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {
+      title,
       productSource: LoginProductSource.LeadGating,
       isGatingLeadFlow: true,
       leadType,

@@ -34,6 +34,10 @@ export function waysToContact(
   return hasLine ? [LeadType.Line, ...others] : [...others]
 }
 
+/** Whether a project is chatted about at one press, beside the other ways. */
+export const hasProjectChat = (lister: Lister, market: Market & Pick<AppState, 'isDeveloperWhatsappEnabled'>) =>
+  market.isDeveloperWhatsappEnabled && waysToContact(lister, market).includes(LeadType.WhatsApp2)
+
 /** How an agent can be reached whom nobody asks about a home. */
 export function waysToReach({phoneNumber: mobileNumber, lineId, officeNumber}: Agent, market: Market): Way[] {
   const known = waysToContact({agent: {mobileNumber, lineId}}, market)

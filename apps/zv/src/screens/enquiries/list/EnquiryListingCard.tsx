@@ -23,7 +23,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
 import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
 import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
-import {waysToContact} from '@zv/home-actions/contact/waysToContact'
+import {hasProjectChat, waysToContact} from '@zv/home-actions/contact/waysToContact'
 import {HomeMenu} from '@zv/home-actions/menu/HomeMenu'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
 import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
@@ -78,7 +78,9 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
   const openProfile = useListerProfile(AnalyticOrigin.MyEnquiry)
   const line = enquiryLine(enquiry, appState.isNewEnquiryFlowEnabled, t)
   const [picture] = getGalleryDataSource(getGalleryMedia(listing))
-  const ways = isAvailable(enquiry) ? waysToContact(listing, appState) : []
+  const ways = (isAvailable(enquiry) ? waysToContact(listing, appState) : []).filter(
+    way => way !== LeadType.WhatsApp2 || hasProjectChat(listing, appState),
+  )
   const availability = availabilityText(listing, t, 'card')
 
   if (isAskedWhy && listingHideRepository.hiddenIds.has(listing.id))

@@ -7,6 +7,8 @@ import {PressArea} from '@/design-system/internal/PressArea'
 import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
 import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import {ListAction} from '@zv/listing-card/actions/ListAction'
+import {DeveloperChatButton} from '@zv/listing-card/lister/DeveloperChatButton'
+import {DSLContactButton} from '@zv/listing-card/lister/DSLContactButton'
 import {ListingHeader} from '@zv/listing-card/lister/ListingHeader'
 import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
 import {ListingImage} from '@zv/listing-card/pictures/ListingImage'
@@ -87,7 +89,15 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             showAdContent={!contactSheetRef}
             onAgentPress={onAgentPress}
           />
-          <ListAction {...props} />
+          <View style={styles.actions}>
+            {item.isDeveloperProject && item.isPromoted ? (
+              <>
+                <DSLContactButton {...origin} listing={item} style={styles.contact} />
+                <DeveloperChatButton {...origin} listing={item} />
+              </>
+            ) : null}
+            <ListAction {...props} />
+          </View>
         </View>
       </PressArea>
     </View>
@@ -96,5 +106,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
 
 const useStyles = themedStyles(({spacing}) => ({
   flag: {position: 'absolute', top: spacing('x4'), left: spacing('x4')},
+  actions: {flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: spacing('x2')},
+  contact: {flex: 1},
   text: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), paddingBottom: spacing('x4')},
 }))
