@@ -111,9 +111,13 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
 
   /** Where the device goes online. */
   async fetchUserCity(): Promise<Result<{city: string}>> {
-    const options = {ignoreAuth: true, timeout: USER_CITY_TIMEOUT}
     const answer = await recordOf(
-      this.networkService.get<{city?: string; country?: string}>({path: '/geoip', baseApi: this.urlService.ipGeolocationUrl, options}),
+      this.networkService.get<{city?: string; country?: string}>({
+        path: '/geoip',
+        baseApi: this.urlService.ipGeolocationUrl,
+        data: this.regionData,
+        options: {ignoreAuth: true, timeout: USER_CITY_TIMEOUT},
+      }),
     )
     if (!answer.isSuccessful) return answer
     const city = answer.data.city || answer.data.country

@@ -1,12 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {LeadType} from '@/core/constants/enquiry'
+import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ContactOrigin} from '@zv/home-actions/contact/contactSheet'
 import {useLeadGating} from '@zv/home-actions/contact/useLeadGating'
-import {SmallButton} from '@zv/kit/controls/buttons/SmallButton'
-import {useTheme} from '@zv/kit/styles/theme'
 import type {Agent} from '@zv/listings/agents/Agent'
 import {mapListingAgentToAgent} from '@zv/listings/agents/mapListingAgentToAgent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -23,7 +22,6 @@ interface DSLContactButtonProps extends ContactOrigin {
 /** Writes to the developer who advertises a project. */
 export function DSLContactButton({listing, agent, onPress, style, ...origin}: DSLContactButtonProps) {
   const {t} = useLocale()
-  const {colors} = useTheme()
   const navigation = useNavigation<AppNavigation>()
   const {sendLead} = useLeadGating()
   const lister = agent ?? (listing.agent && mapListingAgentToAgent(listing.agent))
@@ -33,13 +31,8 @@ export function DSLContactButton({listing, agent, onPress, style, ...origin}: DS
     navigation.push(ROUTES.ENQUIRY_STACK, {...origin, agent: lister, listing})
   }
   return (
-    <SmallButton
-      title={t('contact_developer_now')}
-      numberOfTitleLine={1}
-      color={colors.zv_white}
-      buttonColor={colors.zv_brand_primary_high}
-      withBorder={false}
-      withThrottle
+    <Button
+      size="medium"
       style={style}
       onPress={() =>
         sendLead({
@@ -49,6 +42,8 @@ export function DSLContactButton({listing, agent, onPress, style, ...origin}: DS
           leadAction: write,
         })
       }
-    />
+    >
+      <Button.Text>{t('contact_developer_now')}</Button.Text>
+    </Button>
   )
 }

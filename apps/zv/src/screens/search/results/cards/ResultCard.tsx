@@ -89,15 +89,13 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             showAdContent={!contactSheetRef}
             onAgentPress={onAgentPress}
           />
-          <View style={styles.actions}>
-            {item.isDeveloperProject && item.isPromoted ? (
-              <>
-                <DSLContactButton {...origin} listing={item} style={styles.contact} />
-                <DeveloperChatButton {...origin} listing={item} />
-              </>
-            ) : null}
-            <ListAction {...props} />
-          </View>
+          {item.isDeveloperProject && item.isPromoted ? (
+            <View style={styles.developer}>
+              <DSLContactButton {...origin} listing={item} style={styles.contact} />
+              <DeveloperChatButton {...origin} listing={item} />
+            </View>
+          ) : null}
+          <ListAction {...props} />
         </View>
       </PressArea>
     </View>
@@ -106,7 +104,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
 
 const useStyles = themedStyles(({spacing}) => ({
   flag: {position: 'absolute', top: spacing('x4'), left: spacing('x4')},
-  actions: {flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: spacing('x2')},
+  developer: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
   contact: {flex: 1},
   text: {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), paddingBottom: spacing('x4')},
 }))
