@@ -32,7 +32,6 @@ export function DSLContactButton({listing, agent, onPress, style, ...origin}: DS
   }
   return (
     <Button
-      size="medium"
       style={style}
       onPress={() =>
         sendLead({

@@ -10,6 +10,7 @@ import {t} from '@/core/i18n/older/t'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
 import {View} from '@zv/kit/basics/view/View'
+import {FilterOptions} from '@zv/criteria/ListingTypeFilter'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
 import {createStyle} from '@zv/kit/styles/registry'
 import {shadowStyles} from '@zv/kit/styles/shared'
@@ -54,8 +55,7 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
     SellSearchTabEnabledCountries.includes(buildConfig.COUNTRY) &&
     isOffered(ROUTES.SELLER_PROPERTY_SEARCH_SCREEN)
   const tabs = [
-    {code: 'sale', text: t('buy')},
-    {code: 'rent', text: t('rent')},
+    ...FilterOptions.map(({code, text}) => ({code, text: t(text)})),
     ...(canSell ? [{code: 'sell', text: t('entry_point_sell')}] : []),
   ]
 

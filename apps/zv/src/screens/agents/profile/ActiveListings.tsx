@@ -10,8 +10,7 @@ import {Button} from '@/design-system/button/Button'
 import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
-import {ChipsGroup} from '@zv/kit/controls/chips/ChipsGroup'
-import {VandraChip} from '@zv/kit/controls/chips/VandraChip'
+import {ListingTypeFilter} from '@zv/criteria/ListingTypeFilter'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import type {AgentMarket, AgentProfile, Intent} from '@zv/listings/agents/AgentProfile'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
@@ -63,12 +62,11 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
         </Button>
       }
     >
-      <View style={styles.chips}>
-        <ChipsGroup
-          ChipComponent={VandraChip}
-          withNewDesign
-          options={intents.map(code => ({code, description: t(`agent_for_${code}`, {count: counts[code]}), selected: code === chosen}))}
-          onPress={(_, {code}) => choose(code as Intent)}
+      <View style={styles.types}>
+        <ListingTypeFilter
+          options={intents.map(intent => t(`agent_for_${intent}`, {count: counts[intent]}))}
+          selectedOption={intents.indexOf(chosen)}
+          onPress={position => choose(intents[position])}
         />
       </View>
       <View style={styles.homes}>
@@ -103,7 +101,7 @@ const HomesToCome = () => (
 )
 
 const styles = StyleSheet.create({
-  chips: {paddingHorizontal: 16},
+  types: {paddingHorizontal: 16},
   // The page doesn't jump when they come.
   homes: {minHeight: CARD_HEIGHT},
   toCome: {flexDirection: 'row', gap: 12, paddingHorizontal: 16, overflow: 'hidden'},

@@ -3,7 +3,6 @@ import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/constants/analytics'
-import {ListingIntent} from '@/core/market-data/codes'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -11,6 +10,7 @@ import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {getFilterCount} from '@zv/criteria/filterCount'
+import {FilterOptions} from '@zv/criteria/ListingTypeFilter'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {filterTexts} from '@zv/criteria/texts/filterTexts'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
@@ -95,10 +95,7 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
           <FilterTab
             id="search-options"
             variant="small"
-            options={[
-              {code: ListingIntent.Sale, text: t('buy')},
-              {code: ListingIntent.Rent, text: t('rent')},
-            ]}
+            options={FilterOptions.map(({code, text}) => ({code, text: t(text)}))}
             selectedCode={viewModel.currentListingType}
             onPress={code => viewModel.updateValue(code, 'listing_type')}
           />
