@@ -6,26 +6,26 @@ import {CardSheet, type CardSheetProps} from './CardSheet'
 import {ContentAction} from './ContentAction'
 import {WITH_ITEMS_DIVIDER} from './withItemsDivider'
 
-interface ActionSheetLayoutProps extends Pick<CardSheetProps, 'isVisible' | 'onClosePress' | 'stackBehavior' | 'closeButtonProps'> {
+interface ActionSheetLayoutProps extends Pick<
+  CardSheetProps,
+  'isVisible' | 'onClosePress' | 'stackBehavior' | 'titleProps' | 'closeButtonProps'
+> {
   title?: string
   /** Makes links of what the title marks with "<b>" and "</b>". */
   onHighlightedTextPress?: () => void
-  titleProps?: object
   /** An `ActionSheetLayout.ContentAction` for each thing to do. */
   children: ReactNode
 }
 
 /** A sheet that offers several things to do. */
-function ActionSheet({title = '', onHighlightedTextPress, titleProps, children, ...sheet}: ActionSheetLayoutProps) {
-  const marked = onHighlightedTextPress && {
-    children: (
-      <MarkedText typography="label/l" onLinkPress={onHighlightedTextPress}>
-        {title}
-      </MarkedText>
-    ),
-  }
+function ActionSheet({title = '', onHighlightedTextPress, children, ...sheet}: ActionSheetLayoutProps) {
+  const heading = onHighlightedTextPress && (
+    <MarkedText typography="label/l" onLinkPress={onHighlightedTextPress}>
+      {title}
+    </MarkedText>
+  )
   return (
-    <CardSheet {...sheet} title={title.replaceAll(/<\/?b>/g, '')} titleProps={{...titleProps, ...marked}}>
+    <CardSheet {...sheet} title={title.replaceAll(/<\/?b>/g, '')} heading={heading}>
       {Children.toArray(children).flatMap((child, index) => (index && WITH_ITEMS_DIVIDER ? [<Divider key={index} />, child] : child))}
     </CardSheet>
   )

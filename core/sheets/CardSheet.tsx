@@ -11,6 +11,8 @@ import type {SheetHandle, SheetProps} from './types'
 export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
   isVisible: boolean
   title?: string
+  /** The title as it is drawn, where that is more than its words. */
+  heading?: ReactNode
   /** The user wants it closed: by its cross, a press beside it, Escape or the back button. */
   onClosePress: () => void
   children?: ReactNode
@@ -21,7 +23,17 @@ export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
 }
 
 /** A card with a title that slides up from below while `isVisible` is set. */
-export function CardSheet({isVisible, title, onClosePress, children, style, titleProps, closeButtonProps, stackBehavior}: CardSheetProps) {
+export function CardSheet({
+  isVisible,
+  title,
+  heading,
+  onClosePress,
+  children,
+  style,
+  titleProps,
+  closeButtonProps,
+  stackBehavior,
+}: CardSheetProps) {
   const sheet = useRef<SheetHandle>(null)
   const wasVisible = useRef(false)
 
@@ -45,7 +57,7 @@ export function CardSheet({isVisible, title, onClosePress, children, style, titl
       <Frame>
         <Modal useModal={false}>
           <Modal.Header>
-            <Modal.Header.Title children={title} {...titleProps} />
+            <Modal.Header.Title {...titleProps}>{heading ?? title}</Modal.Header.Title>
             <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
           </Modal.Header>
           <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
