@@ -7,6 +7,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import type {Ground} from '@/platform/status-bar'
 import {FADE_MS, NavBar, type NavBarProps} from './NavBar'
 import {useDarkStatusBar} from './useDarkStatusBar'
+import {usePageTitle} from './usePageTitle'
 
 interface PageHeaderProps extends Pick<NavBarProps, 'title' | 'caption' | 'isOverPicture' | 'children'> {
   /** Comes and goes with the title. */
@@ -19,6 +20,7 @@ interface PageHeaderProps extends Pick<NavBarProps, 'title' | 'caption' | 'isOve
 /** Lies over the top of a page that begins with pictures, and comes before it for keyboard and screen reader. */
 export function PageHeader({below, ground, onLayout, isOverPicture = false, ...bar}: PageHeaderProps) {
   const {top} = useSafeAreaInsets()
+  usePageTitle(bar.title)
   const fading = {transition: {opacity: FADE_MS}, hidden: isOverPicture}
   const seen = isOverPicture && styles.unseen
   const painted = ground && {backgroundColor: ground.color}

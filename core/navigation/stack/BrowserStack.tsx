@@ -49,6 +49,7 @@ export function BrowserStack({state, descriptors}: BrowserStackProps) {
   return drawn.map((key, index) => (
     <Card
       key={key}
+      route={descriptors[key]?.route.name}
       place={Math.sign(index - top)}
       slidesIn={!initial.includes(key)}
       isAllDrawn={isAllDrawn}
@@ -67,6 +68,7 @@ function moveDuration(options?: StackNavigationOptions) {
 }
 
 interface CardProps {
+  route?: string
   /** -1 is below the top card, 0 on top, 1 on its way out. */
   place: number
   slidesIn: boolean
@@ -76,7 +78,7 @@ interface CardProps {
   children: ReactNode
 }
 
-function Card({place, slidesIn, isAllDrawn, duration, title, children}: CardProps) {
+function Card({route, place, slidesIn, isAllDrawn, duration, title, children}: CardProps) {
   const card = useRef<HTMLDivElement>(null)
   useLayoutEffect(() => {
     if (slidesIn) startOutside(card.current!)
@@ -91,6 +93,8 @@ function Card({place, slidesIn, isAllDrawn, duration, title, children}: CardProp
   return (
     <div
       ref={card}
+      // Names the row of the table of screens for whoever looks at the page's elements.
+      data-route={route}
       role={title ? 'group' : undefined}
       aria-label={title}
       tabIndex={-1}
@@ -132,7 +136,7 @@ function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, s
     const isAwaited = takesFocus.current
     takesFocus.current = true
     if (!isTop || !node) return
-    const place = focusedBefore.current?.isConnected ? focusedBefore.current : node
+    const place = focusedBefore.current?.isConnected ? focusedBefore.current : (cardWithin(node) ?? node)
     const forget = whenUncovered(() => {
       if (isAwaited && !node.contains(document.activeElement)) place.focus({preventScroll: true})
     })
@@ -148,6 +152,9 @@ function useFocusOnTop(card: {current: HTMLDivElement | null}, isTop: boolean, s
     }
   }, [card, isTop])
 }
+
+/** A card that holds a stack has no name; the one on top of that stack has. */
+const cardWithin = (card: HTMLElement) => [...card.querySelectorAll<HTMLElement>('[data-route]:not([inert])')].at(-1)
 
 /** A card on its way out has no descriptor any more and keeps what it showed. */
 const Content = memo(

@@ -24,7 +24,8 @@ export const screens: Screens = {
   // Home
   Welcome: {
     load: () => import('@kvt/screens/welcome/WelcomeScreen').then(file => file.WelcomeScreen),
-    options: {animation: 'none'},
+    title: 'Welcome',
+    options: {animation: 'none', headerShown: false},
   },
   LocalRecentSearchList: {
     load: () => import('@kvt/screens/home/LocalRecentSearchList').then(file => file.LocalRecentSearchList),
@@ -165,6 +166,8 @@ export const screens: Screens = {
   },
   SearchResults: {
     load: () => import('@kvt/screens/results/SearchResultsScreen').then(file => file.SearchResultsScreen),
+    title: 'Search results',
+    options: {headerShown: false},
     reopen: ({params}) => params,
     next: ['UnifiedLdp', 'SearchFilter'],
   },

@@ -42,6 +42,7 @@ export const screens: Screens = {
   SEARCH_OPTIONS_SCREEN: {
     load: () => import('@zv/screens/search/options/SearchOptionsScreen').then(file => file.loadSearchOptionsScreen()),
     in: 'SEARCH_OPTIONS_STACK',
+    title: 'tab_bar_search',
     page: 'SearchOptions',
   },
   SEARCH_BY_DISTRICT_SCREEN: {

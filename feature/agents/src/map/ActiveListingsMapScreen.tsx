@@ -11,6 +11,7 @@ import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {headerTop} from '@/core/constants/layout'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {BackButton} from '@/core/navigation/BackButton'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {MinusLargeOutline} from '@/design-system/icons/MinusLargeOutline'
@@ -64,6 +65,7 @@ function ActiveListingsMap() {
   }
   return (
     <View style={styles.page}>
+      <PageHeading>{agentText('active_listings')}</PageHeading>
       <MapView
         ref={map}
         aria-label={agentText('active_listings')}

@@ -54,6 +54,7 @@ function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile
   setUpContainer(store, container)
   const navigation = {
     canGoBack: () => true,
+    setOptions() {},
     goBack: jest.fn(),
     isFocused: () => true,
     addListener: () => () => {},

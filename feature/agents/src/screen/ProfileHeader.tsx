@@ -2,6 +2,7 @@ import {useAtomValue} from 'jotai'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import {NavBar} from '@/core/navigation/NavBar'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {shareSheet} from '@/platform/share'
@@ -14,6 +15,7 @@ export function ProfileHeader() {
   const {top} = useSafeAreaInsets()
   const {name} = useAtomValue(identityAtom)
   const url = useAtomValue(profileLinkAtom)
+  usePageTitle(name)
   return (
     <NavBar title={agentText('profile')} style={{marginTop: headerTop(top)}}>
       <RoundButton

@@ -1,9 +1,12 @@
 import {useNavigation} from '@react-navigation/native'
+import {useAtomValue} from 'jotai'
 import {StatusBar, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {ProfilePhoto} from '../sections/identity/ProfilePhoto'
+import {identityAtom} from '../state/identityAtom'
 import type {AgentProfileRouteParams} from '../state/params'
 import {agentText} from '../texts/agentText'
 import {SubScreen} from './SubScreen'
@@ -24,12 +27,15 @@ export function ProfilePhotoScreen({route}: {route: {params?: AgentProfileRouteP
           </RoundButton>
         </View>
         <View style={styles.middle}>
+          <Heading />
           <ProfilePhoto size={PHOTO_SIZE} />
         </View>
       </View>
     </SubScreen>
   )
 }
+
+const Heading = () => <PageHeading>{agentText('photo_of_agent', {name: useAtomValue(identityAtom).name})}</PageHeading>
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#000000'},

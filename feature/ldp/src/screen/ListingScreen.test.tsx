@@ -49,7 +49,13 @@ function open(pages: ListingScreenRouteParams[], buildProfile: BuildProfile = 't
     render(
       <NavigationContext
         value={
-          {canGoBack: () => true, isFocused: () => true, goBack, addListener: () => () => {}} as unknown as NavigationProp<ParamListBase>
+          {
+            canGoBack: () => true,
+            isFocused: () => true,
+            goBack,
+            setOptions() {},
+            addListener: () => () => {},
+          } as unknown as NavigationProp<ParamListBase>
         }
       >
         <SafeAreaProvider initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}>

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {mailLink} from '@/core/enquiry/contactLinks'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {Image} from '@/core/pictures/Image'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -75,6 +76,7 @@ export const MeScreen = observer(function MeScreen() {
         user.isLoggedIn ? <RefreshControl refreshing={user.accountLoading} onRefresh={() => void user.refreshAccount()} /> : undefined
       }
     >
+      <PageHeading>{t('me')}</PageHeading>
       <Header />
       <Row
         icon={PercentSalesOutline}

@@ -1,6 +1,7 @@
 import {textsFrom} from '@kvt/base/texts'
 
 export const t = textsFrom({
+  me: 'Me',
   welcome: 'Welcome',
   welcome_name: 'Welcome, {{name}}',
   edit_profile: 'Edit profile',

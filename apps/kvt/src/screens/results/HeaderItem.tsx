@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
@@ -35,13 +36,15 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
   const {data, itemCount: count, firstPage} = itemsProvider
   const where = whereabouts(search, firstPage)
   const hasLargeText = useHasLargeText()
+  const found = data.length > 0 ? t(offerOf(search.filters), {count, number: count.toLocaleString('en')}) : undefined
+  usePageTitle(found && [found, where].filter(Boolean).join(' '))
   return (
     <View style={styles.row}>
-      {data.length > 0 && (
+      {found && (
         <>
           <LiveView role="status" style={styles.text}>
-            <Text typography="label/m" style={!hasLargeText && styles.count}>
-              {t(offerOf(search.filters), {count, number: count.toLocaleString('en')})}
+            <Text role="heading" aria-level={1} typography="label/m" style={!hasLargeText && styles.count}>
+              {found}
             </Text>
             {where && (
               <Text typography="body/xs" numberOfLines={2}>

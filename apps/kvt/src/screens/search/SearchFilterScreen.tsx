@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {Button} from '@/design-system/button/Button'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
@@ -33,6 +34,7 @@ declare module '@kvt/base/routes' {
 }
 
 const t = textsFrom({
+  filters: 'Filters',
   clear_all: 'Clear all',
   search: 'Search',
   reset_filter: 'Clear all filters?',
@@ -89,6 +91,7 @@ export const SearchFilterScreen = observer(function SearchFilterScreen({route, n
   const control = {filters, onChange: choose}
   return (
     <View style={styles.page}>
+      <PageHeading>{t('filters')}</PageHeading>
       <FieldBar>
         <SearchBoxFilter search={search} onPress={openSearch} onClear={() => openSearch(searchFor(search, {customText: ''}), true)} />
       </FieldBar>

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState, type ComponentRef} from 'react'
 import {StyleSheet, View, type TextInput} from 'react-native'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
@@ -153,6 +154,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
   return (
     <View style={styles.page}>
+      <PageHeading>{t('search')}</PageHeading>
       <SearchBox
         ref={input}
         {...{picks, text, channel}}

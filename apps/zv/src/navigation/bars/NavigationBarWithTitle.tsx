@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Divider} from '@/design-system/divider/Divider'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
@@ -59,7 +60,7 @@ export function NavigationBarWithTitle({
   withShadow,
   withIconShadow = true,
   withDivider = false,
-  title = options.title ?? 'Zorvani',
+  title: ownTitle,
   subtitle,
   hideSubtitle = false,
   textColor,
@@ -70,6 +71,8 @@ export function NavigationBarWithTitle({
 }: NavigationBarWithTitleProps) {
   const styles = useTheme().getCurrentThemeStyle(barStyles)
   const insets = useSafeAreaInsets()
+  const title = ownTitle ?? options.title ?? 'Zorvani'
+  usePageTitle(ownTitle && [ownTitle, subtitle].filter(Boolean).join(' · '))
   const paddingTop = isTopInsetsEnabled ? insets.top : 0
   const height = NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + paddingTop + (children ? NAVIGATION_CHILD_HEIGHT : 0)
   const isLight = theme === 'WHITE'

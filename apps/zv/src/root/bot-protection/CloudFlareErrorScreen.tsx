@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {headerTop} from '@/core/constants/layout'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Button} from '@/design-system/button/Button'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
@@ -24,6 +25,7 @@ declare module '@zv/base/routes/routes' {
 export function CloudFlareErrorScreen({navigation, route}: ScreenProps<'CLOURFLARE_ERROR_SCREEN'>) {
   const {t} = useLocale()
   const {appState} = useStore()
+  usePageTitle(t('common_error_title'))
   const {top} = useSafeAreaInsets()
   const id = {id: route.params.rayId}
 

@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LeadType} from '@/core/constants/enquiry'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {Spinner} from '@/design-system/spinner/Spinner'
@@ -23,6 +24,7 @@ function LeadOtpSuccessScreen({route: {params}, navigation}: ScreenProps<'LEAD_O
   const {leadType, handlers} = params
   const {t} = useLocale()
   const {colors} = useTheme()
+  usePageTitle(t('otp_success_all_set'))
 
   useEffect(() => {
     const timer = setTimeout(() => navigation.goBack(), SCREEN_TIME)

@@ -1,3 +1,4 @@
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {observer} from 'mobx-react-lite'
 import {useRef, useState} from 'react'
 import {loadMap} from '@/platform/map'
@@ -62,62 +63,65 @@ const AmenitiesScreen = observer(function AmenitiesScreen({navigation, route: {p
   const deselect = () => viewModel.setSelectedAmenityId(null)
 
   return (
-    <FullMap
-      say={t}
-      map={{
-        ref: map,
-        home,
-        isHidden: Boolean(listing.isMaskedLocation),
-        places: shownPlaces,
-        showsAll: selectedCategory.sectionKey === 'saved_places',
-        skipIndex,
-        selectedId: selectedAmenityId,
-        hidesTip: isTipClosed,
-        onCloseTip: () => closeTip(true),
-        onPanDrag: () => closeTip(true),
-        onPressMarker: select,
-        onCloseCallout: deselect,
-        onPress() {
-          closeTip(true)
-          deselect()
-          openList(false)
-        },
-      }}
-      chips={
-        <PoiCategoryChips
-          viewModel={viewModel}
-          listing={listing}
-          subPage="FullScreenMap"
-          onChange={isFromSavedPlaces => {
-            closeTip(false)
-            map.current?.recentre(isFromSavedPlaces ? 'closest' : 'same')
-          }}
-        />
-      }
-      buttons={{
-        showsTraffic: showTraffic,
-        onTraffic() {
-          report('OverlayTraffic')
-          viewModel.toggleShowTraffic()
-        },
-        onRecentre() {
-          map.current?.recentre('closest')
-          deselect()
-        },
-      }}
-      list={scroller => (
-        <AmenitiesList
-          mapPoiService={mapPoiService}
-          listing={listing}
-          subPage="FullScreenMap"
-          onPress={select}
-          selectedId={selectedAmenityId}
-          scroller={scroller}
-        />
-      )}
-      isListOpen={isListOpen}
-      onList={openList}
-      onClose={() => navigation.goBack()}
-    />
+    <>
+      <PageHeading>{t('nearby_places')}</PageHeading>
+      <FullMap
+        say={t}
+        map={{
+          ref: map,
+          home,
+          isHidden: Boolean(listing.isMaskedLocation),
+          places: shownPlaces,
+          showsAll: selectedCategory.sectionKey === 'saved_places',
+          skipIndex,
+          selectedId: selectedAmenityId,
+          hidesTip: isTipClosed,
+          onCloseTip: () => closeTip(true),
+          onPanDrag: () => closeTip(true),
+          onPressMarker: select,
+          onCloseCallout: deselect,
+          onPress() {
+            closeTip(true)
+            deselect()
+            openList(false)
+          },
+        }}
+        chips={
+          <PoiCategoryChips
+            viewModel={viewModel}
+            listing={listing}
+            subPage="FullScreenMap"
+            onChange={isFromSavedPlaces => {
+              closeTip(false)
+              map.current?.recentre(isFromSavedPlaces ? 'closest' : 'same')
+            }}
+          />
+        }
+        buttons={{
+          showsTraffic: showTraffic,
+          onTraffic() {
+            report('OverlayTraffic')
+            viewModel.toggleShowTraffic()
+          },
+          onRecentre() {
+            map.current?.recentre('closest')
+            deselect()
+          },
+        }}
+        list={scroller => (
+          <AmenitiesList
+            mapPoiService={mapPoiService}
+            listing={listing}
+            subPage="FullScreenMap"
+            onPress={select}
+            selectedId={selectedAmenityId}
+            scroller={scroller}
+          />
+        )}
+        isListOpen={isListOpen}
+        onList={openList}
+        onClose={() => navigation.goBack()}
+      />
+    </>
   )
 })

@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {useAtomValue} from 'jotai'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {Image} from '@/core/pictures/Image'
 import type {AgentMedia} from '@/core/storage/app/tables/AgentProfileEntity'
 import {videoPage} from '@/core/text/media'
@@ -44,6 +45,7 @@ function Gallery({initialIndex}: {initialIndex: number}) {
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <StatusBar barStyle="light-content" />
+      <PageHeading>{agentText('cover_title')}</PageHeading>
       <View style={styles.bar}>
         <RoundButton small type="secondary" appearance="light" aria-label={agentText('close')} onPress={() => navigation.goBack()}>
           <CrossedSmallDeleteRemoveOutline />

@@ -7,6 +7,7 @@ import {Image} from '@/core/pictures/Image'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {BackButton} from '@/core/navigation/BackButton'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Icon} from '@/design-system/icon/Icon'
 import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOutline'
 import {Text} from '@/design-system/text/Text'
@@ -52,13 +53,15 @@ function PostDetails({postId}: {postId: string}) {
   const post = useAtomValue(postsAtom).find(({id}) => String(id) === postId)
   const [place, setPlace] = useState<{page: number; count: number}>()
   const link = post?.link && webLink(post.link) ? post.link : undefined
+  const title = applyMaskingToString(post?.title ?? '')
+  usePageTitle(title)
   const description = applyMaskingToString(post?.description ?? '')
   return (
     <>
       <View style={[styles.row, {gap: spacing('x4'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
         <BackButton />
         <Text typography="label/l" color="text/static/primary" role="heading" aria-level={1} numberOfLines={2} style={styles.rest}>
-          {applyMaskingToString(post?.title ?? '')}
+          {title}
         </Text>
       </View>
       <View style={styles.rest}>

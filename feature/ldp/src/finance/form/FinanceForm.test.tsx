@@ -29,7 +29,7 @@ async function open(handlers?: FinanceFormParams['handlers']) {
   setUpContainer(store, container)
   const track = jest.fn()
   const goBack = jest.fn()
-  const navigation = {goBack, canGoBack: () => true, isFocused: () => true} as unknown as NavigationProp<ParamListBase>
+  const navigation = {goBack, setOptions() {}, canGoBack: () => true, isFocused: () => true} as unknown as NavigationProp<ParamListBase>
   const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
   render(
     <NavigationContext value={navigation}>

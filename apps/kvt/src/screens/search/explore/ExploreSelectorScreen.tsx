@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
@@ -94,6 +95,8 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
     return true
   }
   useBackPress(goBack)
+  const title = opened?.title ?? selectorTitles[selectorType]
+  usePageTitle(title)
 
   const source = sourceOf(params)
   const origin = {event_label: `${source}${told.origin}`, event_source: `${source}${told.origin}`}
@@ -111,7 +114,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
 
   return (
     <View style={styles.page}>
-      <NavBarWithTitle title={opened?.title ?? selectorTitles[selectorType]} onBack={() => goBack()}>
+      <NavBarWithTitle title={title} onBack={() => goBack()}>
         {!opened && picks.length > 0 && (
           <Button type="tertiary" size="small" onPress={() => setResetting(true)}>
             <Button.Text>{t('reset')}</Button.Text>

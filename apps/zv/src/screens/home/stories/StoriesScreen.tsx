@@ -3,7 +3,9 @@ import {observer} from 'mobx-react-lite'
 import {type ReactNode, useEffect, useRef} from 'react'
 import {StatusBar, StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/constants/analytics'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {pictures} from '@/platform/picture'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {Pager, type PagerHandle, PagerPage} from '@/core/pictures/pages/Pager'
@@ -33,6 +35,7 @@ const StoriesScreen = observer(function StoriesScreen({route, navigation}: Scree
   const {data, currentStoryIndex, nextMedia} = viewModel
   const {appState, listingsRepository} = useStore(storyMembers)
   const isFocused = useIsFocused()
+  usePageTitle(useLocale().t('on_boarding_stories_title'))
   const isIntroduced = appState.wasStoriesOnBoardingShown
   const pager = useRef<PagerHandle>(null)
   const first = useRef(true)

@@ -11,6 +11,7 @@ import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {WebFrame} from '@/platform/web-frame'
 import {NavBar} from '@/core/navigation/NavBar'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {listingText} from '../../../texts/listingText'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -46,6 +47,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
   const {top, bottom} = useSafeAreaInsets()
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
   const report = useGalleryReport('Grid Gallery', params)
+  usePageTitle(title)
   const list = useRef<FlatList<ListingMedia>>(null)
   const [shown, setShown] = useState(activeIndex)
   /** Where a pressed tab leads, or what the screen was opened for: what passes by on the way changes no tab. */
@@ -93,7 +95,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
 
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
-      <NavBar title={title} />
+      <NavBar isHeading title={title} />
       <UnderlinedTabs
         tabs={kinds.map(kind => ({
           id: kind,

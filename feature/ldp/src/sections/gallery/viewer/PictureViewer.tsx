@@ -2,6 +2,7 @@ import {type ReactNode, useReducer, useState} from 'react'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Carousel} from '@/design-system/carousel/Carousel'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
@@ -41,6 +42,7 @@ export function PictureViewer({medias, initialIndex = 0, players, foot, report, 
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
+      <PageHeading>{listingText('ldp_section_tab_gallery')}</PageHeading>
       <Carousel
         data={medias}
         width={width}
