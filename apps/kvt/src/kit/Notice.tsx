@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet} from 'react-native'
+import {useNoticeTime} from '@/core/notice/useNoticeTime'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -16,13 +16,10 @@ interface NoticeProps {
 /** Says something in passing, at the foot of the page. */
 export function Notice({text, action, onEnd}: NoticeProps) {
   const {color, borderRadius, alertsBorderRadius} = useVandra()
-  const end = useEffectEvent(onEnd)
-  useEffect(() => {
-    const timer = setTimeout(() => end(), SHOWN_MS)
-    return () => clearTimeout(timer)
-  }, [text])
+  const time = useNoticeTime({notice: text, ms: SHOWN_MS, hasAction: Boolean(action), onEnd})
   return (
     <LiveView
+      {...time}
       role="status"
       style={[styles.notice, {borderRadius: borderRadius(alertsBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
     >

@@ -35,8 +35,30 @@ test('a toast waits for who is on its button', () => {
   fireEvent.click(button)
   expect(undo).toHaveBeenCalledTimes(1)
   act(() => button.blur())
-  wait(5000)
+  wait(9000)
+  expect(screen.getByText('Deleted')).toBeTruthy()
+  wait(2000)
   expect(screen.queryByText('Deleted')).toBeNull()
+})
+
+test('the next Tab leads to what a toast offers, and another one back', () => {
+  renderInKit(
+    <>
+      <button type="button">Remove</button>
+      <button type="button">Further down</button>
+      <ToastHost />
+    </>,
+  )
+  const remove = screen.getByRole('button', {name: 'Remove'})
+  act(() => remove.focus())
+  act(() => Toast.show({props: {message: 'Removed', actionButton: {title: 'Undo'}}}))
+  const tab = () => act(() => void fireEvent.keyDown(document.activeElement!, {key: 'Tab'}))
+  tab()
+  expect(document.activeElement?.textContent).toBe('Undo')
+  tab()
+  expect(document.activeElement).toBe(remove)
+  tab()
+  expect(document.activeElement).toBe(remove)
 })
 
 test('a toast stands above the foot of the screen in front, whichever of two screens reports first', () => {

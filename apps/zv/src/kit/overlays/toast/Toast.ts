@@ -22,6 +22,13 @@ export type ToastOptions = Look & {
   onHide?: () => void
 }
 
+export const hasAction = ({props}: ToastOptions) =>
+  Boolean(
+    ('actionButton' in props && props.actionButton) ||
+    ('buttonList' in props && props.buttonList?.length) ||
+    ('link' in props && props.link),
+  )
+
 export const MOVE_MS = paced(250)
 
 interface Shown {

@@ -1,13 +1,14 @@
-import {useEffect, useState, useSyncExternalStore} from 'react'
+import {useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
 import {useFooterHeight} from '@/core/navigation/footer'
+import {useNoticeTime} from '@/core/notice/useNoticeTime'
 import {LiveView} from '@/design-system/internal/Live'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {AlertToast} from './AlertToast'
 import {BaseToast} from './BaseToast'
 import {ProfileUpdateToast} from './ProfileUpdateToast'
 import {SuccessToast} from './SuccessToast'
-import {MOVE_MS, Toast, toastStore, type ToastOptions} from './Toast'
+import {hasAction, MOVE_MS, Toast, toastStore, type ToastOptions} from './Toast'
 
 const DEFAULT_VISIBILITY_TIME = 4000
 
@@ -15,24 +16,21 @@ const DEFAULT_VISIBILITY_TIME = 4000
 export function ToastHost() {
   const shown = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get)
   const footer = useFooterHeight()
-  const [held, setHeld] = useState<ToastOptions | null>(null)
   const toast = shown && !shown.isLeaving ? shown.toast : null
 
-  useEffect(() => {
-    // Someone who has gone to a toast's button by keyboard keeps it there.
-    if (!toast || held === toast) return
-    const timer = setTimeout(Toast.hide, toast.visibilityTime ?? DEFAULT_VISIBILITY_TIME)
-    return () => clearTimeout(timer)
-  }, [toast, held])
+  const time = useNoticeTime({
+    notice: toast,
+    ms: toast?.visibilityTime ?? DEFAULT_VISIBILITY_TIME,
+    hasAction: toast !== null && hasAction(toast),
+    onEnd: Toast.hide,
+  })
 
   return (
     <TransitionView
       transition={{transform: MOVE_MS, opacity: MOVE_MS}}
       style={[styles.host, {bottom: footer}, toast ? styles.here : styles.away]}
-      onFocus={({target}) => setHeld((target as Partial<Element>).matches?.(':focus-visible') ? toast : null)}
-      onBlur={() => setHeld(null)}
     >
-      <LiveView role="status" style={styles.message}>
+      <LiveView {...time} role="status" style={styles.message}>
         {shown ? <Drawn {...shown.toast} /> : null}
       </LiveView>
     </TransitionView>
