@@ -1,7 +1,7 @@
 import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
-import {joined, type ModularTables, type TableLoader} from '@/core/i18n/tables'
+import {joined, type ModularTables, type TableLoader, type Translated} from '@/core/i18n/tables'
 import {listingTexts} from '@/core/listing/texts/listingTexts'
 import type Texts from './texts/en.json'
 import {NAMESPACE} from './texts/agentText'
@@ -19,6 +19,8 @@ const quenlo: TableLoader<typeof Texts> = async () => {
   return {default: {...texts, agent_contact_message: texts.agent_contact_message.replace('Zorvani', 'Quenlo')}}
 }
 
+const thai: TableLoader<Translated<typeof Texts>> = () => import('./texts/th.json')
+
 @injectable()
 export class AgentsTranslation extends TranslationRegistry {
   static readonly namespace = NAMESPACE
@@ -32,7 +34,7 @@ export class AgentsTranslation extends TranslationRegistry {
       'en-SG': joined(listingTexts.en, english),
       'en-MY': joined(listingTexts.en, abroad),
       'en-TH': joined(listingTexts.en, quenlo),
-      'th-TH': joined(listingTexts.th, quenlo),
+      'th-TH': joined(listingTexts.th, thai),
     }
   }
 }

@@ -4,11 +4,11 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ExpandableButton} from '../../ui/ExpandableButton'
-import {MONTHS} from '../../ui/months'
+import {monthName} from '../../ui/months'
 import {ZvAwardIcon} from './ZvAwardIcon'
 
 /** "Mar 2021" */
-export const getFormattedDateForAwards = (month?: number, year?: number) => [MONTHS[(month ?? 0) - 1], year].filter(Boolean).join(' ')
+export const getFormattedDateForAwards = (month?: number, year?: number) => [monthName((month ?? 0) - 1), year].filter(Boolean).join(' ')
 
 interface AwardsListProps {
   awards: readonly AgentAward[]

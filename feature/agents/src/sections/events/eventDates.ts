@@ -1,6 +1,7 @@
 import type {Country} from '@/core/config/markets'
+import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
-import {MONTHS} from '../../ui/months'
+import {monthName} from '../../ui/months'
 
 /** Agents tell the time of their market. */
 const clocks: Record<Country, string> = {sg: 'SGT', my: 'MYT', th: 'ICT'}
@@ -10,13 +11,15 @@ export function formatDate(text = ''): string {
   const [, day, month, year] = /^(\d{2})-(\d{2})-(\d{4})/.exec(text) ?? []
   if (!year) return ''
   const date = new Date(Number(year), Number(month) - 1, Number(day))
-  return `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`
+  const name = monthName(date.getMonth())
+  return appLanguage.current === 'th' ? `${date.getDate()} ${name} ${year}` : `${name} ${date.getDate()}, ${date.getFullYear()}`
 }
 
 /** "18:00:00" is "6:00 PM"; empty without a whole time. */
 export function formatTime(text = ''): string {
   const [, hours, minutes] = /\b(\d{2}):(\d{2}):\d{2}\b/.exec(text) ?? []
   if (!hours) return ''
+  if (appLanguage.current === 'th') return `${hours}:${minutes} น.`
   const hour = Number(hours) % 24
   return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`
 }
