@@ -2,7 +2,7 @@ import {useLayoutEffect, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {hasMouse} from '@/platform/pointer'
 import {CarouselArrows} from './CarouselArrows'
-import {Pager, PagerPage, type PagerHandle} from './Pager'
+import {Pager, PagerPage, type PagerHandle, type PagerProps} from './Pager'
 
 export interface CarouselState {
   page: number
@@ -13,7 +13,7 @@ export interface CarouselState {
   moveOn: () => void
 }
 
-export interface PageCarouselProps {
+export interface PageCarouselProps extends Pick<PagerProps, 'isSilent'> {
   count: number
   /** Has the reader's attention: the neighbours of the page in sight are drawn, too. */
   isAwake?: boolean
@@ -29,7 +29,7 @@ export interface PageCarouselProps {
 const SETTLED = 0.02
 
 /** Pages to swipe through, as large as their place. A list has one of these in every row, so at rest it holds the page in sight and no other. */
-export function PageCarousel({count, isAwake = false, index, onIndexChange, renderPage, children}: PageCarouselProps) {
+export function PageCarousel({count, isAwake = false, isSilent, index, onIndexChange, renderPage, children}: PageCarouselProps) {
   const [ownPage, setOwnPage] = useState(index ?? 0)
   const page = Math.max(0, Math.min(index ?? ownPage, count - 1))
   const [isTouched, setTouched] = useState(false)
@@ -81,7 +81,7 @@ export function PageCarousel({count, isAwake = false, index, onIndexChange, rend
       onPointerEnter={hasMouse ? () => (setTouched(true), setUnderMouse(true)) : undefined}
       onPointerLeave={hasMouse ? () => setUnderMouse(false) : undefined}
     >
-      <Pager ref={pager} count={count} onMove={follow} onTouch={touch}>
+      <Pager ref={pager} count={count} isSilent={isSilent} onMove={follow} onTouch={touch}>
         {Array.from({length: count}, (_, at) =>
           Math.abs(at - page) > reach ? null : (
             <PagerPage key={at} page={at} count={count}>

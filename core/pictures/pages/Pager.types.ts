@@ -7,6 +7,8 @@ export interface PagerHandle {
 export interface PagerProps {
   ref?: Ref<PagerHandle>
   count: number
+  /** Its card takes the press and says what there is: in browsers nothing here is for a keyboard or a screen reader. */
+  isSilent?: boolean
   /** How many pages a swipe has gone, in part too. */
   onMove: (position: number) => void
   /** A finger or a mouse is on the pages, or is about to be. */

@@ -4,7 +4,7 @@ import type {PagerPageProps, PagerProps} from './Pager.types'
 export type * from './Pager.types'
 
 // The browser's own scrolling: a list has one of these in every row, and at rest it is three elements.
-export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
+export function Pager({ref, count, isSilent, onMove, onTouch, children}: PagerProps) {
   const scroller = useRef<HTMLDivElement>(null)
   useImperativeHandle(ref, () => ({
     showPage(page, animated) {
@@ -16,8 +16,9 @@ export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
     <div
       ref={scroller}
       style={styles.scroller}
-      // The arrow keys turn the pages.
-      tabIndex={0}
+      // A list would have a stop without a name in every row.
+      tabIndex={-1}
+      aria-hidden={isSilent}
       onTouchStart={onTouch}
       onScroll={({currentTarget: {scrollLeft, clientWidth}}) => onMove(scrollLeft / clientWidth)}
     >

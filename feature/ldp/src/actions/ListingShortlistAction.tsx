@@ -34,6 +34,8 @@ export function ListingShortlistAction() {
   const tracker = useCommonTracker()
   const trackLogin = useLoginTracker()
   useRefusals()
+  const heart = shortlisted ? 'remove_from_shortlist' : 'add_to_shortlist'
+  const star = shortlisted ? 'saved' : 'save'
   if (!handleListingAction) return null
 
   function press() {
@@ -52,7 +54,7 @@ export function ListingShortlistAction() {
     <RoundButton
       small
       appearance="light"
-      aria-label={listingText(shortlisted ? 'remove_from_shortlist' : 'add_to_shortlist')}
+      aria-label={listingText(isKelmora ? star : heart)}
       testID={shortlisted ? ShortlistTestId.shortlistedIcon : ShortlistTestId.unShortlistIcon}
       onPress={press}
     >

@@ -44,6 +44,7 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
     <View style={[styles.frame, {aspectRatio: carouselAspectRatio}]}>
       {pictures.length > 1 ? (
         <PageCarousel
+          isSilent
           count={pictures.length}
           index={shownPictures.get(id) ?? 0}
           onIndexChange={show}

@@ -44,6 +44,7 @@ export function PictureCarousel({medias, coverImageUrl, onPress, ids, renderPage
     <PageCarousel
       {...pages}
       count={medias.length}
+      isSilent={!onPress}
       renderPage={(at, state) =>
         renderPage?.(medias[at], state) ?? (
           <Page

@@ -50,7 +50,7 @@ export const AppVersion = observer(function AppVersion({store}: {store: Deeplink
       <Touchable
         id={ids.copyAppVersionButton}
         hitSlop={8}
-        aria-label={t('copy_support_info')}
+        aria-label={`${appInfo.version}, ${t('copy_support_info')}`}
         style={[styles.version, {borderColor: colors.zv_grey_medium}]}
         onPress={copy}
       >
