@@ -33,6 +33,7 @@ export function PageCarousel({count, isAwake = false, isSilent, index, onIndexCh
   const [ownPage, setOwnPage] = useState(index ?? 0)
   const page = Math.max(0, Math.min(index ?? ownPage, count - 1))
   const [isTouched, setTouched] = useState(false)
+  const [isWanted, setWanted] = useState(false)
   const [wasMoved, setMoved] = useState(false)
   const [isUnderMouse, setUnderMouse] = useState(false)
   const pager = useRef<PagerHandle>(null)
@@ -41,7 +42,9 @@ export function PageCarousel({count, isAwake = false, isSilent, index, onIndexCh
   const isMoving = useRef(false)
 
   const choose = onIndexChange ?? setOwnPage
-  const reach = isTouched ? 2 : isAwake ? 1 : 0
+  // A finger may only press or scroll the list: pages have their places ready for it, and are drawn once it moves sideways.
+  const reach = isWanted ? 2 : isAwake ? 1 : 0
+  const places = isTouched ? 2 : reach
 
   // The page also changes by itself, or because the listing's own page was closed on another picture. Browsers snap to the nearest page
   // that is there as soon as they draw: by then it has to be the right one.
@@ -58,7 +61,7 @@ export function PageCarousel({count, isAwake = false, isSilent, index, onIndexCh
     if (isThere) isMoving.current = false
     // Pages that move by themselves, or have just arrived, were touched by nobody.
     if (isThere || isMoving.current) return
-    setTouched(true)
+    setWanted(true)
     setMoved(true)
     const nearest = Math.max(0, Math.min(Math.round(position), count - 1))
     shownPage.current = nearest
@@ -78,14 +81,14 @@ export function PageCarousel({count, isAwake = false, isSilent, index, onIndexCh
   return (
     <View
       style={StyleSheet.absoluteFill}
-      onPointerEnter={hasMouse ? () => (setTouched(true), setUnderMouse(true)) : undefined}
+      onPointerEnter={hasMouse ? () => (setWanted(true), setUnderMouse(true)) : undefined}
       onPointerLeave={hasMouse ? () => setUnderMouse(false) : undefined}
     >
       <Pager ref={pager} count={count} isSilent={isSilent} onMove={follow} onTouch={touch}>
         {Array.from({length: count}, (_, at) =>
-          Math.abs(at - page) > reach ? null : (
+          Math.abs(at - page) > places ? null : (
             <PagerPage key={at} page={at} count={count}>
-              {renderPage(at, {isInSight: at === page, moveOn})}
+              {Math.abs(at - page) > reach ? null : renderPage(at, {isInSight: at === page, moveOn})}
             </PagerPage>
           ),
         )}

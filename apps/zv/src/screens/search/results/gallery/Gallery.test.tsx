@@ -55,11 +55,14 @@ test('pictures that have not come are waited for', () => {
   expect([wait(true), wait(true), wait(), wait(true), wait()]).toEqual([0, 0, 1, 1, 2])
 })
 
-test('the neighbours are fetched at the first touch', () => {
+test('the neighbours are fetched once a finger moves sideways, not when it presses', () => {
   const {pager, fetched} = draw(false)
   expect(fetched()).toBe(1)
   const touch = {identifier: 1, target: pager(), force: 1, pageX: 9, pageY: 9}
   fireEvent.touchStart(pager(), {touches: [touch], changedTouches: [touch]})
+  expect(fetched()).toBe(1)
+  pager().scrollLeft = 0.1 * WIDTH
+  fireEvent.scroll(pager())
   expect(fetched()).toBe(3)
 })
 
