@@ -1,3 +1,4 @@
+import {withListingTexts} from '@/feature/ldp/src/withListingTexts'
 import type {ScreenEntry, Screens} from '@kvt/navigation/screenTable'
 import {HomeScreen} from '@kvt/screens/home/HomeScreen'
 
@@ -208,14 +209,14 @@ export const screens: Screens = {
     reopen: ({params}) => params,
   },
   UnifiedLdp: {
-    load: () => import('@kvt/screens/listing/UnifiedLdp').then(file => file.loadUnifiedLdp()),
+    load: () => withListingTexts(import('@kvt/screens/listing/UnifiedLdp')).then(file => file.UnifiedLdp),
     reopen: ({params}) => params,
     address: 'property',
     id: {of: ({listing}) => listing.id, params: id => (Number(id) ? {listing: {id}} : undefined)},
   },
   // The same page, as it opens other homes.
   LISTING_DETAILS_STACK: {
-    load: () => import('@kvt/screens/listing/UnifiedLdp').then(file => file.loadSharedListing()),
+    load: () => withListingTexts(import('@kvt/screens/listing/UnifiedLdp')).then(file => file.SharedListing),
     reopen: ({params}) => ({listing: {id: params.listing.id}}),
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},

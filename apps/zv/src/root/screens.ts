@@ -1,4 +1,5 @@
 import {focused, withoutObjects} from '@/core/navigation/history/pages'
+import {withListingTexts} from '@/feature/ldp/src/withListingTexts'
 import type {Screens} from '@zv/navigation/screenTable'
 
 /**
@@ -136,10 +137,13 @@ export const screens: Screens = {
     address: 'listing',
     id: {of: ({listing}) => listing.id, params: id => (Number(id) ? {listing: {id: Number(id)}} : undefined)},
   },
-  LISTING_DETAILS_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()), in: 'LISTING_DETAILS_STACK'},
+  LISTING_DETAILS_SCREEN: {
+    load: () => withListingTexts(import('@/feature/ldp/src')).then(file => file.ListingScreen),
+    in: 'LISTING_DETAILS_STACK',
+  },
   // One page shows homes and developers' projects; those are opened by a name of their own.
   DEVELOPER_PROJECT_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.loadListingScreen()),
+    load: () => withListingTexts(import('@/feature/ldp/src')).then(file => file.ListingScreen),
     insteadOf: 'LISTING_DETAILS_SCREEN',
   },
   MEDIA_GALLERY_SCREEN: {

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react'
 import {ContactFoot} from '@/core/enquiry/ContactFoot'
 import {ListerGuard} from '@/core/enquiry/ListerGuard'
 import {useStore} from '@/core/store/useStore'
-import {type FinanceFormParams, type ListingScreen, loadListingScreen, type PoiAddSavedLocationParams} from '@/feature/ldp/src'
+import {type FinanceFormParams, ListingScreen, type PoiAddSavedLocationParams} from '@/feature/ldp/src'
 import {cardMembers} from '@kvt/listings/card/shownPictures'
 import {renderListerFoot} from '@kvt/listings/contact/ListerFoot'
 import type {Listing} from '@kvt/listings/Listing'
@@ -24,36 +24,29 @@ declare module '@kvt/base/routes' {
 }
 
 /** The page that both apps share, whose sheet of an agent is that of every other page here. */
-export async function loadSharedListing() {
-  const Page = await loadListingScreen()
-  return function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
-    const [params] = useState(() => ({own: ownPartsWith(), ...route.params}))
-    return (
-      <ListerGuard value={useIsConfirmed()}>
-        <ContactFoot value={renderListerFoot}>
-          <Page route={{params}} />
-        </ContactFoot>
-      </ListerGuard>
-    )
-  }
+export function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
+  const [params] = useState(() => ({own: ownPartsWith(), ...route.params}))
+  return (
+    <ListerGuard value={useIsConfirmed()}>
+      <ContactFoot value={renderListerFoot}>
+        <ListingScreen route={{params}} />
+      </ContactFoot>
+    </ListerGuard>
+  )
 }
 
 /** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
-export async function loadUnifiedLdp() {
-  const Page = await loadSharedListing()
-  return function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
-    const {shownPictures} = useStore(cardMembers)
-    const [listing] = useState(route.params.listing)
-    useEffect(() => tellOfPage(listing, 'pdp'), [listing])
-    const [params] = useState(() => ({
-      listing: cardOf(listing),
-      own: ownPartsWith(listing),
-      initialImageIndex: shownPictures.get(listing.id),
-      handlers: {
-        onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) =>
-          runInAction(() => shownPictures.set(listing.id, activeImageIndex)),
-      },
-    }))
-    return <Page route={{params}} />
-  }
+export function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
+  const {shownPictures} = useStore(cardMembers)
+  const [listing] = useState(route.params.listing)
+  useEffect(() => tellOfPage(listing, 'pdp'), [listing])
+  const [params] = useState(() => ({
+    listing: cardOf(listing),
+    own: ownPartsWith(listing),
+    initialImageIndex: shownPictures.get(listing.id),
+    handlers: {
+      onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) => runInAction(() => shownPictures.set(listing.id, activeImageIndex)),
+    },
+  }))
+  return <SharedListing route={{params}} />
 }
