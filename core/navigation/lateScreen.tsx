@@ -1,6 +1,6 @@
 import {createElement, useState, type ComponentType, type ReactNode} from 'react'
 import {useArrival} from '@/core/async/useArrival'
-import {firstScreenNeeds} from '@/core/first-screen/firstScreen'
+import {screenNeeds} from '@/core/first-screen/firstScreen'
 import {blameConnection} from '@/core/network/blameConnection'
 import {LoadingScreen} from './LoadingScreen'
 
@@ -27,7 +27,7 @@ export function lateScreen(
       },
     ))
   // Code that was fetched ahead shows with the first frame.
-  const code = () => ({coming: arrived ?? firstScreenNeeds(fetch())})
+  const code = () => ({coming: arrived ?? screenNeeds(fetch())})
 
   function Screen(props: object) {
     const [{coming}, setCode] = useState(code)

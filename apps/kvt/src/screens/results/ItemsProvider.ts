@@ -1,5 +1,5 @@
 import {action, makeObservable, observableRef} from 'mobx'
-import {firstScreenNeeds} from '@/core/first-screen/firstScreen'
+import {screenNeeds} from '@/core/first-screen/firstScreen'
 import type {Page} from '@/core/loading/PagedList'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {type PageToken, TokenPagedList} from '@kvt/base/TokenPagedList'
@@ -26,7 +26,7 @@ export class ItemsProvider extends TokenPagedList<ResultItem, FoundPage> {
   /** Whatever another search still answers is dropped. */
   show(search: Search) {
     this.search = search
-    return firstScreenNeeds(this.loadFirst())
+    return screenNeeds(this.loadFirst())
   }
 
   /** A page may hold nothing new. The list doesn't grow by it, so nobody scrolls on to the next one. */

@@ -1,4 +1,4 @@
-import {firstScreenNeeds} from '@/core/first-screen/firstScreen'
+import {screenNeeds} from '@/core/first-screen/firstScreen'
 import {action, makeObservable, observable, observableRef, runInAction} from 'mobx'
 import type {AppState} from '@/core/older/AppState'
 import type {Result} from '@/core/older/network/OlderResult'
@@ -86,7 +86,7 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
 
   override loadFirst(withRatings = this.withRatings) {
     this.withRatings = withRatings
-    return firstScreenNeeds(super.loadFirst())
+    return screenNeeds(super.loadFirst())
   }
 
   protected async fetchPage(pageNumber: number, {signal}: AbortController) {
