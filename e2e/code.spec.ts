@@ -55,3 +55,25 @@ test('code comes when it is needed, in few files', async ({open}) => {
   await page.reload()
   expect((await codeBefore(page, home)).length).toBeLessThan(40)
 })
+
+test('a search that is opened again is sent while its screen still travels, and a home’s page comes before the pictures', async ({
+  open,
+}) => {
+  const page = await open('sg')
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  const home = page.getByRole('listitem').first()
+  await expect(home).toBeVisible()
+
+  const sent = page.waitForRequest('**/v5/search')
+  await page.route(/SearchResultScreen/, async route => {
+    await sent
+    await route.continue()
+  })
+  await page.reload({waitUntil: 'commit'})
+  const asked: string[] = []
+  page.on('request', request => asked.push(/\/en-\w+\.js|\/pictures\/\d+\//.exec(request.url())?.[0].slice(0, 4) ?? ''))
+  await expect(home).toBeVisible()
+  await expect.poll(() => asked).toContain('/pic')
+  expect(asked.find(Boolean)).toBe('/en-')
+})

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {firstScreenIsWhole, isLineFree} from '@/core/first-screen/firstScreen'
+import {firstScreenIsWhole, isFirstScreenUp, isLineFree} from '@/core/first-screen/firstScreen'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {fetchFiles} from '@/core/navigation/fetchFiles'
 import {screenOf} from './screenOf'
@@ -11,7 +11,7 @@ export function usePreload(...next: ScreenKey[]) {
   const known = next.filter(loaderOf)
   const keys = known.join()
   useState(() => {
-    if (isLineFree()) for (const load of known.flatMap(key => [key, ...firstIn(key)].map(loaderOf))) if (load) fetchFiles(load)
+    if (isLineFree()) known.forEach(fetchFilesOf)
   })
   useEffect(() => {
     // One after another: what is likeliest stands first, and has the line for itself.
@@ -20,4 +20,15 @@ export function usePreload(...next: ScreenKey[]) {
     }
     void firstScreenIsWhole().then(() => afterInteractions(() => void preload()))
   }, [keys])
+}
+
+/** Where the app opens with a screen whose pictures can wait, the files of the next one travel right behind its own. */
+export async function fetchBehind(screen: ScreenKey, next: ScreenKey) {
+  if (isFirstScreenUp() || !loaderOf(next)) return
+  await screenOf(screen).preload?.()
+  fetchFilesOf(next)
+}
+
+function fetchFilesOf(screen: ScreenKey) {
+  for (const load of [screen, ...firstIn(screen)].map(loaderOf)) if (load) fetchFiles(load)
 }

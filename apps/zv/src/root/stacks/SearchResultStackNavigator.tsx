@@ -1,11 +1,14 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
+import {useStore} from '@zv/base/hooks/useStore'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {createStack} from '@/core/navigation/stack/createStack'
-import {usePreload} from '@zv/navigation/usePreload'
+import {fetchBehind, usePreload} from '@zv/navigation/usePreload'
+import {searchMembers} from '@zv/screens/search/searchMembers'
+import type {StoreWith} from '@/core/store/Members'
 import {transitionOf} from './deeplinkTransitionSpec'
 import {useScreens} from './useScreens'
 
@@ -13,13 +16,23 @@ const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
 
-function reopened({storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STACK'> = {}) {
-  return storedCriteria ? {...params, searchCriteria: new SearchCriteria(storedCriteria)} : params
+/** A search that is opened again is sent while the code of its screen still travels. */
+function reopened(
+  {storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STACK'> = {},
+  {createSearchResultsViewModel}: StoreWith<typeof searchMembers>,
+) {
+  if (!storedCriteria) return params
+  const viewModel = createSearchResultsViewModel()
+  const searchCriteria = new SearchCriteria(storedCriteria)
+  viewModel.search(searchCriteria)
+  return {...params, searchCriteria, viewModel}
 }
 
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
   usePreload('LISTING_DETAILS_STACK', 'FILTER', 'MAP_SEARCH_SCREEN', 'AGENT_DETAILS_HOME_STACK_V2')
-  const [initialParams] = useState(() => reopened(route.params))
+  const store = useStore(searchMembers)
+  const [initialParams] = useState(() => reopened(route.params, store))
+  useEffect(() => void fetchBehind('SEARCH_RESULT', 'LISTING_DETAILS_STACK'), [])
   const screens = useScreens('SEARCH_RESULT_HOME_STACK', {
     SEARCH_RESULT: {initialParams, options: props => transitionOf(props.route)},
   })
