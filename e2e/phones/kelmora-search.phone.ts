@@ -20,7 +20,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await back()
   await tap('All filters')
   await drag('Price: lowest', 100)
-  await see(/^RM.600k/)
+  await see(/^RM.700k/)
 
   await tap(/Add another$/)
   await tap('States and areas')
@@ -38,7 +38,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
 
   await tap('Freehold')
   await tap('Search')
-  await see(/^RM.600k/)
+  await see(/^RM.700k/)
   await see('1 more')
   expect(phone.problems).toEqual([])
 })

@@ -41,6 +41,13 @@ const typesOf = (isCommercial: boolean): PropertyTypeOption[] =>
       subBuildingType: types.length > 1 ? [{id, title: 'All of these'}, ...coded(types)] : undefined,
     }))
 
+/** What comes after the start: up to each end in steps of its own. */
+const steps = (start: number, ...stretches: [end: number, step: number][]) =>
+  stretches.flatMap(([end, step], index) => {
+    const from = index ? stretches[index - 1][0] : start
+    return Array.from({length: (end - from) / step}, (_, place) => from + (place + 1) * step)
+  })
+
 /** All that the filters offer. The first of `channel` and `propertyType` are the defaults. */
 export const filterOptions = {
   channel: [
@@ -66,8 +73,16 @@ export const filterOptions = {
   roomType: coded(values.roomTypes),
   builtUp: filterSteps.my.floorSize.residential,
   landSize: filterSteps.my.landSize,
-  salePrice: filterSteps.my.salePrice,
-  rentPrice: filterSteps.my.rentPrice,
+  // A slider has no field for a price that it leaves out.
+  salePrice: steps(
+    50_000,
+    [1_000_000, 50_000],
+    [2_000_000, 100_000],
+    [3_000_000, 250_000],
+    [5_000_000, 1_000_000],
+    [10_000_000, 2_500_000],
+  ),
+  rentPrice: steps(200, [2000, 100], [4000, 250], [6000, 500], [10_000, 1000], [20_000, 5000]),
 } as const
 
 /** What the chosen property type, or the sub-type, is called. */
