@@ -21,7 +21,7 @@ import {AdSlot} from './ads/AdSlot'
 import {isAd} from './ads/withAds'
 import {HeaderItem} from './HeaderItem'
 import {ItemsProvider, type ResultItem} from './ItemsProvider'
-import {NoResults} from './NoResults'
+import {FewResults, NoResults} from './NoResults'
 import {ResultsHeader} from './ResultsHeader'
 import {useSearchedStations, walkToStation} from './walkToStation'
 
@@ -91,6 +91,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
         header={<HeaderItem itemsProvider={itemsProvider} search={search} onSort={sort} />}
         loading={<ListingCardsToCome />}
         failed={LoadFailure}
+        end={<FewResults list={itemsProvider} search={search} onFilter={filter} />}
         empty={<NoResults search={search} onFilter={filter} />}
       />
     </View>

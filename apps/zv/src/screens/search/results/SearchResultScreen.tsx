@@ -31,7 +31,7 @@ import {cardOf} from './list/cardOf'
 import {renderPreview} from './list/CardPreview'
 import {ListHeader} from './list/ListHeader'
 import {ListItem} from './list/ListItem'
-import {NoHomes} from './list/NoHomes'
+import {FewHomes, NoHomes} from './list/NoHomes'
 import {type OpenedCard, openListing} from './openListing'
 import {PromotionalServices} from './services/PromotionalServices'
 import {resultsTexts} from './texts/resultsTexts'
@@ -114,7 +114,12 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
         }
         loading={searchCriteria ? <AbsoluteLoader /> : null}
         failed={LoadFailure}
-        end={isAdsSupported ? <BottomAd units={AD_UNIT_ID} customTarget={viewModel.customTarget} /> : null}
+        end={
+          <>
+            {searchCriteria && !hideQuickFilter ? <FewHomes viewModel={viewModel} searchCriteria={searchCriteria} /> : null}
+            {isAdsSupported ? <BottomAd units={AD_UNIT_ID} customTarget={viewModel.customTarget} /> : null}
+          </>
+        }
         empty={<NoHomes searchCriteria={hideQuickFilter ? undefined : searchCriteria} />}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))

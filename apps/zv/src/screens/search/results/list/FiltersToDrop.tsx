@@ -15,8 +15,14 @@ import {activeFilters} from '../../filters/activeFilters'
 import {useFiltersOf} from '../../filters/useFiltersOf'
 import {searchMembers} from '../../searchMembers'
 
-/** Each filter of a search that finds nothing, and how many homes there are without it. A press takes it off. */
-export const FiltersToDrop = observer(function FiltersToDrop({searchCriteria}: {searchCriteria: SearchCriteria}) {
+interface FiltersToDropProps {
+  searchCriteria: SearchCriteria
+  /** Of some homes that are there, only those filters are named that hide others. */
+  found?: number
+}
+
+/** Each filter of a search that finds little, and how many homes there are without it. A press takes it off. */
+export const FiltersToDrop = observer(function FiltersToDrop({searchCriteria, found = 0}: FiltersToDropProps) {
   const {t, currentLocale} = useLocale()
   const {createFilterViewModel} = useStore(searchMembers)
   const filters = useFiltersOf(searchCriteria)
@@ -28,10 +34,13 @@ export const FiltersToDrop = observer(function FiltersToDrop({searchCriteria}: {
     return Promise.all(ways.map(({ids}) => counter.countWithout(ids)))
   }, JSON.stringify(searchCriteria)).result
 
+  const rows = ways.map((way, index) => ({...way, count: counts.status === 'success' ? counts.data[index] : undefined}))
+  const useful = found ? rows.filter(({count = 0}) => count > found) : rows
+  if (!useful.length) return null
   return (
     <View style={styles.rows}>
-      {ways.map(({name, ids}, index) => {
-        const count = counts.status === 'success' ? counts.data[index] : undefined
+      {found ? <Text typography="label/m">{t('see_more_without')}</Text> : null}
+      {useful.map(({name, ids, count}) => {
         const left = count === undefined ? '' : t('homes_without_filter', {count, number: formatThousands(count, currentLocale)})
         return (
           <Surface.Pressable

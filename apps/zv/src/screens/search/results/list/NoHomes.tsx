@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite'
+import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -7,8 +8,17 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
 import {useOpenFilters} from '../../filters/useOpenFilters'
+import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {useChangePlace} from '../useChangePlace'
 import {FiltersToDrop} from './FiltersToDrop'
+
+/** So few that somebody will want more. */
+const FEW = 3
+
+interface FewHomesProps {
+  viewModel: Pick<SearchResultsViewModel, 'data'>
+  searchCriteria: SearchCriteria
+}
 
 /** Stands in place of the results. A fixed search, without criteria to change, has no way on. */
 export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriteria?: SearchCriteria}) {
@@ -38,3 +48,21 @@ export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriter
     </EmptyPage>
   )
 })
+
+/** Below a handful of homes, the ways to more. */
+export const FewHomes = observer(function FewHomes({viewModel, searchCriteria}: FewHomesProps) {
+  const {t} = useLocale()
+  const changePlace = useChangePlace()
+  const {length} = viewModel.data
+  if (!length || length > FEW) return null
+  return (
+    <View style={styles.few}>
+      {getFilterCount(searchCriteria) ? <FiltersToDrop searchCriteria={searchCriteria} found={length} /> : null}
+      <Button type="secondary" onPress={() => changePlace(searchCriteria)}>
+        <Button.Text>{t('try_another_place')}</Button.Text>
+      </Button>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({few: {gap: 16, padding: 16}})
