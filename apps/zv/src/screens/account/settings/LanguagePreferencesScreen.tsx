@@ -1,16 +1,14 @@
 import {observer} from 'mobx-react-lite'
-import {Fragment, useLayoutEffect, useState} from 'react'
+import {Fragment, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import type {LocaleCode} from '@/core/config/markets'
 import {Load} from '@/core/loading/Load'
+import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
 import {Picture} from '@/platform/picture'
-import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
-import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
-import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {accountTexts} from '../texts/accountTexts'
 import {languages} from './languages'
 
@@ -19,22 +17,10 @@ export async function loadLanguagePreferencesScreen() {
   return LanguagePreferencesScreen
 }
 
-const LanguagePreferencesScreen = observer(function LanguagePreferencesScreen({
-  navigation,
-}: Pick<ScreenProps<'LANGUAGE_PREFERENCES_SCREEN'>, 'navigation'>) {
+const LanguagePreferencesScreen = observer(function LanguagePreferencesScreen() {
   const {t, currentLocale, updateLocale} = useLocale()
   const [selection, select] = useState(currentLocale)
   const [change] = useState(() => new Load((locale: LocaleCode) => updateLocale(locale)))
-
-  const {isLoading} = change
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        headerRight: () =>
-          isLoading ? <Spinner /> : <NavigationBarRightButton title={t('apply')} onPress={() => void change.start(selection)} />,
-      }),
-    [navigation, t, change, selection, isLoading],
-  )
 
   return (
     <ScrollView style={styles.page}>
@@ -59,6 +45,9 @@ const LanguagePreferencesScreen = observer(function LanguagePreferencesScreen({
           ))}
         </RadioGroup>
       </View>
+      <Button loading={change.isLoading} style={styles.apply} onPress={() => void change.start(selection)}>
+        <Button.Text>{t('apply')}</Button.Text>
+      </Button>
     </ScrollView>
   )
 })
@@ -69,4 +58,5 @@ const styles = StyleSheet.create({
   row: {alignItems: 'center', minHeight: 64},
   flag: {width: 24, height: 16},
   texts: {flex: 1},
+  apply: {margin: 16},
 })

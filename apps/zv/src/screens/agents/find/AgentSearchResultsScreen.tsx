@@ -93,6 +93,7 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
             <>
               <AgentSearchField
                 text={text}
+                searched={freetext}
                 autoFocus
                 onChangeText={setText}
                 onSearch={name => search(agentSearches.newFreeTextSearch(name))}

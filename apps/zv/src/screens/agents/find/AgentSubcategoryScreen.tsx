@@ -15,7 +15,6 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {agentTexts} from '../texts/agentTexts'
 import {AgentSearchField} from './AgentSearchField'
 import {type AgentCategory, categoriesLike} from './categories'
-import {NameHint} from './NameHint'
 
 const HDB = 'hdb'
 
@@ -71,7 +70,6 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
                 onPress={({code}) => navigation.navigate(ROUTES.AGENT_SEARCH_RESULTS_SCREEN, {agentSearchCriteria: search(code)})}
               />
             ))}
-            {categoriesLike(text, rows).length ? null : <NameHint />}
           </ScrollView>
         )}
       </Loaded>

@@ -34,7 +34,7 @@ function FindAgentLandingScreen({navigation}: Pick<ScreenProps<'FIND_AGENT_LANDI
         onSearch={name => search(agentSearches.newFreeTextSearch(name))}
       />
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={{paddingBottom: bottom + 16}}>
-        <AgentCategories text={text} onSearch={search} none={<NameHint />} />
+        <AgentCategories text={text} onSearch={search} none={text.trim() ? null : <NameHint />} />
       </ScrollView>
     </View>
   )

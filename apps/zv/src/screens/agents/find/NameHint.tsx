@@ -1,7 +1,7 @@
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 
-/** Stands below the search by name where no place is called like what is typed. */
+/** Stands below the search by name until somebody types. */
 export function NameHint() {
   const {t} = useLocale()
   return (

@@ -55,7 +55,8 @@ test('the places of a category narrow down while one types', async () => {
   fireEvent.click(screen.getByText('Bishan'))
   expect(opened()).toMatchObject([{params: {agentSearchCriteria: {hdb_estate: 'Bishan'}}}])
   fireEvent.change(field, {target: {value: 'Lee'}})
-  expect(screen.getByText('Type the name of an agent, or of their agency.')).toBeTruthy()
+  fireEvent.click(screen.getByText('Search for “Lee”'))
+  expect(opened().at(-1)).toMatchObject({params: {agentSearchCriteria: {freetext: 'Lee'}}})
 })
 
 test('in Malaysia people type a name, and blanks are none', async () => {
