@@ -30,6 +30,8 @@ const t = textsFrom({
   no_price: 'Type a price to see what the loan costs a month.',
   property_price_template: 'Property price',
   down_payment_template: 'Down payment',
+  down_payment_at_most: 'At most {{amount}}',
+  price_first: 'Type the price first.',
   down_payment_share: 'Share of the price',
   interest_rate: 'Interest rate',
   loan_term: 'Loan term',
@@ -58,6 +60,8 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const [form, setForm] = useState(() => mortgageFormFor(price))
+  /** Where the last key changed nothing, because it can't be meant. */
+  const [refused, setRefused] = useState<keyof MortgageForm>()
   const {isTermWrong, ...result} = resultOf(form)
 
   useEffect(() => logScreen('mortgage', eventSource, listing && listingParameters(listing)), [eventSource, listing])
@@ -73,8 +77,12 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
 
   const field = (name: keyof MortgageForm) => ({
     value: form[name],
-    onChangeText: (typed: string) => setForm(now => typeInto(now, name, typed)),
+    onChangeText(typed: string) {
+      setRefused(typeInto(form, name, typed) === form ? name : undefined)
+      setForm(now => typeInto(now, name, typed))
+    },
   })
+  const tooMuch = form.propertyPrice ? t('down_payment_at_most', {amount: `RM ${form.propertyPrice}`}) : t('price_first')
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -83,7 +91,13 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
       <Results {...result} hasPrice={form.propertyPrice !== ''} />
       <NumberField label={t('property_price_template')} prefix="RM" placeholder="500,000" {...field('propertyPrice')} />
       <View style={[styles.pair, {gap: spacing('x3')}]}>
-        <NumberField containerStyle={styles.wide} label={t('down_payment_template')} prefix="RM" {...field('downPaymentPrice')} />
+        <NumberField
+          containerStyle={styles.wide}
+          label={t('down_payment_template')}
+          prefix="RM"
+          errorText={refused === 'downPaymentPrice' ? tooMuch : undefined}
+          {...field('downPaymentPrice')}
+        />
         <NumberField
           containerStyle={styles.narrow}
           label={t('down_payment_share')}
