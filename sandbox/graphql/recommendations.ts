@@ -39,7 +39,7 @@ function placeItem(id: string, locationLevel: number, title: string, project: Pl
 
 const isNear = (home: Listing, viewed?: Listing) => home.project.district === viewed?.project.district
 
-/** Places like those of the homes that somebody has looked at; for everybody else the districts with the most homes for sale. */
+/** Places like those of the homes that somebody has looked at; for everybody else the areas with the most homes for sale. */
 function locationRecommendations({userId, count}: {userId: string; count: number}, {world}: Asker) {
   const viewed = viewedBy(userId, world)
   const channel = viewed[0] && channelOf(viewed[0]) === 'rent' ? 'rent' : 'sale'
@@ -51,10 +51,11 @@ function locationRecommendations({userId, count}: {userId: string; count: number
   // Those in the same district as what was viewed last come first.
   const near = homes.toSorted((a, b) => Number(isNear(b, viewed[0])) - Number(isNear(a, viewed[0])))
   const projects = [...new Set(near.map(({project}) => project))]
-  const districts = byFrequency(homes.map(({project}) => project.district)).slice(0, count)
-  const cities = districts.map(code => {
-    const inside = projects.find(({district}) => district === code)!
-    return placeItem(code, 2, placesOf.my.district(code).name.en, inside)
+  // People say "George Town", not "Timur Laut".
+  const areas = byFrequency(homes.flatMap(({project}) => project.area ?? [])).slice(0, count)
+  const cities = areas.map(code => {
+    const inside = projects.find(({area}) => area === code)!
+    return placeItem(code, 3, placesOf.my.area(code)!.name.en, inside)
   })
   const buildings = projects.slice(0, count).map(project => placeItem(String(project.id), 4, project.name.en, project))
   const groups = [...(viewed.length ? [{locationType: 'property', items: buildings}] : []), {locationType: 'city', items: cities}]

@@ -27,7 +27,7 @@ const introduction: Slide[] = [
   {
     icon: StarFavoriteAwardFill,
     title: 'Keep the ones you like',
-    description: 'Press the star on a home, and it waits for you under “Saved”.',
+    description: 'Log in and press the star on a home: it waits for you under “Saved”, on every phone.',
   },
 ]
 
