@@ -41,7 +41,10 @@ export function AgentSearchField({text, searched, autoFocus, onChangeText, onSea
         </SearchField.InputLayout>
       </SearchField>
       {name && name !== searched ? (
-        <MenuItem item={{code: name, description: t('search_agent_named', {name}), svgIcon: SearchMagnifyingGlassOutline}} onPress={search} />
+        <MenuItem
+          item={{code: name, description: t('search_agent_named', {name}), svgIcon: SearchMagnifyingGlassOutline}}
+          onPress={search}
+        />
       ) : null}
     </>
   )

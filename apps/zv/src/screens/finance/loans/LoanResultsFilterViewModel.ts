@@ -32,6 +32,7 @@ export class LoanResultsFilterViewModel {
       ...this.search,
       ...home,
       loanType: LoanType.NewPurchase,
+      askedAmount: loanAmount,
       loanAmount: Math.min(Math.max(roundDownDigits(loanAmount), amount.min), amount.max),
       loanTenure: Math.min(Math.max(loanTenure, tenure.min), tenure.max),
     }
@@ -41,7 +42,7 @@ export class LoanResultsFilterViewModel {
   /** Text that is no number changes nothing. */
   typeLoanAmount(text: string) {
     const loanAmount = Number(removeCommas(text))
-    if (!Number.isNaN(loanAmount)) this.change({loanAmount})
+    if (!Number.isNaN(loanAmount)) this.change({loanAmount, askedAmount: loanAmount})
   }
 
   typeInterestRate(text: string) {

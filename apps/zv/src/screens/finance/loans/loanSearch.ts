@@ -4,6 +4,8 @@ import {BuildingStatus, type HomeLoan, LoanType, PropertyType} from '@/core/fina
 export interface LoanSearch extends HomeLoan {
   loanType: LoanType
   interestRateType: PreferredRateType
+  /** Before it was rounded. */
+  askedAmount?: number
   /** In per cent, as typed. */
   currentInterestRate: string
   currentBank: string | null

@@ -57,7 +57,7 @@ test('an amount is rounded down, and holds once it is saved', () => {
   filter.roundLoanAmount()
   expect(filter).toMatchObject({draft: {loanAmount: 1_200_000}, search: {loanAmount: 1_000_000}})
   filter.save()
-  expect(filter.search.loanAmount).toBe(1_200_000)
+  expect(filter.search).toMatchObject({loanAmount: 1_200_000, askedAmount: 1_234_567})
 })
 
 test('the loan of a home is asked for as banks lend it', () => {

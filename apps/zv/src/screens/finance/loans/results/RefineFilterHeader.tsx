@@ -22,7 +22,14 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
-  const {loanAmount, loanTenure, loanType, propertyType, propertyStatus} = useStore(financeMembers).loanResultsFilterViewModel.search
+  const {
+    loanAmount,
+    askedAmount = 0,
+    loanTenure,
+    loanType,
+    propertyType,
+    propertyStatus,
+  } = useStore(financeMembers).loanResultsFilterViewModel.search
   const report = useLoanResultSegmentEvent('LoanResultsScreen')
   const home = [
     choiceTexts.propertyType[propertyType],
@@ -37,6 +44,11 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
         <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.propertyInfoText)}>
           {home.map(key => t(key)).join(' · ')}
         </Text>
+        {askedAmount > loanAmount ? (
+          <Text typography="body/xs" color="text/active/secondary">
+            {t('loan_amount_rounded', {amount: money(askedAmount)})}
+          </Text>
+        ) : null}
       </View>
       <Button
         type="secondary"
