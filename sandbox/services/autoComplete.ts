@@ -110,6 +110,9 @@ function placesToSuggest(market: Market): Place[] {
 
 const places: Record<Market, Place[]> = {sg: placesToSuggest('sg'), my: placesToSuggest('my'), th: placesToSuggest('th')}
 
+/** People name the railway with its station: "BTS Asok". */
+const railways: Partial<Record<string, string[]>> = {TRANSPORTATION: ['bts', 'mrt', 'arl', 'lrt', 'ktm', 'monorail', 'สถานี']}
+
 /** Searches around a point go as far. */
 const AROUND_KM = 1
 const pointTypes = ['MRT_STATION', 'TRANSPORTATION', 'SCHOOL']
@@ -138,7 +141,7 @@ function suggestionsFor(market: Market, homes: Listing[]): Suggestion[] {
     // "D09" is a code, and not what a district is called.
     const names = [english, english.replace(/^d\d\d /, ''), plain(name.th ?? '')]
     // "Bedok MRT" and "Tampines HDB" name what they are as well. A building or a school is known by its name alone.
-    const kindWords = ['PROPERTY', 'SCHOOL'].includes(objectType) ? [] : plain(kind.en).split(' ')
+    const kindWords = ['PROPERTY', 'SCHOOL'].includes(objectType) ? [] : [...plain(kind.en).split(' '), ...(railways[objectType] ?? [])]
     return {
       ...place,
       homes: here,
