@@ -1,7 +1,27 @@
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
+import {Button} from '../button/Button'
+import {AnimatedLoadingView} from './AnimatedLoadingView'
+import {LoadingModal} from './LoadingModal'
 import {Spinner} from './Spinner'
 
 const row = {flexDirection: 'row', gap: 16, alignItems: 'center'} as const
+
+function OverPage() {
+  const [isVisible, setVisible] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setVisible(false), 2000)
+    return () => clearTimeout(timer)
+  }, [isVisible])
+  return (
+    <>
+      <Button onPress={() => setVisible(true)}>
+        <Button.Text>Wait for two seconds</Button.Text>
+      </Button>
+      <LoadingModal isVisible={isVisible} />
+    </>
+  )
+}
 
 export const stories = [
   {
@@ -24,4 +44,14 @@ export const stories = [
       </View>
     ),
   },
+  {
+    title: 'Dots, for an answer that is nearly there',
+    render: () => (
+      <View style={row}>
+        <AnimatedLoadingView />
+        <AnimatedLoadingView size={6} color="fill/success/primary" />
+      </View>
+    ),
+  },
+  {title: 'Over the page', render: () => <OverPage />},
 ]

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import {ChevronDownSmallOutline} from '../icons/ChevronDownSmallOutline'
 import {Text} from '../text/Text'
 import {SearchField} from './SearchField'
+import {ShrinkingLabelTextInput} from './ShrinkingLabelTextInput'
 import {TextField, type TextFieldProps} from './TextField'
 
 function Name(props: TextFieldProps) {
@@ -50,6 +51,12 @@ function TappableSearch() {
   )
 }
 
+function Shrinking() {
+  const [email, setEmail] = useState('')
+  const errorText = email && !email.includes('@') ? 'This doesn’t look like an email address' : undefined
+  return <ShrinkingLabelTextInput isRequired label="Email address" value={email} onChangeText={setEmail} errorText={errorText} />
+}
+
 export const stories = [
   {title: 'Normal', render: () => <Name />},
   {title: 'Error', render: () => <Name error />},
@@ -78,6 +85,7 @@ export const stories = [
       </TextField>
     ),
   },
+  {title: 'With its name inside', render: () => <Shrinking />},
   {
     title: 'Search',
     render: () => (

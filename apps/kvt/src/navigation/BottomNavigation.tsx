@@ -1,6 +1,7 @@
 import {View, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
+import {TouchableRipple} from '@/design-system/ripple/TouchableRipple'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -24,7 +25,7 @@ export function BottomNavigation({state, descriptors, navigation}: TabBarProps) 
         const isFocused = index === state.index
         const tint = isFocused ? 'text/focus/primary' : 'text/active/secondary'
         return (
-          <Surface.Pressable
+          <TouchableRipple
             key={key}
             role="button"
             aria-current={isFocused ? 'page' : undefined}
@@ -44,7 +45,7 @@ export function BottomNavigation({state, descriptors, navigation}: TabBarProps) 
             <Text typography="caption/xs" color={tint} numberOfLines={1}>
               {options.tabBarLabel ?? options.title ?? name}
             </Text>
-          </Surface.Pressable>
+          </TouchableRipple>
         )
       })}
     </Surface>

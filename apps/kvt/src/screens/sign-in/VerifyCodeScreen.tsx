@@ -5,6 +5,7 @@ import {OtpTextField} from '@/core/account/OtpTextField'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
+import {AnimatedLoadingView} from '@/design-system/spinner/AnimatedLoadingView'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -98,7 +99,9 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
           disabled={checking.isLoading}
           error={Boolean(problem)}
         />
-        {problem ? (
+        {checking.isLoading ? (
+          <AnimatedLoadingView />
+        ) : problem ? (
           <Text role="alert" typography="body/xs" color="text/error/primary">
             {t(problem)}
           </Text>
