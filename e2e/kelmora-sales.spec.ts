@@ -1,5 +1,6 @@
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
+import {readTo} from './readTo'
 
 test('what homes of one building sold for, narrowed, and a home for sale there', async ({open, problems}) => {
   const page = await open('kvt', '/#/sales')
@@ -74,4 +75,41 @@ test('a house has one price by area, on its card and on its page', async ({open,
   const [perArea] = /RM\s[\d,]+ psf land/.exec(await card.innerText())!
   await card.tap()
   await expect(page.getByText(perArea).filter({visible: true}).first()).toBeVisible()
+})
+
+test('what a home costs a month and by area is the same in the calculators and among past sales, one press away', async ({
+  open,
+  sandbox,
+}) => {
+  const homes = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
+  const page = await open('kvt', `/#/property/${homes.house}`)
+  const shown = (text: string | RegExp) => page.getByText(text, {exact: true}).filter({visible: true})
+  const figureIn = async (text: RegExp) => text.exec(await shown(text).first().innerText())![1]
+  const monthly = await figureIn(/^Est\. repayment (RM\s[\d,]+) \/mo$/)
+  const measure = await figureIn(/^RM\s[\d,]+ (psf.*)$/)
+
+  await readTo(page, page.getByRole('textbox', {name: 'Price'}))
+  // The section's own, and that of the calculator below it.
+  await expect(shown(monthly)).toHaveCount(2)
+
+  const toSales = page.getByRole('link', {name: /^See the latest sales/})
+  await readTo(page, toSales)
+  const [sale] = await page.getByRole('button', {name: / beds/}).filter({hasText: 'RM', visible: true}).allInnerTexts()
+  expect(sale).toContain(measure)
+  await toSales.tap()
+  await expect(page.getByRole('heading', {name: /^What homes sold for in/})).toBeVisible()
+  await readTo(
+    page,
+    page
+      .getByText(new RegExp(`^RM\\s[\\d,]+ ${measure}$`))
+      .filter({visible: true})
+      .last(),
+  )
+
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/new-property/${homes.project}`)
+  const ofProject = page.getByRole('button', {name: /^From RM.* a month/})
+  const [figure] = /RM\s[\d,]+/.exec(await ofProject.innerText())!
+  await ofProject.tap()
+  await expect(page.getByRole('textbox', {name: 'Property price'})).toBeVisible()
+  await expect(page.getByText(figure).filter({visible: true}).first()).toBeVisible()
 })

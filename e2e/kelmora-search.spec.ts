@@ -79,6 +79,30 @@ test('somebody looks for a flat in one of two places, reads all there are and ke
   await expect(page.getByRole('button', {name: 'Saved', exact: true}).filter({visible: true}).first()).toBeVisible()
 })
 
+test('a search that somebody narrows is one search, and begins again as they left it', async ({open, sandbox}) => {
+  await sandbox.reset({homes: 5200})
+  const page = await open('kvt')
+  const status = page.getByRole('status').filter({hasText: 'in Bukit Jalil', visible: true})
+  const count = async () => Number(/\d+/.exec(await status.innerText())![0])
+  await press(page, 'Place, building or station')
+  await page.getByRole('textbox', {name: 'Where would you like to buy?'}).fill('bukit jal')
+  await press(page, /^Bukit Jalil Area/)
+  await press(page, 'Search')
+  const all = await count()
+  await press(page, 'All filters')
+  await choose(page, 'Bedrooms', '3+')
+  await press(page, 'Search')
+  await expect.poll(count).toBeLessThan(all)
+  const narrowed = await count()
+  await page.goBack()
+  const recent = page.getByRole('link', {name: /^Bukit Jalil/}).filter({visible: true})
+  await expect(recent).toHaveCount(1)
+  await expect(recent).toContainText('3+ bedrooms')
+  await recent.tap()
+  expect(await count()).toBe(narrowed)
+  for (const card of await drawnCards(page)) expect(card).not.toMatch(/Studio/)
+})
+
 test('a guest calls an agent from the homes near a train line, and finds three saved homes again', async ({open, sandbox, problems}) => {
   const page = await open('kvt')
   const verify = async (email: string) => {
