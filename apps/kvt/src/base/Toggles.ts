@@ -14,7 +14,13 @@ export const remoteToggles = {
   /** Until when a township is also looked for by its words. */
   searchTownshipWithFreeTextDateTime: '',
   roomFilterEnabled: false,
-  /** What the page of a project may tell as well. */
+  /** What the page of a project tells, */
+  description: true,
+  projectInformation: true,
+  promotion: true,
+  propertyReview: true,
+  /** and what it may tell as well. */
+  childProperties: false,
   uniqueFeatures: false,
   threeSixtyTour: false,
   featuredArticles: false,

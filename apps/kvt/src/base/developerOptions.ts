@@ -3,6 +3,7 @@ import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
 import {debugMMKV} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 import {parseJson} from '@/core/storage/parseJson'
 import {requestLog} from '@/platform/request-log'
+import {type AppConfiguration, tryConfiguration} from './appConfiguration'
 import {BuildNumberChecker} from './BuildNumberChecker'
 
 const KEY = 'KELMORA_OPTIONS'
@@ -14,6 +15,8 @@ const initial = {
   delay: 0,
   fetchLoggerEnabled: false,
   bypassedUpdate: true,
+  /** Where the market's settings are to be others. */
+  configuration: {} as Partial<AppConfiguration>,
 }
 
 /** Settings for the people who make the app. They stay on the device, whoever signs in or out. */
@@ -37,6 +40,7 @@ class DeveloperOptions {
     debugMMKV.set(KEY, JSON.stringify(this.data))
     requestLog.isOn = this.data.fetchLoggerEnabled
     BuildNumberChecker.skipped = this.data.bypassedUpdate
+    tryConfiguration(this.data.configuration)
   }
 
   reset({registered}: {registered: boolean}) {

@@ -1,3 +1,4 @@
+import {tryConfiguration} from './appConfiguration'
 import {formatPriceRange, formatPrices, type PriceObject} from './price'
 
 test.each<[string, PriceObject, string]>([
@@ -18,6 +19,18 @@ test('of several prices the first of each type stands on a card, before those wi
   const separator = ' | '
   expect(formatPrices(prices, {separator})).toBe('RM\u00a08 | RM\u00a07')
   expect(formatPrices(prices, {separator, showsAllPrices: true})).toBe('RM\u00a09 furnished | RM\u00a08 | RM\u00a07')
+})
+
+test('a market may name the type of a price, and prefer those with a label', () => {
+  tryConfiguration({showsPriceTypeLabel: true, preferredPriceLabelForRent: 'monthly'})
+  const prices = [
+    {type: 'sale', min: 9, max: 9},
+    {type: 'rent', min: 96, max: 96, label: 'yearly'},
+    {type: 'rent', min: 8, max: 8, label: 'monthly'},
+  ]
+  expect(formatPrices(prices)).toBe('Sale: RM\u00a09\nRent: RM\u00a08 monthly')
+  expect(formatPrices([{type: 'new', min: 7, max: 7}])).toBe('RM\u00a07')
+  tryConfiguration()
 })
 
 test('a span to search within is short', () =>

@@ -1,3 +1,4 @@
+import {appConfiguration} from './appConfiguration'
 import {textsFrom} from './texts'
 
 const t = textsFrom({
@@ -7,6 +8,8 @@ const t = textsFrom({
   from_min_to_max_template: '{{min}} – {{max}}',
   min_range: '{{min}}+',
   max_range: 'Up to {{max}}',
+  sale: 'Sale: {{price}}',
+  rent: 'Rent: {{price}}',
 })
 
 const CURRENCY = 'RM'
@@ -42,7 +45,15 @@ export function formatBarePrice({min, max}: PriceObject = {}): string {
 function formatSinglePrice(price: PriceObject, ignoresPriceSymbol?: boolean): string {
   const symbol = ignoresPriceSymbol ? '' : (price.symbol ?? '')
   const hasAmount = Boolean(price.min || price.max)
-  return [symbol + formatBarePrice(price), hasAmount && price.label].filter(Boolean).join(' ')
+  const text = [symbol + formatBarePrice(price), hasAmount && price.label].filter(Boolean).join(' ')
+  const {type} = price
+  return appConfiguration.showsPriceTypeLabel && (type === 'sale' || type === 'rent') ? t(type, {price: text}) : text
+}
+
+/** Whether it goes before the others of its type. Usually one for all does, before those with a label of their own. */
+function isPreferred({type, label}: PriceObject) {
+  const {preferredPriceLabelForSale, preferredPriceLabelForRent} = appConfiguration
+  return (label ?? '') === (type === 'rent' ? preferredPriceLabelForRent : type === 'sale' ? preferredPriceLabelForSale : '')
 }
 
 interface Shown {
@@ -54,8 +65,7 @@ interface Shown {
 
 /** The prices of a home: one that is for sale and for rent has one of each. */
 export function formatPrices(prices: readonly PriceObject[], {showsAllPrices, separator = '\n', ignoresPriceSymbol}: Shown = {}): string {
-  // One for all goes before those with a label of their own.
-  const inOrder = showsAllPrices ? prices : [...prices].sort((a, b) => Number(Boolean(a.label)) - Number(Boolean(b.label)))
+  const inOrder = showsAllPrices ? prices : [...prices].sort((a, b) => Number(isPreferred(b)) - Number(isPreferred(a)))
   const types = [...new Set(prices.map(({type}) => type))]
   const shown = types.flatMap(type => inOrder.filter(price => price.type === type).slice(0, showsAllPrices ? undefined : 1))
   return shown.map(price => formatSinglePrice(price, ignoresPriceSymbol)).join(separator)

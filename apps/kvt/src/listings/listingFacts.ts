@@ -1,6 +1,7 @@
 import {mainPriceOf, tellApart} from '@/core/listing/floorAndLand'
 import listingTexts from '@/core/listing/texts/en-SG.json'
 import {roomTypes} from '@/core/market-data/filterValues'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {formatWeekday} from '@kvt/base/dates'
 import {roundedAmount} from '@kvt/base/price'
 import {formatSize, singleUnit, spanText} from '@kvt/base/size'
@@ -43,7 +44,7 @@ export const titleOf = (listing: Listing) => (isNew(listing) ? listing.title : l
 
 export function propertyTypeOf({propertyType, attributes}: Listing): string | null | undefined {
   const unitType = attributes?.unitType
-  return propertyType && unitType ? `${propertyType} (${unitType})` : propertyType
+  return propertyType && unitType && appConfiguration.showsUnitType ? `${propertyType} (${unitType})` : propertyType
 }
 
 export interface Feature {

@@ -1,15 +1,30 @@
-import type {Listing} from '../Listing'
+import {appConfiguration} from '@kvt/base/appConfiguration'
+import type {Lister, Listing, Organisation} from '../Listing'
 import {isNew} from '../listingFacts'
 import {getTierConfiguration} from './getTierConfiguration'
 
-/** What the strip above the pictures shows: the developer of a new project, else the agent. Colours and logo are for agents with a licence. */
+/** How an agent's strip looks, as the market wants it. */
+function agentBrandOf(lister: Lister, organisation?: Organisation) {
+  const {
+    showsAgencyNameInAgencyBranding: isNamedByAgency,
+    respectsOrganisationBrandingByListerLicenseIdPresence: isForLicensed,
+    showsListerProfilePicture,
+  } = appConfiguration
+  const hasColors = isForLicensed ? Boolean(lister.license) : !isNamedByAgency || !organisation?.displayName
+  return {
+    name: (isNamedByAgency && (organisation?.displayName ?? organisation?.name)) || lister.name,
+    picture: showsListerProfilePicture ? lister.image : undefined,
+    ...(hasColors && {color: organisation?.color, logo: organisation?.logo}),
+  }
+}
+
+/** What the strip above the pictures shows: the developer of a new project, else the agent, whom a press on it leads to. */
 export function brandOf(listing: Listing) {
   const organisation = listing.organisations?.[0]
-  const lister = isNew(listing) ? undefined : listing.listers?.[0]
-  const brand = isNew(listing)
-    ? organisation && {...organisation, picture: undefined}
-    : lister && {name: lister.name, picture: lister.image, ...(lister.license && {color: organisation?.color, logo: organisation?.logo})}
+  const agent = isNew(listing) ? undefined : listing.listers?.[0]
+  const brand = isNew(listing) ? organisation && {...organisation, picture: undefined} : agent && agentBrandOf(agent, organisation)
   const {brandingHeight: height} = getTierConfiguration(listing)
+  const lister = appConfiguration.couldPresentListerProfile ? agent : undefined
   return height > 0 && brand && (brand.name || brand.logo) ? {...brand, height, lister} : undefined
 }
 

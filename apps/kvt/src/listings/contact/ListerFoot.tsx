@@ -1,5 +1,6 @@
 import type {ContactFootProps} from '@/core/enquiry/ContactFoot'
 import {Button} from '@/design-system/button/Button'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {usePush} from '@kvt/navigation/usePush'
 import {ContactNotice} from './Notices'
@@ -26,7 +27,7 @@ export function ListerFoot({listerId, listing, hasProfile = true, onLeave}: List
   }
   return (
     <>
-      {hasProfile && (
+      {hasProfile && appConfiguration.agentProfile && (
         <Button type="tertiary" onPress={viewProfile}>
           <Button.Text>{t('view_profile')}</Button.Text>
         </Button>

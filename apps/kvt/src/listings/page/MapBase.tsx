@@ -3,6 +3,7 @@ import {shownPoint} from '@/core/places/getApproximateLocation'
 import {CustomMapMarker} from '@/core/places/pins/CustomMapMarker'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Circle, MapView, Marker} from '@/platform/map'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import type {Listing} from '../Listing'
 
 export type Address = NonNullable<Listing['address']>
@@ -20,7 +21,7 @@ const AROUND = 600
 
 /** Where a home is. Of a hidden building it tells the surroundings, and no more. */
 export function MapBase({address, isHideBuildingName, label, isPicture = false}: MapBaseProps) {
-  const isHidden = address.hideMarker || isHideBuildingName
+  const isHidden = address.hideMarker || isHideBuildingName || appConfiguration.hideMarker
   const center = shownPoint({latitude: address.lat!, longitude: address.lng!}, isHidden)
   return (
     <MapView

@@ -10,7 +10,7 @@ import {ConfigurationPage} from '@/core/developer/ConfigurationPage'
 import {FoundRows, type Section} from '@/core/developer/FoundRows'
 import {OnNow} from '@/core/developer/OnNow'
 import type {Row} from '@/core/developer/Row'
-import {Choice, Note, Press, Toggle} from '@/core/developer/rows'
+import {Choice, Note, Press, Toggle, Typed} from '@/core/developer/rows'
 import {troubles, troublesOn} from '@/core/developer/troubles'
 import {useSampleHomes} from '@/core/developer/useSampleHomes'
 import {useSandbox} from '@/core/developer/useSandbox'
@@ -23,6 +23,7 @@ import {asyncStorage} from '@/platform/async-storage'
 import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {developerOptions} from '@kvt/base/developerOptions'
 import {remoteToggles} from '@kvt/base/Toggles'
 import {Tokens} from '@kvt/base/Tokens'
@@ -72,6 +73,21 @@ function toldRows(): Row[] {
   ])
   const calls = engagement.calls.map(({operation, values}) => [operation, ...values])
   return [...calls, ...events].reverse().map(lines => ({words: lines.join(' '), shown: <Note>{lines.join('\n')}</Note>}))
+}
+
+/** The market's own settings, which are part of the build. */
+function settingRows(): Row[] {
+  const {configuration} = developerOptions.data
+  const change = (name: string, value: unknown) => developerOptions.change({configuration: {...configuration, [name]: value}})
+  return Object.entries(appConfiguration).map(([name, value]) => ({
+    words: name,
+    shown:
+      typeof value === 'boolean' ? (
+        <Toggle label={name} isOn={value} onChange={isOn => change(name, isOn)} />
+      ) : (
+        <Typed label={name} value={value} onChangeText={text => change(name, text)} />
+      ),
+  }))
 }
 
 /** For the people who make the app: which services it talks to, and trouble on purpose. */
@@ -160,6 +176,10 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
             ofSandbox('Whom people got in touch with', 'enquiries'),
           ]
         : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}],
+    },
+    {
+      title: 'Market',
+      rows: [{words: 'Market', shown: <Note>Counts on pages that are opened from now on.</Note>}, ...settingRows()],
     },
     {title: 'Trouble on purpose', rows: sandbox ? troubles(sandbox) : []},
     {title: 'Told to analytics', rows: toldRows()},

@@ -4,6 +4,7 @@ import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPer
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {isDarkColor} from '@kvt/base/isDarkColor'
 import {textsFrom} from '@kvt/base/texts'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
@@ -64,7 +65,7 @@ function Row({entity, isAgent, listing}: {entity: ListerInfoProps['entities'][nu
   const {color, spacing} = useVandra()
   const openProfile = usePush('AgentProfile')
   const {id, name, license, image, logo} = entity
-  const open = isAgent && license ? openProfile : undefined
+  const open = isAgent && license && appConfiguration.agentProfile ? openProfile : undefined
   return (
     <View style={[styles.row, {gap: spacing('x3')}]}>
       <PlatformPressable

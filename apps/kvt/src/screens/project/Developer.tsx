@@ -4,6 +4,7 @@ import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallO
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {Section} from '@kvt/listings/page/Section'
 import {usePush} from '@kvt/navigation/usePush'
@@ -15,11 +16,17 @@ export function Developer({project}: {project: Project}) {
   const {color, spacing, borderRadius} = useVandra()
   const openProfile = usePush('Organisation')
   const organisation = project.organisations?.[0]
+  const {agentProfile} = appConfiguration
   if (!organisation?.name) return null
   const {id, name, logo} = organisation
   return (
     <Section title={t('developer')}>
-      <PlatformPressable role="link" style={[styles.row, {gap: spacing('x3')}]} onPress={() => openProfile({organisationId: id})}>
+      <PlatformPressable
+        role={agentProfile ? 'link' : undefined}
+        disabled={!agentProfile}
+        style={[styles.row, {gap: spacing('x3')}]}
+        onPress={() => openProfile({organisationId: id})}
+      >
         {logo ? (
           <View style={[styles.logo, {borderRadius: borderRadius('small'), borderColor: color('border/active/secondary')}]}>
             <MediaPicture media={logo} isWhole style={StyleSheet.absoluteFill} />
@@ -28,7 +35,7 @@ export function Developer({project}: {project: Project}) {
         <Text typography="label/m" style={styles.name}>
           {name}
         </Text>
-        <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />
+        {agentProfile && <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
       </PlatformPressable>
     </Section>
   )

@@ -31,7 +31,8 @@ export function FloorPlanInformation({project}: {project: Project}) {
   )
 }
 
-const categoryOf = ({unitTypeCategory}: ChildProperty) => unitTypeCategory || t('other_types')
+/** Under which the developer offers it. */
+export const categoryOf = ({unitTypeCategory}: ChildProperty) => unitTypeCategory || t('other_types')
 
 /** More than one takes in at a glance are told one category at a time. */
 function Plans({project, most}: {project: Project; most?: number}) {

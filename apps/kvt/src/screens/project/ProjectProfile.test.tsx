@@ -81,9 +81,15 @@ test('what is behind a switch comes with it, where there is something to see', a
   expect([screen.queryByText('See it in 360°'), screen.queryByText('Good to know')]).toEqual([null, null])
   const {toggles} = store
   act(() =>
-    runInAction(() => void Object.assign(toggles, {featureFlag: {...toggles.featureFlag, threeSixtyTour: true, featuredArticles: true}})),
+    runInAction(
+      () =>
+        void Object.assign(toggles, {
+          featureFlag: {...toggles.featureFlag, threeSixtyTour: true, featuredArticles: true, childProperties: true},
+        }),
+    ),
   )
   screen.getByRole('heading', {name: 'Good to know'})
+  screen.getByRole('heading', {name: 'Your home at Akasia Cyber'})
   fireEvent.click(screen.getByRole('button', {name: /^See it in 360°/}))
   expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 0}})
 })

@@ -20,6 +20,7 @@ import {pageSourceOf} from '@kvt/listings/pageSource'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {Banner} from './Banner'
+import {ChildProperties} from './ChildProperties'
 import {Developer} from './Developer'
 import {DownloadBrochure} from './DownloadBrochure'
 import {FloorPlanInformation} from './FloorPlanInformation'
@@ -79,25 +80,28 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
 }
 
 const Sections = observer(function Sections({project}: {project: Project}) {
-  const {threeSixtyTour, uniqueFeatures, featuredArticles} = useToggles()
+  const shows = useToggles()
   const {title, description, attributes} = project
   return (
     <>
-      {threeSixtyTour && <ThreeSixtyTour project={project} />}
-      {description ? <CollapsibleText isHtml title={t('about_project', {projectTitle: title ?? ''})} content={description} /> : null}
+      {shows.threeSixtyTour && <ThreeSixtyTour project={project} />}
+      {shows.description && description ? (
+        <CollapsibleText isHtml title={t('about_project', {projectTitle: title ?? ''})} content={description} />
+      ) : null}
       <Banner banner={project.banner} />
-      <ProjectInformation project={project} />
+      {shows.projectInformation && <ProjectInformation project={project} />}
       <FloorPlanInformation project={project} />
-      {uniqueFeatures && <UniqueFeatures project={project} />}
+      {shows.uniqueFeatures && <UniqueFeatures project={project} />}
+      {shows.childProperties && <ChildProperties project={project} />}
       <MapSection listing={project} />
       <DownloadBrochure project={project} />
       {showsGreatDealInformation(project) ? (
         <GreatDealInformation listing={project} />
-      ) : attributes?.promotion ? (
+      ) : shows.promotion && attributes?.promotion ? (
         <CollapsibleText isHtml title={t('promotions')} content={attributes.promotion} lines={5} />
       ) : null}
-      {featuredArticles && <FeaturedArticle project={project} />}
-      <PropertyReview project={project} />
+      {shows.featuredArticles && <FeaturedArticle project={project} />}
+      {shows.propertyReview && <PropertyReview project={project} />}
       <Developer project={project} />
     </>
   )

@@ -1,53 +1,30 @@
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
-import {Surface} from '@/design-system/surface/Surface'
+import {View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {MediaPicture} from '@kvt/kit/MediaPicture'
 import {Section} from '@kvt/listings/page/Section'
+import {CardStrip} from './CardStrip'
 import type {Project} from './Project'
 import {t} from './texts'
 
 /** What no other project has, side by side. */
 export function UniqueFeatures({project}: {project: Project}) {
   const {spacing} = useVandra()
-  const {width} = useWindowDimensions()
-  const {title, features} = project
+  const {title: projectTitle, features} = project
   if (!features?.length) return null
-  const [edge, gap] = [spacing('x4'), spacing('x2')]
-  // The next one looks in from the side.
-  const cardWidth = width - 2 * edge - (features.length > 1 ? edge : 0)
   return (
-    <Section title={t('project_unique_features', {projectTitle: title ?? ''})}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        decelerationRate="fast"
-        snapToInterval={cardWidth + gap}
-        style={{marginHorizontal: -edge}}
-        contentContainerStyle={{gap, paddingHorizontal: edge}}
-      >
-        {features.map(feature => (
-          <Surface
-            key={feature.title}
-            borderWidth={1}
-            borderColor="border/active/secondary"
-            borderRadius="medium"
-            style={[styles.card, {width: cardWidth}]}
-          >
-            {feature.media ? <MediaPicture media={feature.media} isLarge style={styles.picture} /> : null}
-            <View style={{gap: spacing('x1'), padding: spacing('x3')}}>
-              <Text typography="label/m">{feature.title}</Text>
-              {feature.description ? (
-                <Text typography="body/s" color="text/active/secondary">
-                  {feature.description}
-                </Text>
-              ) : null}
-            </View>
-          </Surface>
-        ))}
-      </ScrollView>
+    <Section title={t('project_unique_features', {projectTitle: projectTitle ?? ''})}>
+      <CardStrip items={features} keyOf={({title}) => title ?? ''} pictureOf={({media}) => media}>
+        {({title, description}) => (
+          <View style={{gap: spacing('x1'), padding: spacing('x3')}}>
+            <Text typography="label/m">{title}</Text>
+            {description ? (
+              <Text typography="body/s" color="text/active/secondary">
+                {description}
+              </Text>
+            ) : null}
+          </View>
+        )}
+      </CardStrip>
     </Section>
   )
 }
-
-const styles = StyleSheet.create({card: {overflow: 'hidden'}, picture: {aspectRatio: 2.37}})

@@ -7,6 +7,7 @@ export const t = textsFrom({
   view_in_gallery: 'Look around as if you were there',
   promotions: 'Offers',
   about_project: 'About {{projectTitle}}',
+  project_properties: 'Your home at {{projectTitle}}',
   floor_plan_information: 'Homes and floor plans',
   more_details: 'See all {{count}} types',
   other_types: 'Other',
