@@ -8,7 +8,7 @@ test('Kelmora opens, signs a guest in with a code, and forgets them when they le
   await tap('Skip')
   await tap('Me')
   await tap('Log in or sign up')
-  await signIn(/^Send a new code in/)
+  await signIn()
   await tap('Continue')
   await see('Welcome, Mei Sandoval')
   const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()

@@ -196,19 +196,19 @@ export async function tapUntil(goal: What, way: What) {
   }, `${way} doesn't lead to ${goal}`)
 }
 
-/** The code that the sandbox sends. `sent` shows once it is on its way. */
-export async function typeCode(sent: What = /^Resend code \(/) {
-  await see(sent)
+/** The code that the sandbox sends. */
+export async function typeCode() {
+  await see(/^Send a new code in/)
   const messages = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
   await type(messages.at(-1).text)
 }
 
 /** With a code, from the page that asks for an address. */
-export async function signIn(sent?: What) {
+export async function signIn() {
   await see('Email address')
   await type('code@zorvani.example')
   await tap('Continue')
-  await typeCode(sent)
+  await typeCode()
 }
 
 /** In a dialog, whose page may say the same. */
