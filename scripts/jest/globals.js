@@ -9,6 +9,13 @@ give({ReadableStream: streams.ReadableStream, TransformStream: streams.Transform
 // Events leave a while after they happened; a slow test is still there then.
 give({fetch: () => Promise.reject(new TypeError('Tests reach no network'))})
 globalThis.__DEV__ = true
+if (globalThis.navigator?.locks) {
+  // Node keeps a lock whose test file has ended, and the next one in that process would wait for it without end.
+  const locks = navigator.locks.ofProcess ?? navigator.locks
+  const file = Math.random()
+  const request = (name, work) => locks.request(`${file}/${name}`, work)
+  Object.defineProperty(navigator, 'locks', {configurable: true, value: {ofProcess: locks, request}})
+}
 if (typeof window !== 'undefined') {
   window.matchMedia ??= query => ({
     matches: false,
