@@ -1,10 +1,11 @@
 import Animated from 'react-native-reanimated'
+import {isCalm} from '@/platform/calm'
 import type {TransitionTextProps, TransitionViewProps} from './Transition.types'
 
-// Moves on the UI thread.
+/** Moves on the UI thread, or is there at once. */
 const moving = (transition: object, easing: 'ease' | 'ease-in-out' | 'linear') => ({
   transitionProperty: Object.keys(transition) as never[],
-  transitionDuration: Object.values(transition) as number[],
+  transitionDuration: isCalm() ? 0 : (Object.values(transition) as number[]),
   transitionTimingFunction: easing,
 })
 

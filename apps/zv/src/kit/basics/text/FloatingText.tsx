@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, useWindowDimensions, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {isCalm} from '@/platform/calm'
 import {paced} from '@/platform/pace'
 import {View} from '../view/View'
 import {growing} from './growing'
@@ -18,13 +19,15 @@ interface FloatingTextProps extends Omit<TextProps, 'children' | 'style'> {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Shows one text after the other in the same place. */
+/** Shows one text after the other in the same place, and rests on the first again: what never stops can't be read by everybody. */
 export function FloatingText({data, type = TextType.BodyTextRegular, style, textStyle, ...props}: FloatingTextProps) {
   const [turn, setTurn] = useState(0)
+  const isOver = isCalm() || turn >= data.length
   useEffect(() => {
+    if (isOver) return
     const timer = setInterval(() => setTurn(last => last + 1), LABEL_SWITCH_DELAY_MS)
     return () => clearInterval(timer)
-  }, [])
+  }, [isOver])
   const {fontScale} = useWindowDimensions()
   const lineHeight = useTextConfig().theme[type].lineHeight! * Math.min(fontScale, growing.maxFontSizeMultiplier)
 
