@@ -57,7 +57,7 @@ export function RenterProfileCard({say, renting, isShareProfile, isSaving, onSha
     >
       {title ? (
         <View style={styles.row}>
-          <Text typography="label/m" role="heading" aria-level={3} style={styles.rest} testID={RenterProfileTestId.title}>
+          <Text typography="label/m" role="heading" aria-level={2} style={styles.rest} testID={RenterProfileTestId.title}>
             {title}
           </Text>
           {renting && onEdit ? (

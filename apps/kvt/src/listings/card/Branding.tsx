@@ -90,6 +90,7 @@ const useStyles = themedStyles(({color, typography, spacing}) => ({
   fill: StyleSheet.absoluteFill,
   name: {...typography('caption/m'), flex: 1, color: color('text/active/primary')},
   light: {color: color('text/static/primary')},
-  dark: {color: color('text/static/secondary')},
+  // On some colours only black can be read.
+  dark: {color: '#000000'},
   logo: {width: 64},
 }))

@@ -50,10 +50,10 @@ export function ListerInfo({listing, entities}: ListerInfoProps) {
 function Agency({name, logo, color: brand}: Organisation) {
   const {color, spacing, borderRadius} = useVandra()
   const look = {gap: spacing('x3'), padding: spacing('x3'), borderRadius: borderRadius('medium')}
-  const onBrand = brand && (isDarkColor(brand) ? 'text/static/primary' : 'text/static/secondary')
+  const onBrand = brand ? {color: isDarkColor(brand) ? '#FFFFFF' : '#000000'} : undefined
   return (
     <View style={[styles.row, look, {backgroundColor: brand ?? color('fill/neutral/primary')}]}>
-      <Text typography="label/s" color={onBrand || 'text/active/primary'} style={styles.texts}>
+      <Text typography="label/s" style={[styles.texts, onBrand]}>
         {name}
       </Text>
       {logo && <MediaPicture isWhole media={logo} style={styles.logo} />}

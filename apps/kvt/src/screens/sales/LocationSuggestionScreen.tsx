@@ -3,6 +3,7 @@ import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef} from 'r
 import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {Divider} from '@/design-system/divider/Divider'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
@@ -84,6 +85,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
   const {failure} = suggestions
   return (
     <View style={styles.page}>
+      <PageHeading>{t('transaction_search_placeholder')}</PageHeading>
       <FieldBar>
         <SearchField currentLength={typed.length} style={styles.field}>
           <SearchField.InputLayout

@@ -51,7 +51,7 @@ function StationRow({station, choiceOf}: {station: Station; choiceOf: SelectorLi
           <Text
             key={index}
             typography="caption/s"
-            style={[styles.tag, {backgroundColor: color, color: isDarkColor(color) ? '#FFFFFF' : '#0D1011'}]}
+            style={[styles.tag, {backgroundColor: color, color: isDarkColor(color) ? '#FFFFFF' : '#000000'}]}
           >
             {name}
           </Text>
