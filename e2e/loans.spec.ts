@@ -45,6 +45,7 @@ test('a loan begins under “More” and on the page of a home', async ({open, p
   await readTo(page, compare)
   await expectForEverybody(page)
   await compare.tap()
+  await expect(page.getByText('S$ 1,250,000 over 30 years')).toBeVisible()
   await expect(page.getByRole('button').filter({hasText: 'a month'})).toHaveCount(3)
   expect(problems).toEqual([])
 })
