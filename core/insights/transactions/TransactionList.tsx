@@ -29,8 +29,8 @@ export function TransactionList({data, context, hasFilters, ...props}: Transacti
   if (data.length === 0) return banner || <NoTransactions context={context} hasFilters={hasFilters} />
   return (
     <View>
-      <TableHeader context={context} />
       {banner}
+      <TableHeader context={context} />
       {data.map((item, index) => (
         <HistoryItem
           key={`${item.contractDate}-${item.transactedPrice}-${index}`}

@@ -3,7 +3,8 @@ import type {t as translate} from '@/core/i18n/older/t'
 import type {FilterId} from '@zv/criteria/filterFields'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {chosenText} from '../filters/fields/chosenText'
-import {type FilterDependencies, FilterFieldsModel} from '../filters/FilterFieldsModel'
+import type {FilterDependencies} from '../filters/FilterFieldsModel'
+import {PendingFilters} from '../filters/PendingFilters'
 import {preparedItems} from '../options/recent/preparedItems'
 
 /** These stand in the short form of a search. */
@@ -12,22 +13,13 @@ const told: FilterId[] = [
   ...(['minsize', 'baths', 'minPricePerArea', 'tenure', 'mintop', 'floor_level', 'distanceToMRT'] as const),
 ]
 
-class FiltersOf extends FilterFieldsModel {
-  constructor(
-    dependencies: FilterDependencies,
-    readonly searchCriteria: SearchCriteria,
-  ) {
-    super(dependencies)
-  }
-}
-
 /** All that a search looks for, in the words of its filters. */
 export function wordsOf(
   criteria: SearchCriteria,
   dependencies: FilterDependencies & {appState: {locale: LocaleCode}},
   t: typeof translate,
 ) {
-  const filters = new FiltersOf(dependencies, criteria)
+  const filters = new PendingFilters(dependencies, criteria)
   const others = filters.filterComponentList
     .flatMap(row => [row, ...(row.childFilters ?? [])])
     .filter(row => !told.includes(row.id[0]) && filters.isVisible(row))
