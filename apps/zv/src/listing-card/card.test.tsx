@@ -68,6 +68,15 @@ test('a project shows two of its types of home, and opens at the one that was pr
   expect(open.mock.calls).toEqual([[1], []])
 })
 
+test('who has searched for three bedrooms sees the types with three', async () => {
+  const unitTypes = [1, 2, 3].map(bedroom => ({id: bedroom, bedroom, priceType: 'RANGE', minPrice: `$${bedroom}`})) as UnitTypeRecord[]
+  const open = jest.fn()
+  const listing = home({isDeveloperProject: true, unitTypes, leadingUnitType: 2})
+  await renderCard(<ListingCardInfo listing={listing} showUnitTypes isShowPriceInfo={false} onUnitTypePress={open} />)
+  fireEvent.click(screen.getByText('$3'))
+  expect(open).toHaveBeenCalledWith(2)
+})
+
 test('the word that everyone is welcome says what it means', async () => {
   await renderCard(<PillLabels listing={home({isRent: true, isDiversityFriendly: true, propertyTypeText: 'Condo'})} />)
   expect(screen.queryByText('A home for everyone')).toBeNull()

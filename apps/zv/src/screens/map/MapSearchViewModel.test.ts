@@ -111,6 +111,19 @@ test('where no home fits, the map still shows the place that was searched', asyn
   expect(viewModel.goal.center.longitude).toBeCloseTo(103.84)
 })
 
+test('a school beside its homes is in sight, and no longer once a district is searched', async () => {
+  const criteria = SearchCriteria.newResidential()
+  const school = {...AutoSuggestionItem.fromPlace('7', 'Reef School', 'SCHOOL'), latitude: 1.365, longitude: 103.9}
+  criteria.setAutoSuggestionItem(school)
+  const {viewModel, bounds} = await openMap(criteria)
+  await bounds[0].answer({bounds: around})
+  expect(viewModel.goal.center.longitude).toBeCloseTo(103.86)
+  criteria.setAutoSuggestionItem(AutoSuggestionItem.fromDistricts([{code: 'D09', description: 'Orchard'}]))
+  viewModel.loadSearchCriteria(criteria)
+  await bounds[1].answer({bounds: around})
+  expect(viewModel.goal.center.longitude).toBeCloseTo(103.84)
+})
+
 test.each([
   ['among the homes', at(1.35, 103.85), 15],
   ['abroad', at(48, 11), undefined],

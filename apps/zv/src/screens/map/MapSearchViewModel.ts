@@ -1,4 +1,5 @@
 import {action, computed, makeObservable, observable, observableRef, type ObservableMap, type ObservableSet} from 'mobx'
+import {SuggestionObjectType} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
 import type {AppState} from '@/core/older/AppState'
 import {geolocation, type Position} from '@/platform/location'
@@ -31,6 +32,9 @@ const SURROUNDINGS = 1.3
 
 const isWithin = ({latitude, longitude}: Coordinate, {northEast, southWest}: Bounds) =>
   latitude <= northEast.latitude && latitude >= southWest.latitude && longitude <= northEast.longitude && longitude >= southWest.longitude
+
+const {School, MrtStation, Transportation, Location} = SuggestionObjectType
+const POINTS: readonly string[] = [School, MrtStation, Transportation, Location]
 
 const withPoint = ({northEast, southWest}: Bounds, {latitude, longitude}: Coordinate): Bounds => ({
   northEast: {latitude: Math.max(northEast.latitude, latitude), longitude: Math.max(northEast.longitude, longitude)},
@@ -126,10 +130,10 @@ export class MapSearchViewModel extends MarkedListViewModel {
     return isLost ? [...clusters, selectedMarker] : clusters
   }
 
-  /** What homes are searched around. */
+  /** What homes are searched around. A district that was chosen after it keeps the point, too. */
   get searchedPoint(): Coordinate | undefined {
-    const {latitude, longitude} = this.searchCriteria.autoSuggestionItem ?? {}
-    return latitude && longitude ? {latitude, longitude} : undefined
+    const {objectType = '', latitude, longitude} = this.searchCriteria.autoSuggestionItem ?? {}
+    return POINTS.includes(objectType) && latitude && longitude ? {latitude, longitude} : undefined
   }
 
   get countInSight() {
