@@ -39,6 +39,6 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await tap('Freehold')
   await tap('Search')
   await see(/^RM.700k/)
-  await see('1 more')
+  await see('1 more filter')
   expect(phone.problems).toEqual([])
 })

@@ -24,7 +24,8 @@ const t = textsFrom({
   type: 'Property type',
   clear: 'Clear',
   done: 'Done',
-  more_filter: '{{count}} more',
+  more_filter_one: '{{count}} more filter',
+  more_filter_other: '{{count}} more filters',
   more_filter_default: 'All filters',
 })
 
