@@ -26,7 +26,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => {
   return {
     list: {gap: spacing('x4'), padding: spacing('x4')},
     card: {borderWidth: 1, borderColor: color('fill/neutral/tertiary'), borderRadius: radius, overflow: 'hidden'},
-    picture: {height: 200, backgroundColor: color('fill/neutral/primary')},
+    picture: {aspectRatio: 4 / 3, backgroundColor: color('fill/neutral/primary')},
     text: {gap: spacing('x3'), padding: spacing('x4')},
     line: {height: 16, borderRadius: borderRadius('small'), backgroundColor: color('fill/neutral/primary')},
   }

@@ -1,21 +1,31 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import type {AnalyticOrigin} from '@/core/constants/analytics'
+import {PressArea} from '@/design-system/internal/PressArea'
 import {Text} from '@/design-system/text/Text'
 import {StatusCode} from '@/core/market-data/codes'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
-import {ListingImage} from '@zv/listing-card/pictures/ListingImage'
+import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {CardImageOverlay} from '../search/results/cards/CardImageOverlay'
+import {ListingDetails} from '../search/results/cards/ListingDetails'
+import {SrpAgentBanner} from '../search/results/cards/SrpAgentBanner'
+import {useCardStyles} from '../search/results/cards/useCardStyles'
+import {useCardConfig} from '../search/results/cards/useListingCard'
+import {useOpenCard} from '../search/results/cards/useOpenCard'
+import {Gallery} from '../search/results/gallery/Gallery'
 import {HomeSkeletons} from './HomeSkeletons'
 
 interface SavedHomeCardProps {
   listing: ListingRecord
+  currentPage: AnalyticOrigin
   id?: string
   isEdited?: boolean
   onPress: () => void
+  /** Without it nobody is to be contacted. */
+  contactSheetRef?: ContactSheetRef
   /** Lies over the top of the picture. */
   corner?: ReactNode
   /** Stands below the facts. */
@@ -23,56 +33,61 @@ interface SavedHomeCardProps {
 }
 
 /** What a list of these cards tells about its rows. The height is a rough one. */
-export const homeRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 400, loading: <HomeSkeletons />}
+export const homeRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 560, loading: <HomeSkeletons />}
 
-/** A home in the lists that the user keeps. */
-export function SavedHomeCard({listing, id, isEdited = false, onPress, corner, children}: SavedHomeCardProps) {
+/** A home in the lists that the user keeps, as the results show it. */
+export function SavedHomeCard({
+  listing,
+  currentPage,
+  id,
+  isEdited = false,
+  onPress,
+  contactSheetRef,
+  corner,
+  children,
+}: SavedHomeCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
+  const cardStyles = useCardStyles()
+  const {header, mediaCarousel, badge, details} = useCardConfig(listing)
+  const {activeImageIndex, setActiveImageIndex} = useOpenCard({item: listing, onItemPress: onPress}, mediaCarousel.medias)
   const isGone = listing.statusCode !== undefined && listing.statusCode !== StatusCode.Act
+  const {backgroundColor} = header
   return (
-    <View style={styles.card} {...injectViewId(id)}>
-      <Touchable accessibilityRole={isEdited ? 'button' : 'link'} activeOpacity={1} style={styles.press} onPress={onPress}>
-        <ListingImage
-          listing={listing}
-          isIndicatorsVisible={false}
-          greyScaled={isEdited || isGone}
-          showBiggerImage={false}
-          style={styles.picture}
-        />
-        <View style={styles.text}>
-          {isGone ? (
-            <Text typography="label/s" color="text/error/primary">
-              {t('listing_not_available')}
-            </Text>
-          ) : null}
-          <ListingCardInfo
-            listing={listing}
-            verifiedBadgeProps={{showVerifiedBadge: Boolean(listing.isVerified)}}
-            isWalkingDistanceAvailable
-          />
+    <View
+      style={[cardStyles.frame, cardStyles.inList, styles.card, backgroundColor ? {backgroundColor} : cardStyles.body]}
+      {...injectViewId(id)}
+    >
+      <SrpAgentBanner {...header} />
+      <PressArea style={cardStyles.press} onPress={onPress}>
+        <View style={cardStyles.pictures}>
+          <Gallery {...mediaCarousel} coverImageUrl={listing.coverImageUrl} index={activeImageIndex} onIndexChange={setActiveImageIndex} />
+          {isEdited || isGone ? <View style={styles.veil} /> : null}
+          <CardImageOverlay listing={{isViewed: false}} listingLabel={badge}>
+            {corner}
+          </CardImageOverlay>
         </View>
-      </Touchable>
-      <View style={styles.corner}>{corner}</View>
+        {isGone ? (
+          <Text typography="label/s" color="text/error/primary" style={styles.gone}>
+            {t('listing_not_available')}
+          </Text>
+        ) : null}
+        <ListingDetails
+          listing={listing}
+          details={details.listingDetails}
+          isContactAgentHidden={isEdited || isGone || !details.contactCTA}
+          contactSheetRef={contactSheetRef}
+          currentPage={currentPage}
+          onPress={onPress}
+        />
+      </PressArea>
       {children}
     </View>
   )
 }
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => {
-  const radius = borderRadius('large')
-  return {
-    card: {
-      marginHorizontal: spacing('x4'),
-      marginVertical: spacing('x2'),
-      borderWidth: 1,
-      borderRadius: radius,
-      borderColor: color('fill/neutral/tertiary'),
-      backgroundColor: color('fill/neutral/secondary'),
-    },
-    press: {borderRadius: radius},
-    picture: {borderTopLeftRadius: radius, borderTopRightRadius: radius},
-    text: {gap: spacing('x2'), padding: spacing('x4')},
-    corner: {position: 'absolute', top: spacing('x3'), right: spacing('x3')},
-  }
-})
+const useStyles = themedStyles(({color, spacing}) => ({
+  card: {marginVertical: spacing('x2')},
+  gone: {paddingHorizontal: spacing('x4'), paddingTop: spacing('x3'), backgroundColor: color('fill/neutral/secondary')},
+  veil: {position: 'absolute', inset: 0, pointerEvents: 'none', backgroundColor: 'rgba(255, 255, 255, 0.5)'},
+}))

@@ -46,6 +46,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
         <SavedHomeCard
           // How long it has been on offer would read like the day on which it was hidden.
           listing={{...listing, lastPosted: undefined}}
+          currentPage={AnalyticOrigin.ManageHiddenListings}
           id={ids.listingItemContainer}
           onPress={() =>
             navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
@@ -100,5 +101,5 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
 const styles = StyleSheet.create({
   header: {gap: 4, paddingHorizontal: 16, paddingVertical: 8},
   day: {flex: 1},
-  footer: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 16},
+  footer: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12},
 })

@@ -1,14 +1,11 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {use, useCallback, useState} from 'react'
+import {use, useCallback, useRef, useState} from 'react'
 import {BackHandler, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {Button} from '@/design-system/button/Button'
-import {RoundButton} from '@/design-system/button/RoundButton'
-import {Icon} from '@/design-system/icon/Icon'
-import {HeartFill} from '@/design-system/icons/HeartFill'
 import {MapOutline} from '@/design-system/icons/MapOutline'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {Text} from '@/design-system/text/Text'
@@ -19,6 +16,8 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
+import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {shortlistErrorOf} from '@zv/home-actions/marks/shortlistErrorOf'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
@@ -26,6 +25,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {CardHeart} from '../../search/results/cards/CardImageOverlay'
 import {homeRows, SavedHomeCard} from '../SavedHomeCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
@@ -48,6 +48,7 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
   const remove = useRemoval(list)
   const {shortlist: ids} = useAutomationTest()
   const isEdited = use(ShownPage) && list.isEditMode
+  const contactSheetRef: ContactSheetRef = useRef(null)
 
   useFocusEffect(
     useCallback(() => {
@@ -60,26 +61,29 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
     }, [list, isEdited]),
   )
   const renderItem = useCallback(
-    ({item}: {item: ListingRecord}) => <ShortlistCard list={list} listing={item} onRemove={remove} />,
+    ({item}: {item: ListingRecord}) => <ShortlistCard list={list} listing={item} onRemove={remove} contactSheetRef={contactSheetRef} />,
     [list, remove],
   )
   return (
-    <SavedList
-      list={list}
-      {...homeRows}
-      renderItem={renderItem}
-      header={<ListHeader list={list} onRemove={remove} isOnMap={Boolean(propertyId)} />}
-      login={{title: t('shortlist_login_title'), body: t('shortlist_login_description')}}
-      empty={
-        <SearchInvitation
-          title={t('shortlist_empty_message')}
-          body={t('shortlist_empty_description')}
-          originPage={AnalyticOrigin.Shortlist}
-          id={ids.startSearch}
-        />
-      }
-      isTabbedScreen={route.params?.isTabbedScreen}
-    />
+    <>
+      <SavedList
+        list={list}
+        {...homeRows}
+        renderItem={renderItem}
+        header={<ListHeader list={list} onRemove={remove} isOnMap={Boolean(propertyId)} />}
+        login={{title: t('shortlist_login_title'), body: t('shortlist_login_description')}}
+        empty={
+          <SearchInvitation
+            title={t('shortlist_empty_message')}
+            body={t('shortlist_empty_description')}
+            originPage={AnalyticOrigin.Shortlist}
+            id={ids.startSearch}
+          />
+        }
+        isTabbedScreen={route.params?.isTabbedScreen}
+      />
+      <ContactAgentBottomSheet ref={contactSheetRef} />
+    </>
   )
 })
 
@@ -182,7 +186,12 @@ const ListHeader = observer(function ListHeader({list, onRemove, isOnMap}: OfLis
   )
 })
 
-const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove}: OfList & {listing: ListingRecord}) {
+interface ShortlistCardProps extends OfList {
+  listing: ListingRecord
+  contactSheetRef: ContactSheetRef
+}
+
+const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, contactSheetRef}: ShortlistCardProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {shortlist: ids} = useAutomationTest()
@@ -197,6 +206,8 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove}:
   return (
     <SavedHomeCard
       listing={listing}
+      currentPage={AnalyticOrigin.Shortlist}
+      contactSheetRef={contactSheetRef}
       isEdited={isEditMode}
       onPress={isEditMode ? choose : open}
       corner={
@@ -207,15 +218,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove}:
             onCheckedChange={choose}
           />
         ) : (
-          <RoundButton
-            small
-            appearance="light"
-            aria-label={t('remove_from_shortlist')}
-            onPress={() => void onRemove([listing])}
-            {...injectViewId(ids.shortListIcon)}
-          >
-            <Icon icon={HeartFill} color="icon/error/primary" />
-          </RoundButton>
+          <CardHeart isShortListed label={t('remove_from_shortlist')} onPress={() => void onRemove([listing])} id={ids.shortListIcon} />
         )
       }
     />

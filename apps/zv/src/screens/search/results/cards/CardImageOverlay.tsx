@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite'
+import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -19,6 +20,8 @@ interface CardImageOverlayProps {
   listing: Pick<ListingRecord, 'isViewed'>
   /** What its buttons act upon; without it there are none. */
   actions?: ListActionsOptions
+  /** Stands in their place, in lists that somebody keeps. */
+  children?: ReactNode
   listingLabel?: {text: string; color: ColorToken}
   /** The corner on the left is taken. */
   isBesidePile?: boolean
@@ -27,17 +30,15 @@ interface CardImageOverlayProps {
 }
 
 /** What lies over the pictures of a card. */
-export function CardImageOverlay({listing, listingLabel, isBesidePile, id, actions}: CardImageOverlayProps) {
+export function CardImageOverlay({listing, listingLabel, isBesidePile, id, actions, children}: CardImageOverlayProps) {
   const {t} = useLocale()
   const {color} = useVandra()
   const styles = useStyles()
   return (
     <>
       {listing.isViewed ? <Text style={[styles.badge, styles.viewed, isBesidePile && styles.right]}>{t('viewed_listing')}</Text> : null}
-      {actions ? (
-        <View style={styles.strip}>
-          <ListActions {...actions} />
-        </View>
+      {actions || children ? (
+        <View style={styles.strip}>{actions ? <ListActions {...actions} /> : <View style={styles.actions}>{children}</View>}</View>
       ) : null}
       {listingLabel?.text ? (
         <Text style={[styles.badge, styles.label, {backgroundColor: color(listingLabel.color)}]} {...injectViewId(id)}>
@@ -61,23 +62,37 @@ const ListActions = observer(function ListActions(options: ListActionsOptions) {
         </Touchable>
       ) : null}
       {heart.press ? (
-        <Touchable
+        <CardHeart
           id={heart.isShortListed ? shortlist.shortListIcon : shortlist.unShortlistIcon}
-          aria-label={heart.label}
-          style={styles.action}
+          label={heart.label}
+          isShortListed={heart.isShortListed}
           onPress={heart.press}
-        >
-          {heart.isShortListed ? (
-            <View style={styles.heart}>
-              <Icon icon={HeartFill} color="icon/error/primary" />
-            </View>
-          ) : null}
-          <Icon icon={HeartOutline} color="icon/active/tertiary" />
-        </Touchable>
+        />
       ) : null}
     </View>
   )
 })
+
+interface CardHeartProps {
+  label: string
+  isShortListed: boolean
+  onPress: () => void
+  id?: string
+}
+
+export function CardHeart({label, isShortListed, onPress, id}: CardHeartProps) {
+  const styles = useStyles()
+  return (
+    <Touchable id={id} aria-label={label} style={styles.action} onPress={onPress}>
+      {isShortListed ? (
+        <View style={styles.heart}>
+          <Icon icon={HeartFill} color="icon/error/primary" />
+        </View>
+      ) : null}
+      <Icon icon={HeartOutline} color="icon/active/tertiary" />
+    </Touchable>
+  )
+}
 
 const useStyles = themedStyles(vandra => {
   const {color, spacing} = vandra

@@ -3,6 +3,7 @@ import {useCallback, useMemo, useSyncExternalStore} from 'react'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {listingMembers} from '@zv/listings/listingMembers'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {srpCardConfigResolver} from './cardConfig'
 import type {ResultCardProps} from './ResultCardProps'
 import {useIsFocusedCard} from './useIsFocusedCard'
@@ -12,9 +13,7 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 /** What the newer cards have in common: what they draw, and what becomes of a press. */
 export function useListingCard(props: ResultCardProps) {
   const {item, viewModel} = props
-  const {t, currentLocale} = useLocale()
-  const lines = useStationLines()
-  const card = useMemo(() => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, lines), [item, t, currentLocale, lines])
+  const card = useCardConfig(item)
   const {open, ...pictures} = useOpenCard(props, card.mediaCarousel.medias)
   return {
     ...pictures,
@@ -24,6 +23,13 @@ export function useListingCard(props: ResultCardProps) {
     isFocusedCard: useIsFocusedCard(viewModel, item.id),
     handleItemPress: () => open(),
   }
+}
+
+/** What a card draws of a home. */
+export function useCardConfig(item: ListingRecord) {
+  const {t, currentLocale} = useLocale()
+  const lines = useStationLines()
+  return useMemo(() => srpCardConfigResolver(item, item.agent?.rating, t, currentLocale, lines), [item, t, currentLocale, lines])
 }
 
 /** The stations may come after the first homes. Cards follow nothing else by themselves: all would be drawn again with every page of results. */
