@@ -15,7 +15,7 @@ export const ClearButton = ({style, ...props}: ClearButtonProps) => (
     aria-label={defaultWord('clear')}
     foregroundColor={DefaultSurfaceForeground}
     borderRadius="full"
-    style={[{padding: 12}, style]}
+    style={[{paddingVertical: 12, paddingHorizontal: 12}, style]}
     {...props}
   >
     <Icon icon={CrossedSmallDeleteRemoveOutline} />

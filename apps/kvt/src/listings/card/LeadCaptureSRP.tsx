@@ -19,7 +19,7 @@ export function LeadCaptureSRP({listing}: {listing: Listing}) {
     openEnquiry({listing, entities: entitiesOf(listing), source})
   }
   return (
-    <Button type="secondary" size="small" onPress={contact}>
+    <Button type="secondary" size="medium" onPress={contact}>
       <Button.Text>{t('contact')}</Button.Text>
     </Button>
   )

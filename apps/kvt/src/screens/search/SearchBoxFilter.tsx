@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -33,22 +33,26 @@ export function SearchBoxFilter({search, onPress, onClear}: SearchBoxFilterProps
   const title = titleOf(search)
   return (
     <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
-      <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
-      {picks.map(pick => (
-        <SearchPill key={pick.id} title={pick.title} onRemove={() => onPress(withoutPick(search, pick.id))} />
-      ))}
-      <Surface.Pressable
-        role="button"
-        aria-label={t(picks.length ? 'where_more' : 'where', {title})}
-        foregroundColor={DefaultSurfaceForeground}
-        borderRadius="small"
-        style={styles.text}
-        onPress={() => onPress(search)}
-      >
-        <Text typography="body/s" numberOfLines={1} color={picks.length ? 'text/active/secondary' : undefined}>
-          {picks.length ? t('more_places') : title}
-        </Text>
-      </Surface.Pressable>
+      <View style={styles.glass}>
+        <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
+      </View>
+      <View style={styles.places}>
+        {picks.map(pick => (
+          <SearchPill key={pick.id} title={pick.title} onRemove={() => onPress(withoutPick(search, pick.id))} />
+        ))}
+        <Surface.Pressable
+          role="button"
+          aria-label={t(picks.length ? 'where_more' : 'where', {title})}
+          foregroundColor={DefaultSurfaceForeground}
+          borderRadius="small"
+          style={styles.text}
+          onPress={() => onPress(search)}
+        >
+          <Text typography="body/s" numberOfLines={1} color={picks.length ? 'text/active/secondary' : undefined}>
+            {picks.length ? t('more_places') : title}
+          </Text>
+        </Surface.Pressable>
+      </View>
       {(picks.length > 0 || wordsOf(search) !== '') && <ClearButton aria-label={t('clear')} style={styles.clear} onPress={onClear} />}
     </Surface>
   )
@@ -59,13 +63,12 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: FIELD_HEIGHT,
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
     gap: 6,
     paddingLeft: 12,
-    paddingRight: 8,
-    paddingVertical: 6,
   },
-  clear: {padding: 4},
+  // Beside the first line, however many there are.
+  glass: {height: FIELD_HEIGHT, justifyContent: 'center'},
+  clear: {alignSelf: 'flex-start', paddingVertical: (FIELD_HEIGHT - 24) / 2},
+  places: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 6},
   text: {flexGrow: 1, minWidth: 96, flexShrink: 1, minHeight: 32, justifyContent: 'center', paddingHorizontal: 4},
 })
