@@ -1,37 +1,21 @@
 import {injectViewId} from '@/core/automation/injectViewId'
-import type {PressState} from '@/design-system/internal/pressState'
-import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
-import {chipRole, select, type ChipProps} from './chipTypes'
+import {Chip} from '@/design-system/chip/Chip'
+import {select, type ChipProps} from './chipTypes'
 
-export function surfaceColor({disabled}: Pick<PressState, 'disabled'>, selected?: boolean) {
-  if (disabled) return 'fill/inactive/primary'
-  return selected ? 'fill/neutral/quaternary' : 'fill/neutral/secondary'
-}
-
-/** A `Chip` in the look of the design system. */
-export function VandraChip({id, option, onPress, type = 'SINGLE_SELECT', style}: ChipProps) {
-  const {selected, description} = option
-  return (
-    <Surface.Pressable
-      {...chipRole(type, selected)}
-      borderWidth={1}
-      borderRadius="full"
-      backgroundColor={state => surfaceColor(state, selected)}
-      borderColor={selected ? 'border/active/tertiary' : 'border/active/primary'}
-      elevation={selected ? 'soft/down/small' : undefined}
-      foregroundColor={DefaultSurfaceForeground}
-      style={[{maxWidth: '100%', paddingVertical: 8, paddingHorizontal: 16}, style]}
-      onPress={() => {
-        select(option, type)
-        onPress(option)
-      }}
-      {...injectViewId(id)}
-    >
-      <Text typography="body/xs" color={selected ? 'text/static/primary' : 'text/active/primary'} numberOfLines={1}>
-        {description}
-      </Text>
-    </Surface.Pressable>
-  )
-}
+/** The design system's chip, with the options of the kit's. */
+export const VandraChip = ({id, option, onPress, type = 'SINGLE_SELECT', style}: ChipProps) => (
+  <Chip
+    active={option.selected}
+    role={type === 'SINGLE_SELECT' ? 'radio' : 'checkbox'}
+    aria-checked={Boolean(option.selected)}
+    aria-pressed={undefined}
+    style={style}
+    onPress={() => {
+      select(option, type)
+      onPress(option)
+    }}
+    {...injectViewId(id)}
+  >
+    <Chip.Text numberOfLines={1}>{option.description}</Chip.Text>
+  </Chip>
+)
