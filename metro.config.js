@@ -2,6 +2,7 @@ const {copyFileSync, mkdirSync} = require('node:fs')
 const http = require('node:http')
 const {getDefaultConfig} = require('expo/metro-config')
 const {buildConfigOf} = require('./platform/build-config/buildConfigs.ts')
+const {inTurn} = require('./scripts/bundler/inTurn.ts')
 const {joinFiles} = require('./scripts/bundler/joinFiles.ts')
 const {stylesWithCode} = require('./scripts/bundler/stylesWithCode.ts')
 
@@ -33,7 +34,11 @@ config.serializer.customSerializer = async (entry, preModules, graph, options) =
     [...(graph.dependencies.get(module)?.dependencies.values() ?? [])]
       .filter(({data}) => data.data.asyncType)
       .map(file => file.absolutePath)
-  return {...made, artifacts: joinFiles(stylesWithCode(made.artifacts), importedOnDemand)}
+  const addressesOf = (module, files) => {
+    const list = new RegExp(`"${options.createModuleId(`${__dirname}/${module}`)}":(\\["/[^\\]]+\\])`)
+    return JSON.parse(files.map(({source}) => list.exec(source)?.[1]).find(Boolean) ?? '[]')
+  }
+  return {...made, artifacts: inTurn(joinFiles(stylesWithCode(made.artifacts), importedOnDemand), addressesOf)}
 }
 
 // Browsers fetch the reader of PDF documents as it is.

@@ -3,15 +3,14 @@ import {expect, test} from './journey'
 
 /** KiB of each file of code that runs by the time an element shows. Others may travel ahead. */
 async function codeBefore(page: Page, selector: string): Promise<number[]> {
-  const sizes = await page.waitForFunction(
-    shown =>
-      document.querySelector(shown)?.checkVisibility() &&
-      performance
-        .getEntriesByType('resource')
-        .filter(file => (file as PerformanceResourceTiming).initiatorType === 'script')
-        .map(file => (file as PerformanceResourceTiming).encodedBodySize / 1024),
-    selector,
-  )
+  const sizes = await page.waitForFunction(shown => {
+    if (!document.querySelector(shown)?.checkVisibility()) return false
+    // The bundler's own list tells which of those that travelled ahead have run.
+    const {__expo_chunk_completion__: run} = globalThis as unknown as {__expo_chunk_completion__: Set<string>}
+    return (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({initiatorType, name}) => initiatorType === 'script' || run.has(name))
+      .map(file => file.encodedBodySize / 1024)
+  }, selector)
   return (await sizes.jsonValue()) as number[]
 }
 
@@ -20,8 +19,22 @@ test('the first lines ask for what the start waits for', async ({open, page}) =>
   page.on('request', request => asked.push(/ZorvaniApp|remote-config/.exec(request.url())?.[0] ?? ''))
   await open('sg')
   await expect(page.getByRole('heading').first()).toBeVisible()
-  expect(asked.filter(Boolean)).toEqual(['ZorvaniApp', 'remote-config'])
+  expect([...new Set(asked.filter(Boolean))]).toEqual(['ZorvaniApp', 'remote-config'])
   await expect(page.locator('link[rel=stylesheet]'), 'The page would wait for it.').toHaveCount(0)
+})
+
+test('files that a start needs one after another travel without a break', async ({open, page}) => {
+  const holdUntilAskedFor = async (file: RegExp, next: RegExp) => {
+    const asked = page.waitForRequest(next)
+    await page.route(file, async route => {
+      await asked
+      await route.continue()
+    })
+  }
+  await holdUntilAskedFor(/\/index-(?!first)/, /ZorvaniApp/)
+  await holdUntilAskedFor(/ZorvaniApp-(?!first)/, /SearchOptionsScreen/)
+  await open('sg')
+  await expect(page.getByRole('heading').first()).toBeVisible()
 })
 
 test.describe('in Thai', () => {

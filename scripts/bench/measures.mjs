@@ -49,7 +49,11 @@ async function tapUntil(page, button, answer, go) {
     selectors => {
       const isShown = selector => document.querySelector(selector)?.checkVisibility()
       const look = () => {
-        if (isShown(selectors.button)) window.seenAt ??= performance.now()
+        if (isShown(selectors.button)) {
+          window.seenAt ??= performance.now()
+          // The bundler's own list of the files that have run; others may have travelled ahead.
+          window.run_ ??= new Set(globalThis.__expo_chunk_completion__)
+        }
         if (isShown(selectors.answer)) window.answeredAt = performance.now()
         else requestAnimationFrame(look)
       }
@@ -84,7 +88,7 @@ async function openToSearch(from, {button, prepare}) {
     end =>
       performance
         .getEntriesByType('resource')
-        .filter(({initiatorType, responseEnd}) => initiatorType === 'script' && responseEnd <= end)
+        .filter(({initiatorType, name, responseEnd}) => (initiatorType === 'script' || window.run_.has(name)) && responseEnd <= end)
         .reduce((sum, {encodedBodySize}) => sum + encodedBodySize, 0),
     seen,
   )
@@ -142,6 +146,7 @@ export async function search(from) {
     'results to their first picture (ms)': firstPicture,
     'card tapped to listing shown (ms)': listing,
     'results opened anew to the first tap taken up (ms)': reloaded.tapped,
+    'that tap to the home that it opens (ms)': reloaded.answered - reloaded.tapped,
   }
 }
 
