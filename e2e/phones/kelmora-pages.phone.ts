@@ -1,5 +1,5 @@
 /** @product kvt */
-import {adjust, back, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {adjust, back, leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -20,7 +20,7 @@ test('from past sales and from the results into a home, and links into a project
   await tap('Place, building or station')
   await type('bangs')
   await tap(/^Bangsar$/)
-  await tap('Search')
+  await tapOnTop('Search')
   await tap(/^RM.[\d,]+$/)
   await tap('Contact agent')
   await tap('View profile')

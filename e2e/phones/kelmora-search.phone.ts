@@ -1,5 +1,5 @@
 /** @product kvt */
-import {back, drag, leave, phone, see, start, swipeBack, tap, type} from '../../scripts/phone/person'
+import {back, drag, leave, phone, see, start, swipeBack, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -9,7 +9,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await tap('Place, building or station')
   await type('bangs')
   await tap(/^Bangsar$/)
-  await tap('Search')
+  await tapOnTop('Search')
   await see('in Bangsar')
   await tap('Save')
   await see('Log in to save this')
@@ -37,7 +37,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await see('Remove Damansara Heights')
 
   await tap('Freehold')
-  await tap('Search')
+  await tapOnTop('Search')
   await see(/^RM.700k/)
   await see('1 more filter')
   expect(phone.problems).toEqual([])

@@ -211,7 +211,7 @@ export async function signIn() {
   await typeCode()
 }
 
-/** In a dialog, whose page may say the same. */
+/** The last of those that say so: in a dialog over its page, or below a heading. */
 export async function tapOnTop(what: What) {
   await see(what)
   fabric.touch(findAll(what).at(-1)!)
