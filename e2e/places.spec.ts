@@ -2,10 +2,11 @@ import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
+/** `near` is the first kind of place that there is around the second home. */
 const markets = [
-  {market: 'sg', typed: 'raffles', homes: [25000008, 25000012]},
-  {market: 'my', typed: 'bangsar', homes: [41000008, 41000012]},
-  {market: 'th', typed: 'siam', homes: [61000008, 61000012]},
+  {market: 'sg', typed: 'raffles', homes: [25000008, 25000012], near: 'Trains'},
+  {market: 'my', typed: 'bangsar', homes: [41000008, 41000012], near: 'Trains'},
+  {market: 'th', typed: 'siam', homes: [61000008, 61000012], near: 'Schools'},
 ] as const
 
 /** People scroll there; what lies below is drawn on the way. */
@@ -21,7 +22,7 @@ async function scrollTo(page: Page, title: string) {
 }
 const goToLocation = (page: Page) => scrollTo(page, 'Location')
 
-for (const {market, typed, homes} of markets) {
+for (const {market, typed, homes, near} of markets) {
   test(`${market}: from the schools of a home to the way to work, which the next home knows`, async ({open, sandbox, problems}) => {
     const page = await open(market, `/#/listing/${homes[0]}`)
     await goToLocation(page)
@@ -59,7 +60,7 @@ for (const {market, typed, homes} of markets) {
     await expect(page.getByText('By car')).toHaveCount(0)
     await page.reload()
     await goToLocation(page)
-    await expect(page.getByRole('button', {name: 'Trains', pressed: true})).toBeVisible()
+    await expect(page.getByRole('button', {name: near, pressed: true})).toBeVisible()
     expect(problems).toEqual([])
   })
 }
