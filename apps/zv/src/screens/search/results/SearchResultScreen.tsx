@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useCallback, useEffect, useRef} from 'react'
+import {useCallback, useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -18,6 +18,7 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {ROUTES} from '@zv/base/routes/routes'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
+import type {RowsHandle} from '@/core/list/Rows.types'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {useCardProgress} from '@/core/navigation/stack/useCardProgress'
 import {useTabBarAnimation} from '@zv/navigation/tabs/TabBarAnimation'
@@ -64,6 +65,14 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const verified = useVerifiedListingModal()
   useLoadedResults(viewModel, searchCriteria)
 
+  const rows = useRef<RowsHandle>(null)
+  const shown = useRef(viewModel)
+  useLayoutEffect(() => {
+    // Another search begins at its top, however far somebody has read the one before.
+    if (shown.current !== viewModel) rows.current?.scrollTo(0)
+    shown.current = viewModel
+  }, [viewModel])
+
   const open = useCallback(
     (card: OpenedCard) => openListing(card, {navigation, viewModel, params, analytics}),
     [navigation, viewModel, params, analytics],
@@ -95,6 +104,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
     <View style={styles.page}>
       <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} viewModel={viewModel} />
       <PagedRows
+        handle={rows}
         list={viewModel}
         keyOf={keyExtractor}
         kindOf={cardOf}
