@@ -39,9 +39,13 @@ test('forgets one search when asked to, and no other of its place', () => {
   const recent = repository()
   const [gone, ...others] = [search('a'), search('a', rent), search()]
   for (const criteria of [gone, ...others]) recent.addRecentSearches(criteria)
-  recent.remove(gone)
+  const restore = recent.remove(gone)
   expect(placesOf(recent.getRecentSearches('residential', 'sale'))).toEqual([undefined])
   expect(placesOf(recent.getRecentSearches('residential', 'rent'))).toEqual(['a'])
+
+  recent.addRecentSearches(search('later'))
+  restore()
+  expect(placesOf(recent.getRecentSearches('residential', 'sale'))).toEqual(['a', undefined, 'later'])
 })
 
 test('brings a search back after a restart, as it was but for the position', async () => {

@@ -51,10 +51,10 @@ export class RecentSearchesRepository {
     this.appState = appState
     this.searchIntent = searchIntent
     this.config = searchHistoryConfigSource[buildConfig.COUNTRY]
-    makeObservable(this, {
+    makeObservable<this, 'keep'>(this, {
       searchHistoryWithLocale: observableRef,
       addRecentSearches: action,
-      remove: action,
+      keep: action,
       clear: action,
     })
   }
@@ -101,7 +101,11 @@ export class RecentSearchesRepository {
           ...(criteria.listing_type === intent ? [added] : []),
         ])
       : [added]
-    this.searchHistoryWithLocale = {...this.searchHistoryWithLocale, [this.locale]: {...this.currentSearchHistory, [market]: kept}}
+    this.keep(market, kept)
+  }
+
+  private keep(market: string, records: CriteriaRecord[]) {
+    this.searchHistoryWithLocale = {...this.searchHistoryWithLocale, [this.locale]: {...this.currentSearchHistory, [market]: records}}
   }
 
   /** What stays of one intent when a search is added. The same place searched again takes the place of the older search. */
@@ -121,14 +125,15 @@ export class RecentSearchesRepository {
     )
   }
 
-  /** Of one intent and place there is but one search. */
+  /** Of one intent and place there is but one search. Gives the way to have it back where it was. */
   remove(criteria: SearchCriteria) {
     const market = criteria.market ?? SearchMarket.Residential
     const place = criteria.autoSuggestionItem?.objectId
-    const kept = this.recordsOf(market).filter(
-      record => record.listing_type !== criteria.listing_type || record._autoSuggestionItem?.objectId !== place,
-    )
-    this.searchHistoryWithLocale = {...this.searchHistoryWithLocale, [this.locale]: {...this.currentSearchHistory, [market]: kept}}
+    const before = this.recordsOf(market)
+    const isOther = (record: CriteriaRecord) =>
+      record.listing_type !== criteria.listing_type || record._autoSuggestionItem?.objectId !== place
+    this.keep(market, before.filter(isOther))
+    return () => this.keep(market, [...before, ...this.recordsOf(market).filter(record => !before.includes(record) && isOther(record))])
   }
 
   /** Clears it in every language: a search history that is cleared is gone. */

@@ -6,6 +6,7 @@ import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutli
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {updateSearchCriteria} from '../searchOptionsFlow'
 import {useStartSearch} from '../useStartSearch'
 import {EmptyStateCard} from './EmptyStateCard'
@@ -22,6 +23,16 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
   const {searchOptionsViewModel, recentSearchesLocalRepository, appState} = useStore(searchOptionsMembers)
   const startSearch = useStartSearch()
 
+  function remove(search: SearchCriteria, name: string) {
+    const restore = recentSearchesLocalRepository.remove(search)
+    const undo = () => {
+      Toast.hide()
+      restore()
+    }
+    const message = t('remove_save_search_success_message', {name})
+    Toast.show({props: {message, actionButton: {title: t('undo'), onPress: undo}}, visibilityTime: 5000})
+  }
+
   return (
     <View {...injectViewId(`${tabContainer}-${recentSearchesTab}`)}>
       {recentSearches.length === 0 ? (
@@ -31,14 +42,14 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
           description={t('empty_recent_search_description')}
         />
       ) : null}
-      {recentSearches.toReversed().map((search, index) => {
+      {recentSearches.toReversed().map(search => {
         const place = search.autoSuggestionItem
         const title = place?.displayText ?? t('default_location_title')
         return (
           <SwipeableCard
-            key={`${title}-${index}`}
+            key={place?.objectId ?? title}
             deleteLabel={t('remove_choice', {name: title})}
-            onDelete={() => recentSearchesLocalRepository.remove(search)}
+            onDelete={() => remove(search, title)}
           >
             <SearchCard
               id={`${recentSearchTitle}-${place?.objectId ?? title}`}
