@@ -42,5 +42,11 @@ function accountOf({id, account}: AnswerLister): AgentAccount | undefined {
 export const isVerifiedAgent = (badgeCode?: string | null) => badgeCode === VerifiedTypes.VerifiedAgent
 
 export const isCorporate = ({accountType}: AgentAccount = {}) => accountType?.toLowerCase() === 'corporate'
+
+const DEVELOPER_CODES = ['developer', 'dev', 'dev1', 'dev2']
+
+/** Developers have the older profile page, whatever agents have. */
+export const checkIsDeveloperAccount = (code?: string | null) => DEVELOPER_CODES.includes(code?.toLowerCase() ?? '')
+
 export const isDeveloper = ({accountType, accountSubtype}: AgentAccount = {}) =>
   accountType === 'CORPORATE' && accountSubtype === 'DEVELOPER'

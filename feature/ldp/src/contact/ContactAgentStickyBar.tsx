@@ -9,7 +9,7 @@ import {listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {ContactAgentTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
-import {contactAgentUiAtom, isDeveloperAccountAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
+import {contactAgentUiAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
 import {ListerImage} from './ListerImage'
 import {Rating} from './Rating'
 import {useAgentProfile} from './useAgentProfile'
@@ -24,7 +24,7 @@ export function ContactAgentStickyBar() {
   const {agentName, isEnquiryOnly} = useAtomValue(contactAgentUiAtom)
   const leadData = useAtomValue(leadDataAtom)
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
-  const openProfile = useAgentProfile({withOlder: useAtomValue(isDeveloperAccountAtom)})
+  const openProfile = useAgentProfile()
   const {enquire, chatAboutProject} = useLeadActions('Sticky Card')
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()

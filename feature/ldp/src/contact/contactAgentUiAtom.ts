@@ -5,14 +5,13 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import {callLink} from '@/core/enquiry/contactLinks'
+import {checkIsDeveloperAccount} from '@/core/listing/lister'
 import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
 import {unescapeHtml} from '@/core/text/masking'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {buildConfig} from '@/platform/build-config'
 import {listingUiAtom, unitTypeIndexAtom} from '../state/listingUi'
 import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom} from '../state/params'
-
-const developerAccounts = ['developer', 'dev', 'dev1', 'dev2']
 
 /** Who offers the listing, and how they can be reached. */
 export const contactAgentUiAtom = atom(get => {
@@ -68,9 +67,7 @@ export const developerChatNumberAtom = atom(get => {
   return isAnswered ? operatorSettings.developerWhatsappNumbers[buildConfig.COUNTRY] : ''
 })
 
-export const isDeveloperAccountAtom = atom(get =>
-  developerAccounts.includes(get(listingUiAtom).listing.agentAccountSubTypeCode.toLowerCase()),
-)
+export const isDeveloperAccountAtom = atom(get => checkIsDeveloperAccount(get(listingUiAtom).listing.agentAccountSubTypeCode))
 
 export const isViewAgentProfileEnabledAtom = atom(get => {
   const {isNewContactWidgetUIEnabled, enableARR, isDefFlowEnabled} = get(featureFlagAtom)

@@ -17,13 +17,15 @@ interface Origin {
 /** Opens an agent's profile with what is known of them already. Nothing where the app has none to open. */
 export function useAgentProfile(): ((agent: Agent, origin: Origin) => void) | undefined {
   const navigation = useNavigation<AppNavigation>()
-  const route = useStore().appState.isAgentProfileV2Enabled ? 'AGENT_DETAILS_HOME_STACK_V2' : 'AGENT_DETAILS_HOME_STACK'
+  const {isAgentProfileV2Enabled} = useStore().appState
   const open = useCallback(
     (agent: Agent, origin: Origin) => {
       // The second press of a double tap still hits the agent's name.
-      if (navigation.isFocused()) navigation.push(ROUTES[route], {...origin, agentId: agent.agentId, agentName: agent.agentName, agent})
+      if (!navigation.isFocused()) return
+      const route = isAgentProfileV2Enabled && !agent.isDeveloper ? 'AGENT_DETAILS_HOME_STACK_V2' : 'AGENT_DETAILS_HOME_STACK'
+      navigation.push(ROUTES[route], {...origin, agentId: agent.agentId, agentName: agent.agentName, agent})
     },
-    [navigation, route],
+    [navigation, isAgentProfileV2Enabled],
   )
-  return isOffered(ROUTES[route]) ? open : undefined
+  return isOffered(ROUTES.AGENT_DETAILS_HOME_STACK) ? open : undefined
 }

@@ -22,4 +22,5 @@ export interface Agent {
   /** What they are experts in; featured agents are. */
   specialities?: readonly string[]
   isCorporateAgent?: boolean
+  isDeveloper?: boolean
 }

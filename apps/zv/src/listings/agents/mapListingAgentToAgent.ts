@@ -1,3 +1,4 @@
+import {checkIsDeveloperAccount} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
 import {unescapeHtml} from '@/core/text/masking'
 import type {Agent} from './Agent'
@@ -18,4 +19,5 @@ export const mapListingAgentToAgent = (agent: AgentRecord): Agent => ({
   badge: agent.badge,
   verified: agent.verified,
   isVerified: agent.isVerified,
+  isDeveloper: [agent.account?.accountRuleCode, agent.account?.accountSubtype].some(checkIsDeveloperAccount),
 })
