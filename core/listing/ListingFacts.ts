@@ -227,7 +227,7 @@ export interface MediaItem {
   mediaClass: MediaType
   url: string
   caption?: string | null
-  /** The same picture in other sizes, by key: "800" for cards and pages and "full" for the full screen in newer answers, "400x300", "80X60" and "v800" in older ones. */
+  /** The same picture in other sizes, by key: "80X60" for thumbnails, "800" for cards and pages and "full" for the full screen in newer answers, "400x300" and "v800" in older ones. */
   resizeUrl?: Record<string, string>
   isUnitTypeMedia?: boolean
 }

@@ -147,7 +147,7 @@ const image = (id: number, mediaClass: 'image' | 'floor_plan', caption = '') => 
   mediaClass,
   caption,
   url: `https://host/${id}/V550.jpg`,
-  resizeUrl: {800: `https://host/${id}/V800.jpg`, full: `https://host/${id}/800.jpg`},
+  resizeUrl: {800: `https://host/${id}/V800.jpg`, full: `https://host/${id}/800.jpg`, '80X60': `https://host/${id}/C80X60.jpg`},
 })
 
 /** What a Thai reader in Singapore learns of it. */

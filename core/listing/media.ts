@@ -4,7 +4,7 @@ import type {AnswerMedia, AnswerPicture, AnswerTypePlans, AnswerVideo} from './L
 import type {MediaItem, ProjectListingMedia, UnitTypeRecord, VideoItem} from './ListingFacts'
 
 /** The words for sizes that the picture service knows. */
-type PictureSize = 'V550' | 'V800' | '800' | 'V150' | 'V120' | 'V120B'
+type PictureSize = 'V550' | 'V800' | '800' | 'V150' | 'V120' | 'V120B' | 'C80X60'
 
 export function addressOf(template: string | null | undefined, size: PictureSize, buildProfile?: BuildProfile): string | undefined {
   // Of the second app's premium pictures there is one size only.
@@ -55,8 +55,8 @@ function plansByType(plans: AnswerMedia['unitTypes'], unitTypes: readonly UnitTy
 
 function picturesOf(list: AnswerPicture[] | undefined, mediaClass: MediaType, buildProfile?: BuildProfile): MediaItem[] {
   return (list ?? []).flatMap(({id, caption, urlTemplate}) => {
-    const [url, large, full] = (['V550', 'V800', '800'] as const).map(size => addressOf(urlTemplate, size, buildProfile))
-    return url ? {id, mediaClass, url, caption, resizeUrl: {800: large!, full: full!}} : []
+    const [url, large, full, small] = (['V550', 'V800', '800', 'C80X60'] as const).map(size => addressOf(urlTemplate, size, buildProfile))
+    return url ? {id, mediaClass, url, caption, resizeUrl: {800: large!, full: full!, '80X60': small!}} : []
   })
 }
 

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {ScrollView} from 'react-native'
 import {t} from '@/core/i18n/older/t'
 import type {GalleryItem} from '@/core/listing/gallery'
@@ -18,6 +18,8 @@ const ITEM_SIZE = 72
 const ITEM_ROTATION_STEP = 6
 const SEPARATOR_GAP = 10
 const MOVE_MS = paced(300)
+/** What the pile takes up, with its corners. */
+const PILE_WIDTH = 112
 
 interface PhotoStackProps {
   medias: readonly GalleryItem[]
@@ -30,7 +32,14 @@ interface PhotoStackProps {
 export function PhotoStack({medias, onPhotoPress, onViewabilityToggle}: PhotoStackProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const [isOpen, setOpen] = useState(false)
+  const [isWide, setWide] = useState(false)
   const shown = isOpen ? medias : medias.slice(0, PREVIEWS_COUNT)
+
+  // What lies beside the pile takes its own touches again, once the row has come back.
+  useEffect(() => {
+    const timer = setTimeout(() => setWide(isOpen), isOpen ? 0 : MOVE_MS)
+    return () => clearTimeout(timer)
+  }, [isOpen])
 
   function toggle(opens: boolean) {
     setOpen(opens)
@@ -38,7 +47,13 @@ export function PhotoStack({medias, onPhotoPress, onViewabilityToggle}: PhotoSta
   }
 
   return (
-    <ScrollView horizontal scrollEnabled={isOpen} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollEnabled={isOpen}
+      showsHorizontalScrollIndicator={false}
+      style={!isOpen && !isWide && styles.pile}
+      contentContainerStyle={styles.row}
+    >
       {isOpen ? (
         <Touchable accessibilityLabel={t('close')} hitSlop={10} style={styles.dismiss} onPress={() => toggle(false)}>
           <IconConsumer name={CONSUMER_ICONS.CrossedSmallV2} style={{fontSize: 28}} />
@@ -92,6 +107,7 @@ function Thumbnail({media}: {media: GalleryItem}) {
 }
 
 const dynamicStyle = createStyle(({colors}) => ({
+  pile: {width: PILE_WIDTH},
   row: {alignItems: 'center', gap: SEPARATOR_GAP, padding: 16},
   dismiss: {
     alignItems: 'center',
