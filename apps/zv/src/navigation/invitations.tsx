@@ -26,13 +26,21 @@ export function LoginInvitation({title, body}: InvitationProps) {
   )
 }
 
+interface SearchInvitationProps extends InvitationProps {
+  originPage: AnalyticOrigin
+  /** In place of a search that begins at the home page, and leads back there. */
+  onPress?: () => void
+  id?: string
+}
+
 /** Stands in place of a list that a search will fill. */
-export function SearchInvitation({title, body, originPage, id}: InvitationProps & {originPage: AnalyticOrigin; id?: string}) {
+export function SearchInvitation({title, body, originPage, onPress, id}: SearchInvitationProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
+  const search = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage})
   return (
     <EmptyPage imageSource={NoResultImage} title={title} body={body}>
-      <Button onPress={() => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage})} {...injectViewId(id)}>
+      <Button onPress={onPress ?? search} {...injectViewId(id)}>
         <Button.Text>{t('start_searching')}</Button.Text>
       </Button>
     </EmptyPage>
