@@ -28,9 +28,11 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
       ? t('map_search_loading')
       : counter.visible < counter.total
         ? t('map_search_shortlisted_properties_partial', counter)
-        : count
-          ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
-          : t('map_search_none_in_sight')
+        : shortlisted
+          ? t('map_search_marker', {count: counter.total, number: counter.total})
+          : count
+            ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
+            : t('map_search_none_in_sight')
   return (
     <View style={styles.place}>
       <LiveView role="status" style={styles.pill}>

@@ -148,10 +148,15 @@ const ListHeader = observer(function ListHeader({list, onRemove, isOnMap}: OfLis
       ],
     })
   }
+  const homes = list.data.map(({id, latitude, longitude, isMaskedLocation}) => ({
+    id,
+    isPlaced: Boolean(latitude && longitude && !isMaskedLocation),
+  }))
+  const placed = homes.filter(({isPlaced}) => isPlaced)
   const showOnMap = () =>
     navigation.navigate(ROUTES.MAP_SEARCH_SCREEN, {
-      searchCriteria: SearchCriteria.newListingIds({listingId: list.data.map(({id}) => String(id))}),
-      shortlisted: list.data.map(({id, latitude, longitude}) => ({id, isPlaced: Boolean(latitude && longitude)})),
+      searchCriteria: SearchCriteria.newListingIds({listingId: placed.map(({id}) => String(id))}),
+      shortlisted: homes,
     })
   return (
     <View style={styles.header}>
@@ -169,7 +174,7 @@ const ListHeader = observer(function ListHeader({list, onRemove, isOnMap}: OfLis
         </>
       ) : (
         <>
-          {isOnMap ? null : (
+          {isOnMap || !placed.length ? null : (
             <Button type="secondary" size="small" onPress={showOnMap} {...injectViewId(ids.mapButton)}>
               <Button.Icon>
                 <MapOutline />
