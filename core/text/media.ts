@@ -66,7 +66,7 @@ export function isUprightVideo(text: string): boolean {
   return width < height || /youtube\.com\/shorts\/|tiktok\.com\//i.test(text)
 }
 
-/** A page of our own around a video's file. */
+/** A page of our own around a video's file. It tells whoever listens how high the film is for its width. */
 export const videoPage = (file: string, {isMuted = false} = {}) =>
   `<!doctype html><meta name="viewport" content="width=device-width"><body style="margin:0;background:#000">
-<video src="${file.replaceAll('"', '%22')}" controls autoplay playsinline${isMuted ? ' muted' : ''} style="width:100%;height:100vh"></video>`
+<video src="${file.replaceAll('"', '%22')}" controls autoplay playsinline${isMuted ? ' muted' : ''} style="width:100%;height:100vh" onloadedmetadata="window.ReactNativeWebView?.postMessage(String(videoHeight / videoWidth))"></video>`

@@ -81,6 +81,8 @@ interface OverlayProps {
 }
 
 const fading = {opacity: 200}
+/** The least height of a player for its width. Films that are higher get more. */
+const LEAST_SHAPE = 3 / 4
 
 function Caption({medias, isHidden}: OverlayProps & Pick<PictureViewerProps, 'medias'>) {
   const {bottom} = useSafeAreaInsets()
@@ -150,14 +152,25 @@ function ViewerPage({media, index, isOpenedFor, player, onZoom, onTap}: ViewerPa
   const priority = useTurn(index)
   const [hasFailed, setFailed] = useState(false)
   const [aspectRatio, setAspectRatio] = useState<number>()
+  const [filmShape, setFilmShape] = useState(player?.isUpright ? 16 / 9 : LEAST_SHAPE)
   const content = () => {
     if (player) {
       const isTour = media.mediaType === 'virtual_tour'
-      const shape = player.isUpright ? 16 / 9 : 9 / 16
       // Room above and below it stays free to swipe on. Out of sight it would play on.
-      const size = {width, height: isTour ? height * 0.72 : Math.min(width * shape, height * 0.82)}
+      const size = {width, height: isTour ? height * 0.72 : Math.min(width * filmShape, height * 0.82)}
       const source = (!hasSound && player.silent) || player.source
-      return isInSight && <WebFrame source={source} title={listingText(`media_${media.mediaType}`)} style={size} />
+      const measure = (shape: string) => setFilmShape(Math.max(Number(shape) || 0, LEAST_SHAPE))
+      return (
+        isInSight && (
+          <WebFrame
+            source={source}
+            title={listingText(`media_${media.mediaType}`)}
+            // Only the pages of our own around a file tell.
+            onMessage={'html' in source ? measure : undefined}
+            style={size}
+          />
+        )
+      )
     }
     if (media.viewType !== 'image' || hasFailed) return <ImagePlaceholder style={{width, height: width * 0.75}} />
     if (!priority) return null
