@@ -47,9 +47,9 @@ export class AlertsRemoteRepository extends UserRemoteRepository implements Save
 
   /** A place that the app doesn't know any more has no name; the search runs all the same. */
   private async placeNameOf({regionCode, districtCodes}: Alert) {
-    const [district] = districtCodes?.split(',') ?? []
+    const districts = districtCodes?.split(',').filter(Boolean) ?? []
     const names = await Promise.all([
-      district && this.referenceDataService.getDistrict(district).then(({description}) => description),
+      ...districts.map(code => this.referenceDataService.getDistrict(code).then(({description}) => description)),
       regionCode &&
         this.referenceDataService.getRegions().then(all => all.find(({code}) => code === regionCode)?.description ?? regionCode),
     ]).catch(() => [])
