@@ -53,8 +53,10 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
     const repository = atoms.get(getRootContainerAtom).get(RenterProfileRepository)
     const before = await firstValueFrom(repository.observeRenterProfile())
     const isFirst = isRenterProfileEmpty(before?.renting)
-    const props = isFirst ? {title: t('title_set_preferences'), message: t('message_set_preferences')} : {}
-    Toast.show({type: 'preferenceUpdated', props})
+    const title = t(isFirst ? 'title_set_preferences' : 'title_updated_preferences')
+    // Agents see them only while they are shared.
+    const message = t(isFirst || !before?.shareProfile ? 'message_set_preferences' : 'message_updated_preferences')
+    Toast.show({type: 'preferenceUpdated', props: {title, message}})
     await repository.refresh()
     await authModel.fetchUserProfileInfo()
     const {renting: renterProfile, shareProfile} = authModel.userProfile ?? {}
