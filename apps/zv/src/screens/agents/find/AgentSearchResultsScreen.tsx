@@ -45,8 +45,6 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   const {agentSearchCriteria: criteria} = route.params
   const {freetext} = criteria
   const [text, setText] = useState(freetext ?? '')
-  /** The next name is on its way as soon as somebody changes the last one. */
-  const isSearched = freetext === undefined || text === freetext
   const {data, itemCount: count, isLoaded, failure} = list
   const category = categoryOf(criteria, currentLocale)
   const firstVerified = data.find(({isVerified}) => isVerified)?.agentId
@@ -57,8 +55,10 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   }, [list, criteria])
 
   useEffect(() => {
-    if (isLoaded && !failure) navigation.setOptions({title: isSearched ? t('agent', {count}) : t('find_agents')})
-  }, [navigation, t, isLoaded, failure, count, isSearched])
+    // What is no agent's name may be that of a place, and the page leads on from there.
+    const isOver = count > 0 || freetext === undefined
+    if (isLoaded && !failure) navigation.setOptions({title: isOver ? t('agent', {count}) : t('find_agents')})
+  }, [navigation, t, isLoaded, failure, count, freetext])
 
   const search = (agentSearchCriteria: AgentSearchCriteria) => navigation.setParams({agentSearchCriteria})
   const openProfile = useAgentProfile()

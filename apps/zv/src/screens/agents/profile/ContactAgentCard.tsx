@@ -17,6 +17,7 @@ import {ListerImage} from '@zv/listing-card/lister/ListerImage'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Agent} from '@zv/listings/agents/Agent'
 import type {AgentRatingSummary} from '@zv/listings/agents/AgentRatingSummary'
+import {OlderCheck} from './OlderCheck'
 
 interface ContactAgentCardProps {
   contact: Contact & {agent: Agent}
@@ -38,6 +39,7 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
         <View style={styles.row}>
           <ListerImage agent={agent} withAgentAccountRule withCrown={Boolean(agent.specialities?.length)} size={56} withShadow={false} />
           <View style={styles.rest}>
+            <OlderCheck agent={agent} />
             <Text typography="label/l" numberOfLines={3}>
               {agent.agentName}
             </Text>

@@ -4,7 +4,6 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {captureException} from '@/core/report/captureException'
-import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {FacebookColour} from '@/design-system/icons/FacebookColour'
 import {GlobusMapEarthGlobeOutline} from '@/design-system/icons/GlobusMapEarthGlobeOutline'
@@ -20,6 +19,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {type AgentProfile, type SocialLink, socialLinks} from '@zv/listings/agents/AgentProfile'
 import {VerifiedAgent} from '../VerifiedAgent'
 import {Backdrop} from './Backdrop'
+import {OlderCheck} from './OlderCheck'
 
 const links = {
   website: {icon: GlobusMapEarthGlobeOutline, id: 'agentWebsiteLink'},
@@ -55,11 +55,7 @@ export function Identity({agent}: {agent: AgentProfile}) {
           </Text>
         ) : null}
         {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction isCentred /> : null}
-        {agent.verified && !isVerified ? (
-          <BadgeSmall color="lightGreen">
-            <BadgeSmall.Text>{t('verified_agent')}</BadgeSmall.Text>
-          </BadgeSmall>
-        ) : null}
+        <OlderCheck agent={agent} />
         {isInMalaysia && isVerified && agentLicenseNo ? <LicenseDetails t={t} agentLicense={agentLicenseNo} /> : null}
         <View style={styles.licences}>
           {agentLicenseNo && !isInMalaysia ? (
