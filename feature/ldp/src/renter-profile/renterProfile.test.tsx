@@ -63,7 +63,7 @@ test.each<[RenterProfile, string]>([
   ],
   [
     {moveInDate: '2025-01-05', leaseTerm: '1 year', occupantChildren: 1, budgetMin: '2000', typeOfPass: 'EP', occupation: 'Nurse'},
-    '05 Jan 2025, 1 year, 1 child, From S$ 2,000 and more',
+    '5 Jan 2025, 1 year, 1 child, From S$ 2,000 and more',
   ],
 ])('%j reads "%s"', (renting, line) => {
   expect(renterPreferencesText(renting, listingText)).toBe(line)

@@ -114,7 +114,7 @@ test('everybody reads the published reviews, newest first', async () => {
     ],
   })
   const {data} = await agents.getAgentReviews({agentId: 7})
-  expect(data).toMatchObject({items: [{id: '3', comment: 'Kind', receivedOn: '05 February 2026'}, {id: '1'}], totalPages: 1})
+  expect(data).toMatchObject({items: [{id: '3', comment: 'Kind', receivedOn: '5 Feb 2026'}, {id: '1'}], totalPages: 1})
   expect((data as {items: object[]}).items).toHaveLength(2)
 })
 
