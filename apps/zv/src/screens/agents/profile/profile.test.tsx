@@ -71,6 +71,11 @@ test('a late answer never puts one agent’s number under another’s name', asy
   expect(called).toEqual(['tel:+6590010002'])
 })
 
+test('an older check marks an agent at the top and on their card', async () => {
+  await open({...ann, badges: {verification: {code: 'VA'}}} as ProfileAnswer)
+  expect(screen.getAllByText('Verified agent')).toHaveLength(2)
+})
+
 test('people read what others say, and open all of it at what they pressed', async () => {
   const {opened} = await open(ann)
   expect(screen.getAllByText('4.3').length).toBeGreaterThan(0)

@@ -169,19 +169,26 @@ test('a home hidden in an earlier run is brought back from its enquiry, and hidd
   expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(3)
 })
 
-test('the agent behind an enquiry is a press away; a sales office has no profile', async () => {
+test('the agent behind an enquiry is a press away, a developer’s account on the older page; a project’s sales office has no profile', async () => {
   offerRoutes([ROUTES.AGENT_DETAILS_HOME_STACK])
   const store = enquiryMembers.newStore()
   store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
-  store.appState.isAgentProfileV2Enabled = false
-  const [home, project] = [enquiryOf(1), enquiryOf(2)]
+  store.appState.isAgentProfileV2Enabled = true
+  const [home, project, unit] = [enquiryOf(1), enquiryOf(2), enquiryOf(3)]
   home.listing.agent = {id: 5, name: 'Ann'}
+  unit.listing.agent = {id: 7, name: 'Reef Sales', account: {accountType: 'CORPORATE', accountSubtype: 'DEVELOPER'}}
   project.listing = {...project.listing, isDeveloperProject: true, agent: {id: 6, name: 'Sales Office'}}
-  Object.assign(store.enquiriesRepository, {fetchEnquiries: async () => new Result(true, {items: [home, project], totalPages: 1}, 200)})
+  Object.assign(store.enquiriesRepository, {
+    fetchEnquiries: async () => new Result(true, {items: [home, project, unit], totalPages: 1}, 200),
+  })
   const {opened} = await renderInApp({MY_ENQUIRIES_SCREEN: await loadMyEnquiriesScreen()}, {store, params: {}})
   fireEvent.click(await screen.findByText('Sales Office'))
   fireEvent.click(screen.getByText('Ann'))
-  expect(opened()).toMatchObject([{name: ROUTES.AGENT_DETAILS_HOME_STACK, params: {agentId: 5, originPage: 'MyEnquiry'}}])
+  fireEvent.click(screen.getByText('Reef Sales'))
+  expect(opened()).toMatchObject([
+    {name: ROUTES.AGENT_DETAILS_HOME_STACK_V2, params: {agentId: 5, originPage: 'MyEnquiry'}},
+    {name: ROUTES.AGENT_DETAILS_HOME_STACK, params: {agentId: 7, originPage: 'MyEnquiry'}},
+  ])
 })
 
 test('nothing of the list is left for the next user', async () => {

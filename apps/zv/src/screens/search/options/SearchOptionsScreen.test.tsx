@@ -12,6 +12,7 @@ import {renderInApp} from '@zv/navigation/renderInApp'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {toastStore} from '@zv/kit/overlays/toast/Toast'
 import {loadSearchOptionsScreen, SearchOptionsScreen} from './SearchOptionsScreen'
 import {searchMembers} from '../searchMembers'
 
@@ -184,6 +185,29 @@ test('recent searches of places with one name say which is which', async () => {
   expect(screen.getAllByRole('button', {name: /^Tampines/}).map(({textContent}) => textContent)).toEqual([
     expect.stringMatching(/^Tampines ?HDB Estate/),
     expect.stringMatching(/^Tampines ?Area/),
+  ])
+})
+
+test('a double press on a bin removes one search, which comes back when it was a mistake', async () => {
+  const {store} = await openSearch(newSearch())
+  const places = ['Bedok', 'Tampines']
+  act(() =>
+    places.forEach(place => {
+      const criteria = SearchCriteria.newResidential()
+      criteria.setAutoSuggestionItem(AutoSuggestionItem.fromProperty(places.indexOf(place) + 1, place))
+      store.recentSearchesLocalRepository.addRecentSearches(criteria)
+    }),
+  )
+  const bin = screen.getByRole('button', {name: 'Remove Tampines'})
+  fireEvent.click(bin)
+  fireEvent.click(bin)
+  await waitFor(() => expect(screen.queryByText('Tampines')).toBeNull())
+  expect(screen.getByText('Bedok')).toBeTruthy()
+  const {actionButton} = toastStore.get()!.toast.props as {actionButton: {onPress(): void}}
+  act(() => actionButton.onPress())
+  expect(screen.getAllByRole('button', {name: /^Remove/}).map(button => button.getAttribute('aria-label'))).toEqual([
+    'Remove Tampines',
+    'Remove Bedok',
   ])
 })
 

@@ -5,6 +5,7 @@ import {Result} from '@/core/older/network/OlderResult'
 import type {ConnectionState} from '@/platform/connectivity/types'
 import {renderInApp} from '@zv/navigation/renderInApp'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {ROUTES} from '@zv/base/routes/routes'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -65,6 +66,18 @@ test.each([
 ])('says “%s”', async (text, params, total) => {
   await openResults(params, {total})
   await screen.findByText(text)
+})
+
+test('another search begins at its top', async () => {
+  const {store} = await openResults({searchCriteria: SearchCriteria.newResidential()})
+  await screen.findByText('Home 1')
+  const scroller = screen.getByRole('list').parentElement!
+  scroller.scrollTop = 300
+  const viewModel = searchMembers.of(store).createSearchResultsViewModel()
+  const {searchCriteria} = searchOf(criteria => criteria.setMinPrice(500_000))
+  const {navigationRef, commonActions} = TopLevelNavigationService
+  act(() => navigationRef.dispatch(commonActions.setParams({searchCriteria, viewModel})))
+  expect(scroller.scrollTop).toBe(0)
 })
 
 test('a search is asked again when it has changed, and only then', async () => {

@@ -1,6 +1,7 @@
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {criteriaOfSaved} from '../savedSearch'
+import {AlertsRemoteRepository} from './AlertsRemoteRepository'
 import {type Alert, alertParamsOf, savedSearchOfAlert} from './alert'
 
 const homes = {...SearchCriteria.newResidential()}
@@ -54,4 +55,16 @@ test('an alert for two districts and 5 to 7 bedrooms looks for both, and for fiv
 test('an alert for any home to rent has no rooms to filter by', () => {
   const anything = savedSearchOfAlert({id: 7, statusCode: 'INACT', listingType: 'rent', minBed: -1})
   expect(criteriaOfSaved(anything).beds).toBeUndefined()
+})
+
+test('an alert goes by the names of all its districts', async () => {
+  const alerts = new AlertsRemoteRepository({
+    networkService: {get: async () => ({data: {alerts: [{id: 1, districtCodes: 'D01,D02'}]}, status: 200})},
+    urlService: {},
+    authModel: {isLoggedIn: true},
+    appState: {locale: 'en-SG'},
+    referenceDataService: {getDistrict: async (code: string) => ({code, description: `Place ${code}`})},
+  } as never)
+  const {data} = await alerts.fetchAll()
+  expect(data).toMatchObject([{mobileParams: {locationLabel: 'Place D01, Place D02'}}])
 })
