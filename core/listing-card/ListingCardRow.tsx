@@ -23,7 +23,7 @@ export function ListingCardRow({listings, onScrollBeginDrag, end, ...card}: List
       initialNumToRender={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1'), gap: spacing('x3')}}
-      ListFooterComponent={end}
+      ListFooterComponent={end && <View role="listitem">{end}</View>}
       onScrollBeginDrag={onScrollBeginDrag}
       renderItem={({item}) => (
         <View role="listitem">
