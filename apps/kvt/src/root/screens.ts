@@ -278,6 +278,8 @@ export const screens: Screens = {
   // Past sales
   TransactionSearchResults: {
     load: () => import('@kvt/screens/sales/TransactionSearchResultsScreen').then(file => file.TransactionSearchResultsScreen),
+    title: 'Past sales',
+    options: {headerShown: false},
     address: 'sales',
     reopen: ({params}) => params ?? {},
   },
