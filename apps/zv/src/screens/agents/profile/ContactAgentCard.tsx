@@ -79,6 +79,6 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   },
   verified: {borderColor: color('border/brand/blue')},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3')},
-  rest: {flex: 1, gap: spacing('x1')},
-  rating: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing('x1')},
+  rest: {flex: 1, alignItems: 'flex-start', gap: spacing('x1')},
+  rating: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
 }))
