@@ -33,8 +33,8 @@ export const hiddenListings = new BehaviorSubject<ReadonlySet<number>>(new Set()
 /** Whether those are all. They are once a list of homes has asked for them. */
 export const knowsAllHiddenListings = new BehaviorSubject(false)
 
-/** A heart that the older layer has turned over, or back where the server didn't take it. It tells the server itself. */
-export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean; isTakenBack?: boolean}>()
+/** A heart that is pressed in the older layer. The modular one turns it over, tells the server, and settles it with what went wrong. */
+export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean; settle?: (failure?: unknown) => void}>()
 export const portShortlistCreateSubject = new Subject<void>()
 export const portShortlistDeleteSubject = new Subject<string[]>()
 export const portKvtShortlistDeleteSubject = new Subject<string>()

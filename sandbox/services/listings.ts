@@ -166,23 +166,6 @@ export const listings: Answers = {
     return {total: picked.length, listings: picked, recsysVariant: 'sample'}
   },
 
-  'POST /v1/shortlists': call => {
-    const {listingId} = call.body(record({listingId: wholeNumber, region: optional(text), locale: optional(text)}))
-    const {owner, world} = call
-    const listing = world.listing(listingId)
-    if (!listing) throw new Refusal(404, `Listing ${listingId} is no longer offered`)
-    const known = world.users.all('shortlist', owner).find(entry => entry.listingId === listingId)
-    return {ids: [known?.id ?? world.users.add('shortlist', owner, {listingId, market: listing.market, savedAt: new Date().toISOString()})]}
-  },
-
-  'DELETE /v1/shortlists/:id': call => {
-    const id = call.id()
-    const isOwn = call.world.users.all('shortlist', call.owner).some(entry => entry.id === id)
-    if (!isOwn) throw new Refusal(404, 'This listing is not on your shortlist')
-    call.world.users.remove(id)
-    return {}
-  },
-
   'GET /v3/agent': call => {
     const query = call.query({
       freetext: optional(text),

@@ -1,4 +1,4 @@
-import {ConnectionError, NetworkError, SignedOutError} from '@/core/network/errors'
+import {ConnectionError, HTTPError, NetworkError, SignedOutError} from '@/core/network/errors'
 import {PATIENCE_MS} from '@/core/network/transport'
 import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
 import {encodeQuery} from './encodeQuery'
@@ -81,7 +81,7 @@ export class NetworkService {
     } catch (error) {
       if (timedOut) throw timeoutError(timeout)
       if (abortController.signal.aborted) throw abortedError
-      throw recordOf(error)
+      throw errorRecordOf(error)
     } finally {
       clearTimeout(timer)
     }
@@ -116,11 +116,13 @@ function encoded(data: object, options?: RequestOptions['qs']) {
   return options?.encode === false ? encodeQuery(data, text => text.replace(/[&#+%\s]/g, encodeURIComponent)) : encodeQuery(data)
 }
 
-function recordOf(error: any): ErrorRecord {
+/** An exception of either HTTP layer, as the older one hands it on. */
+export function errorRecordOf(error: any): ErrorRecord {
   if (error instanceof ConnectionError && !error.mayHaveArrived) return noNetworkError
   if (error instanceof ConnectionError || error instanceof NetworkError) return {...noNetworkError, mayHaveArrived: true}
   if (error instanceof SignedOutError) return abortedError
   const {message, code} = error
+  if (error instanceof HTTPError) return {message, status: error.response.status}
   if (!(error instanceof RefusedAnswer)) return {message, code}
   return {message: error.response.data || message, code, status: error.response.status}
 }

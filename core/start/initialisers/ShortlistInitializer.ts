@@ -27,8 +27,8 @@ export class ShortlistInitializer extends AppInitializer {
   async execute() {
     this.repository.observeChanges().subscribe(() => backportShortlistSyncSubject.next())
     this.dao.observeListingIds().subscribe(shortlistedListings)
-    portShortlistMarkSubject.subscribe(({listingId, isShortListed, isTakenBack}) =>
-      attempt(() => this.repository.follow(listingId, isShortListed, isTakenBack)),
+    portShortlistMarkSubject.subscribe(({listingId, isShortListed, settle}) =>
+      attempt(() => this.repository.turn(listingId, isShortListed).then(settle, settle)),
     )
     reconnected.subscribe(() => attempt(() => this.repository.sendUnsent()))
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))

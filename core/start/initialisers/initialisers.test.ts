@@ -58,6 +58,8 @@ const shortlist = new Map<string, string>()
 const requests: string[] = []
 /** How the service answers instead: with a status, or not at all. */
 let trouble: number | undefined
+/** It does what it is asked to, and nobody hears of it. */
+let isAnswerLost = false
 /** What it waits for. */
 let hold: Promise<unknown> | undefined
 const me = {
@@ -86,6 +88,7 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
   if (trouble) return Response.json({}, {status: trouble})
   if (request.method === 'POST') shortlist.set(JSON.parse(body).listingIds[0], 's-new')
   if (request.method === 'DELETE') shortlist.delete(JSON.parse(body).listingIds[0])
+  if (isAnswerLost && request.method !== 'GET') return Response.json({}, {status: 502})
   const listings = [...shortlist].map(([listingId, id]) => ({listingId, id}))
   return Response.json({data: {shortlists: listings, ids: ['s-new']}})
 }
@@ -230,6 +233,83 @@ async function press(get: Awaited<ReturnType<typeof start>>['get'], listingId: s
   await firstValueFrom(get(SaveShortlistUseCase).invoke({listingId, saved}))
 }
 
+/** Resolves with what went wrong. */
+const pressOnCard = (streams: Awaited<ReturnType<typeof start>>['streams'], listingId: string, isShortListed: boolean) =>
+  new Promise<unknown>(settle => streams.portShortlistMarkSubject.next({listingId, isShortListed, settle}))
+
+describe('a heart on a card', () => {
+  beforeEach(() => {
+    shortlist.clear()
+    shortlist.set('11', 's1')
+  })
+  afterEach(() => (trouble = hold = undefined))
+
+  async function signedIn() {
+    const app = await start('sg', {}, 'u7')
+    await app.afterFirstScreen()
+    await eventually(marksOf(app.get), ['11=s1'])
+    requests.length = 0
+    return {...app, turn: (listingId: string, isKept: boolean) => pressOnCard(app.streams, listingId, isKept)}
+  }
+  const changes = () => requests.filter(request => !request.startsWith('GET'))
+  const homes = async (get: Awaited<ReturnType<typeof start>>['get']) => (await marksOf(get)()).map(mark => mark.split('=')[0])
+
+  test.each([
+    ['there is no connection', 0, ['11'], [true, true]],
+    ['the service refuses', 403, ['11'], [true, true]],
+    ['the service fails', 500, ['11'], [true, true]],
+    ['the homes have left the market', 422, [], [true, false]],
+  ])('goes back where %s, and is nothing to tell later', async (_, status, kept, hasFailed) => {
+    const {get, turn} = await signedIn()
+    trouble = status
+    expect((await Promise.all([turn('12', true), turn('11', false)])).map(Boolean)).toEqual(hasFailed)
+    expect(await homes(get)).toEqual(kept)
+    trouble = undefined
+    requests.length = 0
+    mockConnection.forEach(tell => tell({isConnected: true}))
+    await new Promise(resolve => setTimeout(resolve, 20))
+    expect(requests).toEqual([])
+  })
+
+  test('stands as the service has it when the answer got lost', async () => {
+    const {get, turn} = await signedIn()
+    isAnswerLost = true
+    expect([await turn('12', true), await turn('11', false)]).toEqual([undefined, undefined])
+    isAnswerLost = false
+    expect(await marksOf(get)()).toEqual(['12=s-new'])
+  })
+
+  test('means what its last press says, whatever the first one takes', async () => {
+    const {get, turn} = await signedIn()
+    const {promise, resolve} = Promise.withResolvers<void>()
+    hold = promise
+    const presses = [turn('12', true), turn('12', false), turn('11', false), turn('11', true)]
+    await eventually(() => changes().length, 2)
+    hold = undefined
+    resolve()
+    await Promise.all(presses)
+    expect([...shortlist.keys()]).toEqual(['11'])
+    expect(await homes(get)).toEqual(['11'])
+  })
+
+  test('is no business of the next user, and theirs is told', async () => {
+    const {get, login, turn} = await signedIn()
+    const {promise, resolve} = Promise.withResolvers<void>()
+    hold = promise
+    const presses = [turn('11', false), turn('11', true), turn('12', true)]
+    await eventually(() => changes().length, 2)
+    login.keep({accessToken: 'b', refreshToken: 's'}, 'u8')
+    shortlist.clear()
+    const own = turn('12', true)
+    requests.length = 0
+    hold = undefined
+    resolve()
+    await Promise.all([...presses, own])
+    await eventually(() => changes(), ['POST {"listingIds":["12"]}'])
+    await eventually(() => homes(get), ['12'])
+  })
+})
+
 describe('hearts pressed without a connection', () => {
   beforeEach(() => {
     shortlist.clear()
@@ -311,15 +391,14 @@ describe('hearts pressed without a connection', () => {
     await afterFirstScreen()
     await eventually(marksOf(get), ['11=s1'])
     trouble = 0
-    await press(get, '12', false)
+    await press(get, '11', true)
     await eventually(() => changes().length, 1)
     await new Promise(resolve => setTimeout(resolve, 50))
-    streams.portShortlistMarkSubject.next({listingId: '12', isShortListed: false})
-    streams.portShortlistMarkSubject.next({listingId: '12', isShortListed: true, isTakenBack: true})
+    expect(await pressOnCard(streams, '11', true)).toBeInstanceOf(Error)
+    expect(await marksOf(get)()).toEqual([])
     trouble = undefined
-    await new Promise(resolve => setTimeout(resolve, 50))
     reconnect()
-    await eventually(() => [...shortlist.keys()], ['11', '12'])
+    await eventually(() => [...shortlist.keys()], [])
   })
 
   test.each([

@@ -1,10 +1,10 @@
 import {catchError, from, map, type Observable, of, Subject, switchMap} from 'rxjs'
 import {login} from '@/core/account/login'
 import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
-import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
+import {INACTIVE_LISTING_STATUS, NOT_FOUND_STATUS} from '@/core/constants/statuses'
 import {inject, injectable} from '@/core/container/injectable'
 import {outcomeOf} from '@/core/loading/outcomeOf'
-import {HTTPError} from '@/core/network/errors'
+import {HTTPError, SignedOutError} from '@/core/network/errors'
 import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'
 import type {ShortlistEntity} from '@/core/storage/app/tables/ShortlistEntity'
 import type {Draft} from '@/core/storage/records/StoredRecord'
@@ -13,19 +13,21 @@ import {UnsentMarks} from './UnsentMarks'
 
 type Mark = Pick<ShortlistEntity, 'shortlistId' | 'listingId'>
 
+/** Somebody was faster elsewhere, or the home has left the market: no reason to keep it. */
+const GONE_STATUSES: readonly number[] = [NOT_FOUND_STATUS, INACTIVE_LISTING_STATUS]
+
 /** The server doesn't know of such a mark. */
 const isLocal = ({shortlistId, listingId}: Mark) => shortlistId === listingId
 
-/** Keeps the marks on the device and the user's shortlist on the server in step. */
+/** Keeps the marks on the device and the user's shortlist on the server in step, whichever heart is pressed. */
 @injectable('Singleton')
 export class ShortlistsRepository {
   /** Listings whose heart the server has refused to turn over. */
   readonly refusals = new Subject<string>()
-  private readonly calls = new Map<string, Promise<void>>()
+  /** Each ends with what went wrong, if anything has. */
+  private readonly calls = new Map<string, Promise<unknown>>()
   /** The listings whose heart was pressed in this run. */
   private readonly pressed: string[] = []
-  /** What was left to tell of a listing when the older layer turned its heart over. */
-  private readonly overtaken = new Map<string, boolean | undefined>()
 
   constructor(
     @inject(ShortlistDao) private readonly dao: ShortlistDao,
@@ -43,16 +45,13 @@ export class ShortlistsRepository {
     for (const [listingId, isKept] of Object.entries(this.unsent.all())) if (isKept) await this.dao.mark(listingId)
     await this.sendUnsent()
     const pressedBefore = this.pressed.length
-    const {data} = await this.api.lists()
+    const marks = await this.marks()
     const changed = new Set([...Object.keys(this.unsent.all()), ...this.pressed.slice(pressedBefore)])
-    const marks = data.shortlists.map(({id, listingId}) => ({shortlistId: String(id), listingId: String(listingId)}))
     await this.store(marks.filter(({listingId}) => !changed.has(listingId)))
   }
 
   /** Catches up on what couldn't be sent. */
   async sendUnsent(): Promise<void> {
-    // They wait for their user, whose login has ended.
-    if (!login.tokens()) return
     await Promise.all(Object.keys(this.unsent.all()).map(listingId => this.send(listingId)))
   }
 
@@ -71,19 +70,20 @@ export class ShortlistsRepository {
     await this.dao.forget({shortlistId: shortlistIds})
   }
 
-  /**
-   * Shows a heart that the older layer has turned over. It tells the server itself: what was left to tell of it is out of date, unless the
-   * server hasn't taken the newer word.
-   */
-  async follow(listingId: string, isKept: boolean, isTakenBack = false): Promise<void> {
-    if (!isTakenBack) this.overtaken.set(listingId, this.unsent.all()[listingId])
-    const untold = isTakenBack ? this.overtaken.get(listingId) : undefined
-    // An earlier word on its way may arrive after the last one.
-    if (this.calls.has(listingId)) this.unsent.set(listingId, isKept)
-    else if (untold === undefined) this.unsent.drop(listingId)
-    else this.unsent.set(listingId, untold)
-    // Without an id of its own, and not with the listing's.
-    await (isKept ? this.dao.mark(listingId, '') : this.dao.forget({listingId: [listingId]}))
+  /** Turns a heart over at once, and back when the server can't be told of it now. Resolves with what went wrong. */
+  async turn(listingId: string, isKept: boolean): Promise<unknown> {
+    const untold = this.unsent.all()[listingId]
+    await (isKept ? this.dao.mark(listingId) : this.dao.deleteByListingIds(listingId))
+    const failure = await this.send(listingId)
+    // Whose login has ended meanwhile may come back to have it told.
+    const isUntold = () => login.tokens() && this.unsent.all()[listingId] === isKept
+    if (!failure || !isUntold()) return failure
+    const hasArrived = outcomeOf(failure) === 'unknown' && (await this.hasArrived(listingId, isKept))
+    if (!isUntold()) return failure
+    this.unsent.set(listingId, hasArrived ? undefined : untold)
+    if (hasArrived) return undefined
+    await this.turnBack(listingId, isKept)
+    return failure
   }
 
   /** Takes every change of the marks to the server. Emits when a batch is through, whether or not the server took it. */
@@ -106,44 +106,70 @@ export class ShortlistsRepository {
       if (type === 'created' && isLocal(record)) this.unsent.set(listingId, true)
       if (type !== 'destroyed' || forgotten.has(record)) continue
       // The server never hears of a mark that came and went without a connection.
-      if (isLocal(record) && !this.calls.has(listingId)) this.unsent.drop(listingId)
+      if (isLocal(record) && !this.calls.has(listingId)) this.unsent.set(listingId, undefined)
       else this.unsent.set(listingId, false)
     }
   }
 
   /** One call after another for each listing, so that the last press is what counts. */
-  private send(listingId: string): Promise<void> {
+  private send(listingId: string): Promise<unknown> {
     const call = this.calls.get(listingId) ?? this.tell(listingId).finally(() => this.calls.delete(listingId))
     this.calls.set(listingId, call)
     return call
   }
 
-  private async tell(listingId: string): Promise<void> {
+  private async tell(listingId: string): Promise<unknown> {
+    let failure: unknown
     for (;;) {
       const isKept = this.unsent.all()[listingId]
-      if (isKept === undefined) return
-      try {
-        await (isKept ? this.saveListing(listingId) : this.deleteListing(listingId))
-      } catch (error) {
-        const status = refusalOf(error)
-        // It goes out once there is a connection, or a server that works.
-        if (!status) return
-        if (isKept || status !== NOT_FOUND_STATUS) await this.takeBack(listingId, isKept)
+      // Without a login they wait for their user.
+      if (isKept === undefined || !login.tokens()) return failure
+      failure = await this.failureOf(listingId, isKept)
+      // What is left to tell is the next user's.
+      if (failure instanceof SignedOutError) continue
+      const outcome = failure === undefined ? 'taken' : outcomeOf(failure)
+      if (outcome === 'refused') {
+        await this.turnBack(listingId, isKept)
+        this.refusals.next(listingId)
       }
-      if (this.unsent.all()[listingId] === isKept) this.unsent.drop(listingId)
+      const isLast = this.unsent.all()[listingId] === isKept
+      // It goes out once there is a connection, or a server that works.
+      if (isLast && (outcome === 'untaken' || outcome === 'unknown')) return failure
+      // The server has never heard of what was turned back meanwhile.
+      if (isLast || outcome === 'untaken') this.unsent.set(listingId, undefined)
+      if (!isLast) failure = undefined
     }
   }
 
-  private async takeBack(listingId: string, isKept: boolean) {
+  private async failureOf(listingId: string, isKept: boolean): Promise<unknown> {
+    try {
+      await (isKept ? this.saveListing(listingId) : this.deleteListing(listingId))
+    } catch (error) {
+      const isGone = error instanceof HTTPError && GONE_STATUSES.includes(error.response.status)
+      if (isKept || !isGone) return error
+    }
+    return undefined
+  }
+
+  /** Where an answer got lost, the server knows what became of the heart. */
+  private async hasArrived(listingId: string, isKept: boolean): Promise<boolean> {
+    const marks = await this.marks().catch(() => undefined)
+    const mark = marks?.find(known => known.listingId === listingId)
+    if (mark) await this.dao.nameMark(listingId, mark.shortlistId)
+    return marks !== undefined && Boolean(mark) === isKept
+  }
+
+  private async turnBack(listingId: string, isKept: boolean) {
     await this.dao.forget({listingId: [listingId]})
     if (!isKept) await this.dao.mark(listingId, '')
-    this.refusals.next(listingId)
+  }
+
+  private async marks(): Promise<Mark[]> {
+    const {data} = await this.api.lists()
+    return data.shortlists.map(({id, listingId}) => ({shortlistId: String(id), listingId: String(listingId)}))
   }
 
   private store(marks: readonly Mark[]): Promise<void> {
     return this.dao.upsertsByListingId(...marks.map(mark => (draft: Draft<ShortlistEntity>) => draft.assign(mark)))
   }
 }
-
-/** The status with which the server has said no; nothing when it may say yes another time. */
-const refusalOf = (error: unknown) => (error instanceof HTTPError && outcomeOf(error) === 'refused' ? error.response.status : undefined)

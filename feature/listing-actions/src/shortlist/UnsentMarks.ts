@@ -11,16 +11,9 @@ export class UnsentMarks {
     return (parseJson(asyncStorage.getItemNow(ENTRY)) as Record<string, boolean> | undefined) ?? {}
   }
 
-  set(listingId: string, isKept: boolean) {
-    this.store({...this.all(), [listingId]: isKept})
-  }
-
-  drop(listingId: string) {
-    const {[listingId]: known, ...others} = this.all()
-    if (known !== undefined) this.store(others)
-  }
-
-  private store(marks: Record<string, boolean>) {
-    void asyncStorage.setItem(ENTRY, JSON.stringify(marks))
+  /** Nothing is left to tell of a listing without a word. */
+  set(listingId: string, isKept: boolean | undefined) {
+    const marks = this.all()
+    if (marks[listingId] !== isKept) void asyncStorage.setItem(ENTRY, JSON.stringify({...marks, [listingId]: isKept}))
   }
 }

@@ -7,10 +7,7 @@ import {ShortListRepository} from './ShortListRepository'
 /** What the user keeps, and what they never want to see again: one truth for every list, map and page. */
 export const markMembers = listingMembers.with({
   shortListRepository: ({networkService, urlService, authModel, appState}) =>
-    new ShortListRepository({
-      authModel,
-      remoteDataSource: new ShortListRemoteRepository({networkService, urlService, authModel, appState}),
-    }),
+    new ShortListRepository(new ShortListRemoteRepository({networkService, urlService, authModel, appState})),
   listingHideRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
     new ListingHideRepository({
       authModel,

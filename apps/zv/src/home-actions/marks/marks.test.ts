@@ -1,5 +1,13 @@
 import {runInAction} from 'mobx'
-import {knowsAllHiddenListings, portShortlistCreateSubject, portShortlistMarkSubject} from '@/core/change-streams/changeStreams'
+import type {Subscription} from 'rxjs'
+import {
+  knowsAllHiddenListings,
+  portShortlistCreateSubject,
+  portShortlistDeleteSubject,
+  portShortlistMarkSubject,
+  shortlistedListings,
+} from '@/core/change-streams/changeStreams'
+import {ConnectionError, HTTPError} from '@/core/network/errors'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {listen} from '@/core/storage/testing/listen'
@@ -7,92 +15,71 @@ import {coreMembers} from '@zv/base/store/AppStore'
 import {hiddenListingsOver} from './hiddenListingsOver'
 import type {HideItem} from './ListingHideRemoteRepository'
 import {ListingHideRepository} from './ListingHideRepository'
-import {markMembers} from './markMembers'
+import {shortlistErrorOf} from './shortlistErrorOf'
 import {ShortListRepository} from './ShortListRepository'
 
 const done = <T>(data: T): Result<T> => new Result(true, data, 200)
 const offline = failedResult(noNetworkError)
 
-/** A service that keeps 1 to 4 as entries 11 to 14. */
-function shortlist(authModel = {isLoggedIn: true}) {
-  const calls: string[] = []
-  const remoteDataSource = {
-    get: async () => (calls.push('list'), done({total: 0, listings: []})),
-    getShortlistedListingsIds: async () => done([1, 2, 3, 4].map(id => ({id, shortlistId: id + 10}))),
-    add: jest.fn(async (id: number) => (calls.push(`add ${id}`), done({ids: [id + 10]}))),
-    remove: jest.fn(async (ids: (number | string)[]): Promise<Result<unknown[]>> => (calls.push(`remove ${ids.join()}`), done([]))),
-  }
-  return {repository: new ShortListRepository({authModel, remoteDataSource}), calls, remoteDataSource}
-}
-const heard = () => listen(portShortlistMarkSubject) as {listingId: string; isShortListed: boolean}[]
-const marksOf = (marks: ReturnType<typeof heard>) => marks.map(({listingId, isShortListed}) => `${isShortListed ? '+' : '-'}${listingId}`)
+let following: Subscription | undefined
+afterEach(() => following?.unsubscribe())
 
-test('of two presses on a heart the last one counts, whatever the first one takes', async () => {
-  const {repository, calls} = shortlist()
-  const [marks, loads] = [heard(), listen(portShortlistCreateSubject)]
-  await Promise.all([repository.setShortlisted({id: 1}, true), repository.setShortlisted({id: 1}, false)])
-  expect(calls).toEqual(['add 1', 'remove 11'])
-  expect([marksOf(marks), loads]).toEqual([['+1', '-1'], []])
-})
+/** The shortlist over a modular layer that answers every heart alike, once it is told to. */
+function shortlist(...listed: {id: number; shortlistId: number}[]) {
+  const calls: string[] = []
+  const answer = Promise.withResolvers<unknown>()
+  following = portShortlistMarkSubject.subscribe(async ({listingId, isShortListed, settle}) => {
+    calls.push(`${isShortListed ? 'keep' : 'drop'} ${listingId}`)
+    settle!(await answer.promise)
+  })
+  async function get() {
+    calls.push('list')
+    await new Promise(resolve => setTimeout(resolve))
+    return done({total: listed.length, listings: [...listed]})
+  }
+  return {repository: new ShortListRepository({get}), calls, answer: answer.resolve, listed}
+}
 
 test('the list is asked for when the service has heard of every heart', async () => {
-  const {repository, calls} = shortlist()
-  const removal = repository.removeAll([2, 3].map(id => ({id, shortlistId: id + 10})))
+  const {repository, calls, answer} = shortlist()
+  const removal = repository.removeAll([{id: 2}, {id: 3}])
   const list = repository.get()
+  answer(undefined)
   await removal
   void repository.setShortlisted({id: 1}, true)
   await list
-  expect(calls).toEqual(['remove 12,13', 'list', 'add 1', 'list'])
+  expect(calls).toEqual(['drop 2', 'drop 3', 'list', 'keep 1', 'list'])
 })
 
-test('a home that was put back is a new entry, and can be taken off again', async () => {
-  const {repository, calls, remoteDataSource} = shortlist()
-  const home = {id: 2, shortlistId: 12}
-  remoteDataSource.add.mockResolvedValue(done({ids: [99]}))
-  await repository.removeAll([home])
-  await repository.setShortlisted(home, true)
-  await repository.removeAll([home])
-  expect(calls).toEqual(['remove 12', 'remove 99'])
+test.each([
+  ['no_network_description', new ConnectionError()],
+  ['inactive_listing_error', new HTTPError(new Response('', {status: 422}), new Request('http://x.example'), {} as never)],
+  ['shortlist_failed', new Error('Down')],
+])('who presses a heart hears why it turned back: %s', async (text, failure) => {
+  const {repository, answer} = shortlist()
+  answer(failure)
+  const result = await repository.removeAll([{id: 1}])
+  expect([result.isSuccessful, shortlistErrorOf(result)]).toEqual([false, text])
 })
 
-test('what can’t be taken off for want of a connection is back', async () => {
-  const {repository, remoteDataSource} = shortlist()
-  const marks = heard()
-  remoteDataSource.remove.mockResolvedValue(offline)
-  expect(await repository.removeAll([{id: 2, shortlistId: 12}])).toBe(offline)
-  expect(marksOf(marks)).toEqual(['-2', '+2'])
+test('hearts follow what was kept and taken off on another phone, once the list tells of it', async () => {
+  shortlistedListings.next(new Set([1]))
+  const {repository, listed} = shortlist({id: 1, shortlistId: 11})
+  const [kept, gone] = [listen(portShortlistCreateSubject), listen(portShortlistDeleteSubject)]
+  await repository.get()
+  expect([kept, gone]).toEqual([[], []])
+  listed.splice(0, 1, {id: 2, shortlistId: 12})
+  await repository.get()
+  await repository.get()
+  expect([kept, gone]).toEqual([[undefined], [['11']]])
 })
 
-const lost = failedResult({message: 'Bad gateway', code: 'ERR_BAD_RESPONSE', status: 502})
-
-test('a heart or a hidden home whose answer got lost stands as the service has it', async () => {
-  const {repository, remoteDataSource} = shortlist()
-  const marks = heard()
-  remoteDataSource.add.mockResolvedValue(lost)
-  const home = {id: 4}
-  expect((await repository.setShortlisted(home, true)).isSuccessful).toBe(true)
-  expect(home).toEqual({id: 4, shortlistId: 14})
-  expect((await repository.setShortlisted({id: 5}, true)).isSuccessful).toBe(false)
-  remoteDataSource.remove.mockResolvedValue(lost)
-  expect((await repository.removeAll([{id: 6, shortlistId: 16}])).isSuccessful).toBe(true)
-  expect((await repository.removeAll([{id: 1, shortlistId: 11}])).isSuccessful).toBe(false)
-  expect(marksOf(marks)).toEqual(['+4', '+5', '-5', '-6', '-1', '+1'])
-
-  const hidden = hiddenListingsOver([{id: 1}])
-  hidden.service.updateHiddenListings.mockResolvedValue(lost)
-  await hidden.repository.updateHiddenListings({id: 1})
-  await hidden.repository.updateHiddenListings({id: 2})
-  expect([...hidden.repository.hiddenIds]).toEqual([1])
-})
-
-test.each([404, 422])('homes that the service can’t take off (%i) are no reason to keep the others', async status => {
-  const store = markMembers.newStore()
-  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
-  const answer = async ({url}: Request) => Response.json({}, {status: url.includes('/12?') ? status : 200})
-  const service = jest.spyOn(globalThis, 'fetch').mockImplementation(answer as typeof fetch)
-  const {isSuccessful} = await store.shortListRepository.removeAll([2, 3].map(id => ({id, shortlistId: id + 10})))
-  expect([isSuccessful, service.mock.calls.length]).toEqual([true, 2])
-  service.mockRestore()
+test('a hidden home whose answer got lost stands as the service has it', async () => {
+  const {service, repository} = hiddenListingsOver([{id: 1}])
+  service.updateHiddenListings.mockResolvedValue(failedResult({message: 'Bad gateway', code: 'ERR_BAD_RESPONSE', status: 502}))
+  await repository.updateHiddenListings({id: 1})
+  await repository.updateHiddenListings({id: 2})
+  expect([...repository.hiddenIds]).toEqual([1])
 })
 
 test.each([
@@ -153,17 +140,6 @@ test('what one user has hidden is not hidden for the next, whatever was on its w
   expect(knowsAllHiddenListings.value).toBe(false)
 })
 
-test('a heart that couldn’t be emptied before its user left stays empty for the next', async () => {
-  const {authModel, leave} = user()
-  const {repository, remoteDataSource} = shortlist(authModel)
-  const marks = heard()
-  remoteDataSource.remove.mockResolvedValue(offline)
-  const removal = repository.setShortlisted({id: 1}, false)
-  leave()
-  await removal
-  expect(marksOf(marks)).toEqual(['-1'])
-})
-
 test('what is pressed on a home reaches the service in that order, and a refusal shows what the service has', async () => {
   const {repository, service} = hiddenListingsOver()
   let answer!: (result: Result) => void
@@ -179,15 +155,17 @@ test('what is pressed on a home reaches the service in that order, and a refusal
 })
 
 test('the second press of somebody who leaves is never sent as the next user', async () => {
+  const {service} = hiddenListingsOver()
   const {authModel, leave} = user()
-  const {repository, calls, remoteDataSource} = shortlist(authModel)
-  let answer!: (result: Result) => void
-  remoteDataSource.remove.mockReturnValue(new Promise(resolve => (answer = resolve)))
-  const presses = [repository.removeAll([{id: 1, shortlistId: 11}]), repository.setShortlisted({id: 1}, true)]
+  const listingRepository = {checkActiveListingsWithIds: async () => offline as Result}
+  const repository = new ListingHideRepository({authModel, remoteRepository: service, listingRepository})
+  const answer = Promise.withResolvers<Result>()
+  service.updateHiddenListings.mockReturnValue(answer.promise)
+  const presses = [repository.updateHiddenListings({id: 1}), repository.restoreListings([1])]
   await new Promise(resolve => setTimeout(resolve))
   leave()
   authModel.setAuthData({accessToken: 'b', refreshToken: 's'})
-  answer(done([]))
+  answer.resolve(done({}))
   await Promise.all(presses)
-  expect(calls).toEqual([])
+  expect(service.restoreHiddenListings).not.toHaveBeenCalled()
 })

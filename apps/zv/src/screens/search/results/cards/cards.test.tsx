@@ -6,12 +6,11 @@ import type {ProjectListingMedia} from '@/core/listing/ListingFacts'
 import {login} from '@/core/account/login'
 import {portShortlistMarkSubject, shortlistedListings} from '@/core/change-streams/changeStreams'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
-import {noNetworkError} from '@/core/older/network/errorRecords'
-import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {ConnectionError} from '@/core/network/errors'
+import {Result} from '@/core/older/network/OlderResult'
 import {ROUTES} from '@zv/base/routes/routes'
 import {hiddenListingsOver} from '@zv/home-actions/marks/hiddenListingsOver'
 import {markMembers} from '@zv/home-actions/marks/markMembers'
-import {ShortListRemoteRepository} from '@zv/home-actions/marks/ShortListRemoteRepository'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import {renderCard} from '@zv/listing-card/renderCard'
 import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
@@ -151,7 +150,6 @@ describe('the buttons of a card', () => {
   const signIn = () => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
   beforeEach(() => {
     offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR])
-    jest.spyOn(ShortListRemoteRepository.prototype, 'add').mockResolvedValue(new Result(true, {ids: [1]}, 200))
   })
   afterEach(async () => {
     Toast.hide()
@@ -198,9 +196,16 @@ describe('the buttons of a card', () => {
   })
 
   test('a guest signs in first; then the home is kept, once, until the service refuses', async () => {
-    portShortlistMarkSubject.subscribe(({listingId, isShortListed}) =>
-      shortlistedListings.next(new Set(isShortListed ? [Number(listingId)] : [])),
-    )
+    const presses: boolean[] = []
+    let failure: Error | undefined
+    portShortlistMarkSubject.subscribe(async ({listingId, isShortListed, settle}) => {
+      const show = (isKept: boolean) => shortlistedListings.next(new Set(isKept ? [Number(listingId)] : []))
+      presses.push(isShortListed)
+      show(isShortListed)
+      await new Promise(resolve => setTimeout(resolve, 60))
+      if (failure) show(!isShortListed)
+      settle!(failure)
+    })
     const {viewModel, store} = results()
     const {events, opened} = await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
     fireEvent.click(screen.getByLabelText('Add to shortlist'))
@@ -213,9 +218,9 @@ describe('the buttons of a card', () => {
     act(() => handlers!.onSuccessLogin!('otp'))
     await screen.findByLabelText('Remove from shortlist')
     expect(events).toEqual([['trackShortlist', expect.objectContaining({isShortlistAction: true})]])
-    expect(ShortListRemoteRepository.prototype.add).toHaveBeenCalledTimes(1)
+    expect(presses).toEqual([true])
 
-    jest.spyOn(ShortListRemoteRepository.prototype, 'getShortlistedListingsIds').mockResolvedValue(failedResult(noNetworkError))
+    failure = new ConnectionError()
     fireEvent.click(screen.getByLabelText('Remove from shortlist'))
     await screen.findByLabelText('Add to shortlist')
     await screen.findByLabelText('Remove from shortlist')
