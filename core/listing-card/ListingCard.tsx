@@ -8,7 +8,7 @@ import {BathOutline} from '@/design-system/icons/BathOutline'
 import {BedOutline} from '@/design-system/icons/BedOutline'
 import {CarOutline} from '@/design-system/icons/CarOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Image} from '@/core/pictures/Image'
@@ -33,14 +33,11 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
   const {title, address} = headingOf(listing)
   const kind = (listing.isAuction && listing.isSale && auctionText(listing, t)) || kindTexts(listing, t)[0]
   return (
-    <Surface.Pressable
+    <Card.Pressable
       role="button"
       testID={`listing-card-${id}`}
       backgroundColor="fill/neutral/secondary"
       foregroundColor={DefaultSurfaceForeground}
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="medium"
       elevation="soft/down/small"
       style={[styles.card, isWide && styles.wide]}
       onPress={() => onPress(listing)}
@@ -71,7 +68,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
           </BadgeSmall>
         ) : null}
       </View>
-    </Surface.Pressable>
+    </Card.Pressable>
   )
 }
 

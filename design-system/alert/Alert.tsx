@@ -23,13 +23,13 @@ function AlertRoot({color, ...props}: SurfaceProps & {color?: AlertColor}) {
 }
 
 function AlertSurface({style, ...props}: SurfaceProps) {
-  const {spacing} = useVandra()
+  const {spacing, alertsBorderRadius} = useVandra()
   const {background, borderWidth, elevation} = useAlertLook()
   return (
     <Surface
       backgroundColor={background}
       borderWidth={borderWidth}
-      borderRadius="medium"
+      borderRadius={alertsBorderRadius()}
       elevation={elevation}
       style={[styles.alert, {gap: spacing('x2'), padding: spacing('x4', borderWidth)}, style]}
       {...props}

@@ -37,7 +37,7 @@ const error = {text: 'text/error/primary', icon: 'icon/error/primary', spinner: 
 
 const looks: Record<ButtonType, Record<ButtonAppearance, Look>> = {
   primary: {
-    brand: {background: 'fill/active/primary', border: 'border/active/quaternary', ...onFill},
+    brand: {background: 'buttons/fill', border: 'buttons/border', ...onFill},
     success: {background: 'fill/success/primary', border: 'border/success/tertiary', ...onFill},
     warning: {background: 'fill/warning/primary', border: 'border/warning/primary', ...onFill},
     destructive: {background: 'fill/error/primary', border: 'border/error/tertiary', ...onFill},

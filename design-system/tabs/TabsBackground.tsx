@@ -11,6 +11,7 @@ import {TabStrip, type TabStripProps} from './TabStrip'
 
 export function TabsBackgroundComponent({scrollEnabled = false, contentContainerStyle, ...props}: Omit<TabStripProps, 'variant'>) {
   const styles = useStyles()
+  const {tabControlBorderRadius} = useVandra()
   return (
     <TabStrip
       {...props}
@@ -18,7 +19,12 @@ export function TabsBackgroundComponent({scrollEnabled = false, contentContainer
       contentContainerStyle={[styles.track, contentContainerStyle]}
       under={place => (
         <TransitionView transition={{left: SLIDE_MS, width: SLIDE_MS}} easing="ease-in-out" style={[styles.pill, place]}>
-          <Surface backgroundColor="fill/active/tertiary" borderRadius="full" elevation="soft/down/small" style={styles.fill} />
+          <Surface
+            backgroundColor="fill/active/tertiary"
+            borderRadius={tabControlBorderRadius()}
+            elevation="soft/down/small"
+            style={styles.fill}
+          />
         </TransitionView>
       )}
     />
@@ -46,11 +52,11 @@ function TabItem({id, label, disabled = false, testID, style, fixWidth, ...props
   )
 }
 
-const useStyles = themedStyles(({color, spacing}) => ({
-  track: {backgroundColor: color('fill/neutral/primary'), borderRadius: 100, padding: 4},
+const useStyles = themedStyles(({color, spacing, borderRadius, tabContainerBorderRadius, tabControlBorderRadius}) => ({
+  track: {backgroundColor: color('fill/neutral/primary'), borderRadius: borderRadius(tabContainerBorderRadius()), padding: 4},
   pill: {position: 'absolute', top: 4, bottom: 4},
   fill: {flex: 1},
-  item: {borderRadius: 100},
+  item: {borderRadius: borderRadius(tabControlBorderRadius())},
   content: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -19,14 +19,14 @@ export function ShrinkingLabelTextInput({
   onBlur,
   ...input
 }: InputFieldProps & {isRequired?: boolean}) {
-  const {color, typography, spacing} = useVandra()
+  const {color, typography, spacing, formsBorderRadius} = useVandra()
   const [isFocused, setFocused] = useState(false)
   const isShrunk = isFocused || Boolean(input.value)
   const {fontFamily, fontSize, lineHeight} = typography(isShrunk ? 'caption/xs' : 'body/xs')
   return (
     <TextField error={Boolean(errorText)} style={containerStyle}>
       {/* The name needs the corner. */}
-      <TextField.InputLayout borderRadius="medium">
+      <TextField.InputLayout borderRadius={formsBorderRadius()}>
         <TransitionText
           aria-hidden
           transition={{top: MOVE_MS, fontSize: MOVE_MS, lineHeight: MOVE_MS}}

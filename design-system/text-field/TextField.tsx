@@ -42,7 +42,7 @@ export function TextFieldComponent({disabled, error, maxLength, currentLength, s
 export type TextFieldInputLayoutProps = Omit<SurfacePressableProps, 'style'> & {style?: StyleProp<ViewStyle>}
 
 function TextFieldInputLayout({style, onPress, ...props}: TextFieldInputLayoutProps) {
-  const {spacing, buttonsBorderRadius} = useVandra()
+  const {spacing, formsBorderRadius, lineBorderRadius} = useVandra()
   const {input, disabled, focused, multiline} = useTextField()
   const hasInput = multiline !== undefined
 
@@ -60,8 +60,7 @@ function TextFieldInputLayout({style, onPress, ...props}: TextFieldInputLayoutPr
       // Nobody wants a tint over what they are typing.
       foregroundColor={focused ? undefined : DefaultSurfaceForeground}
       borderWidth={1}
-      // One line stands above a button, and has its corners.
-      borderRadius={multiline ? 'medium' : buttonsBorderRadius()}
+      borderRadius={multiline ? formsBorderRadius() : lineBorderRadius()}
       disabled={disabled}
       style={[styles.input, {paddingHorizontal: spacing('x4'), gap: spacing('x1')}, style]}
       onPress={press}

@@ -37,7 +37,9 @@ export class Vandra {
     readonly theme: VandraTheme,
     readonly variant: ThemeVariant,
   ) {
-    this.color = lookupIn(theme.colors)
+    const {fill, border} = theme.buttons
+    const paint = (role: string) => findProperty(theme.colors, role) ?? role
+    this.color = lookupIn({...theme.colors, buttons: {fill: paint(fill), border: paint(border)}})
     this.gradient = lookupIn(theme.gradients)
     this.elevation = lookupIn(theme.elevation)
     this.borderRadius = lookupIn(theme.shape.borderRadius)
@@ -64,6 +66,7 @@ export class Vandra {
   tabContainerBorderRadius = () => this.theme.tabContainer.borderRadius
   tabControlBorderRadius = () => this.theme.tabControl.borderRadius
   formsBorderRadius = () => this.theme.forms.borderRadius
+  lineBorderRadius = () => this.theme.forms.lineBorderRadius
   isTypedInSystemFont = () => this.theme.forms.isSystemFont
   selectionTileBorderRadius = () => this.theme.selectionTile.borderRadius
   isModalHeaderDark = () => this.theme.modal.isHeaderDark

@@ -14,7 +14,9 @@ type Path<Table, Value> = {
 
 export type ColorRoles = AnyText<typeof BaseColors>
 
-export type ColorToken = Path<ColorRoles, string>
+type ColorRole = Path<ColorRoles, string>
+
+export type ColorToken = ColorRole | 'buttons/fill' | 'buttons/border'
 export type TypographyToken = Path<typeof BaseTypography, TextStyleToken>
 export type ElevationToken = Path<typeof BaseElevation, Shadow>
 export type GradientToken = Path<typeof BaseGradients, Gradient>
@@ -24,6 +26,9 @@ export type BreakpointToken = keyof typeof BaseBreakpoints
 
 type Corners = {readonly borderRadius: RadiusToken}
 
+/** A role, which follows the theme into the dark, or a colour of the palette. */
+type Paint = ColorRole | `#${string}`
+
 export type VandraTheme = {
   readonly colors: ColorRoles
   readonly gradients: typeof BaseGradients
@@ -31,7 +36,8 @@ export type VandraTheme = {
   readonly dimension: {readonly spacing: typeof BaseSpacing; readonly breakpoint: typeof BaseBreakpoints}
   readonly shape: {readonly borderRadius: typeof BaseBorderRadii}
   readonly elevation: typeof BaseElevation
-  readonly buttons: Corners
+  /** The main button: it alone has these colours. All buttons with words have its corners. */
+  readonly buttons: Corners & {readonly fill: Paint; readonly border: Paint}
   readonly alerts: Corners
   readonly card: Corners
   readonly chips: Corners
@@ -41,8 +47,8 @@ export type VandraTheme = {
   readonly calendar: Corners
   readonly tabContainer: Corners
   readonly tabControl: Corners
-  /** People may type in their system's font, which has the letters of all languages. */
-  readonly forms: Corners & {readonly isSystemFont: boolean}
+  /** Fields of one line have corners of their own. People may type in their system's font, which has the letters of all languages. */
+  readonly forms: Corners & {readonly lineBorderRadius: RadiusToken; readonly isSystemFont: boolean}
   readonly selectionTile: Corners
   /** Whether the heads of dialogs and sheets stand out from what is below them. */
   readonly modal: {readonly isHeaderDark: boolean}

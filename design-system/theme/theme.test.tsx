@@ -66,6 +66,19 @@ test('Kelmora changes its colours, fonts and corners, and leaves the rest and th
   expect(themeUnder(createProvider()).color('fill/active/primary')).toBe('#C20000')
 })
 
+test('a product paints its main button in one line, in its own colours or in those of its roles, and nothing else', () => {
+  const buttons = {fill: '#00804A', border: 'border/success/tertiary', borderRadius: 'large'} as const
+  const painted = createProvider({theme: {light: {buttons}, dark: {buttons}}})
+  const main = (theme: Vandra) => [theme.color('buttons/fill'), theme.color('buttons/border'), theme.buttonsBorderRadius()]
+  const rest = ({theme}: Vandra) => ({...theme, buttons: undefined})
+
+  const {Light, Dark} = ThemeVariant
+  expect(main(themeUnder(painted))).toEqual(['#00804A', '#005730', 'large'])
+  expect(main(themeUnder(painted, Dark))).toEqual(['#00804A', '#57FFB3', 'large'])
+  expect(main(themeUnder(createProvider()))).toEqual(['#C20000', '#940000', 'full'])
+  expect(rest(themeUnder(painted, Light))).toEqual(rest(light))
+})
+
 test('an unknown variant draws with the light theme', () => {
   const theme = themeUnder(createProvider(), 'Sepia' as ThemeVariant)
   expect([theme.color('surface'), theme.themeVariant()]).toEqual(['#FFFFFF', 'Sepia'])

@@ -3,7 +3,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOutline'
 import {Trending1TrendsFill} from '@/design-system/icons/Trending1TrendsFill'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -27,13 +27,10 @@ export function MarlixHeader({context: {listing, say}, priceFilterKey, openSales
     ? say('past_transactions.latest_sales_in_app')
     : say('past_transactions.marlix_banner_description', {name: TRANSACTION_SITE})
   return (
-    <Surface.Pressable
+    <Card.Pressable
       role="link"
       testID="bannerContainer"
       backgroundColor={surfaceBackground}
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="medium"
       style={[styles.banner, {gap: spacing('x3'), marginHorizontal: spacing('x4'), marginVertical: spacing('x2'), padding: spacing('x3')}]}
       onPress={() => {
         onPress?.(url)
@@ -46,7 +43,7 @@ export function MarlixHeader({context: {listing, say}, priceFilterKey, openSales
         {text}
       </MarkedText>
       <Icon icon={openSales ? ChevronRightSmallOutline : OpenLinkExternalOutline} width={20} height={20} />
-    </Surface.Pressable>
+    </Card.Pressable>
   )
 }
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlusAddLargeOutline} from '@/design-system/icons/PlusAddLargeOutline'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -11,12 +11,9 @@ import type {Say} from '../texts/placesTexts'
 export function AddPlaceCard({say, testID, onPress}: {say: Say; testID?: string; onPress: () => void}) {
   const {spacing} = useVandra()
   return (
-    <Surface.Pressable
+    <Card.Pressable
       role="button"
       testID={testID}
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="medium"
       backgroundColor={surfaceBackground}
       style={[styles.card, {margin: spacing('x4'), padding: spacing('x4'), gap: spacing('x3')}]}
       onPress={onPress}
@@ -28,7 +25,7 @@ export function AddPlaceCard({say, testID, onPress}: {say: Say; testID?: string;
         </Text>
       </View>
       <Icon icon={PlusAddLargeOutline} />
-    </Surface.Pressable>
+    </Card.Pressable>
   )
 }
 

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {Surface} from '@/design-system/surface/Surface'
+import {Placeholder} from '@/design-system/placeholder/Placeholder'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 /** Holds the place of a list of places. */
@@ -8,7 +8,7 @@ export function LoadingPlaces() {
   return (
     <View aria-hidden style={{gap: spacing('x3'), margin: spacing('x4')}}>
       {[0, 1, 2].map(row => (
-        <Surface key={row} backgroundColor="fill/neutral/primary" borderRadius="full" style={{height: 20}} />
+        <Placeholder key={row} style={{height: 20}} />
       ))}
     </View>
   )

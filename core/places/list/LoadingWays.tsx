@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {Surface} from '@/design-system/surface/Surface'
+import {Placeholder} from '@/design-system/placeholder/Placeholder'
 import {useVandra} from '@/design-system/theme/useVandra'
 
 /** Holds the place of the ways to a saved place. */
@@ -8,7 +8,7 @@ export function LoadingWays() {
   return (
     <View aria-hidden style={{gap: spacing('x3'), paddingVertical: spacing('x1')}}>
       {['foot', 'car', 'train'].map(mode => (
-        <Surface key={mode} backgroundColor="fill/neutral/primary" borderRadius="full" style={{height: 16}} />
+        <Placeholder key={mode} style={{height: 16}} />
       ))}
     </View>
   )

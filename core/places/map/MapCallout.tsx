@@ -13,14 +13,14 @@ import {BalloonTail} from './BalloonTail'
 
 /** What the chosen pin stands for. */
 export function MapCallout({poi, say}: {poi: Poi; say: Say}) {
-  const {spacing} = useVandra()
+  const {spacing, popoverBorderRadius} = useVandra()
   const walk = walkOf(poi, say)
   return (
     <View style={styles.column}>
       <Surface
         elevation="hard/down/small"
         backgroundColor="surface"
-        borderRadius="medium"
+        borderRadius={popoverBorderRadius()}
         style={[styles.card, {padding: spacing('x3'), gap: spacing('x2')}]}
       >
         <View style={[styles.texts, {gap: spacing('x1')}]}>

@@ -5,9 +5,9 @@ const CHIP_MIN_WIDTH = 48
 
 /** What the surfaces of all chips share. */
 export function useChipSurface(style: StyleProp<ViewStyle>) {
-  const {spacing} = useVandra()
+  const {spacing, chipsBorderRadius} = useVandra()
   const inset = {paddingHorizontal: spacing('x3'), paddingVertical: spacing('x2'), gap: spacing('x2')}
-  return {borderWidth: 1, borderRadius: 'small', style: [styles.chip, inset, style]} as const
+  return {borderWidth: 1, borderRadius: chipsBorderRadius(), style: [styles.chip, inset, style]} as const
 }
 
 const styles = StyleSheet.create({

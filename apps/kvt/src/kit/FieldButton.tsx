@@ -5,6 +5,7 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {FIELD_HEIGHT} from './FieldBar'
 
 interface FieldButtonProps {
@@ -19,7 +20,7 @@ export const FieldButton = ({children, onPress}: FieldButtonProps) => (
     role="button"
     backgroundColor="fill/neutral/primary"
     foregroundColor={DefaultSurfaceForeground}
-    borderRadius="small-medium"
+    borderRadius={useVandra().formsBorderRadius()}
     style={styles.field}
     onPress={onPress}
   >

@@ -15,13 +15,13 @@ interface NoticeProps {
 
 /** Says something in passing, at the foot of the page. */
 export function Notice({text, action, onEnd}: NoticeProps) {
-  const {color, borderRadius, alertsBorderRadius} = useVandra()
+  const {color, borderRadius, toastBorderRadius} = useVandra()
   const time = useNoticeTime({notice: text, ms: SHOWN_MS, hasAction: Boolean(action), onEnd})
   return (
     <LiveView
       {...time}
       role="status"
-      style={[styles.notice, {borderRadius: borderRadius(alertsBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
+      style={[styles.notice, {borderRadius: borderRadius(toastBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
     >
       <Text color="text/static/primary" typography="body/s" style={styles.text}>
         {text}

@@ -2,7 +2,7 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import {type ComponentRef, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {RefreshError} from '@/core/result-views/RefreshError'
-import {Surface} from '@/design-system/surface/Surface'
+import {Placeholder} from '@/design-system/placeholder/Placeholder'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ContactBar} from '../contact/ContactBar'
 import {CoverMediaSection} from '../sections/cover/CoverMediaSection'
@@ -56,7 +56,7 @@ function SectionsToCome() {
   return (
     <View aria-hidden style={{padding: spacing('x4'), gap: spacing('x5')}}>
       {WIDTHS.map(width => (
-        <Surface key={width} backgroundColor="fill/neutral/primary" borderRadius="small" style={{width, height: 20}} />
+        <Placeholder key={width} style={{width, height: 20}} />
       ))}
     </View>
   )

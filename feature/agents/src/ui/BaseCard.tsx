@@ -4,7 +4,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {Image} from '@/core/pictures/Image'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {buildProfileAtom} from '../state/results'
 
@@ -22,14 +22,11 @@ export function BaseCard({image, FallbackImage, testID, onPress, children}: Base
   const {spacing} = useVandra()
   const buildProfile = useAtomValue(buildProfileAtom)
   return (
-    <Surface.Pressable
+    <Card.Pressable
       role="button"
       testID={testID}
       backgroundColor="fill/neutral/secondary"
       foregroundColor={DefaultSurfaceForeground}
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="medium"
       elevation="soft/down/small"
       style={styles.card}
       onPress={onPress}
@@ -40,7 +37,7 @@ export function BaseCard({image, FallbackImage, testID, onPress, children}: Base
         <FallbackImage style={styles.picture} />
       )}
       <View style={[styles.texts, {padding: spacing('x3'), gap: spacing('x2')}]}>{children}</View>
-    </Surface.Pressable>
+    </Card.Pressable>
   )
 }
 

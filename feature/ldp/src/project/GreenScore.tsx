@@ -7,7 +7,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
 import {LaurelLeftOutline} from '@/design-system/icons/LaurelLeftOutline'
 import {LaurelRightOutline} from '@/design-system/icons/LaurelRightOutline'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {inAppBrowser} from '@/platform/in-app-browser'
@@ -32,7 +32,7 @@ export function GreenScore({project}: {project: ProjectEntity}) {
       }
     : undefined
   return (
-    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="medium" style={styles.tile}>
+    <Card style={styles.tile}>
       <Pressable
         role={open ? 'link' : undefined}
         disabled={!open}
@@ -67,7 +67,7 @@ export function GreenScore({project}: {project: ProjectEntity}) {
           )}
         </View>
       </VandraBottomModalWrapper>
-    </Surface>
+    </Card>
   )
 }
 

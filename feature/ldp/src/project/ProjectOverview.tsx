@@ -6,6 +6,7 @@ import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Placeholder} from '@/design-system/placeholder/Placeholder'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -124,7 +125,7 @@ function ProjectToCome() {
   return (
     <View aria-hidden style={{paddingHorizontal: spacing('x4'), gap: spacing('x3')}}>
       <Surface backgroundColor="fill/neutral/primary" style={styles.picture} />
-      <Surface backgroundColor="fill/neutral/primary" borderRadius="small" style={{height: 20}} />
+      <Placeholder style={{height: 20}} />
     </View>
   )
 }

@@ -3,7 +3,7 @@ import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {Stars} from '@/core/ratings/Stars'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {inAppBrowser} from '@/platform/in-app-browser'
@@ -22,21 +22,18 @@ export function Review({project: {reviewCount: count, reviewRating: rating, revi
     track('Click', {...tracker, action: 'Click_ReviewSummary'})
   }
   return (
-    <Surface.Pressable
+    <Card.Pressable
       role={url ? 'link' : undefined}
       disabled={!url}
       testID={ProjectOverviewTestId.viewProjectReview}
       foregroundColor={DefaultSurfaceForeground}
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="medium"
       style={[styles.tile, {padding: spacing('x3'), gap: spacing('x1')}]}
       onPress={url ? () => open(url) : undefined}
     >
       <Text typography="label/l">{rating ? averageOf(rating) : ''}</Text>
       <Stars rating={rating ?? 0} aria-hidden />
       <Text typography="body/s">{listingText('review_count', {count})}</Text>
-    </Surface.Pressable>
+    </Card.Pressable>
   )
 }
 

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {FailureProps} from '@/core/result-views/ResultFailure'
-import {Surface} from '@/design-system/surface/Surface'
+import {Placeholder} from '@/design-system/placeholder/Placeholder'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingResultAtom} from '../state/results'
 import {ListingFailure} from './ListingFailure'
@@ -18,7 +18,7 @@ function Places() {
   return (
     <View aria-hidden style={{padding: spacing('x4'), paddingTop: spacing('x5'), gap: spacing('x5')}}>
       {WIDTHS.map(width => (
-        <Surface key={width} backgroundColor="fill/neutral/primary" borderRadius="small" style={{width, height: 20}} />
+        <Placeholder key={width} style={{width, height: 20}} />
       ))}
     </View>
   )

@@ -20,7 +20,7 @@ interface ToastProps {
 export function Toast({text, duration = 4000, onHide}: ToastProps) {
   const {bottom} = useSafeAreaInsets()
   const footer = useFooterHeight()
-  const {spacing} = useVandra()
+  const {spacing, toastBorderRadius} = useVandra()
   const [isSeen, setSeen] = useState(false)
   const report = useRef(onHide)
 
@@ -42,7 +42,7 @@ export function Toast({text, duration = 4000, onHide}: ToastProps) {
         <Surface
           role="status"
           backgroundColor="fill/static/secondary"
-          borderRadius="small"
+          borderRadius={toastBorderRadius()}
           elevation="soft/down/small"
           style={{padding: spacing('x3')}}
         >

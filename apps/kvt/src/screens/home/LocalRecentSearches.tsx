@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
 import {Icon} from '@/design-system/icon/Icon'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {usePush} from '@kvt/navigation/usePush'
@@ -33,12 +33,10 @@ export const LocalRecentSearches = observer(function LocalRecentSearches() {
         {items.slice(0, MOST).map(search => {
           const {title, label} = getSearchSummary(search)
           return (
-            <Surface.Pressable
+            <Card.Pressable
               key={JSON.stringify(search)}
               role="link"
-              borderWidth={1}
               borderColor="border/inactive/primary"
-              borderRadius="small-medium"
               style={styles.card}
               onPress={() => searchAgain(search)}
             >
@@ -51,7 +49,7 @@ export const LocalRecentSearches = observer(function LocalRecentSearches() {
               <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
                 {label}
               </Text>
-            </Surface.Pressable>
+            </Card.Pressable>
           )
         })}
       </CardRow>

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {type DimensionValue, ScrollView, StyleSheet, useWindowDimensions} from 'react-native'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
 import type {Media} from '@kvt/listings/Listing'
@@ -21,7 +21,6 @@ export function CardStrip<Item>({items, keyOf, pictureOf, onPress, children}: Ca
   const {width} = useWindowDimensions()
   const [edge, gap] = [spacing('x4'), spacing('x2')]
   const cardWidth = width - 2 * edge - (items.length > 1 ? edge : 0)
-  const frame = {borderWidth: 1, borderColor: 'border/active/secondary', borderRadius: 'medium'} as const
   return (
     <ScrollView
       horizontal
@@ -41,13 +40,13 @@ export function CardStrip<Item>({items, keyOf, pictureOf, onPress, children}: Ca
           </>
         )
         return onPress ? (
-          <Surface.Pressable key={keyOf(item)} role="link" {...frame} style={style} onPress={() => onPress(item)}>
+          <Card.Pressable key={keyOf(item)} role="link" style={style} onPress={() => onPress(item)}>
             {content}
-          </Surface.Pressable>
+          </Card.Pressable>
         ) : (
-          <Surface key={keyOf(item)} {...frame} style={style}>
+          <Card key={keyOf(item)} style={style}>
             {content}
-          </Surface>
+          </Card>
         )
       })}
     </ScrollView>

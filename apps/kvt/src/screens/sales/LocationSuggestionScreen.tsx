@@ -91,7 +91,6 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
           <SearchField.InputLayout
             backgroundColor="fill/neutral/primary"
             borderColor="fill/neutral/primary"
-            borderRadius="small-medium"
             elevation={undefined}
             style={styles.box}
           >

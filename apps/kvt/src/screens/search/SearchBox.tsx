@@ -47,12 +47,7 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
   return (
     <FieldBar onBack={onBack}>
       <TextField style={styles.field}>
-        <TextField.InputLayout
-          backgroundColor="fill/neutral/primary"
-          borderColor="fill/neutral/primary"
-          borderRadius="small-medium"
-          style={styles.box}
-        >
+        <TextField.InputLayout backgroundColor="fill/neutral/primary" borderColor="fill/neutral/primary" style={styles.box}>
           <View style={styles.glass}>
             <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
           </View>

@@ -4,6 +4,7 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {ClearButton} from '@/design-system/text-field/ClearButton'
 import {textsFrom} from '@kvt/base/texts'
 import {FIELD_HEIGHT} from '@kvt/kit/FieldBar'
@@ -31,8 +32,9 @@ interface SearchBoxFilterProps {
 export function SearchBoxFilter({search, onPress, onClear}: SearchBoxFilterProps) {
   const picks = picksOf(search)
   const title = titleOf(search)
+  const {formsBorderRadius} = useVandra()
   return (
-    <Surface backgroundColor="fill/neutral/primary" borderRadius="small-medium" style={styles.box}>
+    <Surface backgroundColor="fill/neutral/primary" borderRadius={formsBorderRadius()} style={styles.box}>
       <View style={styles.glass}>
         <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
       </View>

@@ -5,6 +5,7 @@ import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOut
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {textsFrom} from '@kvt/base/texts'
 import {propertyTypeTitle} from '../filterOptions'
 import {type FiltersModel, withChoice} from '../FiltersModel'
@@ -22,7 +23,7 @@ export function PropertyTypeRow({filters, onChange}: {filters: FiltersModel; onC
         role="button"
         aria-haspopup="dialog"
         foregroundColor={DefaultSurfaceForeground}
-        borderRadius="small-medium"
+        borderRadius={useVandra().formsBorderRadius()}
         borderWidth={1}
         style={styles.row}
         onPress={() => setOpen(true)}

@@ -44,13 +44,13 @@ export function ListingTooltip({title, content, buttonText, align = 'start', isA
   )
 }
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+const useStyles = themedStyles(({color, spacing, borderRadius, popoverBorderRadius}) => ({
   above: {paddingBottom: spacing('x2')},
   below: {paddingVertical: spacing('x2')},
   panel: {
     gap: spacing('x3'),
     padding: spacing('x3'),
-    borderRadius: borderRadius('medium'),
+    borderRadius: borderRadius(popoverBorderRadius()),
     backgroundColor: color('fill/neutral/quaternary'),
   },
   title: {marginRight: spacing('x6')},

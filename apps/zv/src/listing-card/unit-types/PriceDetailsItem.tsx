@@ -48,14 +48,14 @@ export function PriceDetailsItem({id, unitType, listing, index, isSelected, incl
   )
 }
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+const useStyles = themedStyles(({color, spacing, borderRadius, selectionTileBorderRadius}) => ({
   card: {
     minWidth: ITEM_WIDTH,
     gap: spacing('x1'),
     padding: spacing('x3'),
     borderWidth: 1,
     borderColor: color('border/active/secondary'),
-    borderRadius: borderRadius('medium'),
+    borderRadius: borderRadius(selectionTileBorderRadius()),
     backgroundColor: color('fill/neutral/secondary'),
   },
   selected: {borderColor: color('border/active/primary')},

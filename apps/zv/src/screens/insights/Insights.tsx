@@ -34,12 +34,12 @@ export const Insights = observer(function Insights({id, title, tooltipText, view
   const {comparisonOf, emptyText, countText, children} = content
   const {listing, priceInsightType: type} = viewModel
   const {t} = useLocale()
-  const {color, spacing, borderRadius} = useVandra()
+  const {color, spacing, borderRadius, cardBorderRadius} = useVandra()
   const frame = {
     gap: spacing('x4'),
     padding: spacing('x4'),
     borderColor: color('border/active/secondary'),
-    borderRadius: borderRadius('medium'),
+    borderRadius: borderRadius(cardBorderRadius()),
   }
   return (
     <View style={{gap: spacing('x3')}}>

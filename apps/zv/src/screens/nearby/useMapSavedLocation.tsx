@@ -5,7 +5,7 @@ import type {SavedPoi} from '@/core/places/Poi'
 import {captureException} from '@/core/report/captureException'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
@@ -105,14 +105,9 @@ function DeleteQuestion({poi, index}: {poi: SavedPoi; index: number}) {
   return (
     <View style={{gap: spacing('x4'), padding: spacing('x4'), paddingBottom: 0}}>
       <Text typography="body/s">{t('delete_location_confirmation')}</Text>
-      <Surface
-        borderWidth={1}
-        borderColor="border/active/secondary"
-        borderRadius="medium"
-        style={{flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), padding: spacing('x2')}}
-      >
+      <Card style={{flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), padding: spacing('x2')}}>
         <PlaceOnMap poi={poi} index={index} />
-      </Surface>
+      </Card>
     </View>
   )
 }

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
+import {Card} from '@/design-system/card/Card'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -26,11 +27,11 @@ export function TransactionItem({title, count, caption, onPress}: TransactionIte
       style={[styles.row, {gap: spacing('x3')}]}
       onPress={onPress}
     >
-      <Surface borderRadius="medium" borderWidth={1} borderColor="border/active/secondary" style={styles.count}>
+      <Card style={styles.count}>
         <Text typography="title/xs" testID="transaction-item-count-text">
           {count}
         </Text>
-      </Surface>
+      </Card>
       <View style={[styles.texts, {gap: spacing('x1')}]}>
         <Text typography="label/s">{title}</Text>
         {caption ? (

@@ -10,7 +10,7 @@ import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {Button} from '@/design-system/button/Button'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import {EditPencilWriteOutline} from '@/design-system/icons/EditPencilWriteOutline'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useCommonTracker} from '../../state/useCommonTracker'
@@ -82,14 +82,9 @@ export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPa
       >
         <View style={{gap: spacing('x4')}}>
           <Text typography="body/s">{listingText('delete_location_confirmation')}</Text>
-          <Surface
-            borderWidth={1}
-            borderColor="border/active/secondary"
-            borderRadius="medium"
-            style={[styles.row, {gap: spacing('x2'), padding: spacing('x2')}]}
-          >
+          <Card style={[styles.row, {gap: spacing('x2'), padding: spacing('x2')}]}>
             <PlaceOnMap index={index} poi={item} />
-          </Surface>
+          </Card>
           {deletion === 'failed' && (
             <Text role="alert" typography="body/xs" color="text/error/primary">
               {listingText('place_not_deleted')}

@@ -16,7 +16,7 @@ interface UnitTypesProps {
 
 /** What a developer's project has on offer. */
 export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
-  const {spacing} = useVandra()
+  const {spacing, selectionTileBorderRadius} = useVandra()
   const titleId = useId()
   return (
     <View style={{padding: spacing('x4'), gap: spacing('x2')}}>
@@ -32,7 +32,7 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
             foregroundColor={DefaultSurfaceForeground}
             borderWidth={1}
             borderColor={index === chosen ? 'border/active/primary' : 'border/active/secondary'}
-            borderRadius="medium"
+            borderRadius={selectionTileBorderRadius()}
             style={{padding: spacing('x3')}}
             onPress={() => onChoose(index)}
           >

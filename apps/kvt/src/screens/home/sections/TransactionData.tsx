@@ -7,7 +7,7 @@ import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {LoadingBayOutline} from '@/design-system/icons/LoadingBayOutline'
 import {TreeOutline} from '@/design-system/icons/TreeOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {amount} from '@kvt/base/price'
@@ -92,20 +92,13 @@ interface AreaSnapshotItemProps {
 }
 
 const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, isResidential, onPress}: AreaSnapshotItemProps) => (
-  <Surface.Pressable
-    role="link"
-    borderWidth={1}
-    borderColor="border/inactive/primary"
-    borderRadius="small-medium"
-    style={styles.card}
-    onPress={onPress}
-  >
+  <Card.Pressable role="link" borderColor="border/inactive/primary" style={styles.card} onPress={onPress}>
     <Text typography="label/m" numberOfLines={1}>
       {place.title}
     </Text>
     <RowInformation label={t('median_price')} {...price} />
     <RowInformation label={t(isResidential ? 'median_psf_residential' : 'median_psf_snapshot')} {...pricePerSqft} />
-  </Surface.Pressable>
+  </Card.Pressable>
 )
 
 function RowInformation({label, median, yoy}: Statistics & {label: string}) {

@@ -1,5 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {Text} from '../../basics/text/Text'
 import {Touchable} from '../../basics/touchable/Touchable'
 import {View} from '../../basics/view/View'
@@ -30,6 +31,7 @@ export interface BaseToastProps {
 export function BaseToast({message, maxLine = 3, icon, svgIcon, actionButton, buttonList = [], style, id}: BaseToastProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
+  const {borderRadius, toastBorderRadius} = useVandra()
   const button = ({title, onPress, id: buttonId}: ToastButton, buttonStyle?: ViewStyle) => (
     <Touchable key={title} id={buttonId} onPress={() => onPress?.()} style={buttonStyle}>
       <Text type={Text.types.BodyTextBigBold} color={colors.zv_white}>
@@ -38,7 +40,7 @@ export function BaseToast({message, maxLine = 3, icon, svgIcon, actionButton, bu
     </Touchable>
   )
   return (
-    <View id={id} style={[styles.base, style]}>
+    <View id={id} style={[styles.base, {borderRadius: borderRadius(toastBorderRadius())}, style]}>
       <View style={styles.row}>
         {icon ? <IconConsumer name={icon} style={styles.baseIcon} /> : null}
         {svgIcon ? (

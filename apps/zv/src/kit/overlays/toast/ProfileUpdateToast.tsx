@@ -1,4 +1,5 @@
 import {t} from '@/core/i18n/older/t'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
 import {Icon} from '../../icons/font/Icon'
@@ -17,8 +18,10 @@ export interface ProfileUpdateToastProps {
 /** The user's rental preferences were saved. */
 export function ProfileUpdateToast({title, message, maxLine = 3, bottomOffset = 0, id}: ProfileUpdateToastProps) {
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const {borderRadius, toastBorderRadius} = useVandra()
+  const place = {marginBottom: bottomOffset + 16, borderRadius: borderRadius(toastBorderRadius())}
   return (
-    <View id={id} style={[styles.note, styles.profile, {marginBottom: bottomOffset + 16}]}>
+    <View id={id} style={[styles.note, styles.profile, place]}>
       <IconConsumer name={Icon.OkCircledOutlined} style={[styles.noteIcon, {fontSize: 24}]} />
       <View style={styles.noteTexts}>
         <Text type={Text.types.LabelSNormalV2} numberOfLines={maxLine} style={styles.profileTitle}>

@@ -4,6 +4,7 @@ import {t} from '@/core/i18n/older/t'
 import {Icon} from '@/design-system/icon/Icon'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {Touchable} from '../../basics/touchable/Touchable'
 import {View} from '../../basics/view/View'
 import {Icon as Glyph} from '../../icons/font/Icon'
@@ -28,7 +29,7 @@ export function SuccessToast({title, message, maxLine = 3, withClose, onClosePre
   return (
     <Surface
       backgroundColor="fill/success/secondary"
-      borderRadius="medium"
+      borderRadius={useVandra().toastBorderRadius()}
       style={[styles.note, {marginBottom: bottomOffset + bottom + 20}]}
       {...injectViewId(id)}
     >

@@ -1,7 +1,7 @@
 import {createStyle} from '../../styles/registry'
 
 export const dynamicStyle = createStyle(({colors}) => ({
-  base: {marginHorizontal: 16, marginBottom: 28, padding: 16, borderRadius: 16, backgroundColor: colors.zv_fill_active_tertiary_v2},
+  base: {marginHorizontal: 16, marginBottom: 28, padding: 16, backgroundColor: colors.zv_fill_active_tertiary_v2},
   row: {flexDirection: 'row', alignItems: 'center'},
   baseIcon: {fontSize: 16, color: colors.zv_white, marginEnd: 8},
   svgIcon: {marginEnd: 8},
@@ -11,7 +11,7 @@ export const dynamicStyle = createStyle(({colors}) => ({
   note: {flexDirection: 'row', marginHorizontal: 16, padding: 16},
   noteIcon: {color: colors.zv_border_success_primary, marginEnd: 8},
   noteTexts: {flex: 1},
-  profile: {borderRadius: 16, backgroundColor: colors.zv_fill_success_secondary},
+  profile: {backgroundColor: colors.zv_fill_success_secondary},
   profileTitle: {marginBottom: 8, color: colors.zv_green_toast},
   profileMessage: {color: colors.zv_green_toast},
 }))

@@ -3,6 +3,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
 import {Badge} from '@/design-system/badge/Badge'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -18,7 +19,7 @@ interface LoanCardWrapperProps {
 /** A bank's loan in three figures. */
 export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
   const {t} = useLocale()
-  const {color, borderRadius} = useVandra()
+  const {color} = useVandra()
   const {loanCardWrapper: ids} = useAutomationTest()
   const [first, , third] = yearsOf(loan)
   const isNew = loan.loanType === LoanType.NewPurchase
@@ -33,10 +34,7 @@ export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
     </View>
   )
   return (
-    <View
-      style={[styles.card, {borderColor: color('border/active/secondary'), borderRadius: borderRadius('medium')}]}
-      {...injectViewId(ids.loanCard)}
-    >
+    <Card style={styles.card} {...injectViewId(ids.loanCard)}>
       <View style={[styles.header, {backgroundColor: color('fill/neutral/primary')}]}>
         {loan.isDeviated ? (
           <Badge {...injectViewId(ids.promotionalPackage)}>
@@ -56,12 +54,12 @@ export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
         {figure(`${first?.interestRate ?? '-'}%`, t('mortgage_customize_interest_rate'), ids.interestRateValue, ids.interestRateLabel)}
         {figure(t('year', {count: loan.lockIn}), t('lock-in'), ids.lockInValue, ids.lockInLabel)}
       </View>
-    </View>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {borderWidth: 1, overflow: 'hidden', backgroundColor: '#FFFFFF'},
+  card: {backgroundColor: '#FFFFFF'},
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 12},
   logo: {width: 87, height: 24},
   kind: {flexShrink: 1, textAlign: 'right'},

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
@@ -25,14 +25,7 @@ export function TrendTable({id, district, rows}: TrendTableProps) {
   const inset = {gap: spacing('x2'), paddingHorizontal: spacing('x3'), paddingVertical: spacing('x3')}
   const line = {borderTopWidth: 1, borderColor: color('border/active/secondary')}
   return (
-    <Surface
-      role="table"
-      borderWidth={1}
-      borderColor="border/active/secondary"
-      borderRadius="medium"
-      style={styles.table}
-      {...injectViewId(id)}
-    >
+    <Card role="table" style={styles.table} {...injectViewId(id)}>
       <View role="row" style={[styles.row, inset, {backgroundColor: color('fill/neutral/secondary')}]}>
         <View role="cell" style={styles.label} />
         {[t('project_insight.project'), district ?? t('project_insight.district')].map(title => (
@@ -53,7 +46,7 @@ export function TrendTable({id, district, rows}: TrendTableProps) {
           ))}
         </View>
       ))}
-    </Surface>
+    </Card>
   )
 }
 

@@ -10,7 +10,7 @@ import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {Button} from '@/design-system/button/Button'
 import {Spinner} from '@/design-system/spinner/Spinner'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -52,7 +52,7 @@ export const Budget = observer(function Budget() {
   }
 
   return (
-    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="medium" style={{gap: 12, padding: 16}}>
+    <Card style={{gap: 12, padding: 16}}>
       <Text role="heading" typography="label/l">
         {t('budget_title')}
       </Text>
@@ -70,7 +70,7 @@ export const Budget = observer(function Budget() {
       >
         <Button.Text>{t(details ? 'budget_edit' : 'budget_enter')}</Button.Text>
       </Button>
-    </Surface>
+    </Card>
   )
 })
 

@@ -49,7 +49,7 @@ export function FilterToolTip({content, buttonText, onPress, visible, onBackdrop
   )
 }
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => {
+const useStyles = themedStyles(({color, spacing, borderRadius, popoverBorderRadius}) => {
   const backgroundColor = color('fill/neutral/quaternary')
   const height = spacing('x3')
   return {
@@ -74,7 +74,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => {
       width: 288,
       gap: 16,
       padding: spacing('x4'),
-      borderRadius: borderRadius('medium'),
+      borderRadius: borderRadius(popoverBorderRadius()),
       backgroundColor,
       elevation: 4,
       shadowColor: color('fill/inactive/secondary'),

@@ -3,7 +3,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import type {PictureSource} from '@/platform/picture'
 import {Image} from '@zv/kit/basics/image/Image'
@@ -32,13 +32,10 @@ function Snippet({id, title, description, image = NoListingImage, onPress, loadi
     )
   }
   return (
-    <Surface.Pressable
+    <Card.Pressable
       role="button"
       backgroundColor="fill/neutral/secondary"
-      borderColor="border/active/secondary"
       foregroundColor={DefaultSurfaceForeground}
-      borderRadius="medium"
-      borderWidth={1}
       style={[styles.content, style]}
       onPress={onPress}
       {...injectViewId(id)}
@@ -63,13 +60,13 @@ function Snippet({id, title, description, image = NoListingImage, onPress, loadi
           </View>
         ) : null}
       </View>
-    </Surface.Pressable>
+    </Card.Pressable>
   )
 }
 
 export const SnippetCard = Object.assign(Snippet, {maxWidth: 280})
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => {
+const useStyles = themedStyles(({color, spacing, borderRadius, cardBorderRadius}) => {
   const content = {flexDirection: 'row', alignItems: 'center', gap: spacing('x2'), minHeight: 75, padding: spacing('x2')} as const
   return {
     content,
@@ -82,7 +79,7 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => {
       gap: 12,
       borderWidth: 1,
       borderColor: color('border/active/secondary'),
-      borderRadius: borderRadius('medium'),
+      borderRadius: borderRadius(cardBorderRadius()),
       backgroundColor: color('fill/neutral/secondary'),
     },
     bar: {height: 16, borderRadius: 8, backgroundColor: color('fill/neutral/primary')},

@@ -5,7 +5,7 @@ import {formatThousands} from '@/core/text/numbers'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
+import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -43,14 +43,11 @@ export const FiltersToDrop = observer(function FiltersToDrop({searchCriteria, fo
       {useful.map(({name, ids, count}) => {
         const left = count === undefined ? '' : t('homes_without_filter', {count, number: formatThousands(count, currentLocale)})
         return (
-          <Surface.Pressable
+          <Card.Pressable
             key={name}
             role="button"
             aria-label={[t('remove_choice', {name}), left].filter(Boolean).join(', ')}
             foregroundColor={DefaultSurfaceForeground}
-            borderColor="border/active/secondary"
-            borderRadius="medium"
-            borderWidth={1}
             style={styles.row}
             onPress={() => filters.resetValue(ids)}
           >
@@ -61,7 +58,7 @@ export const FiltersToDrop = observer(function FiltersToDrop({searchCriteria, fo
             <Text typography="label/s" color={count ? 'text/active/primary' : 'text/active/secondary'}>
               {left}
             </Text>
-          </Surface.Pressable>
+          </Card.Pressable>
         )
       })}
     </View>
