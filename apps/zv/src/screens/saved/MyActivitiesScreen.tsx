@@ -19,8 +19,6 @@ import {ShownPage} from './ShownPage'
 import {savedTexts} from './texts/savedTexts'
 
 const MOST_UNREAD = 99
-/** Pages come to rest within this part of their width. */
-const SETTLED = 0.02
 const STOPPED_MS = 200
 
 export async function loadMyActivitiesScreen() {
@@ -89,12 +87,11 @@ const MyActivitiesScreen = observer(function MyActivitiesScreen({navigation}: Sc
     if (!isFocused || !Number.isFinite(page)) return
     position.set(page)
     if (target.current === undefined) turnTo(Math.min(Math.max(Math.round(page), 0), scenes.length - 1))
-    else if (Math.abs(page - target.current) < SETTLED) target.current = undefined
     clearTimeout(stop.current)
     stop.current = setTimeout(arrive, STOPPED_MS)
   }
 
-  /** Pages that were stopped on their way, by a turned phone or a new width, go there at once. */
+  /** Pages that were stopped on their way, or slid past, go there at once: a turned phone, a new width or what comes into them may do that. */
   function arrive() {
     if (target.current === undefined) return
     pager.current?.showPage(target.current, false)
