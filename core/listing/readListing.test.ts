@@ -1,6 +1,6 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {SubTypeCodes} from '@/core/market-data/codes'
-import {fullListing, fullListingFacts} from './fullListing.fixture'
+import {fullListing, fullListingFacts} from './testing/fullListing.fixture'
 import type {AnswerUnitType, AnswerVideo, ListingAnswer} from './ListingAnswer'
 import type {ListingFacts} from './ListingFacts'
 import {readListing} from './readListing'

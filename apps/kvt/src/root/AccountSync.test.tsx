@@ -1,7 +1,7 @@
 import {act, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {analyticsSink} from '@/platform/analytics-sink'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {type Account, queryUserAccount} from '@kvt/user/account'
 import {userMembers} from '@kvt/user/useUser'
 import {AccountSync} from './AccountSync'

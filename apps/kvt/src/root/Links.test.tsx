@@ -1,7 +1,7 @@
 import {act, waitFor} from '@testing-library/react'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {linking} from '@/platform/linking'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {Links} from './Links'
 
 test('a link opens above the page that another one led to, and what the app doesn’t have opens nothing', async () => {

@@ -12,7 +12,7 @@ import {ContactInfo} from './lister/ContactInfo'
 import {DeveloperChatButton} from './lister/DeveloperChatButton'
 import {DSLContactButton} from './lister/DSLContactButton'
 import {LeadContactButton} from './lister/LeadContactButton'
-import {renderCard} from './renderCard'
+import {renderCard} from './testing/renderCard'
 
 const mockLinks: string[] = []
 jest.mock('@/platform/linking', () => ({linking: {openURL: async (url: string) => void mockLinks.push(url)}}))

@@ -1,5 +1,5 @@
 import {SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
-import {fullListing} from '@/core/listing/fullListing.fixture'
+import {fullListing} from '@/core/listing/testing/fullListing.fixture'
 import type {NetworkService, ServiceRequest} from '@/core/older/network/NetworkService'
 import type {UrlService} from '@/core/older/network/UrlService'
 import {crashReporter} from '@/platform/crash-reporter'

@@ -3,7 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ROUTES} from '@zv/base/routes/routes'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {EndedLogin} from './EndedLogin'
 
 const TITLE = 'You’ve been logged out'

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {linking} from '@/platform/linking'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import type {Account} from '@kvt/user/account'
 import {userMembers} from '@kvt/user/useUser'
 import {captureLead} from './captureLead'

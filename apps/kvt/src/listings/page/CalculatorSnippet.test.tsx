@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {fetchMortgageAd, type MortgageAd, tellAdIsSeen} from '../ads/fetchAd'
 import type {Listing} from '../Listing'
 import {CalculatorSnippet} from './CalculatorSnippet'

@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react'
 import {analyticsSink} from '@/platform/analytics-sink'
 import {graphql} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {fetchFeaturedDeals, type FeaturedDeal} from './featuredDeals'
 import {GreatDealsScreen} from './GreatDealsScreen'
 

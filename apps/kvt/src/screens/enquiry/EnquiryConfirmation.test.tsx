@@ -2,7 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react'
 import {type ConnectionState, connectivity} from '@/platform/connectivity'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import type {Listing} from '@kvt/listings/Listing'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {EnquiryConfirmationScreen} from './EnquiryConfirmationScreen'
 

@@ -6,7 +6,7 @@ import {messages} from '@kvt/kit/messages'
 import {sendLead} from '@kvt/listings/contact/captureLead'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {navigationRef} from '@kvt/navigation/navigationRef'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import type {Account} from '@kvt/user/account'
 import {EnquiryScreen} from './EnquiryScreen'
 

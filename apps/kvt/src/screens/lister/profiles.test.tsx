@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react'
 import {graphql} from '@kvt/base/graphql'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {AgentProfileScreen} from './AgentProfileScreen'
 import {OrganisationScreen} from './OrganisationScreen'
 

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {type HomeDetails, loadHome} from './HomeDetails'
 import {PropertyDetailsScreen} from './PropertyDetailsScreen'
 import * as sales from './transactedData'

@@ -4,7 +4,7 @@ import {ConnectionError} from '@/core/network/errors'
 import {GraphQLError} from '@kvt/base/graphql'
 import {toggleMembers} from '@kvt/base/Toggles'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {loadProject, type Project} from './Project'
 import {ProjectProfileScreen} from './ProjectProfileScreen'
 

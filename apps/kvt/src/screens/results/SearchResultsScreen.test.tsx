@@ -3,7 +3,7 @@ import {ConnectionError} from '@/core/network/errors'
 import type {Listing} from '@kvt/listings/Listing'
 import {searchListings} from '@kvt/listings/searchListings'
 import {navigationRef} from '@kvt/navigation/navigationRef'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {SearchResultsScreen} from './SearchResultsScreen'
 

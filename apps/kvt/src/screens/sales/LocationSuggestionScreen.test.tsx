@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {graphql} from '@kvt/base/graphql'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {MALAYSIA_ROOT_LOCATION, newTransactionSearch} from '@kvt/search/TransactionSearch'
 import {LocationSuggestionScreen} from './LocationSuggestionScreen'
 

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
 import {graphql} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
 
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react'
 import {ROUTES} from '@kvt/base/routes'
 import {navigationRef} from '@kvt/navigation/navigationRef'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {fetchSuggestions} from './fetchSuggestions'

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {RenterProfileSummary} from './RenterProfileSummary'
 import {renterTexts} from './texts/renterTexts'
 

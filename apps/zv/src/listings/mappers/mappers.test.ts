@@ -1,4 +1,4 @@
-import {fullListing} from '@/core/listing/fullListing.fixture'
+import {fullListing} from '@/core/listing/testing/fullListing.fixture'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import {SubTypeCodes} from '@/core/market-data/codes'
 import {appLanguage} from '@/platform/app-language'

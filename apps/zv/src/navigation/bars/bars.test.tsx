@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react'
 import type {ComponentProps, ReactNode} from 'react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
-import {renderInKit} from '@zv/kit/renderInKit'
+import {renderInKit} from '@zv/kit/testing/renderInKit'
 import {TranslationContext, type Translation} from '@zv/base/providers/TranslationProvider'
 import {splitCount} from './NavigationBarTitleAnimated'
 import {NavigationBarWithTitle} from './NavigationBarWithTitle'

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react'
 import {linking} from '@/platform/linking'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {CloudFlareErrorScreen} from './CloudFlareErrorScreen'
 
 test('names the blocked request to the user and to customer care, and forgets it when left', async () => {

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import {act, screen} from '@testing-library/react'
 import {Text} from 'react-native'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {ROUTES} from '@zv/base/routes/routes'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {loadLeadOtpSuccessScreen} from './LeadOtpSuccessScreen'

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react'
 import {ROUTES} from '@zv/base/routes/routes'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {HomeScreen} from './HomeScreen'
 import {homeTexts} from './texts/homeTexts'
 

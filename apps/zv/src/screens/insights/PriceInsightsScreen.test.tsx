@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, within} from '@testing-library/react'
 import type {PriceInsightMetric} from '@/core/insights/comparison/priceInsights'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {insightMembers} from './insightMembers'
 import {loadPriceInsightsScreen} from './PriceInsightsScreen'
 

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {insightMembers} from './insightMembers'
 import {loadTransactionHistoryScreen} from './TransactionHistoryScreen'
 

@@ -6,7 +6,7 @@ import {UTMProvider} from '@zv/analytics/campaign/UTMProvider'
 import {ROUTES} from '@zv/base/routes/routes'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {toastStore} from '@zv/kit/overlays/toast/Toast'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {useDeeplink} from './useDeeplink'
 

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen} from '@testing-library/react'
 import {type SocialProof, socialSignIn} from '@/platform/social-sign-in'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {LoginScreen} from './LoginScreen'
 import {loginMembers} from './loginMembers'
 import {loginTexts} from './texts/loginTexts'

@@ -6,7 +6,7 @@ import type {Country} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import {AuthUserRole, type AuthUser} from '@zv/base/account/AuthUser'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {marketWatchMembers} from '../search/saved/watch-lists/marketWatchMembers'
 import {loadMyActivitiesScreen} from './MyActivitiesScreen'
 

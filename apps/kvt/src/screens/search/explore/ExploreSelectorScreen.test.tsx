@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {ROUTES} from '@kvt/base/routes'
 import {navigationRef} from '@kvt/navigation/navigationRef'
-import {renderInApp} from '@kvt/navigation/renderInApp'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {SearchScreen} from '../SearchScreen'
 import {ExploreSelectorScreen} from './ExploreSelectorScreen'

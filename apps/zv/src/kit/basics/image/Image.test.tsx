@@ -1,5 +1,5 @@
 import {act, fireEvent} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {Image} from './Image'
 
 jest.useFakeTimers()

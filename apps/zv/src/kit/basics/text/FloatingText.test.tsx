@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {FloatingText} from './FloatingText'
 
 test('texts take turns, also those of a new list, and come to rest on the first', () => {

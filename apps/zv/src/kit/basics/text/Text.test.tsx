@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {Text} from './Text'
 
 const look = (text: string) => getComputedStyle(screen.getByText(text))

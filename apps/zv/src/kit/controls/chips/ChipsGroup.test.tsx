@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import type {SelectionOption} from '../choice/SelectionOption'
 import {ChipsGroup} from './ChipsGroup'
 import type {ChipType} from './chipTypes'

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {NavigationContext} from '@react-navigation/native'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {SearchBar} from './SearchBar'
 
 jest.useFakeTimers()

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {Tabs} from './Tabs'
 
 jest.useFakeTimers()

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {SignUp} from './Form.stories'
 
 const field = (name: string) => screen.getByRole('textbox', {name})

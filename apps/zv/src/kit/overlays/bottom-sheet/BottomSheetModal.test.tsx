@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react'
 import {createRef} from 'react'
 import type {SheetHandle} from '@/core/sheets/types'
 import {Text} from '../../basics/text/Text'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {BottomSheetModal} from './BottomSheetModal'
 import {VandraBottomModalWrapper} from './VandraBottomModalWrapper'
 

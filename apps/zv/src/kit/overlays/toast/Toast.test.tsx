@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {showFooter} from '@/core/navigation/footer'
-import {renderInKit} from '../../renderInKit'
+import {renderInKit} from '../../testing/renderInKit'
 import {Toast} from './Toast'
 import {ToastHost} from './ToastHost'
 

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import type {PriceInsightsAnswer, ProjectAnswer} from './mapProjectInsights'
 import {projectInsightMembers} from './projectInsightMembers'
 import {loadProjectInsightScreen} from './ProjectInsightScreen'

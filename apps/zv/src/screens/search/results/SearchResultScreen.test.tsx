@@ -3,7 +3,7 @@ import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeSt
 import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ConnectionState} from '@/platform/connectivity/types'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {ROUTES} from '@zv/base/routes/routes'

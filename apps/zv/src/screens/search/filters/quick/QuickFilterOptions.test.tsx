@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {filterTexts} from '@zv/criteria/texts/filterTexts'
-import {renderInApp} from '@zv/navigation/renderInApp'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {resultsTexts} from '../../results/texts/resultsTexts'
 import {searchMembers} from '../../searchMembers'
 import {QuickFilterOptions} from './QuickFilterOptions'

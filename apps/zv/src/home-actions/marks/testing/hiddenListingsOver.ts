@@ -1,5 +1,5 @@
 import {Result} from '@/core/older/network/OlderResult'
-import {ListingHideRepository} from './ListingHideRepository'
+import {ListingHideRepository} from '../ListingHideRepository'
 
 /** For tests: the store of hidden homes over a service that does as it is told. */
 export function hiddenListingsOver(hidden: {id: number}[] = []) {

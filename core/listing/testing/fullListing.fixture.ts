@@ -1,6 +1,6 @@
 import {MEDIA_HOST, MediaViewTypeSlug} from '@/core/market-data/codes'
-import type {ListingAnswer} from './ListingAnswer'
-import type {ListingFacts} from './ListingFacts'
+import type {ListingAnswer} from '../ListingAnswer'
+import type {ListingFacts} from '../ListingFacts'
 
 const picture = (id: number, caption = '') => ({id, caption, urlTemplate: `https://host/${id}/${MediaViewTypeSlug}.jpg`})
 

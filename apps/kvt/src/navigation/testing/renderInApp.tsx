@@ -8,7 +8,7 @@ import {StoreContext} from '@/core/store/StoreContext'
 import {ROUTES, type RouteKey} from '@kvt/base/routes'
 import {MessageHost} from '@kvt/kit/MessageHost'
 import {ThemeProvider} from '@kvt/kit/theme'
-import {navigationRef} from './navigationRef'
+import {navigationRef} from '../navigationRef'
 
 type Screens = {[Key in RouteKey]?: ComponentType<any>}
 

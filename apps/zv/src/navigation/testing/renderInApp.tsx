@@ -11,9 +11,9 @@ import {TranslationProvider} from '@zv/base/providers/TranslationProvider'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import {type AppStore, coreMembers} from '@zv/base/store/AppStore'
 import {StoreContext} from '@/core/store/StoreContext'
-import {renderInKit} from '@zv/kit/renderInKit'
-import './quietStateWarnings'
-import {TopLevelNavigationService} from './TopLevelNavigationService'
+import {renderInKit} from '@zv/kit/testing/renderInKit'
+import '../quietStateWarnings'
+import {TopLevelNavigationService} from '../TopLevelNavigationService'
 
 /** Those without a component lead to blank pages. */
 type Screens = {[Key in RouteKey]?: ComponentType<any> | null}
