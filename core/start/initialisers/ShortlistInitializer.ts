@@ -30,7 +30,13 @@ export class ShortlistInitializer extends AppInitializer {
     portShortlistMarkSubject.subscribe(({listingId, isShortListed, settle}) =>
       attempt(() => this.repository.turn(listingId, isShortListed).then(settle, settle)),
     )
-    reconnected.subscribe(() => attempt(() => this.repository.sendUnsent()))
+    reconnected.subscribe(() =>
+      attempt(async () => {
+        await this.repository.sendUnsent()
+        // A list that was loaded before still has what was taken off without a connection.
+        backportShortlistSyncSubject.next()
+      }),
+    )
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
     portKvtShortlistDeleteSubject.subscribe(listingId =>

@@ -321,7 +321,7 @@ describe('hearts pressed without a connection', () => {
   const reconnect = () => mockConnection.forEach(tell => tell({isConnected: true}))
 
   test('are told to the server once it is back, those that came and went never', async () => {
-    const {get, afterFirstScreen} = await start('sg', {}, 'u7')
+    const {get, streams, afterFirstScreen} = await start('sg', {}, 'u7')
     await afterFirstScreen()
     await eventually(marksOf(get), ['11=s1'])
     trouble = 0
@@ -332,8 +332,11 @@ describe('hearts pressed without a connection', () => {
     await press(get, '13', true)
     requests.length = 0
     trouble = undefined
+    const told: string[][] = []
+    streams.backportShortlistSyncSubject.subscribe(() => told.push([...shortlist.keys()]))
     reconnect()
     await eventually(marksOf(get), ['12=s-new'])
+    await eventually(() => told.at(-1), ['12'])
     expect(changes()).toEqual(['DELETE {"listingIds":["11"]}', 'POST {"listingIds":["12"]}'])
   })
 

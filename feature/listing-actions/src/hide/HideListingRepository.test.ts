@@ -1,4 +1,4 @@
-import {hiddenListings} from '@/core/change-streams/changeStreams'
+import {hiddenListings, knowsAllHiddenListings} from '@/core/change-streams/changeStreams'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {HideListingRepository} from './HideListingRepository'
@@ -16,6 +16,15 @@ test.each([
   }
   hiddenListings.next(new Set([7]))
   await new HideListingRepository(api as never, dao).fetchListingHiddenStatus('7', 'u1')
+  expect(await dao.isListingHidden(7, 'u1')).toBe(isHidden)
+})
+
+test.each([true, false])('the service isn’t asked whether a home is hidden (%s) where the lists know all that are', async isHidden => {
+  const dao = new ListingHideDao(new NonPersistentDatabase('hides'))
+  hiddenListings.next(new Set(isHidden ? [7] : []))
+  knowsAllHiddenListings.next(true)
+  await new HideListingRepository({} as never, dao).fetchListingHiddenStatus('7', 'u1')
+  knowsAllHiddenListings.next(false)
   expect(await dao.isListingHidden(7, 'u1')).toBe(isHidden)
 })
 

@@ -27,6 +27,8 @@ export class HideListingRepository {
   async fetchListingHiddenStatus(listingId: string, umstId: string): Promise<void> {
     const isKnownAsHidden = () => hiddenListings.value.has(Number(listingId))
     const wasHidden = isKnownAsHidden()
+    // Lists of homes have asked for all of them.
+    if (knowsAllHiddenListings.value) return wasHidden ? this.saveHiddenListing(listingId, umstId, [], '') : undefined
     const {hidden} = await this.ask(listingId, umstId)
     // Whoever has brought it back meanwhile knows better.
     if (wasHidden && !isKnownAsHidden()) return

@@ -1,6 +1,8 @@
 import {when} from 'mobx'
 import {login} from '@/core/account/login'
 import {eventually} from '@/core/async/testing/eventually'
+import {portKvtShortlistDeleteSubject, portShortlistCreateSubject} from '@/core/change-streams/changeStreams'
+import {listen} from '@/core/storage/testing/listen'
 // What counts is what the service keeps.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
@@ -44,6 +46,16 @@ test('a star shows at once; the last press counts, however slow the service is',
   const later = again()
   await eventually(() => expect(later.has(home.id)).toBe(true))
   expect(later.has(other.id)).toBe(false)
+})
+
+test('the shared page’s service hears what a home has come to, and no word that could overtake the next star', async () => {
+  const {bookmarks, homes} = await signedIn()
+  const [kept, dropped] = [listen(portShortlistCreateSubject), listen(portKvtShortlistDeleteSubject)]
+  await bookmarks.toggle(homes[0])
+  await Promise.all([bookmarks.toggle(homes[0]), bookmarks.toggle(homes[0])])
+  expect([kept.length, dropped]).toEqual([1, []])
+  await bookmarks.toggle(homes[0])
+  expect([kept.length, dropped]).toEqual([1, [homes[0].id]])
 })
 
 test('a list that was asked for before a star was pressed doesn’t put it out', async () => {

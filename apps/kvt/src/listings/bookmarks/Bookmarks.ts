@@ -146,6 +146,7 @@ export class Bookmarks {
   /** One request for each home at a time; whatever is pressed meanwhile is sent after it. */
   private async send(id: string): Promise<boolean> {
     const {sending} = this
+    const wasKnown = this.known.has(id)
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
         await this.tell(id, wish)
@@ -157,7 +158,10 @@ export class Bookmarks {
     } finally {
       sending.delete(id)
       // What the next user has pressed meanwhile is on its own way.
-      if (sending === this.sending) action(() => this.wishes.delete(id))()
+      if (sending === this.sending) {
+        action(() => this.wishes.delete(id))()
+        if (wasKnown !== this.known.has(id)) this.handOn(id)
+      }
     }
   }
 
@@ -176,9 +180,13 @@ export class Bookmarks {
     this.changes++
     const others = [...this.known].filter(other => other !== id)
     this.known = new Set(isMarked ? [id, ...others] : others)
-    if (!isMarked) return portKvtShortlistDeleteSubject.next(id)
-    countForReview()
-    portShortlistCreateSubject.next()
+    if (isMarked) countForReview()
+  }
+
+  /** The shared page's service hears of what a home has come to. A word on each press could overtake the next star. */
+  private handOn(id: string) {
+    if (this.known.has(id)) portShortlistCreateSubject.next()
+    else portKvtShortlistDeleteSubject.next(id)
   }
 }
 
