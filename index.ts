@@ -1,1 +1,1 @@
-import './core/start/entry'
+import './start/entry'

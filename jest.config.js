@@ -23,7 +23,9 @@ const esm = [
 ].join('|')
 
 // Packages are found without a list of their hundred thousand files.
-const roots = ['apps', 'core', 'design-system', 'e2e', 'feature', 'platform', 'sandbox', 'scripts'].map(folder => `<rootDir>/${folder}`)
+const roots = ['apps', 'core', 'design-system', 'e2e', 'feature', 'platform', 'sandbox', 'scripts', 'start'].map(
+  folder => `<rootDir>/${folder}`,
+)
 
 const shared = {
   preset: 'jest-expo/web',

@@ -3,7 +3,7 @@ import {defineConfig, type OxlintConfig} from 'oxlint'
 type Message = string
 
 /** Rooms of the house, from the top down: each imports from those below it only. */
-const rooms = ['apps', 'feature', 'core', 'design-system', 'platform']
+const rooms = ['start', 'apps', 'feature', 'core', 'design-system', 'platform']
 /** Floors of the apps, likewise. */
 const floors = {
   zv: ['root', 'screens', 'listing-card', 'home-actions', 'navigation', 'analytics', 'listings', 'criteria', 'base', 'kit'],
@@ -79,8 +79,7 @@ export default defineConfig({
     {files: ['platform/modal/index.tsx'], rules: {'no-restricted-imports': 'off'}},
     {files: ['design-system/**'], rules: forbid(...below('design-system'))},
     {files: ['core/**'], rules: forbid(...below('core'))},
-    // The start puts the running product together.
-    {files: ['core/start/**'], rules: forbid(...everywhere, [/^@\/sandbox(\/|$)/, oneWay])},
+    {files: ['start/**'], rules: forbid(...everywhere, [/^@\/sandbox(\/|$)/, oneWay])},
     {files: ['core/market-data/**'], rules: forbid(...everywhere, [/^@/, 'Market data is plain data, also read by the sandbox.'])},
     {files: ['feature/**'], rules: forbid(...below('feature'))},
     {
@@ -96,7 +95,7 @@ export default defineConfig({
       ),
     },
     {
-      files: ['apps/**', 'feature/**', 'core/**', 'design-system/**', 'platform/**'],
+      files: ['start/**', 'apps/**', 'feature/**', 'core/**', 'design-system/**', 'platform/**'],
       excludeFiles: ['**/*.test.*', '**/*.web.*'],
       rules: {
         'no-restricted-properties': [

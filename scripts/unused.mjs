@@ -16,7 +16,7 @@ writeFileSync(
       'sandbox/main.ts!',
       '{e2e,scripts}/**/*.{ts,mjs,js}!',
     ],
-    project: ['{apps,core,design-system,feature,platform,sandbox}/**/*.{ts,tsx}!', '!**/*.{test,phone}.{ts,tsx}!', '!**/testing/**!'],
+    project: ['{apps,core,design-system,feature,platform,sandbox,start}/**/*.{ts,tsx}!', '!**/*.{test,phone}.{ts,tsx}!', '!**/testing/**!'],
     // The gallery lists whole folders of icons.
     ignore: ['**/icons/**'],
     ignoreExportsUsedInFile: true,

@@ -5,7 +5,7 @@ import {useArrival} from '@/core/async/useArrival'
 import type {Container} from '@/core/container/Container'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {hideLaunchImage} from '@/platform/launch-image'
-import {GestureRoot} from './GestureRoot'
+import {GestureRoot} from '@/core/sheets/GestureRoot'
 import {StartFailure} from './StartFailure'
 import {startUp} from './startUp'
 

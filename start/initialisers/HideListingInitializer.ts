@@ -1,8 +1,9 @@
+import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
 import {portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
 import {HideListingRepository} from '@/feature/listing-actions/src/hide/HideListingRepository'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 
 @injectable()
 export class HideListingInitializer extends AppInitializer {

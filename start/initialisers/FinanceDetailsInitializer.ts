@@ -1,9 +1,10 @@
+import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
 import {type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {formatAmount} from '@/core/text/numbers'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 import {handOverOnce} from './storedEntry'
 
 @injectable()

@@ -1,3 +1,4 @@
+import {attempt} from '@/core/async/attempt'
 import {concatMap, map, merge} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
 import {
@@ -8,7 +9,7 @@ import {
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {isSavedPlace} from '@/core/places/isSavedPlace'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 import {handOverOnce} from './storedEntry'
 
 @injectable()

@@ -1,3 +1,4 @@
+import {attempt} from '@/core/async/attempt'
 import type {ComponentType} from 'react'
 import {once} from '@/core/async/once'
 import {ensureInstallationId} from '@/core/config/installationId'
@@ -5,7 +6,7 @@ import type {Container} from '@/core/container/Container'
 import {blameConnection} from '@/core/network/blameConnection'
 import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
 import {loadTextFonts} from '@/design-system/fonts'
-import {AppInitializer, attempt} from './initialisers/AppInitializer'
+import {AppInitializer} from './initialisers/AppInitializer'
 import {rootCode} from './rootCode'
 
 async function loadRoot(initialized: Promise<void>): Promise<ComponentType> {

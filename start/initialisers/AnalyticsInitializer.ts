@@ -1,10 +1,11 @@
+import {attempt} from '@/core/async/attempt'
 import {LoadCurrentUserUseCase} from '@/core/account/LoadCurrentUserUseCase'
 import type {AnalyticsClient} from '@/core/analytics/AnalyticsClient'
 import {installationId} from '@/core/config/installationId'
 import {inject, injectable} from '@/core/container/injectable'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {buildConfig} from '@/platform/build-config'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 
 /** Each app has its own, and events wait for their sender's name. */
 async function loadClient(): Promise<AnalyticsClient> {

@@ -1,3 +1,4 @@
+import {attempt} from '@/core/async/attempt'
 import {inject, injectable, multiInject} from '@/core/container/injectable'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {languageOf} from '@/core/config/markets'
@@ -7,7 +8,7 @@ import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {appLanguage} from '@/platform/app-language'
 import {chosenLocale, defaultLocale} from '../startLocale'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 
 @injectable()
 export class LocaleInitializer extends AppInitializer {

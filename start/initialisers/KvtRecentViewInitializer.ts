@@ -1,10 +1,11 @@
+import {attempt} from '@/core/async/attempt'
 import {concatMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {VIEWED_HOMES_KEY, viewedHomes} from '@/core/storage/viewedHomes'
 import {asyncStorage} from '@/platform/async-storage'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 
 const KEPT = 10
 

@@ -1,3 +1,4 @@
+import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
 import {
   backportShortlistSyncSubject,
@@ -12,7 +13,7 @@ import {reconnected} from '@/core/network/reconnected'
 import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'
 import {ShortlistsRepository} from '@/feature/listing-actions/src/shortlist/ShortlistsRepository'
 import {SyncShortlistUseCase} from '@/feature/listing-actions/src/shortlist/SyncShortlistUseCase'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 
 @injectable()
 export class ShortlistInitializer extends AppInitializer {

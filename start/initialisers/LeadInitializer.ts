@@ -1,8 +1,9 @@
+import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
 import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import {ListingLeads} from '@/core/enquiry/ListingLeads'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
-import {AppInitializer, attempt} from './AppInitializer'
+import {AppInitializer} from './AppInitializer'
 
 @injectable()
 export class LeadInitializer extends AppInitializer {
