@@ -10,7 +10,7 @@ import {IconButton} from './IconButton'
 import {RoundButton} from './RoundButton'
 
 const types: ButtonType[] = ['primary', 'secondary', 'tertiary']
-const appearances: ButtonAppearance[] = ['brand', 'success', 'warning', 'destructive', 'light', 'dark']
+const appearances: ButtonAppearance[] = ['brand', 'tinted', 'success', 'warning', 'destructive', 'light', 'dark']
 
 const Row = ({children}: {children: ReactNode}) => <View style={styles.row}>{children}</View>
 

@@ -7,8 +7,8 @@ import type {ColorToken, ElevationToken, SpacingToken, TypographyToken} from '..
 
 /** Filled, outlined or borderless. */
 export type ButtonType = 'primary' | 'secondary' | 'tertiary'
-/** "light" and "dark" stand over pictures and coloured areas. */
-export type ButtonAppearance = 'brand' | 'success' | 'warning' | 'destructive' | 'light' | 'dark'
+/** "light" and "dark" stand over pictures and coloured areas, "tinted" is the brand's light colour. */
+export type ButtonAppearance = 'brand' | 'tinted' | 'success' | 'warning' | 'destructive' | 'light' | 'dark'
 export type ButtonSize = 'large' | 'medium' | 'small'
 
 export type ButtonSettings = {
@@ -35,9 +35,12 @@ const success = {text: 'text/success/primary', icon: 'icon/success/primary', spi
 const warning = {text: 'text/warning/primary', icon: 'icon/warning/primary', spinner: 'orange'} as const
 const error = {text: 'text/error/primary', icon: 'icon/error/primary', spinner: 'red'} as const
 
+const tinted: Look = {background: 'fill/active/secondary', border: 'border/neutral/secondary', ...plain}
+
 const looks: Record<ButtonType, Record<ButtonAppearance, Look>> = {
   primary: {
     brand: {background: 'buttons/fill', border: 'buttons/border', ...onFill},
+    tinted,
     success: {background: 'fill/success/primary', border: 'border/success/tertiary', ...onFill},
     warning: {background: 'fill/warning/primary', border: 'border/warning/primary', ...onFill},
     destructive: {background: 'fill/error/primary', border: 'border/error/tertiary', ...onFill},
@@ -52,6 +55,7 @@ const looks: Record<ButtonType, Record<ButtonAppearance, Look>> = {
   },
   secondary: {
     brand: {border: 'border/active/tertiary', ...plain},
+    tinted,
     success: {border: 'border/success/tertiary', ...success},
     warning: {border: 'border/warning/primary', ...warning},
     destructive: {border: 'border/error/tertiary', ...error},
@@ -60,6 +64,7 @@ const looks: Record<ButtonType, Record<ButtonAppearance, Look>> = {
   },
   tertiary: {
     brand: plain,
+    tinted,
     success,
     warning,
     destructive: error,
@@ -92,9 +97,10 @@ export function useButtonColors() {
   }
 
   return {
-    backgroundColor: greyed ? 'fill/inactive/primary' : background,
-    borderColor: disabled && border ? 'border/inactive/primary' : border,
-    borderWidth: type === 'tertiary' || (type === 'primary' && disabled) ? 0 : 1,
+    // A borderless button may have a ground and a border of the caller's.
+    backgroundColor: type === 'tertiary' ? () => background : greyed ? 'fill/inactive/primary' : background,
+    borderColor: (): ColorToken | undefined => (disabled && border ? 'border/inactive/primary' : border),
+    borderWidth: type === 'tertiary' ? undefined : type === 'primary' && disabled ? 0 : 1,
     foregroundColor,
     hasBlur: type !== 'primary' && isOverPicture(appearance) && !disabled,
   } as const

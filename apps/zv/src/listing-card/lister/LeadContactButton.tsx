@@ -6,9 +6,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {SmallButton} from '@zv/kit/controls/buttons/SmallButton'
 import {Button, type ButtonProps} from '@zv/kit/controls/buttons/vandra-button/Button'
-import {useTheme} from '@zv/kit/styles/theme'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -48,7 +46,6 @@ export function LeadContactButton(props: LeadContactButtonProps) {
     style,
   } = props
   const {t} = useLocale()
-  const {colors} = useTheme()
   const {appState} = useStore()
   const openForm = useEnquiryForm(props)
   const {sendLead} = useLeadGating()
@@ -67,18 +64,12 @@ export function LeadContactButton(props: LeadContactButtonProps) {
 
   const isEnquiry = isDeveloperProject || (appState.developerUnitListingEnquiryEnabled && isDeveloperUnitListing)
   const title = buttonText ?? t(isEnquiry ? 'enquire' : 'contact_agent')
-  if (withNewDesign) {
-    return (
-      <Button small type={buttonType} style={[{minWidth: 30}, style]} onPress={press} {...injectViewId(id)}>
-        <Button.Text>{title}</Button.Text>
-      </Button>
-    )
-  }
-  const look =
-    theme === 'PRIMARY'
-      ? {color: colors.zv_white, buttonColor: colors.zv_brand_primary_high, withBorder: false}
-      : {color: colors.zv_grey_darker, buttonColor: colors.zv_white}
-  return <SmallButton id={id} title={title} numberOfTitleLine={1} withThrottle {...look} style={style} onPress={press} />
+  const plainType = theme === 'PRIMARY' ? 'primary' : 'secondary'
+  return (
+    <Button small type={withNewDesign ? buttonType : plainType} style={[{minWidth: 30}, style]} onPress={press} {...injectViewId(id)}>
+      <Button.Text>{title}</Button.Text>
+    </Button>
+  )
 }
 
 function useEnquiryForm({listing, agent, unitIndex, isFromDeeplink, isNewLaunch, ...origin}: LeadContactButtonProps) {

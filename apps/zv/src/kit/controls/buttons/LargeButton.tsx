@@ -1,26 +1,15 @@
-import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
-import type {GlyphName} from '../../icons/font/Icon'
 import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
-import {IconTitle} from './IconTitle'
+import {PlainButton, type PlainButtonProps} from './PlainButton'
 
-interface LargeButtonProps extends Omit<TouchableProps, 'children'> {
-  title?: string
-  prefixIcon?: GlyphName
-  suffixIcon?: GlyphName
-  color?: string
-}
-
-export function LargeButton({title, prefixIcon, suffixIcon, color, disabled, style, ...props}: LargeButtonProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
+export function LargeButton({color, style, ...props}: PlainButtonProps & {color?: string}) {
+  const {colors} = useTheme()
   return (
-    <Touchable
+    <PlainButton
+      height={48}
+      numberOfLines={1}
+      paint={color ? {fill: color, words: colors.zv_white} : undefined}
+      style={[{alignSelf: 'flex-start'}, style]}
       {...props}
-      disabled={disabled}
-      style={[styles.large, {backgroundColor: color ?? colors.zv_brand_primary_high}, style, disabled && styles.disabled]}
-    >
-      <IconTitle title={title} color={colors.zv_white} prefixIcon={prefixIcon} suffixIcon={suffixIcon} gap={12} />
-    </Touchable>
+    />
   )
 }

@@ -1,15 +1,8 @@
-import type {ReactNode} from 'react'
-import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
-import type {GlyphName} from '../../icons/font/Icon'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
-import {IconTitle} from './IconTitle'
+import {PlainButton, type PlainButtonProps} from './PlainButton'
 
-interface SmallButtonProps extends Omit<TouchableProps, 'children'> {
-  title?: string
-  prefixIcon?: GlyphName
-  suffixIcon?: GlyphName
-  prefixComponent?: ReactNode
+interface SmallButtonProps extends PlainButtonProps {
   /** The colour of border, title and icons. */
   color?: string
   buttonColor?: string
@@ -17,43 +10,18 @@ interface SmallButtonProps extends Omit<TouchableProps, 'children'> {
   numberOfTitleLine?: number
 }
 
-export function SmallButton({
-  title,
-  prefixIcon,
-  suffixIcon,
-  prefixComponent,
-  color,
-  buttonColor,
-  withBorder = true,
-  numberOfTitleLine,
-  disabled,
-  style,
-  ...props
-}: SmallButtonProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
-  const accent = color ?? colors.zv_brand_primary_high
+export function SmallButton({color, buttonColor, withBorder = true, numberOfTitleLine = 1, style, ...props}: SmallButtonProps) {
+  const {colors} = useTheme()
+  const vandra = useVandra()
+  const words = color ?? vandra.color('buttons/fill')
   return (
-    <Touchable
+    <PlainButton
+      size="medium"
+      height={36}
+      numberOfLines={numberOfTitleLine}
+      paint={{words, edge: withBorder ? words : undefined, fill: buttonColor ?? colors.zv_white}}
+      style={[{alignSelf: 'flex-start', paddingHorizontal: 16}, style]}
       {...props}
-      disabled={disabled}
-      style={[
-        styles.small,
-        withBorder && {borderWidth: 1, borderColor: accent},
-        {backgroundColor: buttonColor ?? colors.zv_white},
-        style,
-        disabled && styles.disabled,
-      ]}
-    >
-      <IconTitle
-        title={title}
-        color={accent}
-        numberOfLines={numberOfTitleLine}
-        prefixIcon={prefixIcon}
-        prefixComponent={prefixComponent}
-        suffixIcon={suffixIcon}
-        gap={8}
-      />
-    </Touchable>
+    />
   )
 }

@@ -1,3 +1,4 @@
+import {useVandra} from '@/design-system/theme/useVandra'
 import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
@@ -13,7 +14,8 @@ interface SquareButtonProps extends Omit<TouchableProps, 'children'> {
 export function SquareButton({icon, theme = 'PRIMARY_FILLED', style, ...props}: SquareButtonProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
-  const accent = theme.includes('PRIMARY') ? colors.zv_brand_primary_high : colors.zv_grey_darker
+  const {color} = useVandra()
+  const accent = theme.includes('PRIMARY') ? color('buttons/fill') : colors.zv_grey_darker
   const filled = theme.includes('FILLED')
   return (
     <Touchable {...props} style={[styles.square, style, {borderColor: accent, backgroundColor: filled ? accent : colors.zv_white}]}>

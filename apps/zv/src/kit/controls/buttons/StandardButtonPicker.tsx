@@ -17,7 +17,7 @@ const squareEnd: ViewStyle = {borderTopRightRadius: 0, borderBottomRightRadius: 
 function segmentStyle(index: number, count: number): ViewStyle {
   if (index === 0) return {...squareEnd, borderRightWidth: 0}
   if (index === count - 1) return {...squareStart, borderLeftWidth: 0}
-  return {borderRadius: 0}
+  return {...squareStart, ...squareEnd}
 }
 
 /** One choice out of a row of joined buttons. */

@@ -10,6 +10,7 @@ export interface ChipProps {
   onPress: (option: SelectionOption) => void
   type?: ChipType
   style?: StyleProp<ViewStyle>
+  /** Of older screens: there is one design by now. */
   withNewDesign?: boolean
   numberOfLines?: number
   /** When off, the caller marks the option itself. */
@@ -24,6 +25,3 @@ export function select(option: SelectionOption, type: ChipType) {
 export function clearOthers(options: readonly SelectionOption[], chosen: SelectionOption) {
   for (const option of options) if (option.code !== chosen.code) option.selected = false
 }
-
-export const chipRole = (type: ChipType, selected?: boolean) =>
-  ({accessibilityRole: type === 'SINGLE_SELECT' ? 'radio' : 'checkbox', 'aria-checked': Boolean(selected)}) as const

@@ -28,8 +28,5 @@ export const stories = [
   {title: 'Group', render: live(RadioGroup)},
   {title: 'Group, disabled', render: live(RadioGroup, true)},
   {title: 'Group in the new design', render: live(RadioGroupV2)},
-  {
-    title: 'Button in the new design',
-    render: () => <RadioButton withNewDesign selected option={{code: 'sg', description: 'Singapore +65'}} />,
-  },
+  {title: 'Button', render: () => <RadioButton selected option={{code: 'sg', description: 'Singapore +65'}} />},
 ]

@@ -1,8 +1,6 @@
 import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
 import {View} from '../../basics/view/View'
-import {useTheme} from '../../styles/theme'
-import {RadioButton} from './RadioButton'
-import {dynamicStyle, type RadioOption} from './radioStyle'
+import {RadioButton, type RadioOption} from './RadioButton'
 
 export interface RadioGroupProps {
   options: readonly RadioOption[]
@@ -16,7 +14,6 @@ export interface RadioGroupProps {
 }
 
 export function RadioGroup({options, selectedOption, onChange, buttonStyle, containerOptions, id, disabled}: RadioGroupProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   return (
     <View accessibilityRole="radiogroup" {...containerOptions}>
       {options.map((option, row) => (
@@ -25,7 +22,7 @@ export function RadioGroup({options, selectedOption, onChange, buttonStyle, cont
           id={id?.[row]}
           option={option}
           selected={option.code === selectedOption?.code}
-          style={[styles.groupButton, buttonStyle]}
+          style={buttonStyle}
           disabled={disabled}
           onPress={onChange}
         />

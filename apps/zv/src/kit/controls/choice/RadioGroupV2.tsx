@@ -5,13 +5,10 @@ import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {View} from '../../basics/view/View'
-import {useTheme} from '../../styles/theme'
 import type {RadioGroupProps} from './RadioGroup'
-import {dynamicStyle} from './radioStyle'
 
 /** A `RadioGroup` in the look of the design system. */
 export function RadioGroupV2({options, selectedOption, onChange, buttonStyle, containerOptions, id, disabled}: RadioGroupProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const {spacing} = useVandra()
   return (
     <View accessibilityRole="radiogroup" {...containerOptions}>
@@ -22,11 +19,11 @@ export function RadioGroupV2({options, selectedOption, onChange, buttonStyle, co
             <RadioGroup.Radio
               value={code}
               disabled={disabled}
-              style={[styles.container, {paddingVertical: spacing('x3')}, buttonStyle]}
+              style={[{alignItems: 'center', paddingVertical: spacing('x3')}, buttonStyle]}
               {...injectViewId(id?.[row])}
             >
               {description ? (
-                <Text typography="body/s" style={styles.title}>
+                <Text typography="body/s" style={{flex: 1}}>
                   {description}
                 </Text>
               ) : null}

@@ -1,9 +1,7 @@
-import type {StyleProp, ViewStyle} from 'react-native'
-import {Text} from '../../basics/text/Text'
-import {Touchable} from '../../basics/touchable/Touchable'
-import {View} from '../../basics/view/View'
-import {createStyle} from '../../styles/registry'
-import {useTheme} from '../../styles/theme'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
+import {useVandra} from '@/design-system/theme/useVandra'
 
 interface RadioPillProps {
   selected: boolean
@@ -17,37 +15,24 @@ interface RadioPillProps {
 
 /** One answer to a question, in a box of its own. */
 export function RadioPill({selected, label, subLabel, onChange, style, id}: RadioPillProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
+  const {selectionTileBorderRadius} = useVandra()
   return (
-    <Touchable id={id} accessibilityRole="radio" aria-checked={selected} style={[styles.box, style]} onPress={() => onChange(!selected)}>
-      <View style={styles.circle}>{selected ? <View style={styles.dot} /> : null}</View>
-      <View style={styles.labels}>
-        <Text type={Text.types.BodyTextBigBold} color={colors.zv_grey_darker}>
-          {label}
-        </Text>
-        {subLabel ? (
-          <Text type={Text.types.BodyTextBigBold} color={colors.zv_grey_dark}>
-            {subLabel}
-          </Text>
-        ) : null}
-      </View>
-    </Touchable>
+    <RadioGroup value={selected ? label : undefined} onValueChange={() => onChange(!selected)}>
+      <RadioGroup.Radio
+        value={label}
+        borderWidth={1}
+        borderColor="border/active/secondary"
+        borderRadius={selectionTileBorderRadius()}
+        style={[styles.box, style]}
+        {...injectViewId(id)}
+      >
+        <View style={styles.labels}>
+          <RadioGroup.Radio.Label typography="label/m">{label}</RadioGroup.Radio.Label>
+          {subLabel ? <RadioGroup.Radio.SecondaryText>{subLabel}</RadioGroup.Radio.SecondaryText> : null}
+        </View>
+      </RadioGroup.Radio>
+    </RadioGroup>
   )
 }
 
-const dynamicStyle = createStyle(({colors}) => ({
-  box: {flexDirection: 'row', gap: 18, padding: 18, borderWidth: 1, borderRadius: 8, borderColor: colors.zv_grey},
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 20,
-    height: 20,
-    marginTop: 2,
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: colors.zv_grey_darker,
-  },
-  dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: colors.zv_grey_darker},
-  labels: {flex: 1},
-}))
+const styles = StyleSheet.create({box: {padding: 18}, labels: {flex: 1}})

@@ -1,7 +1,6 @@
 import {View} from 'react-native'
 import {CrossSmall} from '../../../icons/svg/CrossSmall'
-import {Button, type ButtonProps} from './Button'
-import type {ButtonType} from './buttonLook'
+import {Button, type ButtonProps, type ButtonType} from './Button'
 import {IconButton} from './IconButton'
 import {RoundButton} from './RoundButton'
 

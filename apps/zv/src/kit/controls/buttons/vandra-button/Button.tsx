@@ -1,100 +1,35 @@
-import type {ReactNode} from 'react'
-import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {noPointer, whileLoading} from '@/design-system/button/whileLoading'
+import {Button as VandraButton, type ButtonProps as VandraButtonProps} from '@/design-system/button/Button'
+import type {ButtonSettings} from '@/design-system/button/buttonLook'
 import {compound} from '@/design-system/internal/compound'
-import {copyIcon} from '@/design-system/internal/copyIcon'
-import {RowText} from '@/design-system/internal/RowText'
-import {Spinner} from '@/design-system/spinner/Spinner'
-import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
-import type {SurfacePressableProps} from '@/design-system/surface/SurfacePressable'
 import type {TextProps} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {
-  BORDER_WIDTH,
-  ButtonProvider,
-  DEFAULT_MIN_HEIGHT,
-  ICON_SIZE,
-  SMALL_MIN_HEIGHT,
-  useButton,
-  useButtonLook,
-  type ButtonType,
-} from './buttonLook'
 
-export interface ButtonProps extends Omit<SurfacePressableProps, 'style' | 'children' | 'disabled'> {
-  type?: ButtonType
-  small?: boolean
-  disabled?: boolean
-  /** A spinner stands in for the content, and no press counts. */
-  loading?: boolean
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
+export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'light' | 'dark'
+
+export type ButtonProps = Omit<VandraButtonProps, 'type' | 'appearance' | 'size'> & {type?: ButtonType}
+
+const looks: Record<ButtonType, Partial<ButtonSettings>> = {
+  primary: {},
+  secondary: {type: 'secondary'},
+  tertiary: {appearance: 'tinted'},
+  light: {appearance: 'light'},
+  dark: {appearance: 'dark'},
 }
 
-function ButtonRoot({type, small, disabled, ...props}: ButtonProps) {
-  return (
-    <ButtonProvider type={type} small={small} disabled={disabled}>
-      <ButtonLayout {...props} />
-    </ButtonProvider>
-  )
-}
-
-function ButtonLayout({loading = false, style, children, ...props}: Omit<ButtonProps, 'type' | 'small' | 'disabled'>) {
-  const {disabled, small} = useButton()
-  const {surface, spinner} = useButtonLook()
+function ButtonRoot({type = 'primary', small = false, style, ...props}: ButtonProps) {
   const {spacing} = useVandra()
   const box = {
-    minHeight: small ? SMALL_MIN_HEIGHT : DEFAULT_MIN_HEIGHT,
-    paddingHorizontal: spacing('x4', BORDER_WIDTH),
-    paddingVertical: spacing(small ? 'x2' : 'x3', BORDER_WIDTH),
-    columnGap: spacing('x1'),
-  }
-  return (
-    <Surface.Pressable
-      role="button"
-      {...surface}
-      foregroundColor={DefaultSurfaceForeground}
-      borderRadius="full"
-      borderWidth={BORDER_WIDTH}
-      disabled={disabled}
-      style={[styles.button, box, loading && noPointer, style]}
-      {...props}
-      {...(loading && whileLoading)}
-    >
-      {loading && !disabled ? (
-        <>
-          {/* Unseen, the content still gives the button its width and its name. */}
-          <View style={[styles.content, {columnGap: box.columnGap}]}>{children}</View>
-          <View style={styles.spinner}>
-            <Spinner testID="button-spinner" size="small" color={spinner} />
-          </View>
-        </>
-      ) : (
-        children
-      )}
-    </Surface.Pressable>
-  )
+    height: 'auto',
+    minHeight: small ? 40 : 48,
+    paddingHorizontal: spacing('x4', 1),
+    paddingVertical: spacing(small ? 'x2' : 'x3', 1),
+  } as const
+  return <VandraButton {...(looks[type] ?? looks.primary)} size={small ? 'medium' : 'large'} style={[box, style]} {...props} />
 }
 
-function ButtonText({style, ...props}: TextProps) {
-  const {small} = useButton()
-  const {text} = useButtonLook()
-  return <RowText typography={small ? 'label/s' : 'label/m'} color={text} {...props} style={[styles.text, style]} />
-}
+const ButtonText = ({style, ...props}: TextProps) => (
+  <VandraButton.Text numberOfLines={undefined} {...props} style={[{textAlign: 'center'}, style]} />
+)
 
-function ButtonIcon({children, ...props}: {children: ReactNode; width?: number; height?: number; fill?: string; testID?: string}) {
-  const {icon} = useButtonLook()
-  return copyIcon(children, {width: ICON_SIZE, height: ICON_SIZE, fill: useVandra().color(icon), ...props})
-}
-
-const row: ViewStyle = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'}
-
-const styles = StyleSheet.create({
-  button: {...row, maxWidth: '100%'},
-  content: {...row, opacity: 0},
-  spinner: {...row, position: 'absolute', inset: 0},
-  text: {textAlign: 'center'},
-})
-
-/** An earlier release of the design system's button, which the older screens keep. */
-export const Button = compound('Button', ButtonRoot, {Text: ButtonText, Icon: ButtonIcon})
+/** The design system's button with the older screens' settings: as high as its words need, with less room beside them. */
+export const Button = compound('Button', ButtonRoot, {Text: ButtonText, Icon: VandraButton.Icon})

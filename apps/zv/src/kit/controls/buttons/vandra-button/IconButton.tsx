@@ -1,4 +1,7 @@
-import {IconBasedButton, type IconButtonProps} from './IconBasedButton'
+import type {IconBasedButtonProps} from '@/design-system/button/IconBasedButton'
+import {IconButton as VandraIconButton} from '@/design-system/button/IconButton'
+
+export type IconButtonProps = Omit<IconBasedButtonProps, 'type' | 'appearance' | 'size'>
 
 /** Nothing but an icon. */
-export const IconButton = ({small, ...props}: IconButtonProps) => <IconBasedButton side={small ? 32 : 40} {...props} />
+export const IconButton = (props: IconButtonProps) => <VandraIconButton type="tertiary" {...props} />
