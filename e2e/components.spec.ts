@@ -14,7 +14,7 @@ const test = base.extend<{show: (family: string) => Promise<void>}>({
 })
 
 const longLabels: [family: string, label: RegExp, part: (button: Locator) => Locator][] = [
-  ['kit/BlockButton', /^Sending your enquiry/, button => button.getByRole('progressbar')],
+  ['kit/BlockButton', /^Sending your enquiry/, button => button.getByTestId('button-spinner')],
   ['kit/PlainButtons', /^Show all homes/, button => button.getByText(/^Show all homes/)],
 ]
 
