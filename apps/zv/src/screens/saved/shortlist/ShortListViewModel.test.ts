@@ -55,6 +55,16 @@ test('a home taken off is back in its place when the user or the service wants i
   expect(shown()).toEqual([2, 3])
 })
 
+test('of several homes only those are back that the service still keeps', async () => {
+  const {list, repository, shown} = await listOf(1, 2, 3)
+  repository.removeAll.mockImplementationOnce(async () => {
+    runInAction(() => (repository.shortlistedIds = new Set([2, 3])))
+    return failedResult(noNetworkError)
+  })
+  await list.remove(list.data.slice(0, 2))
+  expect(shown()).toEqual([2, 3])
+})
+
 test('several homes that go one after the other are gone at once, and back in their places', async () => {
   const {list, repository, shown} = await listOf(1, 2, 3)
   const gone = list.data.slice(0, 2)

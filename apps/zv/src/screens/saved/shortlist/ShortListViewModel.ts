@@ -78,11 +78,11 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
     if (!this.selectedIds.delete(id)) this.selectedIds.add(id)
   }
 
-  /** Takes homes off the list; they are back when the service refuses. */
+  /** Takes homes off the list; those that the service refuses are back. */
   async remove(listings: ListingRecord[]): Promise<Result> {
     this.drop(new Set(listings.map(({id}) => id)))
     const result = await this.changed(listings, this.repository.removeAll(listings))
-    if (!result.isSuccessful) this.show(listings)
+    if (!result.isSuccessful) this.show(listings.filter(({id}) => this.repository.shortlistedIds.has(id)))
     return result
   }
 
