@@ -39,6 +39,9 @@ export const projectsOf: Record<Market, PlacedProject[]> = {
   th: place('th', [...th, ...neighbourhoodBuildings('th'), ...newLaunches('th')]),
 }
 
+/** A terraced house is one whatever its storeys. */
+export const isOfType = ({type}: Project, asked: string) => type === asked || (asked === 'TERRA' && /^TER\d/.test(type))
+
 /** What the people of a building share. */
 export const facilitiesOf = ({group, id}: PlacedProject): string[] =>
   group === 'N' ? ['SWI', 'GYM', 'BBQ', 'PLAY', 'SEC', 'CARPK', 'FUNC', 'JOG'].slice(0, 3 + (id % 6)) : []

@@ -1,7 +1,7 @@
 import {FIVE_OR_MORE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '../../core/market-data/codes.ts'
 import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
 import {lotOf} from '../data/homes.ts'
-import {facilitiesOf, projectsOf} from '../data/projects.ts'
+import {facilitiesOf, isOfType, projectsOf} from '../data/projects.ts'
 import type {Listing, PlacedProject} from '../data/types.ts'
 import type {Criteria} from './criteria.ts'
 
@@ -63,7 +63,7 @@ function matchesKind({project, intent, subType}: Listing, criteria: Criteria): b
     asked(criteria.isCommercial, project.commercial) &&
     asked(criteria.listingSubType as string | undefined, subType ?? undefined) &&
     includes(groups, project.group) &&
-    includes(criteria.propertyTypeCode, project.type) &&
+    (!criteria.propertyTypeCode?.length || criteria.propertyTypeCode.some(type => isOfType(project, type))) &&
     includes(criteria.hdb_type, project.type)
   )
 }
