@@ -13,7 +13,7 @@ import {atTop, barPlace, barStateOf, collapse, LIST_HEADER_HEIGHT, REST, settle}
 import type {CollapsingBarProps} from './CollapsingBar.types'
 
 /** Slides up with the list and comes back on the way up, frame by frame on the phone's UI thread. */
-export function CollapsingBar({scrollPosition, onChange, top, style, children}: CollapsingBarProps) {
+export function CollapsingBar({scrollPosition, onChange, top, waitsWithin, style, children}: CollapsingBarProps) {
   const {elevation, shadowOpacity} = style
   const position = scrollPosition as SharedValue<number>
   const last = useSharedValue(atTop)
@@ -22,7 +22,7 @@ export function CollapsingBar({scrollPosition, onChange, top, style, children}: 
   useAnimatedReaction(
     () => position.value,
     offset => {
-      const moved = collapse(last.value, offset)
+      const moved = collapse(last.value, offset, waitsWithin)
       last.value = moved
       last.value = withDelay(after, withTiming({...settle(moved)}, {duration, reduceMotion: ReduceMotion.System}), ReduceMotion.Never)
     },

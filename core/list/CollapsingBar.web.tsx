@@ -6,7 +6,7 @@ import type {CollapsingBarProps} from './CollapsingBar.types'
 import type {FollowedPosition} from './useScrollPosition.web'
 
 /** Slides up with the list and comes back on the way up. Only its style is touched: nothing is drawn again while the list scrolls. */
-export function CollapsingBar({scrollPosition, onChange, top, style: shadow, children}: CollapsingBarProps) {
+export function CollapsingBar({scrollPosition, onChange, top, waitsWithin, style: shadow, children}: CollapsingBarProps) {
   const bar = useRef<ComponentRef<typeof View>>(null)
   const last = useRef(atTop)
 
@@ -24,7 +24,7 @@ export function CollapsingBar({scrollPosition, onChange, top, style: shadow, chi
     if (state.isMoved !== before.isMoved || state.isHalfHidden !== before.isHalfHidden) onChange(state)
   }
   const follow = useEffectEvent((offset: number) => {
-    move(collapse(last.current, offset))
+    move(collapse(last.current, offset, waitsWithin))
     clearTimeout(rest.current)
     rest.current = window.setTimeout(() => move(settle(last.current), paced(REST.slide)), paced(REST.after))
   })

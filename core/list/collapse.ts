@@ -21,24 +21,21 @@ function placed(bar: Collapse): Collapse {
   return {...bar, translateY: 0 - scrolled * bar.headerOffset}
 }
 
-/**
- * The filter bar leaves with the list and comes back as soon as the list is pulled down again. Near the top it waits for its own place,
- * so that it doesn't cover what it lay above.
- */
-export function collapse(last: Collapse, offset: number): Collapse {
+/** The filter bar leaves with the list and comes back as soon as the list is pulled down again, or so near the top with its own place. */
+export function collapse(last: Collapse, offset: number, waitsWithin = 0): Collapse {
   'worklet'
   const step = offset - last.offset
   let {headerOffset} = last
   if (step >= 0) headerOffset = Math.min(headerOffset + step, LIST_HEADER_HEIGHT)
-  else if (offset > 3 * LIST_HEADER_HEIGHT || headerOffset < LIST_HEADER_HEIGHT) headerOffset = Math.max(headerOffset + step, 0)
+  else if (offset > waitsWithin || headerOffset < LIST_HEADER_HEIGHT) headerOffset = Math.max(headerOffset + step, 0)
   return placed({...last, offset, headerOffset})
 }
 
 /** Once the list lies still, a bar that is cut off goes on in the direction that the reader gave it. */
 export function settle(last: Collapse): Collapse {
   'worklet'
-  const {offset, restedAt, headerOffset} = last
-  const isCutOff = headerOffset > 0 && headerOffset < LIST_HEADER_HEIGHT
+  const {offset, restedAt, headerOffset, translateY} = last
+  const isCutOff = translateY < 0 && translateY > -LIST_HEADER_HEIGHT
   return placed({...last, restedAt: offset, headerOffset: isCutOff ? (offset < restedAt ? 0 : LIST_HEADER_HEIGHT) : headerOffset})
 }
 

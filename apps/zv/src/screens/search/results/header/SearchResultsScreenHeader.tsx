@@ -4,7 +4,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {barAtRest} from '@/core/list/collapse'
+import {barAtRest, LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {CollapsingBar} from '@/core/list/CollapsingBar'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -65,7 +65,13 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
         />
       </View>
       {searchCriteria && !hideQuickFilter ? (
-        <CollapsingBar scrollPosition={scrollPosition} onChange={setBar} top={NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + top} style={filterBar}>
+        <CollapsingBar
+          scrollPosition={scrollPosition}
+          onChange={setBar}
+          top={NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + top}
+          waitsWithin={3 * LIST_HEADER_HEIGHT}
+          style={filterBar}
+        >
           <SearchFilterBar searchCriteria={searchCriteria} />
         </CollapsingBar>
       ) : null}
