@@ -1,5 +1,5 @@
 import {facilitiesOf, projectsOf, propertyTypesOf} from '../data/projects.ts'
-import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
+import {kilometresBetween, placesOf, stationsNear, walkBetween} from '../data/places.ts'
 import {schoolsNear} from '../data/schools.ts'
 import {facilityName, inLocale} from '../data/texts.ts'
 import type {Listing, PlacedProject} from '../data/types.ts'
@@ -142,7 +142,7 @@ export function projectInsights(asked: Asked, answering: Answering) {
       location: {
         isSuccess: true,
         data: {
-          mrt: stationsNear(market, project).map(({station, km}) => ({
+          mrt: stationsNear(market, project).map(({station, km, minutes}) => ({
             id: station.poiId,
             name: inLocale(station.name, locale),
             lines: lines.flatMap(({color, stations}) =>
@@ -152,24 +152,24 @@ export function projectInsights(asked: Asked, answering: Answering) {
               latitude: station.lat,
               longitude: station.lon,
               walkingDistanceInKm: km,
-              walkingDuration: Math.max(1, Math.round(km * 12)),
+              walkingDuration: minutes,
               category: 'TRANSPORT',
               subcategory: 'MRT',
             },
           })),
           school: schoolsNear(market, project, 2)
-            .map(school => ({school, km: kilometresBetween(project, school)}))
+            .map(school => ({school, ...walkBetween(project, school)}))
             .toSorted((a, b) => a.km - b.km)
-            .map(({school, km}) => ({
+            .map(({school, km, minutes}) => ({
               id: school.id,
               name: inLocale(school.name, locale),
               latitude: school.lat,
               longitude: school.lon,
-              walkingDistanceInKm: km * 1.25,
-              walkingDuration: Math.max(1, Math.round(km * 15)),
+              walkingDistanceInKm: km,
+              walkingDuration: minutes,
               category: 'EDUCATION',
               subcategory: /Primary|Secondary/.exec(school.name.en)?.[0].concat(' School').toUpperCase() ?? 'SCHOOL',
-              buildingBlocks: blocksNear(project, km),
+              buildingBlocks: blocksNear(project, kilometresBetween(project, school)),
             })),
         },
       },

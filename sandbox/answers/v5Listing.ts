@@ -1,6 +1,6 @@
 import {PriceType} from '../../core/market-data/codes.ts'
 import {floorLevels, tenure} from '../../core/market-data/filterValues.ts'
-import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
+import {placesOf, stationsNear, walkBetween} from '../data/places.ts'
 import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
 import {schoolsNear} from '../data/schools.ts'
 import {descriptionOf, facilityName, featureName, furnishingName, headlineOf, inLocale} from '../data/texts.ts'
@@ -228,26 +228,26 @@ export function bedroomsText(bedrooms: number, locale: Answering['locale']): str
 }
 
 function stationsOf({market, project}: Listing, {locale}: Answering) {
-  return stationsNear(market, project).map(({station, km}) => ({
+  return stationsNear(market, project).map(({station, km, minutes}) => ({
     id: station.poiId,
     name: inLocale(station.name, locale),
     stationId: station.codes.join('/'),
     distanceKm: km.toFixed(2),
     walkingDistanceKm: Math.round(km * 100) / 100,
-    walkingDurationMins: Math.max(1, Math.round(km * 12)),
+    walkingDurationMins: minutes,
     point: {lat: station.lat, lon: station.lon},
   }))
 }
 
 function schoolsOf({market, project}: Listing, {locale}: Answering) {
   return schoolsNear(market, project, 1.6).map(school => {
-    const km = kilometresBetween(project, school) * 1.25
+    const {km, minutes} = walkBetween(project, school)
     return {
       id: school.id,
       name: inLocale(school.name, locale),
       point: {lat: school.lat, lon: school.lon},
       walkingDistanceKm: Math.round(km * 100) / 100,
-      walkingDurationMins: Math.max(1, Math.round(km * 12)),
+      walkingDurationMins: minutes,
     }
   })
 }

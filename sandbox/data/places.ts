@@ -4,6 +4,7 @@ import {regions as th} from '../../core/market-data/places/th.ts'
 import {stationLines as myLines} from '../../core/market-data/stations/my.ts'
 import {stationLines as sgLines} from '../../core/market-data/stations/sg.ts'
 import {stationLines as thLines} from '../../core/market-data/stations/th.ts'
+import {getWalkingDistanceAndTime} from '../../core/places/getWalkingDistanceAndTime.ts'
 import type {Area, District, Estate, Market, Point, Region, Station, StationLine} from '../../core/market-data/types.ts'
 
 export interface StationWithCodes extends Station {
@@ -60,14 +61,17 @@ export function kilometresBetween(a: Point, b: Point): number {
 export const nearest = <Place extends Point>(places: Place[], point: Point): Place =>
   places.reduce((best, place) => (kilometresBetween(place, point) < kilometresBetween(best, point) ? place : best))
 
-/** Walking takes detours. */
-const DETOUR = 1.25
+/** As the apps estimate it, so that a home is as far away on its card as on its page. */
+export function walkBetween(from: Point, to: Point): {km: number; minutes: number} {
+  const [metres, minutes] = getWalkingDistanceAndTime(from.lat, from.lon, to.lat, to.lon)
+  return {km: metres / 1000, minutes: Math.max(1, minutes)}
+}
 
 export function stationsNear(market: Market, point: Point, withinKm = 2.4) {
   const degrees = withinKm / 111
   return placesOf[market].stations
     .filter(({lat}) => Math.abs(lat - point.lat) <= degrees)
-    .map(station => ({station, km: kilometresBetween(point, station) * DETOUR}))
+    .map(station => ({station, ...walkBetween(point, station)}))
     .filter(({km}) => km <= withinKm)
     .sort((a, b) => a.km - b.km)
     .slice(0, 4)

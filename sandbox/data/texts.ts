@@ -35,7 +35,7 @@ function factsOf(home: Listing, locale: Locale) {
   const area = project.area && placesOf[market].area(project.area)
   return {
     station: near && inLocale(near.station.name, locale),
-    minutes: near && Math.max(1, Math.round(near.km * 12)),
+    minutes: near?.minutes,
     place: inLocale((area || placesOf[market].district(project.district)).name, locale),
     project: inLocale(project.name, locale),
     type: kindOfHome(home, locale),

@@ -160,7 +160,8 @@ const answers: Answers = {
     const centre = pointOf(location, 'location')
     const market = marketAt(centre)
     if (stationTypes.includes(type)) {
-      const stations = type === 'subway_station' ? stationsNear(market, centre, (radius / 1000) * 1.25) : []
+      const isWithin = ({station}: {station: Point}) => kilometresBetween(station, centre) <= radius / 1000
+      const stations = type === 'subway_station' ? stationsNear(market, centre, radius / 500).filter(isWithin) : []
       return {
         status: 'OK',
         results: stations.map(({station}) => ({

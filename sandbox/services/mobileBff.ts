@@ -2,7 +2,7 @@ import {PV} from '../../core/finance/payments.ts'
 import {mortgageConfigs} from '../../core/finance/mortgageConfig.ts'
 import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {agentsOf} from '../data/agents.ts'
-import {kilometresBetween} from '../data/places.ts'
+import {walkBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import {enquiriesOf} from '../answers/enquiries.ts'
@@ -207,7 +207,7 @@ export const mobileBff: Answers = {
     const {source, destinations, modes} = call.body(record({modes: list(oneOf('foot', 'car')), source: point, destinations: list(point)}))
     const place = ({latitude, longitude}: typeof source) => ({lat: latitude, lon: longitude})
     return destinations.map(destination => {
-      const distanceInMeters = Math.round(kilometresBetween(place(source), place(destination)) * 1250)
+      const distanceInMeters = Math.round(walkBetween(place(source), place(destination)).km * 1000)
       const speeds = {foot: WALKING, car: DRIVING}
       return Object.fromEntries(
         modes.map(mode => [mode, {distanceInMeters, durationInSeconds: Math.round(distanceInMeters / speeds[mode])}]),
