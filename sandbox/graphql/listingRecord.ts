@@ -6,7 +6,7 @@ import {agentsOf} from '../data/agents.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {UnusualName} from '../data/unusual.ts'
 import type {Asker} from './Asker.ts'
-import {type Channel, channelOf, dealOf, hasTour, isTransacted, tierOf} from './offer.ts'
+import {type Channel, channelOf, dealOf, hasTour, isTransacted, pricesPerArea, tierOf, typesOnOffer} from './offer.ts'
 import {organisationOf} from './organisations.ts'
 import {namesAround} from './places.ts'
 
@@ -26,7 +26,7 @@ const grouped = (value?: number) => value?.toLocaleString('en-US')
 const iso = (date: {timestamp: number} | null) => date && new Date(date.timestamp * 1000).toISOString()
 
 /** One value, or the span over a project's homes. */
-function spanned(own: number | undefined, others: number[] = []): string | undefined {
+export function spanned(own: number | undefined, others: number[] = []): string | undefined {
   const values = own === undefined ? others : [own, ...others]
   const [min, max] = [Math.min(...values), Math.max(...values)]
   if (!values.length) return undefined
@@ -53,9 +53,10 @@ export const listerOf = (agent: Agent, {origin}: Answering) => ({
   createdAt: '2021-03-01T00:00:00Z',
 })
 
-function pricesOf({price, priceOnRequest, project, subType, unitTypes = []}: Listing, type: Channel) {
+function pricesOf(home: Listing, type: Channel) {
+  const {price, priceOnRequest, project, subType} = home
   const isSpan = project.launch?.prices === PriceType.Range
-  const max = type === 'new' ? (isSpan ? Math.max(...unitTypes.map(unit => unit.maxPrice)) : 0) : price
+  const max = type === 'new' ? (isSpan ? Math.max(...typesOnOffer(home).map(unit => unit.maxPrice)) : 0) : price
   const [lowest, highest] = priceOnRequest ? [0, 0] : [price, max]
   return [
     {
@@ -71,7 +72,8 @@ function pricesOf({price, priceOnRequest, project, subType, unitTypes = []}: Lis
 }
 
 function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
-  const {id, project, room, price, floorArea, landArea, priceOnRequest, unitTypes = []} = home
+  const {id, project, room, price, floorArea, landArea, priceOnRequest} = home
+  const unitTypes = typesOnOffer(home)
   const {unitDetails, project: building, location} = full
   const {electricity, lift} = unitDetails as {electricity?: {supply: number; phase: {code: string}}; lift?: object}
   const isNew = home.subType === 'PROJ'
@@ -101,7 +103,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
     pricePSF: landArea || isNew ? undefined : perArea(floorArea),
     pricePerSizeUnitBuiltUp: landArea && !isNew ? perArea(floorArea) : undefined,
     pricePerSizeUnitLandArea: isNew ? undefined : perArea(landArea),
-    minimumPricePerSizeUnit: isNew ? perArea(floorArea) : undefined,
+    minimumPricePerSizeUnit: isNew && !priceOnRequest ? String(pricesPerArea(home)[0]) : undefined,
     furnishing: isNew ? undefined : unitDetails.furnishing?.description,
     floorZone: unitDetails.floorLevel?.description,
     floors: project.floors > 2 ? String(project.floors) : undefined,
@@ -141,9 +143,8 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
   }
 }
 
-/** Of the types of home that a project still offers. */
-const unitPlansOf = ({id, unitTypes = []}: Listing, {origin}: Answering) =>
-  unitTypes.filter(({active}) => active).map(({bedrooms}) => ({urlTemplate: template(origin, id, `floorplan-${bedrooms}`)}))
+const unitPlansOf = (home: Listing, {origin}: Answering) =>
+  typesOnOffer(home).map(({bedrooms}) => ({urlTemplate: template(origin, home.id, `floorplan-${bedrooms}`)}))
 
 function usualRecord(home: Listing, answering: Answering) {
   const {id, project, room} = home
@@ -196,9 +197,9 @@ function usualRecord(home: Listing, answering: Answering) {
       ? [{...organisation, displayName: organisation.name, logo: mediaOf(template(origin, organisation.pictures, 'logo'))}]
       : [],
     listers: isNew ? [] : [listerOf(home.agent, answering)],
-    rates: (home.unitTypes ?? []).map(unit => ({
+    rates: typesOnOffer(home).map(unit => ({
       layout: `${unit.name}, ${unit.bedrooms} ${unit.bedrooms === 1 ? 'bedroom' : 'bedrooms'}`,
-      builtUp: String(unit.minArea),
+      builtUp: spanned(unit.minArea, [unit.maxArea]),
       sizeUnit: 'SQUARE_FEET',
       price: home.priceOnRequest ? {type, min: 0, max: 0} : {type, min: unit.minPrice, max: unit.maxPrice},
     })),

@@ -1,9 +1,10 @@
 import {placesOf, kilometresBetween} from '../data/places.ts'
+import {isOfType} from '../data/projects.ts'
 import type {Listing} from '../data/types.ts'
 import {pricePerArea} from '../search/matches.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 import {aboutText} from '../search/words.ts'
-import {type Channel, channelOf, hasDeal, hasTour, isTransacted, tierOf} from './offer.ts'
+import {type Channel, channelOf, hasDeal, hasTour, isTransacted, tierOf, typesOnOffer} from './offer.ts'
 import {isBuiltBy} from './organisations.ts'
 import {placesById} from './places.ts'
 
@@ -50,10 +51,10 @@ export interface ListingSearch {
 
 /** A new project has a span of each, and fits when some of its homes do. */
 const spans = {
-  price: (home: Listing) => [home.price, ...(home.unitTypes ?? []).map(unit => unit.maxPrice)],
-  floor: ({floorArea = NaN, unitTypes = []}: Listing) => [floorArea, ...unitTypes.map(unit => unit.maxArea)],
-  bedrooms: ({bedrooms = NaN, unitTypes = []}: Listing) => [bedrooms, ...unitTypes.map(unit => unit.bedrooms)],
-  bathrooms: ({bathrooms = NaN, unitTypes = []}: Listing) => [bathrooms, ...unitTypes.map(unit => unit.bathrooms)],
+  price: (home: Listing) => [home.price, ...typesOnOffer(home).map(unit => unit.maxPrice)],
+  floor: (home: Listing) => [home.floorArea ?? NaN, ...typesOnOffer(home).map(unit => unit.maxArea)],
+  bedrooms: (home: Listing) => [home.bedrooms ?? NaN, ...typesOnOffer(home).map(unit => unit.bedrooms)],
+  bathrooms: (home: Listing) => [home.bathrooms ?? NaN, ...typesOnOffer(home).map(unit => unit.bathrooms)],
 }
 
 function within(values: number[], range?: Range<number | string>): boolean {
@@ -62,8 +63,8 @@ function within(values: number[], range?: Range<number | string>): boolean {
   return Math.max(...values) >= Number(min ?? -Infinity) && Math.min(...values) <= Number(max ?? Infinity)
 }
 
-const isOfType = ({project}: Listing, type: string) =>
-  type === 'AR' ? !project.commercial : type === 'AC' ? project.commercial : project.group === type || project.type === type
+const isOfKind = ({project}: Listing, type: string) =>
+  type === 'AR' ? !project.commercial : type === 'AC' ? project.commercial : project.group === type || isOfType(project, type)
 
 /** New projects are told apart by digits. */
 const tenures: Record<string, string> = {F: 'F', L: 'L', 1: 'F', 2: 'L'}
@@ -71,7 +72,7 @@ const tenures: Record<string, string> = {F: 'F', L: 'L', 1: 'F', 2: 'L'}
 function fits(home: Listing, filters: Filters): boolean {
   const {propertyTypes, tenure, auction, rentalType, roomType, furnishing, floorZone, transactedIncluded} = filters
   return (
-    (!propertyTypes?.length || propertyTypes.some(type => isOfType(home, type))) &&
+    (!propertyTypes?.length || propertyTypes.some(type => isOfKind(home, type))) &&
     within(spans.price(home), filters.priceRange) &&
     within(spans.floor(home), filters.builtupSizeRange) &&
     within([home.landArea ?? NaN], filters.landSizeRange) &&

@@ -8,6 +8,15 @@ export function channelOf({intent, subType}: Listing): Channel {
   return intent === 'SALE' ? 'sale' : 'rent'
 }
 
+/** The types of home that a project still has. */
+export const typesOnOffer = ({unitTypes = []}: Listing) => unitTypes.filter(({active}) => active)
+
+/** What a square foot costs in a project, from the cheapest to the dearest of its homes. */
+export function pricesPerArea(home: Listing): [lowest: number, highest: number] {
+  const prices = typesOnOffer(home).flatMap(unit => [unit.minPrice / unit.minArea, unit.maxPrice / unit.maxArea])
+  return [Math.round(Math.min(...prices)), Math.round(Math.max(...prices))]
+}
+
 /** A project whose developer adds something. */
 export const hasDeal = ({id, subType}: Listing) => subType === 'PROJ' && id % 2 === 0
 

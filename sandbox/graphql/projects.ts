@@ -1,7 +1,9 @@
+import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {template} from '../answers/media.ts'
 import type {Listing, UnitType} from '../data/types.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
-import {listingRecord, mediaOf, phonesOf} from './listingRecord.ts'
+import {listingRecord, mediaOf, phonesOf, spanned} from './listingRecord.ts'
+import {pricesPerArea, typesOnOffer} from './offer.ts'
 import type {Topic} from './Topic.ts'
 
 /** Homes of one type in a project, as a listing within it. */
@@ -17,13 +19,13 @@ function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: 
     propertyType,
     prices: [{type: 'new', currency: 'MYR', ...(asksFor ? {min: 0, max: 0} : {min: unit.minPrice, max: unit.maxPrice})}],
     medias: ['living-3', 'kitchen-4', 'bedroom-6'].map(picture),
-    floorPlanImages: unit.active ? [picture(`floorplan-${unit.bedrooms}`)] : null,
+    floorPlanImages: [picture(`floorplan-${unit.bedrooms}`)],
     description: `<p>${unit.bedrooms > 2 ? 'Bedrooms on both sides of the living room' : 'Living room with a full-height window'}, a yard behind the kitchen.</p>`,
     attributes: {
       bedroom: String(unit.bedrooms),
       bathroom: String(unit.bathrooms),
       carPark: String(Math.min(2, unit.bedrooms)),
-      builtUp: unit.minArea.toLocaleString('en-US'),
+      builtUp: spanned(unit.minArea, [unit.maxArea]),
       sizeUnit: 'SQUARE_FEET',
       internet: 'Fibre to the home',
       electricity: unit.bedrooms > 2 ? '3-phase' : 'Single-phase',
@@ -37,10 +39,10 @@ function listing({id}: {id: string}, asker: Asker) {
   const record = listingRecord(home, asker)
   if (home.subType !== 'PROJ') return record
   const {origin} = asker.call.answering
-  const {project, unitTypes = []} = home
+  const {project} = home
   const facilities = record.buildingFacilities.map(({description}) => `<li>${description.enGB}</li>`).join('')
   const [basis] = record.prices
-  const perArea = home.floorArea && !home.priceOnRequest ? Math.round(home.price / home.floorArea) : 0
+  const [lowest, highest] = home.priceOnRequest ? [0, 0] : pricesPerArea(home)
   // The developer of every third has printed nothing yet.
   const hasBrochure = project.id % 3 !== 0
   return {
@@ -51,7 +53,7 @@ function listing({id}: {id: string}, asker: Asker) {
       .map(text => `<p>${text}</p>`)
       .join(''),
     featureDescription: facilities && `<ul>${facilities}</ul>`,
-    prices: [{...basis, minPricePerSizeUnitByBuiltUp: perArea, maxPricePerSizeUnitByBuiltUp: perArea && Math.round(perArea * 1.08)}],
+    prices: [{...basis, minPricePerSizeUnitByBuiltUp: lowest, maxPricePerSizeUnitByBuiltUp: highest}],
     organisations: record.organisations.map(organisation => ({...organisation, contact: {phones: phonesOf(home.agent), emails: []}})),
     review: hasBrochure
       ? {
@@ -65,7 +67,7 @@ function listing({id}: {id: string}, asker: Asker) {
       project.id % 4 === 0
         ? {
             title: `Open house at ${project.name.en}`,
-            imageUrl: mediaOf(template(origin, home.id, 'view-1')).url,
+            imageUrl: template(origin, home.id, 'view-1').replace(MediaViewTypeSlug, '1050x350'),
             link: `${origin}/pages/en-MY/property-guides?from=banner`,
           }
         : null,
@@ -98,7 +100,7 @@ function listing({id}: {id: string}, asker: Asker) {
       projectApprovalAuthorityBuildingPlan: `${record.multilanguagePlace.enGB.level2} Council`,
       projectBuildingReferenceNo: `BP/${project.id}/2025`,
     },
-    properties: unitTypes.map(unit => unitRecord(home, unit, record.propertyType, asker)),
+    properties: typesOnOffer(home).map(unit => unitRecord(home, unit, record.propertyType, asker)),
   }
 }
 

@@ -1,5 +1,5 @@
 import {type Transaction, transactionsOf} from '../answers/transactions.ts'
-import {propertyTypesOf, projectsOf} from '../data/projects.ts'
+import {isOfType, propertyTypesOf, projectsOf} from '../data/projects.ts'
 import type {PlacedProject} from '../data/types.ts'
 import {ServiceRefusal} from './Asker.ts'
 import {namesAround, type NamedPlace, placesById as placesOnOffer} from './places.ts'
@@ -139,7 +139,7 @@ export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, f
   const fits = (project: PlacedProject) =>
     (!place || place.holds(project)) &&
     categoryOf(project) === category &&
-    (!asked.buildingTypeGroupSlug || [project.group, project.type].includes(asked.buildingTypeGroupSlug)) &&
+    (!asked.buildingTypeGroupSlug || project.group === asked.buildingTypeGroupSlug || isOfType(project, asked.buildingTypeGroupSlug)) &&
     (!asked.floors || holdsFloors(project, asked.floors)) &&
     (!asked.tenure || project.tenure.startsWith(asked.tenure === 'FREEHOLD' ? 'F' : 'L'))
   return projects.filter(fits).flatMap(project =>
@@ -156,10 +156,12 @@ export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, f
   )
 }
 
-const inOrder = (values: number[]) => values.toSorted((a, b) => a - b)
-
 function quantile(values: number[], share: number): number | null {
-  return inOrder(values)[Math.floor((values.length - 1) * share)] ?? null
+  if (!values.length) return null
+  const inOrder = values.toSorted((a, b) => a - b)
+  const place = (values.length - 1) * share
+  const [below, above] = [inOrder[Math.floor(place)], inOrder[Math.ceil(place)]]
+  return below + (above - below) * (place % 1)
 }
 export const median = (values: number[]) => quantile(values, 0.5)
 
@@ -217,27 +219,30 @@ function sorted(items: RolledUp[], sortBy = 'transaction-count-desc') {
 
 const windowOf = (now: Date) => ({from: yearsAgo(now, WINDOW_YEARS), to: now.toISOString().slice(0, 10)})
 
-/** What a square foot of one building has gained: a year in which the dear buildings sold well is no rise. */
-function yearOnYear(sales: Sale[], now: Date): number {
+/** So many sales a year make a trend. */
+const TREND = 4
+
+/** What homes have gained, each against those like it, as flats with as many bedrooms are: a year in which the dear ones sold well is no rise. */
+function yearOnYear(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number): number | null {
   const year = yearsAgo(now, 1)
-  const alike = Map.groupBy(sales, ({project}) => project)
-  const changes = [...alike.values()].flatMap(sold => {
-    const medianOf = (isRecent: boolean) =>
-      median(sold.filter(({paid}) => paid.contractDate! >= year === isRecent).flatMap(({paid}) => paid.psf ?? []))
-    const [recent, before] = [medianOf(true), medianOf(false)]
-    return recent && before ? recent / before - 1 : []
+  const alike = Map.groupBy(sales, ({project, paid}) => `${project.id} ${project.group === 'N' && paid.bedrooms}`)
+  const compared = [...alike.values()].flatMap(sold => {
+    const usual = median(sold.map(({paid}) => valueOf(paid)))!
+    return sold.length > 1 ? sold.map(({paid}) => ({isRecent: paid.contractDate! >= year, share: valueOf(paid) / usual})) : []
   })
-  return Math.round((median(changes) ?? 0) * 1000) / 10
+  const [recent, before] = [true, false].map(asked => compared.flatMap(({isRecent, share}) => (isRecent === asked ? share : [])))
+  if (Math.min(recent.length, before.length) < TREND) return null
+  return Math.round((median(recent)! / median(before)! - 1) * 1000) / 10
 }
 
-export function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number | null) {
-  const values = sales.flatMap(({paid}) => valueOf(paid) ?? [])
+export function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number) {
+  const values = sales.map(({paid}) => valueOf(paid))
   return {
     lower: quantile(values, 0.25),
     median: median(values),
     upper: quantile(values, 0.75),
     n: values.length,
-    yoy: yearOnYear(sales, now),
+    yoy: yearOnYear(sales, now, valueOf),
   }
 }
 
@@ -257,7 +262,7 @@ export function snapshotOf(asked: Pick<Asked, 'locationId' | 'propertyConfig'>, 
   return {
     totalTransaction: sold.length,
     price: spread(sold, now, paid => paid.transactedPrice),
-    pricePerSqft: spread(sold, now, paid => paid.psf),
+    pricePerSqft: spread(sold, now, paid => paid.psf ?? 0),
     transactionWindow: windowOf(now),
     trendingMedianPricePerSqft: monthly(sold, now),
   }

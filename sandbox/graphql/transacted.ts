@@ -69,7 +69,7 @@ export const transacted: Topic = {
         meta: {
           title: level50 ?? level3 ?? level2,
           additionalInfo: {
-            psfGrowth: spread(sold, now, ({psf}) => psf).yoy,
+            psfGrowth: spread(sold, now, ({psf}) => psf ?? 0).yoy,
             rentalYield: rent && price ? Math.round((rent * 12 * 1000) / price) / 10 : 0,
             lastTransactedDate: sold[0]?.paid.contractDate,
           },

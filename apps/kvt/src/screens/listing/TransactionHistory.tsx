@@ -31,8 +31,9 @@ const t = textsFrom({
   estimated_rental_yield: 'Rental yield',
   percent: '{{figure}}%',
   not_available_label: 'Not known',
-  investment_tooltip_capital_growth: 'Estimates from sales until {{lastTransactedDate}}. Prices can fall, too.',
-  invalid_date_investment_tooltip_capital_growth: 'Estimates from past sales. Prices can fall, too.',
+  investment_tooltip_capital_growth: 'Estimates from sales in {{place}} until {{lastTransactedDate}}. Prices can fall, too.',
+  invalid_date_investment_tooltip_capital_growth: 'Estimates from past sales in {{place}}. Prices can fall, too.',
+  around: 'the area',
 })
 
 const SHOWN = 2
@@ -65,7 +66,7 @@ export const TransactionHistory = observer(function TransactionHistory({home}: {
           <Disclaimer />
         </View>
       </Section>
-      {additionalInfo && <Investment info={additionalInfo} />}
+      {additionalInfo && <Investment info={additionalInfo} place={title || t('around')} />}
     </>
   )
 })
@@ -89,7 +90,7 @@ const TransactionList = ({items, showsLandedFields}: {items: readonly Transacted
     </View>
   ))
 
-function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info: Growth}) {
+function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}, place}: {info: Growth; place: string}) {
   const {spacing} = useVandra()
   if (!psfGrowth && !rentalYield) return null
   const until = formatSaleMonth(lastTransactedDate)
@@ -108,7 +109,9 @@ function Investment({info: {psfGrowth, rentalYield, lastTransactedDate}}: {info:
         ))}
       </View>
       <Text typography="body/xs" color="text/active/secondary">
-        {until ? t('investment_tooltip_capital_growth', {lastTransactedDate: until}) : t('invalid_date_investment_tooltip_capital_growth')}
+        {until
+          ? t('investment_tooltip_capital_growth', {place, lastTransactedDate: until})
+          : t('invalid_date_investment_tooltip_capital_growth', {place})}
       </Text>
     </Section>
   )
