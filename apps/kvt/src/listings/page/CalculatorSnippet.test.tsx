@@ -37,7 +37,7 @@ test.each<[string, MortgageAd | undefined, string]>([
 
 test('a sponsor is seen once, and leads to their own calculator', async () => {
   const {opened} = open(home, bank)
-  fireEvent.click(await screen.findByText(/^Sponsored/))
+  fireEvent.click(await screen.findByText('Sponsored: see the offer at 3.6% interest'))
   expect(opened()[0]).toMatchObject({name: 'Mortgage', params: {url: expect.stringContaining('/property/7/calculator/')}})
   expect(tellAdIsSeen).toHaveBeenCalledTimes(1)
 })

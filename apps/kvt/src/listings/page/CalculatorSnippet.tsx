@@ -27,6 +27,7 @@ const t = textsFrom({
   up_to_price_per_month_template: 'Up to {{price}} a month',
   mortgage_calculator: 'Change the loan in the calculator',
   sponsored: 'Sponsored: see the offer',
+  sponsored_at: 'Sponsored: see the offer at {{rate}}% interest',
 })
 
 /** What a bank lends at, as far as it says so. */
@@ -35,16 +36,23 @@ function termsOf({downPayment, interestRate, loanTerm}: MortgageAd): Terms {
   return Object.fromEntries(Object.entries(told).filter(([, value]) => Number.isFinite(value)))
 }
 
-/** What a home costs a month; nothing for one that isn't for sale, or whose price isn't told. */
-function monthlyPaymentText(listing: Listing, sponsor?: MortgageAd): string | undefined {
+/** What a home costs a month, and where that comes from; nothing for one that isn't for sale, or whose price isn't told. */
+function monthlyPayment(listing: Listing, sponsor?: MortgageAd): {text: string; hint: string} | undefined {
   const price = listing.prices?.[0]
   if (!price || resolvePriceType(listing) === 'rent') return undefined
   const amount = listingPrice(price)
+  const terms = sponsor && termsOf(sponsor)
+  const sponsored = terms && calculateMonthlyPayment(amount, terms)
   // Terms that nobody can pay by are as good as none.
-  const monthly = (sponsor && calculateMonthlyPayment(amount, termsOf(sponsor))) || calculateMonthlyPayment(amount)
+  const monthly = sponsored || calculateMonthlyPayment(amount)
   if (!monthly) return undefined
   const kind = isNew(listing) ? (price.min ? 'from_price_per_month_template' : 'up_to_price_per_month_template') : 'price_per_month'
-  return t(kind, {price: formatBarePrice({min: monthly, max: monthly})})
+  const rate = sponsored && terms?.interestRate
+  return {
+    text: t(kind, {price: formatBarePrice({min: monthly, max: monthly})}),
+    // The home's other page counts with the usual interest.
+    hint: rate ? t('sponsored_at', {rate}) : t(sponsor ? 'sponsored' : 'mortgage_calculator'),
+  }
 }
 
 /** Who pays to stand beside the price of a home that is for sale. Nobody waits for them. */
@@ -69,8 +77,8 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
   const {spacing} = useVandra()
   const openMortgage = usePush('Mortgage')
   const sponsor = useSponsor(listing)
-  const text = monthlyPaymentText(listing, sponsor)
-  if (!text) return null
+  const payment = monthlyPayment(listing, sponsor)
+  if (!payment) return null
   function open() {
     const told = {category: 'listingInteractions', action: 'mortgageCalculator', source, content: 'Listing'} as const
     logEvent('show_mortgage', told, listingParameters(listing))
@@ -91,9 +99,9 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
     >
       <Icon icon={MoneyHandCoinsOutline} color="text/focus/primary" />
       <View style={styles.texts}>
-        <Text typography="label/s">{text}</Text>
+        <Text typography="label/s">{payment.text}</Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {t(sponsor ? 'sponsored' : 'mortgage_calculator')}
+          {payment.hint}
         </Text>
       </View>
       {sponsor && <Image source={webLink(sponsor.logoImageURL)} contentFit="contain" style={styles.logo as ImageStyle} />}

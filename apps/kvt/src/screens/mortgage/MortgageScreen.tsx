@@ -38,7 +38,7 @@ const t = textsFrom({
   years: 'years',
   loan_term_error_message: 'Choose between 1 and {{year}} years.',
   disclaimer_text:
-    'An estimate to plan with: {{companyRegisteredName}} offers no loans. Banks set their own rates and fees, so ask yours before you decide.',
+    'An estimate to plan with: {{companyRegisteredName}}, the company behind Kelmora, offers no loans. Banks set their own rates and fees, so ask yours before you decide.',
 })
 
 export function MortgageScreen(props: ScreenProps<'Mortgage'>) {
