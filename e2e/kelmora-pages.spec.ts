@@ -179,5 +179,5 @@ test('an address that nobody has confirmed is asked for on the shared page, too'
   await page.goto(`${sandbox.address('kvt')}/#/property/${verified}`)
   await press(page, 'Contact agent')
   await press(page, 'Call')
-  await shown(page, 'Who can the agent reply to?')
+  await shown(page, 'One step before you contact the agent')
 })

@@ -45,10 +45,16 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
       }),
   )
   const isReport = triggerPoint === 'reportListing'
+  // Nobody replies to a call by email.
+  const title = isReport
+    ? 'report_listing_verify_email_title'
+    : triggerPoint === 'enquiry'
+      ? 'verify_email_title'
+      : 'verify_email_direct_title'
   const lister = isListerAgent ? 'agent' : 'developer'
   return (
     <SignInPage
-      title={t(isReport ? 'report_listing_verify_email_title' : 'verify_email_title', {lister})}
+      title={t(title, {lister})}
       description={t(isReport ? 'report_listing_verify_email_subTitle' : 'verify_email_subTitle', {lister})}
       hasTerms
     >

@@ -31,6 +31,7 @@ export const t = textsFrom({
   reset_request_duplicate_message: 'Your password has been changed with this link already. Log in with the new one.',
 
   verify_email_title: 'Who can the {{lister}} reply to?',
+  verify_email_direct_title: 'One step before you contact the {{lister}}',
   verify_email_subTitle: 'To keep spam away from the {{lister}}, we check every email address. We’ll send you a code.',
   report_listing_verify_email_title: 'Who is reporting?',
   report_listing_verify_email_subTitle: 'Tell us your email address, so that we can get back to you.',
