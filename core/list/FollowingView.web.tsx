@@ -1,7 +1,9 @@
 import {useLayoutEffect, useRef, type ComponentRef} from 'react'
 import {View} from 'react-native'
-import type {FollowingViewProps} from './FollowingView.types'
+import type {FollowingViewProps, Motion} from './FollowingView.types'
 import type {FollowedPosition} from './useScrollPosition.web'
+
+const cssOf = ([{translateX}, {translateY}, {scale}]: Motion) => `translate(${translateX}px, ${translateY}px) scale(${scale})`
 
 /** Changes its look as something is scrolled. Only its style is touched: nothing is drawn again. */
 export function FollowingView({position, look, ...props}: FollowingViewProps) {
@@ -9,7 +11,9 @@ export function FollowingView({position, look, ...props}: FollowingViewProps) {
   useLayoutEffect(() => {
     const {style} = view.current as unknown as HTMLElement
     const follow = (scrolled: number) => {
-      for (const [name, value] of Object.entries(look(scrolled))) style.setProperty(name, name === 'opacity' ? `${value}` : `${value}px`)
+      const {transform, ...plain} = look(scrolled)
+      for (const [name, value] of Object.entries(plain)) style.setProperty(name, name === 'opacity' ? `${value}` : `${value}px`)
+      if (transform) style.transform = cssOf(transform)
     }
     follow(position.value)
     return (position as FollowedPosition).follow(follow)

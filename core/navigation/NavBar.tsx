@@ -20,6 +20,8 @@ export interface NavBarProps extends ViewProps {
   onBack?: () => void
   /** Over a picture there are only the buttons. */
   isOverPicture?: boolean
+  /** Left free before its texts, for a picture that lies over it. */
+  indent?: number
   /** Of its texts, on a ground that isn't the theme's. */
   ink?: ColorToken
   /** Actions on the right. */
@@ -27,13 +29,28 @@ export interface NavBarProps extends ViewProps {
 }
 
 /** The row of a header: the way back, if there is one, and what the page is called. */
-export function NavBar({title, caption, isHeading = false, isOverPicture = false, ink, onBack, children, style, ...props}: NavBarProps) {
+export function NavBar({
+  title,
+  caption,
+  isHeading = false,
+  isOverPicture = false,
+  indent,
+  ink,
+  onBack,
+  children,
+  style,
+  ...props
+}: NavBarProps) {
   const navigation = useNavigation()
   const {spacing} = useVandra()
   return (
     <View {...props} style={[styles.row, {paddingHorizontal: spacing('x4'), gap: spacing('x4')}, style]}>
       {(onBack || navigation.canGoBack()) && <BackButton onPress={onBack} />}
-      <TransitionView transition={{opacity: FADE_MS}} hidden={isOverPicture} style={[styles.texts, isOverPicture && styles.unseen]}>
+      <TransitionView
+        transition={{opacity: FADE_MS}}
+        hidden={isOverPicture}
+        style={[styles.texts, {marginLeft: indent}, isOverPicture && styles.unseen]}
+      >
         {title ? (
           <Text typography="label/l" color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
             {title}

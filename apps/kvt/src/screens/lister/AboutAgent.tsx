@@ -1,3 +1,4 @@
+import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {Recipient} from '@kvt/listings/contact/Recipient'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
 import {knownFacts, LabelValueList} from '@kvt/listings/page/LabelValueList'
@@ -9,12 +10,13 @@ import {t} from './texts'
 
 interface AboutAgentProps {
   agent: Agent
+  scrollPosition: ScrollPosition
   /** How far down the name ends. */
   onNameEnd: (end: number) => void
 }
 
 /** Who an agent is, whom they work for and what they know best. */
-export function AboutAgent({agent, onNameEnd}: AboutAgentProps) {
+export function AboutAgent({agent, scrollPosition, onNameEnd}: AboutAgentProps) {
   const {id, name, license, organisation, description} = agent
   const specialities = knownFacts([
     {
@@ -31,9 +33,9 @@ export function AboutAgent({agent, onNameEnd}: AboutAgentProps) {
         id={id}
         name={name}
         lines={[agent.jobTitle, license]}
-        picture={agent.image}
         links={[...(agent.socialMedias ?? []), {label: 'website', link: agent.website}]}
         source="agentProfilePage"
+        scrollPosition={scrollPosition}
         onNameEnd={onNameEnd}
       />
       {organisation && (

@@ -60,7 +60,6 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
   const [nameEnd, setNameEnd] = useState(Infinity)
   const [tabsPlace, setTabsPlace] = useState({y: Infinity, height: 0})
   const headerEnd = headerTop(top) + HEADER_HEIGHT
-  const isNamed = useIsPast(scrolled, nameEnd - headerEnd)
   const tabsEnd = tabsPlace.y - headerEnd
   const isPinned = useIsPast(scrolled, tabsEnd)
   const rows = useRef<RowsHandle>(null)
@@ -87,7 +86,14 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
   )
   return (
     <View style={styles.page}>
-      <ProfileHeader lister={agent} source="agentProfilePage" isNamed={isNamed} below={isPinned && tabs} />
+      <ProfileHeader
+        lister={agent}
+        picture={agent.image}
+        source="agentProfilePage"
+        scrollPosition={scrolled}
+        nameEnd={nameEnd}
+        below={isPinned && tabs}
+      />
       <PagedRows
         handle={rows}
         list={lists[channel]}
@@ -97,7 +103,7 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
         rowHeight={ROW_HEIGHT}
         header={
           <View>
-            <AboutAgent agent={agent} onNameEnd={setNameEnd} />
+            <AboutAgent agent={agent} scrollPosition={scrolled} onNameEnd={setNameEnd} />
             <SectionTitle>
               {isKnown('sale') && isKnown('rent') ? t('properties_by', {count, agentName: name ?? ''}) : t('properties')}
             </SectionTitle>

@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {headerTop} from '@/core/constants/layout'
-import {Portrait} from '@/core/enquiry/Addressee'
 import {webLink} from '@/core/enquiry/contactLinks'
+import {FollowingView} from '@/core/list/FollowingView'
+import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {FacebookColour} from '@/design-system/icons/FacebookColour'
@@ -15,17 +15,17 @@ import {TiktokColour} from '@/design-system/icons/TiktokColour'
 import {Text} from '@/design-system/text/Text'
 import {linking} from '@/platform/linking'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {pictureAddress} from '@kvt/kit/pictureAddress'
-import type {Media} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
+import {PORTRAIT, PORTRAIT_TOP} from './ShrinkingPortrait'
 import {t} from './texts'
-
-export const PORTRAIT = 96
 
 export interface Link {
   label?: string | null
   link?: string | null
 }
+
+/** Scrolled so far, a name has made way for the portrait, which moves across it. */
+const FADE = 50
 
 /** The pages that people have elsewhere, by the service's word for them in lower case. */
 const places = {
@@ -44,18 +44,16 @@ interface ListerInformationProps {
   name?: string | null
   /** What they are, below their name. */
   lines: readonly (string | null | undefined)[]
-  picture?: Media | null
-  /** It is a sign, and no face. */
-  isLogo?: boolean
   /** Typed by themselves. */
   links: readonly Link[]
   source: 'agentProfilePage' | 'developerProfilePage'
+  scrollPosition: ScrollPosition
   /** How far down the name ends. */
   onNameEnd: (end: number) => void
 }
 
-/** Who somebody is, and where else they can be found. */
-export function ListerInformation({id, name, lines, picture, isLogo, links, source, onNameEnd}: ListerInformationProps) {
+/** Who somebody is, below their portrait, and where else they can be found. */
+export function ListerInformation({id, name, lines, links, source, scrollPosition, onNameEnd}: ListerInformationProps) {
   const {top} = useSafeAreaInsets()
   const [failed, setFailed] = useState<string>()
   const known = links.filter(({label, link}) => link && placeOf(label))
@@ -69,8 +67,15 @@ export function ListerInformation({id, name, lines, picture, isLogo, links, sour
   }
   return (
     <>
-      <View style={[styles.who, {paddingTop: headerTop(top) + 12}]} onLayout={({nativeEvent: {layout}}) => onNameEnd(layout.height)}>
-        <Portrait source={pictureAddress(picture, 'V150')} buildProfile={BuildProfile.Kelmora} isLogo={isLogo} size={PORTRAIT} />
+      <FollowingView
+        position={scrollPosition}
+        look={scrolled => {
+          'worklet'
+          return {opacity: Math.min(Math.max(1 - scrolled / FADE, 0), 1)}
+        }}
+        style={[styles.who, {paddingTop: headerTop(top) + PORTRAIT_TOP + PORTRAIT + 4}]}
+        onLayout={({nativeEvent: {layout}}) => onNameEnd(layout.height)}
+      >
         <Text role="heading" typography="title/s" style={styles.text}>
           {name}
         </Text>
@@ -81,7 +86,7 @@ export function ListerInformation({id, name, lines, picture, isLogo, links, sour
             </Text>
           ) : null,
         )}
-      </View>
+      </FollowingView>
       {known.length > 0 && (
         <View style={styles.links}>
           {known.map(link => {

@@ -1,10 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
 import {PagedRows} from '@/core/list/PagedRows'
-import {useIsPast} from '@/core/list/useIsPast'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Loaded} from '@/core/loading/Loaded'
 import {Text} from '@/design-system/text/Text'
@@ -50,15 +47,20 @@ export const OrganisationScreen = observer(function OrganisationScreen({route}: 
 
 function Projects({developer, projects}: {developer: Developer; projects: DeveloperProjects}) {
   const {id, name, license, description, address, root} = developer
-  const {top} = useSafeAreaInsets()
   const scrolled = useScrollPosition()
   const [nameEnd, setNameEnd] = useState(Infinity)
-  const isNamed = useIsPast(scrolled, nameEnd - headerTop(top) - HEADER_HEIGHT)
   const source = root ? 'developerProfilePageChild' : 'developerProfilePageParent'
   useEffect(() => logScreen('developer', source, agentParameters(developer)), [developer, source])
   return (
     <View style={styles.page}>
-      <ProfileHeader lister={developer} source="developerProfilePage" isNamed={isNamed} />
+      <ProfileHeader
+        lister={developer}
+        picture={developer.logo}
+        isLogo
+        source="developerProfilePage"
+        scrollPosition={scrolled}
+        nameEnd={nameEnd}
+      />
       <PagedRows
         list={projects}
         scrollPosition={scrolled}
@@ -71,10 +73,9 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
               id={id}
               name={name}
               lines={[license]}
-              picture={developer.logo}
-              isLogo
               links={[{label: 'website', link: developer.website}]}
               source="developerProfilePage"
+              scrollPosition={scrolled}
               onNameEnd={setNameEnd}
             />
             {address?.formattedAddress ? (

@@ -8,7 +8,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {LinesToCome} from '@kvt/listings/page/PageToCome'
-import {PORTRAIT} from './ListerInformation'
+import {PORTRAIT, PORTRAIT_TOP} from './ShrinkingPortrait'
 import {t} from './texts'
 
 /** Holds the place of a lister's page. */
@@ -18,7 +18,7 @@ export function ProfileToCome() {
   return (
     <View role="progressbar" style={styles.page}>
       <PageHeader isOverPicture />
-      <View style={[styles.portrait, {marginTop: headerTop(top) + 12, backgroundColor: color('fill/neutral/primary')}]} />
+      <View style={[styles.portrait, {marginTop: headerTop(top) + PORTRAIT_TOP, backgroundColor: color('fill/neutral/primary')}]} />
       <View style={styles.name}>
         {([200, 140] as const).map(width => (
           <View key={width} style={[styles.line, {width, backgroundColor: color('fill/neutral/primary')}]} />
