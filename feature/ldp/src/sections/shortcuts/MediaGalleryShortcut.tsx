@@ -5,6 +5,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
 import {Text} from '@/design-system/text/Text'
+import {ThemeVariant} from '@/design-system/theme/themes'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {PictureSource} from '@/platform/picture'
 import {tapOnMapActionAtom} from '../../state/wantedSectionAtom'
@@ -17,7 +18,8 @@ import {mediaKinds} from '../gallery/mediaKinds'
 import {useMediaScreens} from '../gallery/useMediaScreens'
 import {mediaGalleryShortcutUiAtom, type Shortcut} from './mediaGalleryShortcutUiAtom'
 
-const MapPicture: PictureSource = require('./map.svg')
+const mapByDay: PictureSource = require('./map.svg')
+const mapByNight: PictureSource = require('./mapByNight.svg')
 
 const labels: Record<Shortcut['mediaType'], ListingTextKey> = {
   ...mediaKinds,
@@ -28,7 +30,8 @@ const players = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill}
 
 /** The ways to everything there is to see of the home. */
 export function MediaGalleryShortcut() {
-  const {color, spacing} = useVandra()
+  const {color, spacing, variant} = useVandra()
+  const mapPicture = variant === ThemeVariant.Dark ? mapByNight : mapByDay
   const {galleryShortcutData} = useAtomValue(mediaGalleryShortcutUiAtom)
   const {medias, buildProfile} = useAtomValue(mediaGalleryUiAtom)
   const tapOnMap = useSetAtom(tapOnMapActionAtom)
@@ -60,7 +63,7 @@ export function MediaGalleryShortcut() {
           return (
             <Pressable key={mediaType} role="button" testID={testID} style={styles.tile} onPress={() => open(mediaType)}>
               <Image
-                source={mediaType === 'map_view' ? MapPicture : imgSource}
+                source={mediaType === 'map_view' ? mapPicture : imgSource}
                 buildProfile={buildProfile}
                 contentFit="cover"
                 style={[styles.picture, {backgroundColor: color('fill/neutral/primary')}]}
