@@ -56,6 +56,12 @@ function isPreferred({type, label}: PriceObject) {
   return (label ?? '') === (type === 'rent' ? preferredPriceLabelForRent : type === 'sale' ? preferredPriceLabelForSale : '')
 }
 
+/** The one that stands for all of its type. */
+export function preferredPrice<Price extends PriceObject>(prices: readonly Price[], type: 'sale' | 'rent'): Price | undefined {
+  const ofType = prices.filter(price => price.type === type)
+  return ofType.find(isPreferred) ?? ofType[0]
+}
+
 interface Shown {
   /** Every price, in place of the first of each type. */
   showsAllPrices?: boolean

@@ -1,3 +1,4 @@
+import {tryConfiguration} from '@kvt/base/appConfiguration'
 import type {Listing} from '../Listing'
 import {targetingOf} from './targetingOf'
 
@@ -35,3 +36,13 @@ test.each<[string, Partial<Listing>, object]>([
     {rentprice: undefined, size: undefined, bedroom: '0'},
   ],
 ])('%s', (_, listing, told) => expect(targetingOf({id: '1', ...listing})).toMatchObject(told))
+
+test('an ad goes by the price that the card shows', () => {
+  const prices: Listing['prices'] = [
+    {type: 'rent', min: 2500},
+    {type: 'rent', min: 100, label: '/day'},
+  ]
+  tryConfiguration({preferredPriceLabelForRent: '/day'})
+  expect(targetingOf({id: '1', channels: ['rent'], prices})).toMatchObject({rentprice: '0-1000'})
+  tryConfiguration()
+})

@@ -1,4 +1,5 @@
 import {kebabCase} from '@/core/text/words'
+import {preferredPrice} from '@kvt/base/price'
 import type {Listing} from '../Listing'
 import {resolvePriceType} from '../listingFacts'
 
@@ -20,9 +21,7 @@ export function targetingOf(listing: Listing) {
   const place = (name?: string | null) => (name ? kebabCase(name) : undefined)
   const type = resolvePriceType(listing)
   // A project has one price list, whatever its prices are called.
-  const ofType = prices?.filter(each => type === 'new' || each.type === type) ?? []
-  // One for all goes before those with a label of their own.
-  const price = (type !== 'new' && ofType.find(({label}) => !label)) || ofType[0]
+  const price = type === 'new' ? prices?.[0] : preferredPrice(prices ?? [], type === 'rent' ? 'rent' : 'sale')
   return {
     bedroom: attributes?.bedroom ?? '0',
     propertytype: kebabCase(propertyType ?? ''),

@@ -1,6 +1,7 @@
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+import {withChoice} from '@kvt/search/FiltersModel'
 import {newSearch} from '@kvt/search/Search'
 import {isAd} from './ads/withAds'
 import {ItemsProvider} from './ItemsProvider'
@@ -36,9 +37,19 @@ test('an order chosen while a page is on its way holds for the whole list, and n
   expect(new Set(homes.map(({id}) => id)).size).toBe(results.itemCount)
 })
 
-test('a home that is answered again stands there once, and a page with nothing new leads on to the next one', async () => {
-  const home = (id: string) => ({id, channels: ['rent']})
-  const pages = [['1', '2', '1'], ['2'], [], ['3']].map((ids, index) => ({
+test('a terraced house is found whatever its storeys', async () => {
+  const sandbox = await createSandbox({inMemory: true, homes: 200})
+  globalThis.fetch = async (input, init) => sandbox.fetch(new Request(input, init))
+  const results = new ItemsProvider()
+  const search = newSearch('buy')
+  await results.show({...search, filters: withChoice(search.filters, {propertyTypes: 'TERRA'})})
+  const types = new Set(results.data.flatMap(item => (isAd(item) ? [] : item.propertyType)))
+  expect(types).toEqual(new Set(['Terraced House', '2-storey Terraced House']))
+})
+
+test('what is no home is left out, one that is answered again stands there once, and a page with nothing new leads on to the next one', async () => {
+  const home = (id: string) => ({id, channels: ['rent'], kind: id === 'story' ? 'article' : 'property'})
+  const pages = [['1', 'story', '2', '1'], ['2'], [], ['3']].map((ids, index) => ({
     items: ids.map(home),
     totalCount: 3,
     nextPageToken: index < 3 ? String(index + 1) : null,

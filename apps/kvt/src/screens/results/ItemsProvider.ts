@@ -44,7 +44,8 @@ export class ItemsProvider extends TokenPagedList<ResultItem, FoundPage> {
   protected override takePage(page: Page<ResultItem> & FoundPage, pageNumber: number) {
     // What was posted meanwhile has pushed some homes of the last page to this one.
     const known = new Set(pageNumber === 1 ? [] : this.data.map(({id}) => id))
-    const listings = (page.items as readonly Listing[]).filter(({id}) => !known.has(id) && known.add(id))
+    const homes = (page.items as readonly Listing[]).filter(({kind}) => !kind || kind === 'property')
+    const listings = homes.filter(({id}) => !known.has(id) && known.add(id))
     const lastItemIndex = pageNumber === 1 ? 0 : this.data.filter(item => !isAd(item)).length
     super.takePage({...page, items: withAds(listings, pageNumber)} as typeof page, pageNumber)
     if (pageNumber === 1) this.firstPage = page
