@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
+import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
@@ -12,6 +13,7 @@ import type {Listing} from '@kvt/listings/Listing'
 import {FeaturedGreatDealsProperty} from './FeaturedGreatDealsProperty'
 import {GreatDeals} from './GreatDeals'
 import {GreatDealsStateSelector} from './GreatDealsStateSelector'
+import {isCampaign} from './isCampaign'
 import {ShowcaseList} from './ShowcaseList'
 
 declare module '@kvt/base/routes' {
@@ -31,6 +33,7 @@ const t = textsFrom({
 /** New projects with something extra for those who buy now. */
 export const GreatDealsScreen = observer(function GreatDealsScreen() {
   const [deals] = useState(() => new GreatDeals())
+  const isInCampaign = isCampaign()
   useEffect(() => logScreen('propertyGreatDeals', 'greatDeals'), [])
   return (
     <View style={styles.page}>
@@ -40,7 +43,8 @@ export const GreatDealsScreen = observer(function GreatDealsScreen() {
         hasHero={!deals.state}
         showcase={deals}
         renderItem={renderDeal}
-        icon={PercentSalesOutline}
+        isCampaign={isInCampaign}
+        icon={isInCampaign ? SparkleStarsOutline : PercentSalesOutline}
         title={t('great_property_deals_header_title')}
         description={t('great_property_deals_header_subtitle')}
         disclaimer={t('great_property_deals_disclaimer')}

@@ -21,12 +21,16 @@ const t = textsFrom({
 /** The height of a card, roughly. */
 const ROW_HEIGHT = 480
 
+const SILVER = '#B8BABC'
+
 interface HeroProps {
   icon: SvgIcon
   title: string
   description: string
   disclaimer?: string
   isWarm?: boolean
+  /** In the colours of the time, in both themes. */
+  isCampaign?: boolean
 }
 
 interface ShowcaseListProps extends HeroProps {
@@ -74,18 +78,24 @@ export const ShowcaseList = observer(function ShowcaseList({
   )
 })
 
-function Hero({icon, title, description, disclaimer, isWarm}: HeroProps) {
+function Hero({icon, title, description, disclaimer, isWarm, isCampaign}: HeroProps) {
   const {color} = useVandra()
+  const backgroundColor = isCampaign ? SILVER : color(isWarm ? 'fill/warning/secondary' : 'fill/active/secondary')
+  const ink = isCampaign ? 'text/static/secondary' : undefined
   return (
-    <View
-      style={[styles.hero, isWarm && styles.warm, {backgroundColor: color(isWarm ? 'fill/warning/secondary' : 'fill/active/secondary')}]}
-    >
+    <View style={[styles.hero, isWarm && styles.warm, {backgroundColor}]}>
       <View style={styles.words}>
-        <Text role="heading" typography="title/xs">
+        <Text role="heading" typography="title/xs" color={ink}>
           {title}
         </Text>
-        <Text typography="body/s">{description}</Text>
-        {disclaimer ? <Text typography="caption/xs">{disclaimer}</Text> : null}
+        <Text typography="body/s" color={ink}>
+          {description}
+        </Text>
+        {disclaimer ? (
+          <Text typography="caption/xs" color={ink}>
+            {disclaimer}
+          </Text>
+        ) : null}
       </View>
       <IconDisc isOnColor icon={icon} isWarm={isWarm} size={64} />
     </View>
