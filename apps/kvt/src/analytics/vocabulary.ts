@@ -35,6 +35,7 @@ export type EventName =
   | 'transaction_navigation'
   | 'transaction_select'
   | 'show_photo'
+  | 'scroll'
 
 export type Source =
   | 'agent'
@@ -194,6 +195,7 @@ export type Action =
   | 'resetPasswordSuccess'
   | 'resetState'
   | 'resetTrainline'
+  | 'scrolled'
   | 'search'
   | 'seeAvailableDeals'
   | 'sendWhatsAppMessageToDeveloper'

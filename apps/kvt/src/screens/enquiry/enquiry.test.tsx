@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {ConnectionError} from '@/core/network/errors'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {GraphQLError} from '@kvt/base/graphql'
 import {messages} from '@kvt/kit/messages'
 import {sendLead} from '@kvt/listings/contact/captureLead'
@@ -186,6 +187,21 @@ test('who turns back before the pages to sign in have come can send again', asyn
     await waitFor(() => expect(opened()).toHaveLength(0))
   }
   expect(sent).not.toHaveBeenCalled()
+})
+
+test('an enquiry that an address was proved for is told as such', async () => {
+  const log = jest.spyOn(analyticsSink, 'log')
+  const {send, gate, signIn, opened} = open({writer: null})
+  for (const [name, value] of Object.entries({'Your name': 'Ann', 'Email address': 'ann@x.example', 'Mobile number': '012 345 6789'}))
+    fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  signIn(account)
+  gate.pass('otp')
+  act(() => gate.close())
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
+  const told = {event_category: 'gatingEnquirer', event_action: 'gatingEmailSent', method: 'email'}
+  await waitFor(() => expect(log).toHaveBeenLastCalledWith('generate_lead', expect.objectContaining(told)))
 })
 
 test('who signs in on the way keeps the name and number of their own account', async () => {

@@ -60,13 +60,15 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   function tellOfGate() {
     logEvent('navigation', {category: 'gatingEnquirer', action: 'gatingEmailSent', label: 'intentionLead', source, target: 'email'})
   }
-  function tellOfSending(intents: readonly Intent[]) {
+  function tellOfSending(intents: readonly Intent[], isGated: boolean) {
     const content = contentOf(route.params)
-    const label = intents.length ? 'lead' : source
-    const told = {category, action: sentActions[content], label, source, method: listing ? 'emailSent' : 'email', content} as const
+    const how = isGated
+      ? ({category: 'gatingEnquirer', action: 'gatingEmailSent'} as const)
+      : ({category, action: sentActions[content], content} as const)
+    const told = {...how, label: intents.length ? 'lead' : source, source, method: listing ? 'emailSent' : 'email'} as const
     const about = listing ? listingParameters(listing) : agentParameters(entities[0])
     const asked = intents.length ? {event_target: intents.map(intent => intentTargets[intent]).join('|')} : undefined
-    logEvent(listing ? 'generate_lead' : 'agent_lead', told, about, asked)
+    logEvent(listing || isGated ? 'generate_lead' : 'agent_lead', told, about, asked)
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingEmail', leadGenType: 'email'})
   }
 
@@ -84,14 +86,19 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   }
 
   /** Who sends it, once that is known; nothing when they turn back on the way, or when somebody else has signed in meanwhile. */
-  async function senderOf(enquiry: Enquiry, isTheirs: () => boolean): Promise<{account?: Account} | undefined> {
+  async function senderOf(enquiry: Enquiry, isTheirs: () => boolean): Promise<{account?: Account; isGated: boolean} | undefined> {
+    let isGated = false
     const writer = user.id
     const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email: enquiry.email.trim()} as const
-    if (!(await mayGoOn(purpose, tellOfGate))) return undefined
+    const onGate = () => {
+      isGated = true
+      tellOfGate()
+    }
+    if (!(await mayGoOn(purpose, onGate))) return undefined
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
     const isReady = isTheirs() && (isForDeveloper || (await isReachable(enquiry, account, writer !== user.id, purpose)))
-    return isReady && isTheirs() ? {account} : undefined
+    return isReady && isTheirs() ? {account, isGated} : undefined
   }
 
   /** `isOpen` holds until the form is another one's. */
@@ -110,8 +117,9 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
 
     tellOfPress()
     let isOnItsWay = false
+    let sender: Awaited<ReturnType<typeof senderOf>>
     try {
-      const sender = await senderOf(enquiry, isTheirs)
+      sender = await senderOf(enquiry, isTheirs)
       if (!sender) return keep('not_sent_title', 'not_sent')
       isOnItsWay = true
       await sendLead(route.params, {
@@ -128,7 +136,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
       else keep('not_sent_title', 'not_sent')
       throw error
     }
-    tellOfSending(intents)
+    tellOfSending(intents, sender.isGated)
     unsentEnquiries.drop(route.params)
     const answer = t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent')
     if (hasLeft()) messages.succeed(t('enquiry_success_title'), answer)

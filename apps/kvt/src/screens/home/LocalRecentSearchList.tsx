@@ -4,7 +4,7 @@ import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useStore} from '@/core/store/useStore'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
-import {logScreen} from '@kvt/analytics/logEvent'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
 import {RecentSearchCell} from '@kvt/search/controls/RecentSearchCell'
 import {searchMembers} from '@kvt/search/RecentSearches'
@@ -23,7 +23,10 @@ export const LocalRecentSearchList = observer(function LocalRecentSearchList() {
   const searchAgain = useSearchAgain('searchAllHistory')
   useEffect(() => logScreen('propertySearchAllHistory', 'searchAllHistory'), [])
   return (
-    <ScrollView contentContainerStyle={{flexGrow: 1, paddingBottom: bottom}}>
+    <ScrollView
+      contentContainerStyle={{flexGrow: 1, paddingBottom: bottom}}
+      onScrollEndDrag={() => logEvent('scroll', {category: 'searchInteractions', action: 'scrolled', source: 'homeRecentlyViewed'})}
+    >
       {items.length === 0 && (
         <EmptyView icon={SearchMagnifyingGlassOutline} title="No searches yet" text="What you search for is kept here." />
       )}

@@ -102,7 +102,8 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   const origin = {event_label: `${source}${told.origin}`, event_source: `${source}${told.origin}`}
 
   function reset() {
-    logEvent('search_input', {category: 'searchInteractions', action: told.reset, source}, origin)
+    const isFromHome = source === 'homeSearch'
+    logEvent('search_input', {category: 'searchInteractions', action: told.reset, source}, isFromHome ? undefined : origin)
     change(searchFor(search, {customText: ''}))
   }
 
