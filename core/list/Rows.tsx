@@ -19,6 +19,7 @@ export function Rows<Row>({
   isRefreshing,
   onEndNear,
   onViewableChange,
+  seen = SEEN,
   ...rest
 }: RowsProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null)
@@ -31,7 +32,7 @@ export function Rows<Row>({
   })
   const [viewability] = useState(() => [
     {
-      viewabilityConfig: {viewAreaCoveragePercentThreshold: SEEN.percent, minimumViewTime: SEEN.time, waitForInteraction: false},
+      viewabilityConfig: {...seen, waitForInteraction: false},
       onViewableItemsChanged: ({viewableItems}: {viewableItems: {item: Row}[]}) => report.current?.(viewableItems.map(({item}) => item)),
     },
   ])

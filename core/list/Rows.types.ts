@@ -32,12 +32,23 @@ export interface RowsProps<Row> {
   onEndNear: () => void
   /** Rows between the one in view and the end at which that is. */
   rowsAhead?: number
-  /** The rows that the reader has had before them for a second. */
+  /** The rows that the reader has had before them. */
   onViewableChange?: (rows: Row[]) => void
+  /** From when on they have. */
+  seen?: Viewability
 }
 
 /** Three screens of small rows. */
 export const ROWS_AHEAD = 20
 
-/** A row counts as seen once it fills so much of the screen, or shows whole, for that many milliseconds. */
-export const SEEN = {percent: 65, time: 1000}
+/** In percent, and for how many milliseconds. */
+export interface Viewability {
+  /** So much of the row shows, */
+  itemVisiblePercentThreshold?: number
+  /** or so much of the screen is filled by it. */
+  viewAreaCoveragePercentThreshold?: number
+  minimumViewTime?: number
+}
+
+/** Large rows are seen once they fill the screen, smaller ones once they show whole. */
+export const SEEN: Viewability = {viewAreaCoveragePercentThreshold: 65, minimumViewTime: 1000}

@@ -30,6 +30,7 @@ export function Rows<Row>({
   scrollPosition,
   onEndNear,
   onViewableChange,
+  seen = SEEN,
   ...list
 }: RowsProps<Row>) {
   const scroller = useRef<HTMLDivElement>(null)
@@ -38,7 +39,7 @@ export function Rows<Row>({
   const [drawer] = useState(() => new RowDrawer(rowHeight))
   // The browser leaves out what is far from the screen.
   const [rowStyle] = useState<CSSProperties>(() => ({contentVisibility: 'auto', containIntrinsicHeight: `auto ${rowHeight}px`}))
-  const latest = useRef({data, keyOf, rowsAhead, onEndNear, onViewableChange})
+  const latest = useRef({data, keyOf, rowsAhead, onEndNear, onViewableChange, seen})
   const viewed = useRef({rows: '', timer: 0})
   // Measured beforehand: asked while the list is flung, the browser would lay out the page to answer.
   const place = useRef({scrollTop: 0, height: 0, top: 0})
@@ -55,16 +56,16 @@ export function Rows<Row>({
     if (rows.length && rowsWithin(heights, view).end + ahead >= rows.length) tell.onEndNear()
 
     if (!tell.onViewableChange) return
-    const seen = rowsSeen(heights, view, SEEN.percent / 100)
-    const seenKeys = seen.map(row => keys[row]).join()
+    const seenRows = rowsSeen(heights, view, tell.seen)
+    const seenKeys = seenRows.map(row => keys[row]).join()
     if (seenKeys === viewed.current.rows) return
     clearTimeout(viewed.current.timer)
-    const report = () => tell.onViewableChange?.(seen.map(row => rows[row]))
-    viewed.current = {rows: seenKeys, timer: window.setTimeout(report, SEEN.time)}
+    const report = () => tell.onViewableChange?.(seenRows.map(row => rows[row]))
+    viewed.current = {rows: seenKeys, timer: window.setTimeout(report, tell.seen.minimumViewTime)}
   }, [drawer])
 
   useEffect(() => {
-    latest.current = {data, keyOf, rowsAhead, onEndNear, onViewableChange}
+    latest.current = {data, keyOf, rowsAhead, onEndNear, onViewableChange, seen}
   })
   useEffect(() => {
     const measure = () => {

@@ -16,7 +16,7 @@ test('has no rows in an empty list', () => {
 })
 
 test('counts rows as seen that show whole or fill the screen', () => {
-  const seen = (top: number) => rowsSeen([500, 500, 900], {top, bottom: top + 800}, 0.65)
+  const seen = (top: number) => rowsSeen([500, 500, 900], {top, bottom: top + 800}, {viewAreaCoveragePercentThreshold: 65})
   expect([seen(-100), seen(300), seen(1050)]).toEqual([[0], [1], [2]])
 })
 

@@ -1,3 +1,5 @@
+import type {Viewability} from './Rows.types'
+
 /** Rows from `first` up to, not including, `end`. */
 export interface Rows {
   first: number
@@ -27,15 +29,16 @@ export function rowsWithin(heights: readonly number[], {top, bottom}: Stretch): 
   return {first, end}
 }
 
-/** Rows that show whole, or fill that much of the screen. */
-export function rowsSeen(heights: readonly number[], view: Stretch, share: number): number[] {
+/** Rows of which enough shows, or that show whole or fill enough of the screen. */
+export function rowsSeen(heights: readonly number[], view: Stretch, seen: Viewability): number[] {
+  const {itemVisiblePercentThreshold: ofRow = 100, viewAreaCoveragePercentThreshold: ofScreen = 100} = seen
   const {first, end} = rowsWithin(heights, view)
   let bottom = heights.slice(0, first).reduce((sum, height) => sum + height, 0)
   return heights.slice(first, end).flatMap((height, index) => {
     const top = bottom
     bottom += height
     const shown = Math.min(bottom, view.bottom) - Math.max(top, view.top)
-    return shown >= Math.min(height, share * (view.bottom - view.top)) ? first + index : []
+    return 100 * shown >= Math.min(ofRow * height, ofScreen * (view.bottom - view.top)) ? first + index : []
   })
 }
 

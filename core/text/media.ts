@@ -10,13 +10,10 @@ export function extractVideoID(text: string): string | null {
 }
 
 // Lazy loaders keep other addresses in "data-src".
-const frameSource = /(<iframe\b[^>]*?\ssrc=)(["'])(.*?)\2/i
+const frameSource = /<iframe\b[^>]*?\ssrc=(["'])(.*?)\1/i
 
 /** What the first frame in a text loads, as it is written there. */
-export const extractSrc = (html: string): string | null => frameSource.exec(html)?.[3] ?? null
-
-export const replaceSrc = (html: string, src: string): string =>
-  html.replace(frameSource, (_, start: string, quote: string) => `${start}${quote}${src}${quote}`)
+export const extractSrc = (html: string): string | null => frameSource.exec(html)?.[2] ?? null
 
 /** The page that embedding markup loads; undefined for a plain address. */
 export function embeddedSource(html: string): string | undefined {

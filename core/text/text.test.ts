@@ -4,7 +4,7 @@ import {replaceLeadText, transformListingTitle, unescapeHtml} from './masking'
 import {asNumber, formatAmount, formatThousands, isRangeInputValid, thousandSeparator} from './numbers'
 import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from './validation'
 import {capitalizeEveryWord, removeLocaleHtmlTag} from './words'
-import {convertUrlToEmbedHtml, embeddedSource, extractSrc, extractVideoID, replaceSrc} from './media'
+import {convertUrlToEmbedHtml, embeddedSource, extractSrc, extractVideoID} from './media'
 
 test.each([
   ['Call +65 9123 4567 now', 'Call +6***** now'],
@@ -122,11 +122,11 @@ test.each([
 })
 
 test.each([
-  ["<iframe data-src='later' src='now' title='a'>", 'now', "<iframe data-src='later' src='new' title='a'>"],
-  ['<iframe title="a"></iframe><iframe src="now">', 'now', '<iframe title="a"></iframe><iframe src="new">'],
-  ['<img src="now">', null, '<img src="now">'],
-])('what the frame in %s loads', (html, src, replaced) => {
-  expect([extractSrc(html), replaceSrc(html, 'new')]).toEqual([src, replaced])
+  ["<iframe data-src='later' src='now' title='a'>", 'now'],
+  ['<iframe title="a"></iframe><iframe src="now">', 'now'],
+  ['<img src="now">', null],
+])('what the frame in %s loads', (html, src) => {
+  expect(extractSrc(html)).toBe(src)
 })
 
 test('a player may leave out how it is fetched', () => {

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {createTextStyle} from '../theme/createTextStyle'
 import type {TypographyToken} from '../theme/VandraTheme'
 import {Text} from './Text'
 
@@ -18,6 +19,8 @@ const styles: TypographyToken[] = [
   'caption/s',
   'caption/xs',
 ]
+
+const poster = createTextStyle({family: 'Inter', weight: '700', size: 40, letterSpacingPercent: -2, lineHeightPercent: 1.1})
 
 export const stories = [
   {
@@ -46,4 +49,5 @@ export const stories = [
       </View>
     ),
   },
+  {title: 'A style of its own', render: () => <Text style={poster}>Find your way home</Text>},
 ]

@@ -2,7 +2,7 @@ import type {Breadcrumb, CrashReport, CrashReporter, CrashUser} from './types'
 import {randomUuid} from '@/platform/random'
 import {scrub, scrubText} from './scrub'
 
-export type {Breadcrumb, CrashReport, CrashReporter, CrashUser, ReportScope} from './types'
+export type {Breadcrumb, CrashReporter, CrashUser} from './types'
 
 const REPORTS_KEPT = 50
 const BREADCRUMBS_KEPT = 30

@@ -1,5 +1,5 @@
 import {mix} from './colors.ts'
-import {build, chair, pendant, picture, plant, rug, screen, sofa, table} from './furniture.ts'
+import {build, chair, pendant, picture, plant, rug, screen, table} from './furniture.ts'
 import type {Scene} from './interiors.ts'
 import {Room} from './Room.ts'
 import type {Box, Spot} from './Space.ts'
@@ -124,20 +124,6 @@ export const gym: Scene = (drawing, {palette, hour, outlook}) => {
     ])
   })
   rug(room, [1.6, 0, 1.9], 1.9, 0.75)
-  room.finish()
-}
-
-export const lounge: Scene = (drawing, {palette, hour, outlook}) => {
-  const room = new Room(
-    drawing,
-    palette,
-    {eye: [3, 1.5, -0.5], turn: -6, focus: 520},
-    {width: 6, depth: 5.4, height: 3.2, light: 'left', hour, outlook, floor: 'tiles', accentWall: true},
-  )
-  room.paintShell()
-  rug(room, [3.2, 0, 3.4], 3.4, 2.2)
-  sofa(room, [3.2, 0, 4.6], 0, 3)
-  plant(room, [5.4, 0, 4.8], 2)
   room.finish()
 }
 

@@ -23,19 +23,6 @@ export const FacilitiesTestId = {
   projectFacilities: 'projectFacilities',
 } as const
 
-export const HiddenListingsTestId = {
-  hideIconLdp: 'hideIconLdp',
-  unHideIconLdp: 'unHideIconLdp',
-  buttonHide: 'buttonHide',
-  buttonRestore: 'buttonRestore',
-  buttonSubmit: 'buttonSubmit',
-  reasonChip: 'reasonChip',
-  feedbackReasonTitle: 'feedbackReasonTitle',
-  hideListingSectionLeftButton: 'hideListingSectionLeftButton',
-  section: 'section',
-  listingItemContainer: 'listingItemContainer',
-} as const
-
 export const InteriorInfoTestId = {
   interiorInfo: 'interiorInfo',
   interiorListingPsf: 'interiorListingPsf',
@@ -105,15 +92,6 @@ export const ProjectOverviewTestId = {
   greenScoreLink: 'greenScoreLink',
   viewGreenScore: 'viewGreenScore',
   viewProjectReview: 'viewProjectReview',
-} as const
-
-export const PropertyDetailsTestId = {} as const
-
-export const ReportListingTestId = {
-  reportReasonChip: 'reportReasonChip',
-  reportReasonTitle: 'reportReasonTitle',
-  reportSectionLeftButton: 'reportSectionLeftButton',
-  reportSubmitButton: 'reportSubmitButton',
 } as const
 
 export const ShortlistTestId = {

@@ -27,6 +27,7 @@ import {
   mapListingFeatures,
   mapSort,
   mapTenancyConditions,
+  PREMIUM_PROJECT_LISTING_LIMITS,
 } from './valueMappers'
 
 export interface QueryOptions {
@@ -78,7 +79,8 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
     ...mapLeaseTerms(criteria.lease_term),
     isVerified: criteria.isVerifiedListing,
     isListerVerified: criteria.isVerifiedAgent,
-    premiumProjectListingLimit: criteria.premiumProjectListingLimit,
+    premiumProjectListingLimit:
+      criteria.premiumProjectListingLimit ?? (criteria.newProject ? PREMIUM_PROJECT_LISTING_LIMITS[buildConfig.COUNTRY] : undefined),
     property_type_code: group === LISTING_TYPE_GROUP_HDB ? undefined : types,
     ...mapHDBPropertyTypeCode(types, group),
     furnishing: unlessEmpty(criteria.furnishing),

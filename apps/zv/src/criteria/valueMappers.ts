@@ -34,6 +34,7 @@ export const LEASE_TERM_RANGES: Record<string, {start: number; length: number}> 
   [THREE_OR_MORE_KEY + LEASE_TERM_YEAR_SUFFIX]: {start: 3, length: 18},
 }
 
+/** So many of the projects that pay for their place lead the new launches. */
 export const PREMIUM_PROJECT_LISTING_LIMITS: Record<Market, number> = {my: 7, sg: 0, th: 0}
 
 /** An entry may join several codes with ",". */
@@ -85,6 +86,7 @@ export function mapSort(code?: string): {sort?: string; order?: 'asc' | 'desc'} 
   return {sort, order: direction === 'high' || direction === 'new' ? 'desc' : 'asc'}
 }
 
+/** The code of an order. */
 export function mapSortReversed(field: string, order = 'asc') {
   const isAscending = order === 'asc'
   if (field === SortField.Date) return `${field}_${isAscending ? 'old_to_new' : 'new_to_old'}`

@@ -10,8 +10,10 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {TextField} from '@/design-system/text-field/TextField'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {HiddenListingsTestId} from '../testIds'
 import {type ActionTextKey, actionText} from '../texts/actionText'
 import {type FeedbackType, getReasonTranslationKey, type Reason, ReasonCategories, type ReasonCategory} from './reasons'
+import {testIdsOf} from './testIdsOf'
 
 interface FeedbackFormProps {
   feedbackType: FeedbackType
@@ -38,6 +40,7 @@ export function FeedbackForm({feedbackType, category, onOpen, onSubmit}: Feedbac
     onOpen(next)
   }
   const isFreeText = category?.reasons[0] === 'others'
+  const ids = testIdsOf[feedbackType]
   return (
     <View>
       {hasFailed ? (
@@ -45,12 +48,13 @@ export function FeedbackForm({feedbackType, category, onOpen, onSubmit}: Feedbac
           {actionText('feedback_submission_failed')}
         </Text>
       ) : null}
-      {category ? <Row text="back" icon="left" isLocked={Boolean(sending)} onPress={() => open()} /> : null}
-      {isFreeText ? <FreeText isSending={Boolean(sending)} onSubmit={text => void submit('others', text)} /> : null}
+      {category ? <Row testID={ids.back} text="back" icon="left" isLocked={Boolean(sending)} onPress={() => open()} /> : null}
+      {isFreeText ? <FreeText ids={ids} isSending={Boolean(sending)} onSubmit={text => void submit('others', text)} /> : null}
       {category && !isFreeText
-        ? category.reasons.map(reason => (
+        ? category.reasons.map((reason, index) => (
             <Row
               key={reason}
+              testID={`${ids.reason}-${index}`}
               text={getReasonTranslationKey(reason)}
               isSending={reason === sending}
               isLocked={Boolean(sending)}
@@ -60,12 +64,13 @@ export function FeedbackForm({feedbackType, category, onOpen, onSubmit}: Feedbac
         : null}
       {category
         ? null
-        : ReasonCategories[feedbackType].map(each => {
+        : ReasonCategories[feedbackType].map((each, index) => {
             const [reason, ...others] = each.reasons
             const isOpened = others.length > 0 || reason === 'others'
             return (
               <Row
                 key={each.title}
+                testID={`${HiddenListingsTestId.section}-${index}`}
                 text={each.title}
                 icon={isOpened ? 'right' : undefined}
                 isSending={reason === sending}
@@ -79,6 +84,7 @@ export function FeedbackForm({feedbackType, category, onOpen, onSubmit}: Feedbac
 }
 
 interface RowProps {
+  testID: string
   text: ActionTextKey
   icon?: 'left' | 'right'
   isSending?: boolean
@@ -86,11 +92,12 @@ interface RowProps {
   onPress: () => void
 }
 
-function Row({text, icon, isSending = false, isLocked, onPress}: RowProps) {
+function Row({testID, text, icon, isSending = false, isLocked, onPress}: RowProps) {
   const {spacing} = useVandra()
   return (
     <>
       <Surface.Pressable
+        testID={testID}
         role="button"
         disabled={isLocked}
         backgroundColor="fill/neutral/secondary"
@@ -109,7 +116,13 @@ function Row({text, icon, isSending = false, isLocked, onPress}: RowProps) {
   )
 }
 
-function FreeText({isSending, onSubmit}: {isSending: boolean; onSubmit: (text: string) => void}) {
+interface FreeTextProps {
+  ids: {text: string; submit: string}
+  isSending: boolean
+  onSubmit: (text: string) => void
+}
+
+function FreeText({ids, isSending, onSubmit}: FreeTextProps) {
   const {spacing} = useVandra()
   const [text, setText] = useState('')
   return (
@@ -120,6 +133,7 @@ function FreeText({isSending, onSubmit}: {isSending: boolean; onSubmit: (text: s
         </TextField.TitleLayout>
         <TextField.InputLayout>
           <TextField.InputLayout.Input
+            testID={ids.text}
             multiline
             numberOfLines={4}
             value={text}
@@ -129,7 +143,7 @@ function FreeText({isSending, onSubmit}: {isSending: boolean; onSubmit: (text: s
           />
         </TextField.InputLayout>
       </TextField>
-      <Button disabled={!text.trim()} loading={isSending} onPress={() => onSubmit(text)}>
+      <Button testID={ids.submit} disabled={!text.trim()} loading={isSending} onPress={() => onSubmit(text)}>
         <Button.Text>{actionText('submit')}</Button.Text>
       </Button>
     </View>

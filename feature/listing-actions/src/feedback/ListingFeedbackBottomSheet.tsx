@@ -5,6 +5,7 @@ import {Text} from '@/design-system/text/Text'
 import {actionText} from '../texts/actionText'
 import {FeedbackForm} from './FeedbackForm'
 import type {FeedbackType, Reason, ReasonCategory} from './reasons'
+import {testIdsOf} from './testIdsOf'
 
 interface ListingFeedbackBottomSheetProps {
   isVisible: boolean
@@ -39,6 +40,7 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
     <CardSheet
       isVisible={isVisible}
       title={actionText(category ? 'tell_us_more' : titles[feedbackType])}
+      titleProps={{testID: testIdsOf[feedbackType].title}}
       stackBehavior="replace"
       onClosePress={close}
     >

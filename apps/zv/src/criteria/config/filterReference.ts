@@ -6,6 +6,7 @@ import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
 import type {LocalName, Market, PropertyTypeGroup} from '@/core/market-data/types'
+import {mapSortReversed} from '../valueMappers'
 import {RentalType} from './codes'
 import {filterSteps} from '@/core/market-data/filterSteps'
 
@@ -72,13 +73,13 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
     RENT_PSF: steps(rentPerArea),
     DISTANCE: ['0.5', '1.0', '2.0', '3.0', '5.0'].map(code => choice(code, `${Number(code)} km`, `${Number(code)} กม.`)),
     SORT: [
-      choice(`${SortField.Date}_new_to_old`, 'Newest', 'ใหม่ที่สุด'),
-      choice(`${SortField.Price}_low_to_high`, 'Price: low to high', 'ราคา: ต่ำไปสูง'),
-      choice(`${SortField.Price}_high_to_low`, 'Price: high to low', 'ราคา: สูงไปต่ำ'),
-      choice(`${SortField.FloorSize}_low_to_high`, 'Size: small to large', 'ขนาด: เล็กไปใหญ่'),
-      choice(`${SortField.FloorSize}_high_to_low`, 'Size: large to small', 'ขนาด: ใหญ่ไปเล็ก'),
-      choice(`${SortField.PricePerArea}_low_to_high`, 'Price per area: low to high', 'ราคาต่อพื้นที่: ต่ำไปสูง'),
-      choice(`${SortField.PricePerArea}_high_to_low`, 'Price per area: high to low', 'ราคาต่อพื้นที่: สูงไปต่ำ'),
+      choice(mapSortReversed(SortField.Date, 'desc'), 'Newest', 'ใหม่ที่สุด'),
+      choice(mapSortReversed(SortField.Price), 'Price: low to high', 'ราคา: ต่ำไปสูง'),
+      choice(mapSortReversed(SortField.Price, 'desc'), 'Price: high to low', 'ราคา: สูงไปต่ำ'),
+      choice(mapSortReversed(SortField.FloorSize), 'Size: small to large', 'ขนาด: เล็กไปใหญ่'),
+      choice(mapSortReversed(SortField.FloorSize, 'desc'), 'Size: large to small', 'ขนาด: ใหญ่ไปเล็ก'),
+      choice(mapSortReversed(SortField.PricePerArea), 'Price per area: low to high', 'ราคาต่อพื้นที่: ต่ำไปสูง'),
+      choice(mapSortReversed(SortField.PricePerArea, 'desc'), 'Price per area: high to low', 'ราคาต่อพื้นที่: สูงไปต่ำ'),
     ],
     ONLY_ON_ZORVANI: [
       {

@@ -1,6 +1,7 @@
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {SortField} from '@/core/market-data/codes'
 import type {FilterId} from '../filterFields'
+import {mapSortReversed} from '../valueMappers'
 
 export type FilterFieldType =
   | 'switch'
@@ -122,7 +123,7 @@ export function filterRows({currency, areaUnit, landUnit}: Units) {
     diversityFriendly: row('switch', ['isDiversityFriendly'], 'filter_diversity_friendly'),
     onlyOnZorvani: row('multi-switch', ['onlyOnZorvani'], 'filter_only_on_zorvani'),
 
-    sort: row('radio', ['sort'], 'sort', {defaultSelectedCode: `${SortField.Date}_new_to_old`}),
+    sort: row('radio', ['sort'], 'sort', {defaultSelectedCode: mapSortReversed(SortField.Date, 'desc')}),
     allFilters: row('button', ['filter'], 'filters'),
     saveSearch: row('save-search', ['saveSearch'], 'save_search'),
   } satisfies Record<string, FilterRow>

@@ -1,4 +1,4 @@
-import type {TextStyle, ViewStyle} from 'react-native'
+import type {ViewStyle} from 'react-native'
 import {HEADER_HEIGHT} from '@/core/constants/layout'
 import type {KitColors} from './colors'
 
@@ -38,8 +38,6 @@ export const modalStyle = (colors: KitColors) => ({
   } satisfies ViewStyle,
 })
 
-export const letterSpacingStyle: TextStyle = {letterSpacing: 0}
-
 /** Title row of a navigation bar. */
 export const NAVIGATION_TITLE_HEIGHT = 52
 /** Optional second row under a navigation bar. */
@@ -48,6 +46,5 @@ export const NAVIGATION_CHILD_HEIGHT = 48
 export const NAVIGATION_TITLE_HEIGHT_WITH_BACK_BTN = 104
 export const NAVIGATION_SEARCH_TITLE_HEIGHT_NEW_DESIGN = 56
 export const NAVIGATION_TITLE_HEIGHT_NEW_DESIGN = HEADER_HEIGHT
-/** Section tabs of the listing page. */
-export const LDP_TAB_BAR_HEIGHT = 43
+/** Beside a line of text. */
 export const SMALL_ICON_SIZE = 16

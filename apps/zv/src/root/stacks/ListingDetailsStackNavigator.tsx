@@ -3,6 +3,7 @@ import {HDB} from '@/core/constants/listingPage'
 import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {findChildren} from '@/core/reference-data/converters'
+import {shouldTrackEcommerce} from '@zv/analytics/mapping/pages'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {StoreWith} from '@/core/store/Members'
@@ -43,8 +44,8 @@ export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAI
   useEffect(() => {
     const {listing, analyticsInfo, searchId} = initial
     const currentPage = listing.isDeveloperProject ? 'ProjectListingDetail' : 'ListingDetail'
-    // Only results are goods on a shelf.
-    if (analyticsInfo?.absolutePosition) trackProductViewed({...analyticsInfo, currentPage, listing: listing as ListingRecord, searchId})
+    if (!shouldTrackEcommerce({currentPage, originPage: analyticsInfo?.originPage})) return
+    trackProductViewed({...analyticsInfo, currentPage, listing: listing as ListingRecord, searchId})
   }, [trackProductViewed, initial])
   const [params] = useState(() => ({...route.params, hdbReferenceData: flatTypesFor(route.params.listing, store)}))
   const screens = useScreens('LISTING_DETAILS_STACK', {

@@ -3,6 +3,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {LoaderProvider} from '@zv/base/providers/LoaderProvider'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {screenOf} from '@zv/navigation/screenOf'
@@ -36,11 +37,13 @@ function LoginStackNavigator({route}: ScreenProps<'LOGIN_STACK_NAVIGATOR'>) {
     },
   })
   return (
-    <Stack.Navigator
-      initialRouteName={getInitialRouteName()}
-      screenOptions={{...cardOptions, header: titleBar({withAnimation: true, leftButtonType: 'back', id})}}
-    >
-      {screens}
-    </Stack.Navigator>
+    <LoaderProvider>
+      <Stack.Navigator
+        initialRouteName={getInitialRouteName()}
+        screenOptions={{...cardOptions, header: titleBar({withAnimation: true, leftButtonType: 'back', id})}}
+      >
+        {screens}
+      </Stack.Navigator>
+    </LoaderProvider>
   )
 }

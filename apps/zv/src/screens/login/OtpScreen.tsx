@@ -7,6 +7,7 @@ import {type Consent, OTP_LENGTH, OtpVerificationType} from '@/core/constants/ac
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
+import {useLoader} from '@zv/base/hooks/useLoader'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -64,6 +65,13 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
   useLayoutEffect(() => focusOnArrival(field), [])
 
   const {isCodeReady, isDone, error} = otp
+  const {setIsLoading} = useLoader()
+  const isChecking = isCodeReady && otp.isLoading
+  useEffect(() => {
+    setIsLoading(isChecking)
+    return () => setIsLoading(false)
+  }, [setIsLoading, isChecking])
+
   useEffect(() => {
     if (!isCodeReady || isPhone) return
     if (isSignUp) track('ClickRegistrationOTPVerification')
@@ -133,7 +141,13 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
             {t('otp_not_receive_description')}
           </Text>
         )}
-        <Button type="tertiary" disabled={otp.isResendDisabled} loading={otp.isLoading} style={styles.resend} onPress={resend}>
+        <Button
+          type="tertiary"
+          disabled={otp.isResendDisabled}
+          loading={otp.isLoading && !isChecking}
+          style={styles.resend}
+          onPress={resend}
+        >
           <Button.Text>{otp.timerText ? t('otp_resend_code_in', {seconds: otp.timerText}) : t('otp_resend_code')}</Button.Text>
         </Button>
       </View>

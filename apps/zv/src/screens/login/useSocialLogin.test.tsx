@@ -1,10 +1,18 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen} from '@testing-library/react'
+import type {ComponentProps} from 'react'
 import {type SocialProof, socialSignIn} from '@/platform/social-sign-in'
+import {LoaderProvider} from '@zv/base/providers/LoaderProvider'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {LoginScreen} from './LoginScreen'
 import {loginMembers} from './loginMembers'
 import {loginTexts} from './texts/loginTexts'
+
+const LoginStack = (props: ComponentProps<typeof LoginScreen>) => (
+  <LoaderProvider>
+    <LoginScreen {...props} />
+  </LoaderProvider>
+)
 
 beforeAll(() => loginTexts.load())
 
@@ -16,7 +24,7 @@ test.each<[string, SocialProof, string[]]>([
   jest.spyOn(socialSignIn, 'signIn').mockResolvedValue(proof)
   const store = loginMembers.newStore()
   const post = jest.spyOn(store.networkService, 'post').mockRejectedValue({message: 'refused', code: '400', status: 400})
-  await renderInApp({LOGIN: LoginScreen}, {store, params: {}})
+  await renderInApp({LOGIN: LoginStack}, {store, params: {}})
   await act(async () => void fireEvent.click(screen.getByRole('button', {name: 'Continue with Apple'})))
   await screen.findByRole('alert')
   expect(post.mock.calls.map(([{path}]) => path)).toEqual(asked)

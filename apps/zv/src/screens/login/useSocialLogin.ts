@@ -3,7 +3,8 @@ import {useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {unknownError} from '@/core/older/network/errorRecords'
 import {failedResult} from '@/core/older/network/OlderResult'
-import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
+import {type SocialProof, type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
+import {useLoader} from '@zv/base/hooks/useLoader'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import {useLeaveLogin} from './useLeaveLogin'
@@ -21,6 +22,7 @@ export function useSocialLogin(params: LoginParams) {
   const {authModel, userManagementRepository} = useStore()
   const track = useLoginEvents(params)
   const leave = useLeaveLogin(params)
+  const {setIsLoading} = useLoader()
 
   const [load] = useState(
     () =>
@@ -28,17 +30,26 @@ export function useSocialLogin(params: LoginParams) {
         track(events[provider].press)
         const proof = await socialSignIn.signIn(provider)
         if (!proof) return
-        // Without a token the service would have to guess who it is, and without Apple's code the account could never be deleted there.
-        if (!proof.token || (provider === 'apple' && !proof.code)) return failedResult(unknownError)
-        const vendor = proof.code ? await userManagementRepository.exchangeVendorToken(proof.code) : undefined
-        if (vendor && !vendor.isSuccessful) return vendor
-        const answer = await userManagementRepository.loginSocial(provider, proof.token)
-        if (!answer.isSuccessful || !navigation.isFocused()) return answer
-        authModel.setAuthData(answer.data)
-        if (vendor) authModel.setAppleToken(vendor.data.refreshToken)
-        track(events[provider].success)
-        leave(provider)
+        setIsLoading(true)
+        try {
+          return await enter(provider, proof)
+        } finally {
+          setIsLoading(false)
+        }
       }),
   )
+
+  async function enter(provider: SocialProvider, {token, code}: SocialProof) {
+    // Without a token the service would have to guess who it is, and without Apple's code the account could never be deleted there.
+    if (!token || (provider === 'apple' && !code)) return failedResult(unknownError)
+    const vendor = code ? await userManagementRepository.exchangeVendorToken(code) : undefined
+    if (vendor && !vendor.isSuccessful) return vendor
+    const answer = await userManagementRepository.loginSocial(provider, token)
+    if (!answer.isSuccessful || !navigation.isFocused()) return answer
+    authModel.setAuthData(answer.data)
+    if (vendor) authModel.setAppleToken(vendor.data.refreshToken)
+    track(events[provider].success)
+    leave(provider)
+  }
   return load
 }

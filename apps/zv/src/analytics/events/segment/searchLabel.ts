@@ -4,6 +4,7 @@ import {asNumber} from '@/core/text/numbers'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
+import {reverseMapFeatures} from '@zv/criteria/valueMappers'
 import {mapAvailabilityCodesToDescription, mapBedBathCarPark, mapMaxTenants} from '../../mapping/searches'
 import type {IntentType} from '../../vocabulary/categories'
 import type {SearchEventLOC} from '../../vocabulary/positions'
@@ -52,8 +53,8 @@ export function searchLabel({param, searchCriteria, loc, ...search}: Search): Fi
     displayText: suggestion?.displayText ?? param.freetext ?? '',
     tenancyConditions: unlessEmpty(tenancyConditionsOf(param)),
     listingFeatures: unlessEmpty([param.withStream === 1 && 'video_virtualtour', param.withFloorplans === 1 && 'floorplan']),
-    unitFeatures: listOf(param.unitFeatures),
-    facilities: listOf(param.projectFeatures),
+    unitFeatures: reverseMapFeatures(param.unitFeatures as string | undefined),
+    facilities: reverseMapFeatures(param.projectFeatures as string | undefined),
     showVerified: param.isVerified ? 'true' : undefined,
     everyoneWelcome: param.isDiversityFriendly ? 'true' : undefined,
     propertyType: propertyTypesOf(param),

@@ -1,6 +1,22 @@
+import {useState} from 'react'
 import {View} from 'react-native'
-import {FillScreenPreloader} from './FillScreenPreloader'
+import {BlockButton} from '../../controls/buttons/BlockButton'
+import {FillScreenPreloader, FillScreenPreloaderModal} from './FillScreenPreloader'
 import {Preloader} from './Preloader'
+
+function OverWindow() {
+  const [isVisible, setVisible] = useState(false)
+  function show() {
+    setVisible(true)
+    setTimeout(() => setVisible(false), 2000)
+  }
+  return (
+    <>
+      <BlockButton title="For two seconds" onPress={show} />
+      <FillScreenPreloaderModal isVisible={isVisible} />
+    </>
+  )
+}
 
 export const stories = [
   {
@@ -20,4 +36,5 @@ export const stories = [
       </View>
     ),
   },
+  {title: 'Over the window', render: () => <OverWindow />},
 ]

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {Icon} from '../../icons/font/Icon'
 import {NoResultImage} from '../../images/images'
+import {IconButton} from './IconButton'
 import {ImageButton} from './ImageButton'
 import {LargeButton} from './LargeButton'
 import {SmallButton} from './SmallButton'
@@ -63,6 +64,7 @@ export const stories = [
         {(['PRIMARY_FILLED', 'PRIMARY', 'GREY_FILLED', 'GREY'] as const).map(theme => (
           <SquareButton key={theme} theme={theme} icon={Icon.Trash} aria-label="Delete" onPress={press} />
         ))}
+        <IconButton icon={Icon.Trash} aria-label="Delete" onPress={press} />
         <ImageButton title="Affordability" image={NoResultImage} style={{width: 160}} onPress={press} />
       </View>
     ),

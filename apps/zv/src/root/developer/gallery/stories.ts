@@ -16,6 +16,8 @@ declare const require: {context(folder: string, subfolders: boolean, files: RegE
 const folders = {
   kit: require.context('../../../kit', true, /\.stories\.tsx$/, 'lazy'),
   screens: require.context('../../../screens', true, /\.stories\.tsx$/, 'lazy'),
+  navigation: require.context('../../../navigation', true, /\.stories\.tsx$/, 'lazy'),
+  base: require.context('../../../base', true, /\.stories\.tsx$/, 'lazy'),
   'home-actions': require.context('../../../home-actions', true, /\.stories\.tsx$/, 'lazy'),
   'listing-card': require.context('../../../listing-card', true, /\.stories\.tsx$/, 'lazy'),
   core: require.context('../../../../../../core', true, /\.stories\.tsx$/, 'lazy'),

@@ -1,8 +1,14 @@
 import {useState} from 'react'
 import {useNavigation} from '@react-navigation/native'
+import {getDefaultStore} from 'jotai'
+import {JwtApi} from '@/core/api/auth/JwtApi'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {MAP_COUNTRY_TO_SCOPE} from '@/core/older/network/userAgent'
+import {buildConfig} from '@/platform/build-config'
 import {experiments} from '@/platform/remote-config/experiments'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import type {AuthData} from '@zv/base/account/AuthUser'
 import {contentCardMembers} from '@zv/base/engagement/ContentCards'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -10,6 +16,14 @@ import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {Row} from '@/core/developer/Row'
 import {Note, Press, Typed} from '@/core/developer/rows'
+
+/** The user that every sandbox knows. */
+const DANA = {
+  grant_type: 'password',
+  scope: MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY],
+  username: 'demo@zorvani.example',
+  password: 'welcome-home',
+}
 
 /** Who is signed in, and what the services know of them. */
 export function useUserRows(): Row[] {
@@ -34,6 +48,13 @@ export function useUserRows(): Row[] {
       />
     ),
   })
+  async function enter() {
+    try {
+      authModel.setAuthData(await getDefaultStore().get(getRootContainerAtom).get(JwtApi).login(DANA).json<AuthData>())
+    } catch {
+      Toast.show({props: {message: 'This service doesn’t know Dana. Log in from the first page.'}})
+    }
+  }
   const accessToken = 'invalid-access-token'
   return [
     {words: 'User: logged in', shown: <Note>{data ? `${name || 'Somebody'}${isAgentUser ? ', an agent' : ''}` : 'Not Logged-In'}</Note>},
@@ -42,7 +63,7 @@ export function useUserRows(): Row[] {
           invalidate('Invalidate Access Token', 'invalidateAccessToken', {accessToken}),
           invalidate('Invalidate Refresh Token', 'invalidateRefreshToken', {accessToken, refreshToken: 'invalid-refresh-token'}),
         ]
-      : []),
+      : [{words: 'Log in as Dana', shown: <Press label="Log in as Dana, the sandbox’s user" onPress={enter} />}]),
     {
       words: 'Notifications: content cards',
       shown: (

@@ -57,7 +57,7 @@ const AgentProfileScreen = observer(function AgentProfileScreen({route, navigati
   const isReady = !isRated || agentRating !== undefined
 
   useEffect(() => {
-    void viewModel.profile.start(agentId)
+    viewModel.open(agentId)
     return () => viewModel.leave()
   }, [viewModel, agentId])
 

@@ -3,6 +3,7 @@ import {Load} from '@/core/loading/Load'
 import {succeededOr} from '@/core/network/Result'
 import type {AppState} from '@/core/older/AppState'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {GuardDataService} from '@zv/base/services/GuardDataService'
 import type {AgentMarket, AgentProfile, Intent} from '@zv/listings/agents/AgentProfile'
 import type {AgentRepository} from '@zv/listings/agents/AgentRepository'
 import {ListingProducts} from '@zv/criteria/searchParams'
@@ -17,13 +18,13 @@ interface Dependencies {
 
 /** All that one visit to an agent's page shows. Each visit has its own, so that no late answer reaches the page of somebody else. */
 export class AgentProfileViewModel {
-  readonly profile = new Load(
-    (agentId: number | string, control) => this.dependencies.agentRepository.getAgentProfileInfo({agentId}, control),
-    profile => this.loadMore(profile),
+  readonly profile = new Load((agentId: number | string, control) =>
+    this.dependencies.agentRepository.getAgentProfileInfo({agentId}, control),
   )
   readonly rating = new Load((agentId: number, control) => this.dependencies.agentRepository.getAgentOverallRating({agentId}, control))
   readonly video = new Load((url: string, control) => this.dependencies.agentRepository.getVideo(url, control))
   readonly reviews = new Load((agentId: number, control) => this.dependencies.agentRepository.getAgentReviews({agentId}, control))
+  private readonly guardData = new GuardDataService()
   private readonly homes = new Map<string, Load<SearchCriteria, Awaited<ReturnType<ListingsRepository['fetchListings']>>>>()
 
   constructor(private readonly dependencies: Dependencies) {
@@ -44,6 +45,15 @@ export class AgentProfileViewModel {
   /** Companies aren't rated, and not every market rates at all. */
   isRated({isCorporateAgent}: AgentProfile) {
     return this.dependencies.appState.isARREnabled && !isCorporateAgent
+  }
+
+  /** What is known of an agent besides depends on who it is. */
+  open(agentId: number | string) {
+    void this.profile.start(agentId)
+    void this.guardData.guard(
+      () => this.data !== undefined,
+      () => this.loadMore(this.data!),
+    )
   }
 
   private loadMore(profile: AgentProfile) {
@@ -78,6 +88,7 @@ export class AgentProfileViewModel {
 
   /** Nothing that is still on its way arrives. */
   leave() {
+    this.guardData.clear()
     for (const load of [this.profile, this.rating, this.reviews, this.video, ...this.homes.values()]) load.reset()
   }
 }

@@ -4,6 +4,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {SMALL_ICON_SIZE} from '@zv/kit/styles/shared'
 import {InfoTitle} from './InfoTitle'
 import type {InfoItem} from './prices'
 
@@ -39,7 +40,7 @@ export function InfoDetailsRow({id, title, price, psf, color, items, onInfoPress
               style={[styles.row, {gap: spacing('x1')}]}
               {...(label && {accessible: true, role: 'img', 'aria-label': label})}
             >
-              {icon && <Icon icon={icon} color="icon/active/secondary" width={16} height={16} />}
+              {icon && <Icon icon={icon} color="icon/active/secondary" width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />}
               <Text typography="body/xs" color="text/active/secondary">
                 {text}
               </Text>

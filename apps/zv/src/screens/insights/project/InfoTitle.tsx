@@ -5,6 +5,7 @@ import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipO
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import type {TypographyToken} from '@/design-system/theme/VandraTheme'
+import {SMALL_ICON_SIZE} from '@zv/kit/styles/shared'
 
 interface InfoTitleProps {
   id: string
@@ -25,7 +26,7 @@ export function InfoTitle({id, title, typography = 'body/s', onPress}: InfoTitle
   return (
     <Surface.Pressable role="button" aria-haspopup="dialog" hitSlop={12} style={styles.row} onPress={onPress} {...injectViewId(id)}>
       {text}
-      <Icon icon={InfoCircleTooltipOutline} color="icon/active/secondary" width={16} height={16} />
+      <Icon icon={InfoCircleTooltipOutline} color="icon/active/secondary" width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />
     </Surface.Pressable>
   )
 }

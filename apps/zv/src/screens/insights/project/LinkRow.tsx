@@ -4,6 +4,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {SMALL_ICON_SIZE} from '@zv/kit/styles/shared'
 
 interface LinkRowProps {
   id: string
@@ -25,7 +26,7 @@ export const LinkRow = ({id, text, isPage, onPress}: LinkRowProps) => (
     <Text typography="label/s" underline style={styles.text}>
       {text}
     </Text>
-    <Icon icon={ChevronRightSmallOutline} width={16} height={16} />
+    <Icon icon={ChevronRightSmallOutline} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />
   </Surface.Pressable>
 )
 

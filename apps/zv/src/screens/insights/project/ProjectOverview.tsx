@@ -19,6 +19,7 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import {ColumnLayout} from '@zv/kit/layouts/column/ColumnLayout'
+import {SMALL_ICON_SIZE} from '@zv/kit/styles/shared'
 import {insightPage} from './insightPage'
 import {LinkRow} from './LinkRow'
 import type {ProjectOverview as Overview} from './mapProjectInsights'
@@ -91,7 +92,7 @@ function DetailsSection({id, title, data}: {id: string; title: string; data: rea
         data={data}
         renderItem={({id: detail, icon, title: name, value}, isLast) => (
           <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectViewId(detail)}>
-            <Icon icon={icon} width={16} height={16} />
+            <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />
             <View style={styles.texts}>
               {value ? (
                 <>

@@ -8,6 +8,7 @@ import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {SMALL_ICON_SIZE} from '@zv/kit/styles/shared'
 import {Commute, type CommuteProps} from './Commute'
 
 interface SavedLocationCardItemProps extends CommuteProps {
@@ -53,7 +54,7 @@ export function SavedLocationCardItem({index, onPress, onOverflowPress, ...commu
             <View style={styles.ways}>
               {ways.map(({title, icon, time, distance}) => (
                 <View key={title} style={[styles.way, {gap: spacing('x1')}]} role="group" aria-label={title}>
-                  <Icon icon={icon} width={16} height={16} />
+                  <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />
                   <Text typography="label/s" numberOfLines={2}>
                     {time}
                   </Text>

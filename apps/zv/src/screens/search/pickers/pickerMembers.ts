@@ -1,5 +1,7 @@
 import {SuggestionObjectType} from '@/core/constants/search'
+import {SearchMarket} from '@/core/market-data/codes'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {AreaType} from '@zv/criteria/config/codes'
 import {searchMembers} from '../searchMembers'
 import {MultiselectViewModel} from './MultiselectViewModel'
 import {SearchByStateViewModel} from './SearchByStateViewModel'
@@ -22,7 +24,8 @@ export const pickerMembers = searchMembers.with({
       selectAllItemDescription: 'All areas',
       async fetch(market) {
         const areas = await referenceDataService.getNeighborhoods()
-        return areas.filter(({areaType}) => !areaType || !market || areaType.includes(market.toUpperCase()))
+        const kind = market === SearchMarket.Commercial ? AreaType.Commercial : AreaType.Residential
+        return areas.filter(({areaType}) => !areaType || !market || areaType.includes(kind))
       },
       codesOf: idsOf(SuggestionObjectType.OstrelZone),
     }),

@@ -24,6 +24,7 @@ import {useCardProgress} from '@/core/navigation/stack/useCardProgress'
 import {useTabBarAnimation} from '@zv/navigation/tabs/TabBarAnimation'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {keyExtractor} from './cards/keyExtractor'
+import {LIST_VIEWABILITY_CONFIG, PROMOTIONAL_SERVICES_INDEX} from './cards/listConstants'
 import {SearchResultsScreenHeader} from './header/SearchResultsScreenHeader'
 import {DataInsightsSnippets} from './insights/DataInsightsSnippets'
 import {AbsoluteLoader} from './list/AbsoluteLoader'
@@ -43,8 +44,6 @@ import {useVerifiedListingModal} from './useVerifiedListingModal'
 
 /** The height of a card, roughly. */
 const ROW_HEIGHT = 525
-/** The result that our own services stand before. */
-const PROMOTIONAL_SERVICES_INDEX = 5
 /** Cards are flung past faster than they can be fetched. */
 const ROWS_AHEAD = 25
 
@@ -131,6 +130,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
           </>
         }
         empty={<NoHomes searchCriteria={hideQuickFilter ? undefined : searchCriteria} />}
+        seen={isNewSRPCardsEnabled ? undefined : LIST_VIEWABILITY_CONFIG}
         onViewableChange={listings => {
           viewModel.setViewableListingIds(listings.map(({id}) => id))
           reportSeen(listings)

@@ -1,12 +1,11 @@
 /** The gap between the result list and the edges of the screen. */
 export const LIST_PADDING = 16
 
-/** Place of the promotional services among the results. */
+/** The result that our own services stand before. */
 export const PROMOTIONAL_SERVICES_INDEX = 5
 
-// These say from when on a row counts as seen.
+/** From when on one of the older, smaller cards counts as seen. */
 export const LIST_VIEWABILITY_CONFIG = {itemVisiblePercentThreshold: 70}
-export const SNIPPET_VIEWABILITY_CONFIG = {itemVisiblePercentThreshold: 100}
 
 /** The colour behind the agent's name where no agency shows its own colour. */
 export const baseBannerColor = '#EFF1F5'

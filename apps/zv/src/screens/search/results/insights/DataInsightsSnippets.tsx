@@ -9,6 +9,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {Section} from '../../../insights/project/Section'
+import {LIST_PADDING} from '../cards/listConstants'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {SnippetCard} from './SnippetCard'
 import {snippetsOf} from './snippetsOf'
@@ -46,6 +47,6 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
 
 const styles = StyleSheet.create({
   block: {flexGrow: 0, flexShrink: 0},
-  row: {gap: 8, paddingHorizontal: 16, paddingVertical: 8},
+  row: {gap: 8, paddingHorizontal: LIST_PADDING, paddingVertical: 8},
   card: {maxWidth: SnippetCard.maxWidth},
 })

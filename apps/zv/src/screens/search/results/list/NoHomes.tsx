@@ -8,6 +8,7 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
 import {useOpenFilters} from '../../filters/useOpenFilters'
+import {LIST_PADDING} from '../cards/listConstants'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'
 import {useChangePlace} from '../useChangePlace'
 import {FiltersToDrop} from './FiltersToDrop'
@@ -65,4 +66,4 @@ export const FewHomes = observer(function FewHomes({viewModel, searchCriteria}: 
   )
 })
 
-const styles = StyleSheet.create({few: {gap: 16, padding: 16}})
+const styles = StyleSheet.create({few: {gap: 16, padding: LIST_PADDING}})

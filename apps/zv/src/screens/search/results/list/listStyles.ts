@@ -1,8 +1,9 @@
 import {createStyle} from '@zv/kit/styles/registry'
 import {shadowStyles} from '@zv/kit/styles/shared'
+import {LIST_PADDING} from '../cards/listConstants'
 
 export const listStyles = createStyle(({colors}) => ({
-  headerBaseContainer: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16},
+  headerBaseContainer: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: LIST_PADDING},
   headerCountContainer: {flex: 1},
   sortButton: {alignSelf: 'flex-start', overflow: 'visible', ...shadowStyles(colors).appBarShadow},
   placeAndOrder: {flexDirection: 'row'},
