@@ -85,6 +85,7 @@ if (named.length > 0) {
     run('lint and import directions', bin('oxlint'), ['--type-aware']),
     run('types, browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']),
     run('types, phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']),
+    run('nothing without a use', process.execPath, ['scripts/unused.mjs']),
   ])
   const inBrowsers = () => journeys([]).then(() => expo('bundles for Android and iOS', ['android', 'ios'], '.cache/phones'))
   const inNode = () => units([], '--maxWorkers=50%')
