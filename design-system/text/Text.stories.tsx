@@ -20,7 +20,7 @@ const styles: TypographyToken[] = [
   'caption/xs',
 ]
 
-const poster = createTextStyle({family: 'Inter', weight: '700', size: 40, letterSpacingPercent: -2, lineHeightPercent: 1.1})
+const poster = createTextStyle({family: 'Poppins', weight: '600', size: 40, letterSpacingPercent: -2, lineHeightPercent: 1.1})
 
 export const stories = [
   {

@@ -80,7 +80,7 @@ export function searchQueryOf(criteria: SearchCriteria, {locale, excludeListingI
     isVerified: criteria.isVerifiedListing,
     isListerVerified: criteria.isVerifiedAgent,
     premiumProjectListingLimit:
-      criteria.premiumProjectListingLimit ?? (criteria.newProject ? PREMIUM_PROJECT_LISTING_LIMITS[buildConfig.COUNTRY] : undefined),
+      criteria.premiumProjectListingLimit ?? (criteria.isNewLaunchSearch ? PREMIUM_PROJECT_LISTING_LIMITS[buildConfig.COUNTRY] : undefined),
     property_type_code: group === LISTING_TYPE_GROUP_HDB ? undefined : types,
     ...mapHDBPropertyTypeCode(types, group),
     furnishing: unlessEmpty(criteria.furnishing),
