@@ -1,5 +1,6 @@
 import type {ListingEntity, LocationLevel} from '@/core/storage/app/tables/ListingEntity'
 import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
+import {type Brand, brandOf} from '@/core/config/BuildProfile'
 import {buildConfig} from '@/platform/build-config'
 import {type Fields, putNonNull} from './putNonNull'
 
@@ -42,7 +43,7 @@ export function listingDataOf({listing, project, listingSearchInfo = {}}: Listin
     isProjectListing: listing.isDeveloperProject,
     isVerified: listing.verificationIsVerified,
     listingId: listing.listingId,
-    listingProduct: listingProductsOf(listing, listingSearchInfo),
+    listingProduct: listingProducts[brandOf(buildConfig.BUILD_PROFILE)](listing, listingSearchInfo),
     listingTitle: listing.listingTitle,
     price: listing.propertyPrice,
     projectId: meta?.projectId,
@@ -85,8 +86,12 @@ function adProductOf(listing: ListingEntity, {isHeroVideoProjectListing, promote
 const tiers: Partial<Record<number, string>> = {3: 'Premium', 2: 'Featured', 1: 'Standard'}
 
 /** What was paid for to have the listing seen. */
-function listingProductsOf(listing: ListingEntity, info: ListingSearchInfo): string[] | undefined {
-  if (buildConfig.BUILD_PROFILE === 'kvt') return present([tiers[listing.offeringsTier ?? 0]])
+const listingProducts: Record<Brand, typeof boostsOf> = {
+  zv: boostsOf,
+  kvt: listing => present([tiers[listing.offeringsTier ?? 0]]),
+}
+
+function boostsOf(listing: ListingEntity, info: ListingSearchInfo): string[] | undefined {
   const {isHeroVideoProjectListing, faInfoCode, promotedType} = info
   if (!listing.isDeveloperProject) {
     return present([

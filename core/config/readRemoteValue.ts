@@ -15,8 +15,7 @@ export async function receivedOr<Value>(key: string, fallback: Value): Promise<V
   return (await read()) as Value
 }
 
-export const initialOf = <Value>({initial, initialInKelmora}: RemoteValue<Value>): Value =>
-  (buildConfig.BUILD_PROFILE === 'kvt' ? initialInKelmora : undefined) ?? initial[buildConfig.COUNTRY]
+export const initialOf = <Value>({initial}: RemoteValue<Value>): Value => initial[buildConfig.BUILD_PROFILE]
 
 export const readRemoteValue = <Value>(remote: RemoteValue<Value>): Promise<Value> => receivedOr(remote.key, initialOf(remote))
 

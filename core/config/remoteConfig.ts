@@ -1,3 +1,4 @@
+import type {BuildProfile} from './BuildProfile'
 import type {Country} from './markets'
 
 /** Names of the experiments service; experiments run in Singapore only. */
@@ -25,20 +26,17 @@ export interface RenterProfileNudgeContent {
 /** A value of the remote-configuration service: its key there, and what it stands at until the service has told another one. */
 export interface RemoteValue<Value, Key extends string = string> {
   key: Key
-  initial: Record<Country, Value>
-  /** Where the second app begins with another one than the market. */
-  initialInKelmora?: Value
+  initial: Record<BuildProfile, Value>
 }
 
 /** A switch that is off at first, but in the markets named. */
 const toggle = <Key extends string>(key: Key, ...on: Country[]): RemoteValue<boolean, Key> => ({
   key,
-  initial: {sg: on.includes('sg'), my: on.includes('my'), th: on.includes('th')},
+  initial: {sg: on.includes('sg'), my: on.includes('my'), th: on.includes('th'), kvt: on.includes('my')},
 })
-const value = <Value, Key extends string>(key: Key, initial: Value, initialInKelmora?: Value): RemoteValue<Value, Key> => ({
+const value = <Value, Key extends string>(key: Key, initial: Value, inKelmora = initial): RemoteValue<Value, Key> => ({
   key,
-  initial: {sg: initial, my: initial, th: initial},
-  initialInKelmora,
+  initial: {sg: initial, my: initial, th: initial, kvt: inKelmora},
 })
 
 /** The remote switches. Each is a member of the app state, and its row is all there is to it. */

@@ -1,4 +1,4 @@
-import {BuildProfile} from '@/core/config/BuildProfile'
+import type {BuildProfile} from '@/core/config/BuildProfile'
 import {MEDIA_HOST, MediaType, MediaViewTypeSlug} from '@/core/market-data/codes'
 import type {AnswerMedia, AnswerPicture, AnswerTypePlans, AnswerVideo} from './ListingAnswer'
 import type {MediaItem, ProjectListingMedia, UnitTypeRecord, VideoItem} from './ListingFacts'
@@ -6,9 +6,11 @@ import type {MediaItem, ProjectListingMedia, UnitTypeRecord, VideoItem} from './
 /** The words for sizes that the picture service knows. */
 type PictureSize = 'V550' | 'V800' | '800' | 'V150' | 'V120' | 'V120B' | 'C80X60'
 
+/** Of some products' premium pictures there is one size only. */
+const premiumSizes: Partial<Record<BuildProfile, string>> = {kvt: '500x500-fit'}
+
 export function addressOf(template: string | null | undefined, size: PictureSize, buildProfile?: BuildProfile): string | undefined {
-  // Of the second app's premium pictures there is one size only.
-  const word = buildProfile === BuildProfile.Kelmora && template?.includes('/premium') ? '500x500-fit' : size
+  const word = (buildProfile && template?.includes('/premium') && premiumSizes[buildProfile]) || size
   // A function, as a replacement text would read a "$" of the size word.
   return template?.replace(MediaViewTypeSlug, () => word) || undefined
 }

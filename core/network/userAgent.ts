@@ -1,8 +1,9 @@
-import type {BuildProfile} from '@/core/config/BuildProfile'
+import {brandOf, type Brand, type BuildProfile} from '@/core/config/BuildProfile'
 import {appInfo} from '@/platform/app-info'
+
+const names: Record<Brand, string> = {zv: 'Zorvani', kvt: 'Kelmora'}
 
 /** Names the app to services, image hosts and embedded pages. */
 export function getUserAgent(buildProfile: BuildProfile): {'User-Agent': string} {
-  const app = buildProfile === 'kvt' ? 'Kelmora' : 'Zorvani'
-  return {'User-Agent': `${app}/${appInfo.version} (${buildProfile})`}
+  return {'User-Agent': `${names[brandOf(buildProfile)]}/${appInfo.version} (${buildProfile})`}
 }

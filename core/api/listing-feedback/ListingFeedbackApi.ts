@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {type BuildProfile, brandOf, buildProfileId} from '@/core/config/BuildProfile'
 import {listingFeedbackApiClientId} from './listingFeedbackService'
 
 export interface ListingFeedback {
@@ -20,7 +20,7 @@ export class ListingFeedbackApi {
     @inject(listingFeedbackApiClientId) private readonly client: HttpClient,
     @inject(buildProfileId) buildProfile: BuildProfile,
   ) {
-    this.brand = buildProfile === 'kvt' ? 'kvt' : 'zv'
+    this.brand = brandOf(buildProfile)
   }
 
   /** The answer names the listing when the report was recorded. */

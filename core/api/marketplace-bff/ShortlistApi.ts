@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
+import {type BuildProfile, brandOf, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {marketplaceBffApiClientId} from './marketplaceBffService'
 
 const path = 'bff/listing-service/shortlist'
@@ -13,7 +13,7 @@ export class ShortlistApi {
     @inject(marketplaceBffApiClientId) private readonly client: HttpClient,
     @inject(buildProfileId) buildProfile: BuildProfile,
   ) {
-    this.market = {country: marketOf(buildProfile), brand: buildProfile === 'kvt' ? 'kvt' : 'zv'}
+    this.market = {country: marketOf(buildProfile), brand: brandOf(buildProfile)}
   }
 
   lists() {

@@ -2,7 +2,6 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect} from 'react'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
@@ -14,6 +13,7 @@ import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {ShortlistsRepository} from '@/feature/listing-actions/src'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom, recommenderAtom} from '../state/params'
+import {pageParts} from '../state/pageParts'
 import {getBuildProfileResultAtom} from '../state/results'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
@@ -22,20 +22,30 @@ import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
 import {shortlistedAtom, toggleShortlistActionAtom} from './shortlist'
 
-/** The heart of the page; Kelmora's homes have a star everywhere. */
+/** What keeps a home: before, and after. */
+const marks = {
+  heart: {
+    names: ['add_to_shortlist', 'remove_from_shortlist'],
+    icons: [<HeartOutline key={0} />, <Icon key={1} icon={HeartFill} color="icon/error/primary" />],
+  },
+  star: {
+    names: ['save', 'saved'],
+    icons: [<Icon key={0} icon={StarFavoriteAwardOutline} />, <StarFavoriteAwardFill key={1} fill={WARM} />],
+  },
+} as const
+
+/** The heart of the page, or the star. */
 export function ListingShortlistAction() {
   const shortlisted = useAtomValue(shortlistedAtom)
   const {originPageNumber, rankInOriginPage} = useAtomValue(listingUiAtom)
   const recommender = useAtomValue(recommenderAtom)
-  const isKelmora = useAtomValue(getBuildProfileResultAtom).data === BuildProfile.Kelmora
+  const {names, icons} = marks[pageParts[useAtomValue(getBuildProfileResultAtom).data].mark]
   const toggleShortlist = useSetAtom(toggleShortlistActionAtom)
   const handleListingAction = useListingActionGating()
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
   const trackLogin = useLoginTracker()
   useRefusals()
-  const heart = shortlisted ? 'remove_from_shortlist' : 'add_to_shortlist'
-  const star = shortlisted ? 'saved' : 'save'
   if (!handleListingAction) return null
 
   function press() {
@@ -54,17 +64,14 @@ export function ListingShortlistAction() {
     <RoundButton
       small
       appearance="light"
-      aria-label={listingText(isKelmora ? star : heart)}
+      aria-label={listingText(names[Number(shortlisted)])}
       testID={shortlisted ? ShortlistTestId.shortlistedIcon : ShortlistTestId.unShortlistIcon}
       onPress={press}
     >
-      {isKelmora ? <Star isMarked={shortlisted} /> : shortlisted ? <Icon icon={HeartFill} color="icon/error/primary" /> : <HeartOutline />}
+      {icons[Number(shortlisted)]}
     </RoundButton>
   )
 }
-
-const Star = ({isMarked}: {isMarked: boolean}) =>
-  isMarked ? <StarFavoriteAwardFill fill={WARM} /> : <Icon icon={StarFavoriteAwardOutline} />
 
 /** The heart has gone back by itself by then. */
 function useRefusals() {

@@ -1,7 +1,6 @@
 import {atom} from 'jotai'
 import {atomWithObservable} from 'jotai/utils'
 import {lastValueFrom, type Observable, of} from 'rxjs'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {type Failure, type Success, succeededOr, success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
@@ -17,6 +16,7 @@ import {
 } from '@/feature/listing-actions/src'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
+import {pageParts} from '../state/pageParts'
 import {getBuildProfileResultAtom} from '../state/results'
 
 const userIdAtom = atomWithObservable(get => get(getRootContainerAtom).get(CurrentUserIdRecord).observe(), {initialValue: undefined})
@@ -47,7 +47,7 @@ export const listingActionUiAtom = atom(get => {
     listingHidden: isTrue(get(hiddenResultAtom)),
     isListingReported: reportedOn !== undefined,
     reportedOn,
-    displayHideAction: get(getBuildProfileResultAtom).data !== BuildProfile.Kelmora,
+    displayHideAction: pageParts[get(getBuildProfileResultAtom).data].canHide,
   }
 })
 

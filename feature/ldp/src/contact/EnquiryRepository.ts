@@ -1,5 +1,5 @@
 import type {UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
-import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
+import {type Brand, brandOf, type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
 import type {LeadType} from '@/core/constants/enquiry'
 import {inject, injectable} from '@/core/container/injectable'
@@ -22,6 +22,15 @@ export interface ListingEnquiry {
 const enquiryTypes = {WhatsApp: 'WHATSAPP', Line: 'LINE', Call: 'CALL'} as const
 
 /** Tells the services that somebody has got in touch with a lister. */
+/** Who asks, as each app knows its people. */
+const origins: Record<Brand, () => Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>>> = {
+  zv: async () => ({marketplace: 'ZV', zvutId: installationId()}),
+  async kvt() {
+    const account = parseJson(await asyncStorage.getItem('@storage:user:account')) as {id?: unknown} | undefined
+    return {marketplace: 'KVT', userId: account?.id}
+  },
+}
+
 @injectable()
 export class EnquiryRepository {
   constructor(
@@ -45,13 +54,7 @@ export class EnquiryRepository {
       locale: this.locale.get(),
       listingId,
       userApiId: this.currentUserId.get() ?? '',
-      ...(await this.origin()),
+      ...(await origins[brandOf(this.buildProfile)]()),
     })
-  }
-
-  private async origin(): Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>> {
-    if (this.buildProfile !== 'kvt') return {marketplace: 'ZV', zvutId: installationId()}
-    const account = parseJson(await asyncStorage.getItem('@storage:user:account')) as {id?: unknown} | undefined
-    return {marketplace: 'KVT', userId: account?.id}
   }
 }

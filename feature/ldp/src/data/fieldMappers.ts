@@ -1,6 +1,7 @@
-import {BuildProfile} from '@/core/config/BuildProfile'
+import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {AnswerCode} from '@/core/listing/ListingAnswer'
 import type {ListingFeature} from '@/core/storage/app/tables/ListingEntity'
+import {pageParts} from '../state/pageParts'
 
 /** 0 for a listing without a price. */
 export const getPriceFromListing = (value: unknown): number => Number(value) || 0
@@ -13,7 +14,7 @@ interface Offer {
 }
 
 export function getAffordabilityIsAvailable({priceMin, isRent, isAuction, isCommercial}: Offer, buildProfile: BuildProfile): boolean {
-  if (buildProfile === BuildProfile.Thailand || buildProfile === BuildProfile.Kelmora) return false
+  if (!pageParts[buildProfile].hasAffordability) return false
   return getPriceFromListing(priceMin) !== 0 && !isRent && !isAuction && !isCommercial
 }
 

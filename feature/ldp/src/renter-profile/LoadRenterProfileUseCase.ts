@@ -1,9 +1,10 @@
 import {EMPTY, map, type Observable} from 'rxjs'
-import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {RenterProfileRepository, type UserProfile} from '@/core/account/RenterProfileRepository'
 import {inject, injectable} from '@/core/container/injectable'
 import {success, type Success} from '@/core/network/Result'
 import {ObservableUseCase} from '@/core/use-case/ObservableUseCase'
+import {pageParts} from '../state/pageParts'
 
 @injectable()
 export class LoadRenterProfileUseCase extends ObservableUseCase<[], Success<UserProfile | undefined>> {
@@ -15,7 +16,7 @@ export class LoadRenterProfileUseCase extends ObservableUseCase<[], Success<User
   }
 
   execute(): Observable<Success<UserProfile | undefined>> {
-    if (this.buildProfile === BuildProfile.Kelmora) return EMPTY
+    if (!pageParts[this.buildProfile].hasRenterProfile) return EMPTY
     return this.repository.observeRenterProfile().pipe(map(profile => success(profile)))
   }
 

@@ -1,11 +1,12 @@
 import {defer, EMPTY, map, type Observable, startWith} from 'rxjs'
 import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
-import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
 import {inject, injectable} from '@/core/container/injectable'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {Loading, type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+import {pageParts} from '../state/pageParts'
 
 export const RECOMMENDATIONS = 8
 
@@ -17,7 +18,7 @@ export interface RecommendationFilters {
   floorArea?: number
 }
 
-/** Homes like the open one. The second app has none. */
+/** Homes like the open one, where the app shows such. */
 @injectable()
 export class LoadRecommendationListingsUseCase extends ObservableUseCase<
   [listingId: string, filters: RecommendationFilters],
@@ -31,7 +32,7 @@ export class LoadRecommendationListingsUseCase extends ObservableUseCase<
   }
 
   execute(listingId: string, filters: RecommendationFilters): Observable<Result<ShortListingAnswer[]>> {
-    if (this.buildProfile === BuildProfile.Kelmora) return EMPTY
+    if (!pageParts[this.buildProfile].hasSimilarHomes) return EMPTY
     const sender = {zvutId: installationId(), idType: 'ZVUTID', marketplace: 'zv', clientApp: 'ldp'}
     return defer(() => this.api.recommendations({...filters, ...sender, listingId, count: RECOMMENDATIONS})).pipe(
       map(({data}) => success(data)),

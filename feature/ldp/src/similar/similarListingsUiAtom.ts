@@ -1,12 +1,12 @@
 import {atom} from 'jotai'
 import {atomWithReducer, selectAtom} from 'jotai/utils'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {Loading, type Result} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
+import {pageParts} from '../state/pageParts'
 import {getBuildProfileResultAtom} from '../state/results'
 import {sameContent} from '../state/sameContent'
 import {withoutHidden} from '../state/withoutHidden'
@@ -39,7 +39,7 @@ export const similarListingsResultAtom = withoutHidden(
 
 /** There until it is known that no home is like this one. */
 export const similarListingsUiAtom = atom(get => {
-  if (get(getBuildProfileResultAtom).data === BuildProfile.Kelmora) return {visibility: false}
+  if (!pageParts[get(getBuildProfileResultAtom).data].hasSimilarHomes) return {visibility: false}
   if (get(featureFlagAtom).isSimilarListingFetchEnabled === false) return {visibility: false}
   const result = get(similarListingsResultAtom)
   return {visibility: result.status !== 'success' || result.data.length > 0}

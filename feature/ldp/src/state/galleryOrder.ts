@@ -1,19 +1,19 @@
 import {type Atom, atom} from 'jotai'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {GallerySequenceVariant} from '@/core/config/remoteConfig'
 import {inSequence} from '@/core/listing/gallery'
 import type {ListingMedia} from '@/core/storage/app/tables/ListingEntity'
 import {mediasAtom} from './listingUi'
+import {pageParts} from './pageParts'
 import {getBuildProfileResultAtom} from './results'
 import {setImageIndexAtom} from './setImageIndexAtom'
 
-/** The operator may try out another order than that of the cards. Kelmora's gallery has its own. */
+/** The operator may try out another order than that of the cards. An app's own gallery has its own. */
 const inOrder = (withFirstsAhead: boolean) =>
   atom((get): readonly ListingMedia[] => {
     const medias = get(mediasAtom)
     const {gallerySequence = GallerySequenceVariant.Control} = get(featureFlagAtom)
-    if (gallerySequence === GallerySequenceVariant.Control || get(getBuildProfileResultAtom).data === BuildProfile.Kelmora) return medias
+    if (gallerySequence === GallerySequenceVariant.Control || pageParts[get(getBuildProfileResultAtom).data].hasOwnGallery) return medias
     return inSequence(kind => medias.filter(({mediaType}) => mediaType === kind), gallerySequence, withFirstsAhead)
   })
 

@@ -1,14 +1,14 @@
 import {atom, useAtomValue} from 'jotai'
 import {useEffect} from 'react'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {isCompleteAtom, listingFactsAtom, listingUiAtom} from './listingUi'
+import {pageParts} from './pageParts'
 import {listingIdParamAtom} from './params'
 
 /** The listing as the second app keeps those that were viewed last; nothing in the main app. */
 const kvtListingAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
-  if (buildProfile !== BuildProfile.Kelmora || !get(isCompleteAtom)) return undefined
+  if (!pageParts[buildProfile].hasOwnGallery || !get(isCompleteAtom)) return undefined
   const channel = listing.listingTypeCode.toLowerCase()
   const {isAuction, auctionTimestamp} = get(listingFactsAtom)
   const {mediaCover: cover, priceMin: min, priceMax, priceTypeCode: unifiedType} = listing

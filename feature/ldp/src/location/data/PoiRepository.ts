@@ -9,6 +9,7 @@ import {PoiDao} from '@/core/storage/app/daos/PoiDao'
 import type {NearbyPoi} from '@/core/storage/app/tables/ListingEntity'
 import type {PoiEntity} from '@/core/storage/app/tables/PoiEntity'
 import type {Poi} from '@/core/places/Poi'
+import {pageParts} from '../../state/pageParts'
 import {regionTrainType} from './poiCategoryGroup'
 import {byDistance, mapMrtList, mapV5SchoolsToPoiEntity, mapWithRouteProfile} from './poiMappers'
 
@@ -54,7 +55,7 @@ export class PoiRepository {
     const {listingId, latitude, longitude, poiSchools} = around
     const stored = await firstValueFrom(this.dao.observePoiListByCategory(listingId, type))
     if (stored.length > 0) return stored.map(row => poiOf(listingId, row))
-    if (type === 'school' && this.buildProfile !== BuildProfile.Kelmora) return asTold(mapV5SchoolsToPoiEntity(poiSchools ?? []), around)
+    if (type === 'school' && pageParts[this.buildProfile].bringsSchools) return asTold(mapV5SchoolsToPoiEntity(poiSchools ?? []), around)
 
     const placesNearbyResponse = await this.places.getPlacesNearby({location: `${latitude},${longitude}`, type})
     if (placesNearbyResponse.results.length === 0) return []

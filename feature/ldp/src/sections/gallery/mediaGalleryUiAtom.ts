@@ -1,10 +1,10 @@
 import {atom} from 'jotai'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
 import {extractVideoID} from '@/core/text/media'
 import {listedMediasAtom} from '../../state/galleryOrder'
 import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
+import {pageParts} from '../../state/pageParts'
 import {recommenderAtom} from '../../state/params'
 import {embedAddress} from '@/core/text/embedAddress'
 
@@ -20,7 +20,7 @@ export const mediaGalleryUiAtom = atom(get => {
     medias: get(listedMediasAtom),
     listingJson: listing.rawString,
     buildProfile,
-    kvtListing: buildProfile === BuildProfile.Kelmora ? kvtListing(listing, get(listingFactsAtom)) : undefined,
+    kvtListing: pageParts[buildProfile].hasOwnGallery ? kvtListing(listing, get(listingFactsAtom)) : undefined,
   }
 })
 

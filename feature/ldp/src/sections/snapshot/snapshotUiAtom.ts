@@ -55,11 +55,15 @@ export const snapshotUiAtom = atom(get => {
   }
 })
 
-function homeLoanScreen(buildProfile: BuildProfile): {homeLoanScreenRoute: string; homeLoanUrl?: string} {
-  if (buildProfile === BuildProfile.Kelmora)
-    return {homeLoanScreenRoute: 'HomeLoanScreen', homeLoanUrl: `${pagesAddress(apiEnvironment(), 'en-MY')}/home-loan-eligibility`}
-  return {
-    homeLoanScreenRoute:
-      buildProfile === BuildProfile.Malaysia ? SHARED_ROUTES.ELIGIBILITY_TOOL_SCREEN : SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN,
-  }
+/** Who tells what somebody can borrow: a screen of the app's, or a page of its web site. */
+const loanScreens: Record<BuildProfile, {route: string; page?: string}> = {
+  sg: {route: SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN},
+  my: {route: SHARED_ROUTES.ELIGIBILITY_TOOL_SCREEN},
+  th: {route: SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN},
+  kvt: {route: 'HomeLoanScreen', page: 'home-loan-eligibility'},
+}
+
+function homeLoanScreen(buildProfile: BuildProfile) {
+  const {route, page} = loanScreens[buildProfile]
+  return {homeLoanScreenRoute: route, homeLoanUrl: page && `${pagesAddress(apiEnvironment(), 'en-MY')}/${page}`}
 }

@@ -1,0 +1,40 @@
+import type {BuildProfile} from '@/core/config/BuildProfile'
+
+/** What the page of a home has in one product, and not in another. */
+interface PageParts {
+  /** What keeps a home. */
+  mark: 'heart' | 'star'
+  canHide: boolean
+  hasSimilarHomes: boolean
+  hasRenterProfile: boolean
+  hasAffordability: boolean
+  /** The listing brings its schools along; elsewhere they are looked up like all other places. */
+  bringsSchools: boolean
+  /** The app shows pictures, and lists what was viewed last, as on its other pages. */
+  hasOwnGallery: boolean
+}
+
+const zorvani: PageParts = {
+  mark: 'heart',
+  canHide: true,
+  hasSimilarHomes: true,
+  hasRenterProfile: true,
+  hasAffordability: true,
+  bringsSchools: true,
+  hasOwnGallery: false,
+}
+
+export const pageParts: Record<BuildProfile, PageParts> = {
+  sg: zorvani,
+  my: zorvani,
+  th: {...zorvani, hasAffordability: false},
+  kvt: {
+    mark: 'star',
+    canHide: false,
+    hasSimilarHomes: false,
+    hasRenterProfile: false,
+    hasAffordability: false,
+    bringsSchools: false,
+    hasOwnGallery: true,
+  },
+}
