@@ -8,6 +8,7 @@ test('from the introduction to an article, a tour, a building’s past sales, an
   await tap('Skip')
   await see('What homes sold for')
   await tap('Continue')
+  await tap('Continue')
   await tap('Start searching')
   await gone('Search the way you think')
 

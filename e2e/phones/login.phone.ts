@@ -16,7 +16,7 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await see('Mei Sandoval')
   await tap('Help & support')
   await gone('Close')
-  await tap('Copy details for support')
+  await tap(/Copy details for support$/)
   await see(/^Copied/)
   expect(phone.clipboard).toMatch(/^Logged-in: yes\nUser: \d+\nDevice: \(Test phone\)/)
 
@@ -27,7 +27,7 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await tap('Back')
   await swipeBack()
   await back()
-  await see('Copy details for support')
+  await see(/Copy details for support$/)
   await back()
   await tap('MS')
   await tap('Log out')

@@ -41,7 +41,7 @@ export async function renderSection(Section: ComponentType, {answer, buildProfil
     return () => {}
   }
   const page = (
-    <NavigationContext value={{dispatch, addListener, isFocused: () => true} as unknown as NavigationProp<ParamListBase>}>
+    <NavigationContext value={{dispatch, addListener, isFocused: () => true, setOptions() {}} as unknown as NavigationProp<ParamListBase>}>
       <AnalyticsClientProvider value={{track, screen: jest.fn()}}>
         <Provider store={store}>
           <HydrateAtoms atomValues={atomValuesOf({...params, listing: {id: 7}})}>

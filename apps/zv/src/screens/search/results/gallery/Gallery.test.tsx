@@ -23,7 +23,7 @@ function draw(isFocused: boolean, medias = pictures) {
     <Gallery medias={medias} isFocusedCard={isFocusedCard} autoPlay autoPlayInterval={3000} coverVideoAutoPlay />
   )
   const {container, rerender} = render(gallery(isFocused), {wrapper: ThemeProvider})
-  const pager = () => container.querySelector<HTMLElement>('[tabindex="0"]')!
+  const pager = () => container.querySelector<HTMLElement>('[tabindex="-1"]')!
   const images = () => container.querySelectorAll('img')
   return {
     pager,
