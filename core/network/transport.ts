@@ -11,8 +11,11 @@ export const SENDING_MS = 60_000
 
 const user = new CurrentUserIdRecord(keyValueStore)
 
+/** Not every service takes it as a bearer token. */
+const carriesLogin = ({headers}: Request) => headers.has('authorization') || headers.has('accesstoken')
+
 async function send(request: Request, init?: RequestInit): Promise<Response> {
-  const asker = request.headers.has('authorization') ? user.get() : undefined
+  const asker = carriesLogin(request) ? user.get() : undefined
   // Who doesn't know yet lets it be tried.
   const {isConnected, isInternetReachable} = await connectivity.fetch()
   if (isConnected === false) throw new ConnectionError()

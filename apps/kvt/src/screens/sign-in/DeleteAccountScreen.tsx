@@ -1,6 +1,7 @@
 import {type IObservableValue, observable, runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
+import {login} from '@/core/account/login'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
 import {mailLink, callLink} from '@/core/enquiry/contactLinks'
@@ -8,6 +9,7 @@ import {Form} from '@/core/form/Form'
 import {Loaded} from '@/core/loading/Loaded'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
+import {SignedOutError} from '@/core/network/errors'
 import {captureException} from '@/core/report/captureException'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
@@ -104,10 +106,12 @@ const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLe
 
   const isGone = (error: unknown) => codeOf(error) === 'ERR_USER_NOT_FOUND' || (mayBeGone.get() && !user.isLoggedIn)
 
-  async function remove() {
+  async function remove(hasLeft: () => boolean) {
     const {id} = (own ? await authenticator.findAccount(own) : account) ?? {}
     // An earlier try has done it, and its answer got lost.
     if (!id) return
+    // Another user's login would go along.
+    if (hasLeft()) throw new SignedOutError()
     try {
       await authenticator.deleteAccount(id)
     } catch (error) {
@@ -126,9 +130,14 @@ const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLe
         check: ({email}) => ({email: own && (emailError(email) ?? (email.trim() === own ? undefined : t('email_incorrect')))}),
         async send() {
           const appleToken = appleRefreshToken()
-          await remove()
-          onDeleted()
-          await user.logOut()
+          const owner = login.owner()
+          const hasLeft = () => login.owner() !== owner
+          await remove(hasLeft)
+          // Whoever is signed in by now has another account.
+          if (!hasLeft()) {
+            onDeleted()
+            await user.logOut()
+          }
           if (appleToken) void invalidateAppleRefreshToken(appleToken).catch(error => captureException(error))
         },
       }),

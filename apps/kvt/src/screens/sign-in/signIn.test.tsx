@@ -67,6 +67,29 @@ test('an account that is gone is told to be, though the answer got lost', async 
 })
 
 test.each([
+  ['is there', {}],
+  ['got lost', new Error('Bad gateway')],
+])('a deletion ends only the login that it was asked with, whose answer %s', async (_, outcome) => {
+  jest.mocked(queryUserAccount).mockResolvedValue({id: '7', email: 'ann@x.example'} as Account)
+  service('findAccount').mockResolvedValueOnce({id: '7'}).mockResolvedValue(undefined)
+  const answer = Promise.withResolvers<object>()
+  const deletion = service('deleteAccount').mockReturnValue(answer.promise)
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  renderInApp({DeleteAccount: DeleteAccountScreen}, {store: userMembers.newStore()})
+  fireEvent.change(await screen.findByLabelText('Email address'), {target: {value: 'ann@x.example'}})
+  fireEvent.click(screen.getByRole('button', {name: 'Delete account'}))
+  await waitFor(() => expect(deletion).toHaveBeenCalled())
+  await act(async () => {
+    await login.end()
+    login.keep({accessToken: 'b', refreshToken: 's'}, 'u2')
+  })
+  await act(async () => (outcome instanceof Error ? answer.reject(outcome) : answer.resolve(outcome)))
+  expect([login.tokens()?.accessToken, messages.shown]).toEqual(['b', undefined])
+  expect(screen.queryByText('Your account has been deleted')).toBeNull()
+  await act(() => login.end())
+})
+
+test.each([
   [true, 'Your account has been deleted'],
   [false, 'Delete account'],
 ])('without an address, an account is told to be gone when its login ends after a lost answer: %s', async (isLost, title) => {

@@ -2,7 +2,7 @@ import {makeAutoObservable, observableRef, reaction, runInAction} from 'mobx'
 import {login} from '@/core/account/login'
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
 import type {AppState} from '@/core/older/AppState'
-import {notLoggedInError} from '@/core/older/network/errorRecords'
+import {abortedError, notLoggedInError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import {setUser} from '@/core/report/captureException'
@@ -116,19 +116,22 @@ export class AuthViewModel {
     return login.end()
   }
 
-  /** Only at the services: who has succeeded signs out next. */
+  /** Only at the services: who has succeeded signs out next. It fails for whoever has left meanwhile: the next user has asked for nothing. */
   async deleteAccount(): Promise<Result<unknown>> {
-    const {accessToken} = this
+    const owner = login.owner()
+    const hasLeft = () => login.owner() !== owner
+    const {accessToken, user} = this
     const answer = await this.askToDelete()
     // The answer of this try or an earlier one may have got lost.
-    if (!answer.isSuccessful && (await this.isGone())) return new Result(true, undefined, 200)
+    const isGone = !answer.isSuccessful && !hasLeft() && (await this.isGone(user?.email))
     // The tokens travel in headers of their own, which no request renews by itself.
-    const isOutdated = answer.status === 401 && accessToken && (await login.renewed(accessToken))
+    const isOutdated = !isGone && answer.status === 401 && accessToken && !hasLeft() && (await login.renewed(accessToken))
+    if (hasLeft()) return failedResult(abortedError)
+    if (isGone) return new Result(true, undefined, 200)
     return isOutdated ? this.askToDelete() : answer
   }
 
-  private async isGone() {
-    const email = this.user?.email
+  private async isGone(email?: string) {
     const answer = email && (await this.dependencies.userManagementRepository.checkUserByEmail(email))
     return answer && answer.isSuccessful && (answer.data.exists === false || answer.data.userStatus === 'Deleted')
   }

@@ -80,6 +80,30 @@ test.each([
   expect((await authModel.deleteAccount()).isSuccessful).toBe(false)
 })
 
+test.each([401, 200, 502])(
+  'a deletion whose answer (%i) comes after its user has left touches nobody who signed in since',
+  async status => {
+    const {authModel} = coreMembers.newStore()
+    const ben = {accessToken: 'b1', refreshToken: 's1', user: {...dana.user!, umstid: 'u4', userApiId: 90004, email: 'ben@zorvani.example'}}
+    authModel.setAuthData({...dana, user: {...dana.user!, userApiId: 90003, email: 'dana@zorvani.example'}})
+    const answer = Promise.withResolvers<Response>()
+    const asked: string[] = []
+    globalThis.fetch = (async ({url}: Request) => {
+      // Dana's account is gone: that says nothing of Ben's.
+      if (!url.includes('deleteAccount')) return Response.json({exists: false})
+      asked.push(new URL(url).search)
+      return answer.promise
+    }) as typeof globalThis.fetch
+    const deletion = authModel.deleteAccount()
+    await authModel.logout()
+    authModel.setAuthData(ben as AuthData)
+    answer.resolve(new Response('', {status}))
+    expect((await deletion).isSuccessful).toBe(false)
+    expect(asked).toEqual(['?userId=90003'])
+    expect(authModel.data).toMatchObject({accessToken: 'b1', user: {umstid: 'u4'}})
+  },
+)
+
 test('developer options move both layers to another environment and leave nobody signed in', async () => {
   const options = {
     environment: 'Staging',
