@@ -30,7 +30,7 @@ const deviceEntries: readonly string[] = [
 ]
 
 /** What the user has done and the services haven't heard of yet. */
-const untoldEntries: readonly string[] = ['@storage:waitingLeads', 'unsent-shortlist-marks']
+const untoldEntries: readonly string[] = ['@storage:waitingLeads', '@storage:unsentEnquiries', 'unsent-shortlist-marks']
 
 export function forgetUntold() {
   for (const key of untoldEntries) void asyncStorage.removeItem(key)

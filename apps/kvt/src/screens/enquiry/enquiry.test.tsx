@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
+import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ConnectionError} from '@/core/network/errors'
 import {analyticsSink} from '@/platform/analytics-sink'
 import {GraphQLError} from '@kvt/base/graphql'
@@ -95,6 +96,24 @@ test('who has left the form hears what became of it, and finds what they wrote',
   act(messages.close)
 })
 
+test('who leaves while the home is still being saved hears that their enquiry is on its way', async () => {
+  const store = bookmarkMembers.newStore()
+  store.user.whenKnown = async () => account as Account
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  const saving = Promise.withResolvers<boolean>()
+  const toggle = jest.spyOn(store.bookmarks, 'toggle').mockReturnValue(saving.promise)
+  const {goBack} = renderInApp({SearchResults: () => null, Enquiry: EnquiryScreen}, {store})
+  const params = {listing: {id: '8', title: 'The Sails'}, entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'srp'}
+  act(() => navigationRef.navigate('Enquiry', params as never))
+  await screen.findByDisplayValue('ann@x.example')
+  fireEvent.click(screen.getByRole('button', {name: 'Send to agent'}))
+  await waitFor(() => expect(toggle).toHaveBeenCalled())
+  goBack()
+  await act(async () => saving.resolve(true))
+  expect(await screen.findByRole('dialog', {name: 'Your enquiry is on its way'})).toBeTruthy()
+  act(messages.close)
+})
+
 test('whoever has written from a card goes on with the results, and hears in passing that it was sent', async () => {
   const store = bookmarkMembers.newStore()
   store.user.whenKnown = async () => account as Account
@@ -124,7 +143,7 @@ test('a form that somebody has left open is the next one’s own', async () => {
   await act(() => login.end())
 })
 
-test('a half-written enquiry outlasts a reload, for whoever wrote it', async () => {
+test('a half-written enquiry outlasts a reload and a login that ends by itself, for whoever wrote it', async () => {
   const listing = {id: '8', title: 'The Sails', channels: ['new']}
   const params = {listing, entities: [{id: 'developer-1', type: 'developer', name: 'Acme'}], source: 'npdp'}
   const load = async (writer: string) => {
@@ -146,6 +165,7 @@ test('a half-written enquiry outlasts a reload, for whoever wrote it', async () 
   fill('Mobile number', '03 2222 3333')
   fireEvent.click(screen.getByRole('checkbox', {name: 'Floor plans'}))
   reload()
+  await refuseLogin()
   reload = await load('Ann')
   expect(written()).toEqual(['Is it quiet?', 'Ann from work', '03 2222 3333', 'true'])
   reload()

@@ -1,4 +1,3 @@
-import {reaction} from 'mobx'
 import {useEffect} from 'react'
 import {Form} from '@/core/form/Form'
 import {usePersonalForm} from '@/core/form/usePersonalForm'
@@ -7,12 +6,12 @@ import {emailError, emptyError} from '@kvt/base/validation'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {isNew} from '@kvt/listings/listingFacts'
 import {useUser} from '@kvt/user/useUser'
+import {type Enquiry, unsentTo} from './Enquiry'
 import {type Details, enquiryDetails} from './enquiryDetails'
-import {intentNames} from './intents'
+import {type Intent, intentNames} from './intents'
 import {isPhone, phoneOf} from './phoneOf'
 import {detailsOf} from './profile'
 import {t} from './texts'
-import {type Enquiry, unsentEnquiries} from './unsentEnquiries'
 import type {useSendEnquiry} from './useSendEnquiry'
 
 function firstMessage({listing}: Contact) {
@@ -27,14 +26,13 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
   const form = usePersonalForm(() => {
     const {priceChecked, floorPlanChecked, brochureChecked} = params
     const isForDeveloper = isDeveloper(params)
-    const {message = firstMessage(params), intents: chosen, ...typed} = unsentEnquiries.of(params)
+    const begun = {message: firstMessage(params), ...detailsOf(user.account), intents: [] as readonly Intent[]}
+    const {intents: chosen, ...typed} = unsentTo(params).laidOver(begun)
     const own: Form<Enquiry> = new Form<Enquiry>({
       values: {
-        message,
-        ...detailsOf(user.account),
         ...typed,
         intents: intentNames.filter(
-          (intent, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index] || chosen?.includes(intent),
+          (intent, index) => [priceChecked, false, floorPlanChecked, brochureChecked][index] || chosen.includes(intent),
         ),
       },
       check: ({message: written, name, email, phone}) => ({
@@ -58,13 +56,7 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
       isFilling = false
     }
     // A browser may load the page anew at any time. What the account knows is still there then.
-    const stop = reaction(
-      () => form.values,
-      (values, before) => {
-        const changed = Object.entries(values).filter(([name, value]) => value !== before[name as keyof Enquiry])
-        if (!isFilling) unsentEnquiries.keep(params, {...unsentEnquiries.of(params), ...Object.fromEntries(changed)})
-      },
-    )
+    const stop = unsentTo(params).follow(form, () => !isFilling)
     // Whoever has just signed in, perhaps to call from here, has an account a moment later. What it doesn't know they may have written before.
     void user
       .whenKnown()

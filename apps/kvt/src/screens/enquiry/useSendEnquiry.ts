@@ -16,12 +16,12 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import type {Purpose} from '@kvt/user/Gate'
 import {useLeadGate, useNumberCheck} from '@kvt/user/useSignIn'
+import {type Enquiry, unsentTo} from './Enquiry'
 import {enquiryDetails} from './enquiryDetails'
 import {type Intent, intentTargets} from './intents'
 import {phoneOf} from './phoneOf'
 import {isVerified, profileChange} from './profile'
 import {t} from './texts'
-import {type Enquiry, unsentEnquiries} from './unsentEnquiries'
 
 /** What events call the form that opens there. */
 const formSources: Partial<Record<Source, Source>> = {
@@ -111,7 +111,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     const hasLeft = () => isTheirs() && !navigation.isFocused()
     function keep(title: 'not_sent_title' | 'unsure_title', text: 'not_sent' | 'unsure') {
       if (!hasLeft()) return
-      unsentEnquiries.keep(route.params, enquiry)
+      unsentTo(route.params).keep(enquiry)
       messages.show(t(title), t(text))
     }
 
@@ -137,15 +137,20 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
       throw error
     }
     tellOfSending(intents, sender.isGated)
-    unsentEnquiries.drop(route.params)
+    unsentTo(route.params).drop()
     const answer = t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent')
-    if (hasLeft()) messages.succeed(t('enquiry_success_title'), answer)
+    const tell = (text = answer) => messages.succeed(t('enquiry_success_title'), text)
+    const hasHeard = hasLeft()
+    if (hasHeard) tell()
     // It has been sent: nothing that fails from here on may have them send it twice.
     await enquiryDetails.save({name, email, phone}).catch(() => {})
     const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
-    if (!navigation.isFocused()) return
+    if (hasHeard || !isTheirs()) return
+    const whole = isSaved ? `${answer}\n${t('shortlisted_saved')}` : answer
+    // They may have left while the home was being saved.
+    if (hasLeft()) return tell(whole)
     if (resultSources.includes(openedBy)) {
-      messages.succeed(t('enquiry_success_title'), isSaved ? `${answer}\n${t('shortlisted_saved')}` : answer)
+      tell(whole)
       navigation.goBack()
     } else {
       navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source: openedBy}, isSaved, withBrochure})

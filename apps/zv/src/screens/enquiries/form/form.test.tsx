@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {getDefaultStore} from 'jotai'
 import {of} from 'rxjs'
+import {login} from '@/core/account/login'
 import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {Container} from '@/core/container/Container'
@@ -30,6 +31,7 @@ const user = {
 const home = {id: 7, agent: {id: 5, name: 'Ann'}, localizedTitle: 'Amber Park', prettyPrice: 'S$ 1'}
 
 beforeAll(() => navigationTexts.load())
+afterEach(() => login.end())
 
 async function open({isForEmail = false, listing = {}, account = {}} = {}) {
   const store = contactMembers.newStore()
@@ -157,6 +159,37 @@ test('who signs in where somebody else was writing has a form of their own, and 
   await press('Send enquiry')
   await waitFor(() => expect(sent()).toMatchObject([{data: {name: 'Ben Ong', phone: '+6580010101'}}]))
   expect(patch).not.toHaveBeenCalled()
+})
+
+test('an enquiry stays behind with whoever wrote it, when they leave while their account takes a new name', async () => {
+  const {sent, patch, store, unmount} = await open()
+  const answer = Promise.withResolvers<{data: string; status: number}>()
+  patch.mockReturnValueOnce(answer.promise)
+  await fill('First name', 'Danae')
+  await press('Send enquiry')
+  await waitFor(() => expect(patch).toHaveBeenCalled())
+  unmount()
+  await store.authModel.logout()
+  store.authModel.setAuthData({accessToken: 'b', refreshToken: 's', user: {...user, umstid: 'ben'}} as never as AuthData)
+  await act(async () => answer.resolve({data: '', status: 200}))
+  expect(sent()).toEqual([])
+})
+
+test('a half-written enquiry is there again after a reload, and until it is sent; a message that nobody has changed follows the form', async () => {
+  const first = await open()
+  await fill('First name', 'Danae')
+  first.unmount()
+  const second = await open({listing: {localizedTitle: 'Amber Court'}})
+  expect(valueOf('Message')).toMatch(/Amber Court[^]*\nDanae$/)
+  await fill('Message', 'Is it quiet?')
+  second.unmount()
+  const third = await open()
+  expect(['First name', 'Message'].map(valueOf)).toEqual(['Danae', 'Is it quiet?'])
+  await press('Send enquiry')
+  await waitFor(() => expect(third.sent()).toHaveLength(1))
+  third.unmount()
+  await open()
+  expect(valueOf('Message')).toMatch(/Amber Park[^]*\nDana$/)
 })
 
 test('a number from abroad, which no code reaches, goes to the account at once', async () => {

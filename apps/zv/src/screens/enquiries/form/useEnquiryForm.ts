@@ -2,10 +2,12 @@ import {useNavigation} from '@react-navigation/native'
 import {isValidPhoneNumber, parsePhoneNumberFromString, type CountryCode} from 'libphonenumber-js/min'
 import {reaction} from 'mobx'
 import {useEffect, useEffectEvent} from 'react'
+import {login} from '@/core/account/login'
 import {isRenterProfileFeatureSupported, shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProfile'
 import {OtpVerificationType} from '@/core/constants/account'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType, type ProjectEnquiryType} from '@/core/constants/enquiry'
+import {unsentEnquiry} from '@/core/enquiry/unsentEnquiry'
 import {Form} from '@/core/form/Form'
 import {usePersonalForm} from '@/core/form/usePersonalForm'
 import {isAlphabeticalOnly, isEmailValid} from '@/core/text/validation'
@@ -74,21 +76,22 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
     return agent ? constructAgentMessage(agent, t, params.leadIntent) : ''
   }
 
+  const about = `${listing?.id} ${agent?.agentId}${isForEmail ? ' email' : ''}`
   const form = usePersonalForm(() => {
     const {user, lastName} = authModel
-    const firstName = isForEmail ? authModel.name : authModel.firstName
+    const {message, ...values} = unsentEnquiry(about).laidOver<EnquiryValues>({
+      reasons: [],
+      firstName: isForEmail ? authModel.name : authModel.firstName,
+      lastName: isForEmail ? '' : lastName,
+      email: user?.email ?? '',
+      country: countryOfDialCode(ownCountry, user?.mobileCountry) ?? ownCountry,
+      mobile: user?.mobile ?? '',
+      verifiedNumber: '',
+      message: '',
+      isSubscribed: false,
+    })
     return new Form<EnquiryValues>({
-      values: {
-        reasons: [],
-        firstName,
-        lastName: isForEmail ? '' : lastName,
-        email: user?.email ?? '',
-        country: countryOfDialCode(ownCountry, user?.mobileCountry) ?? ownCountry,
-        mobile: user?.mobile ?? '',
-        verifiedNumber: '',
-        message: messageOf(firstName),
-        isSubscribed: false,
-      },
+      values: {...values, message: message || messageOf(values.firstName)},
       check: values => {
         const isName = (text: string) => (isForEmail ? text.trim() !== '' : isAlphabeticalOnly(text))
         return {
@@ -116,8 +119,13 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       ),
     [form],
   )
+  const isTyped = useEffectEvent(
+    (name: keyof EnquiryValues) => name !== 'message' || form.values.message !== messageOf(form.values.firstName),
+  )
+  useEffect(() => unsentEnquiry(about).follow(form, name => isTyped(name)), [about, form])
 
   async function send(typed: EnquiryValues) {
+    const writer = login.owner()
     const phone = phoneOf(typed)!.number
     if (needsCode(typed) && typed.verifiedNumber !== phone) {
       return navigation.navigate(ROUTES.OTP_SCREEN, {
@@ -132,6 +140,8 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       })
     }
     if (!isForEmail) await updateAccount(typed)
+    // Under the next user's login it would be theirs.
+    if (login.owner() !== writer) return
     // The login may have ended while somebody wrote.
     if (!authModel.isLoggedIn) {
       return navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {
@@ -154,6 +164,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       unitId: listing?.isDeveloperProject ? String(listing.unitTypes?.[params.unitIndex ?? 0]?.id ?? '') : undefined,
     })
     if (!answer.isSuccessful) return answer
+    unsentEnquiry(about).drop()
     const isShared = mayTellPreferences && shouldIncludeRenterProfile({user: authModel, listing})
     const origin = {
       listing,
