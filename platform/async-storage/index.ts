@@ -18,4 +18,6 @@ export const asyncStorage = {
   keysNow: (): string[] => store.keys(),
   /** The key of each entry that is removed. */
   removals: removed as Observable<string>,
+  /** The key of each entry that another tab of the browser has set or removed. */
+  changesElsewhere: store.changesElsewhere,
 }

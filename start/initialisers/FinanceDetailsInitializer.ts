@@ -1,11 +1,20 @@
+import {filter} from 'rxjs'
 import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
-import {type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
+import {backportFinanceDetailsSyncSubject, type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
+import {readFinanceDetails} from '@/core/finance/readFinanceDetails'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {formatAmount} from '@/core/text/numbers'
+import {asyncStorage} from '@/platform/async-storage'
 import {AppInitializer} from './AppInitializer'
-import {handOverOnce} from './storedEntry'
+import {handOverOnce, storedEntry} from './storedEntry'
+
+interface Entry {
+  financialDetails: unknown
+}
+
+const ENTRY = 'user-financial-details'
 
 @injectable()
 export class FinanceDetailsInitializer extends AppInitializer {
@@ -16,13 +25,21 @@ export class FinanceDetailsInitializer extends AppInitializer {
   async execute() {
     portFinanceDetailsSyncSubject.subscribe(details => attempt(() => this.dao.update(formatLegacyData(details))))
 
-    void afterFirstScreen().then(() =>
-      attempt(() =>
-        handOverOnce<{financialDetails: FinanceDetails}>('user-financial-details', async ({financialDetails}) => {
-          if (financialDetails) await this.dao.update(formatLegacyData(financialDetails))
-        }),
-      ),
+    void afterFirstScreen().then(() => attempt(() => handOverOnce<Entry>(ENTRY, entry => this.take(entry))))
+
+    // Neither layer sees by itself what somebody changes in another tab.
+    asyncStorage.changesElsewhere.pipe(filter(key => key === ENTRY)).subscribe(() =>
+      attempt(async () => {
+        const details = await this.take(storedEntry<Entry>(ENTRY))
+        if (details) backportFinanceDetailsSyncSubject.next(details)
+      }),
     )
+  }
+
+  private async take({financialDetails}: Partial<Entry>) {
+    const details = readFinanceDetails(financialDetails)
+    if (details) await this.dao.update(formatLegacyData(details))
+    return details
   }
 }
 

@@ -1,11 +1,15 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx'
 import {backportFinanceDetailsSyncSubject, type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildingStatus, PropertyType} from '@/core/finance/loanTerms'
+import {readFinanceDetails} from '@/core/finance/readFinanceDetails'
 import {persist} from '@/core/older/persist'
 import {asNumber} from '@/core/text/numbers'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {FinanceRemoteRepository} from './FinanceRemoteRepository'
+
+/** Earlier versions kept half of a form, too. */
+const steps = [({financialDetails}: {financialDetails?: unknown}) => ({financialDetails: readFinanceDetails(financialDetails)})]
 
 type RemoteDataSource = Pick<FinanceRemoteRepository, 'fetchBestInterestRateV1' | 'fetchBestInterestRateV2' | 'fetchCheckAffordabilityData'>
 
@@ -18,7 +22,7 @@ export class FinanceRepository {
 
   constructor(private readonly remoteDataSource: RemoteDataSource) {
     makeAutoObservable<this, 'remoteDataSource'>(this, {financialDetails: observableRef, remoteDataSource: false, hydrateStore: false})
-    this.hydrateStore = persist(this, 'user-financial-details', ['financialDetails']).hydrateStore
+    this.hydrateStore = persist(this, 'user-financial-details', ['financialDetails'], steps).hydrateStore
     backportFinanceDetailsSyncSubject.subscribe(details => runInAction(() => (this.financialDetails = details)))
   }
 

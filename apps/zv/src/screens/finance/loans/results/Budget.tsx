@@ -47,8 +47,11 @@ export const Budget = observer(function Budget() {
 
   function offerUndo(changed: FinanceDetails) {
     if (!details || JSON.stringify(details) === JSON.stringify(changed)) return
-    const actionButton = {title: t('undo'), onPress: () => finances.setFinancialDetails(details)}
-    Toast.show({props: {message: t('budget_changed'), actionButton}})
+    const undo = () => {
+      Toast.hide()
+      finances.setFinancialDetails(details)
+    }
+    Toast.show({props: {message: t('budget_changed'), actionButton: {title: t('undo'), onPress: undo}}})
   }
 
   return (

@@ -36,3 +36,17 @@ test.each([
   await nearby.find()
   expect([nearby.place?.displayText, fetchSearchSuggestions.mock.calls.length]).toEqual([expected, 1])
 })
+
+test('is sought again at the next visit after a failure', async () => {
+  const found = new Result(true, [{objectType: 'REGION', displayText: 'Ipoh'}], 200)
+  const fetchSearchSuggestions = jest.fn().mockResolvedValue(found).mockResolvedValueOnce(failedResult(noNetworkError))
+  const nearby = new NearbyCity({
+    appState: {locale: 'en-MY'},
+    userCityRepository: {fetchUserCity: async () => city('Ipoh')},
+    suggestions: {fetchSearchSuggestions},
+  })
+  await nearby.find()
+  expect(nearby.place).toBeUndefined()
+  await nearby.find()
+  expect(nearby.place?.displayText).toBe('Ipoh')
+})

@@ -31,6 +31,9 @@ export class NearbyCity {
     this.soughtIn = locale
     const answer = await userCityRepository.fetchUserCity()
     const found = answer.isSuccessful ? await suggestions.fetchSearchSuggestions({text: answer.data.city}) : answer
+    if (this.soughtIn !== locale) return
+    // The next visit asks again.
+    if (!found.isSuccessful) this.soughtIn = undefined
     const places = found.isSuccessful ? found.data : []
     runInAction(() => (this.place = places.find(({objectType}) => LARGE_PLACES.includes(objectType))))
   }
