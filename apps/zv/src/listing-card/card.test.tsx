@@ -116,6 +116,7 @@ test('a contact button shows where there is something to open, and opens it', as
   rerender(<LeadContactButton listing={project} unitIndex={2} />)
   fireEvent.click(screen.getByText('Enquire'))
   const [login] = opened() as {params: LoginParams}[]
+  expect(login.params.title).toBe('Log in or sign up to contact the developer.')
   act(() => login.params.handlers!.onSuccessLogin!())
   expect(events.map(([name]) => name)).toEqual(['trackClickContactAgent', 'trackClickContactDeveloper', 'trackLead'])
   expect(opened().at(-1)).toMatchObject({name: expect.stringContaining('ENQUIRY'), params: {unitIndex: 2, agent: {agentId: 3}}})

@@ -59,6 +59,7 @@ export const OnBoarding = observer(function OnBoarding() {
 
 function MoveOn({slides, onEnd}: {slides: readonly Slide[]; onEnd: () => void}) {
   const {currentIndex, totalCount, goToNext} = useCarousel()
+  const [isAsking, setAsking] = useState(false)
   const isLast = currentIndex === totalCount - 1
   const moveOn = isLast ? onEnd : goToNext
   if (slides[currentIndex]?.action !== 'notification') {
@@ -69,6 +70,7 @@ function MoveOn({slides, onEnd}: {slides: readonly Slide[]; onEnd: () => void}) 
     )
   }
   async function allow() {
+    setAsking(true)
     await requestPermission(PermissionType.Notifications)
     moveOn()
   }
@@ -77,7 +79,7 @@ function MoveOn({slides, onEnd}: {slides: readonly Slide[]; onEnd: () => void}) 
       <Button type="secondary" style={buttonRow.button} onPress={moveOn}>
         <Button.Text>{t('not_now')}</Button.Text>
       </Button>
-      <Button style={buttonRow.button} onPress={() => void allow()}>
+      <Button style={buttonRow.button} loading={isAsking} onPress={() => void allow()}>
         <Button.Text>{t('allow')}</Button.Text>
       </Button>
     </View>

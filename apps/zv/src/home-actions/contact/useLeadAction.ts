@@ -100,6 +100,11 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   return {
     chat,
     contactBy: (way: Way, contact: Contact) =>
-      sendLead({leadType: way === OFFICE ? LeadType.Call : way, onLeadPress: onLeave, leadAction: () => act(way, contact)}),
+      sendLead({
+        listing: contact.listing,
+        leadType: way === OFFICE ? LeadType.Call : way,
+        onLeadPress: onLeave,
+        leadAction: () => act(way, contact),
+      }),
   }
 }

@@ -3,12 +3,14 @@ import {orUnknown} from '@/core/async/orUnknown'
 import type {LeadType} from '@/core/constants/enquiry'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {LoginProductSource} from '@zv/analytics/vocabulary/login'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface GatedLead {
-  /** What the login says it is for. */
-  title?: string
+  /** The home that it is about: projects are answered for by their developers. */
+  listing?: Pick<ListingRecord, 'isDeveloperProject'>
   leadType: LeadType
   /** Runs once: at once, or after whoever it is has signed in. */
   leadAction: () => void
@@ -20,10 +22,11 @@ interface GatedLead {
 /** Getting in touch takes a login. */
 export function useLeadGating() {
   const navigation = useNavigation()
+  const {t} = useLocale()
   const {authModel, appState} = useStore()
   const isSingleTap = useSingleTap()
 
-  function sendLead({title, leadType, leadAction, onLeadPress, showLeadSuccessScreen = true}: GatedLead) {
+  function sendLead({listing, leadType, leadAction, onLeadPress, showLeadSuccessScreen = true}: GatedLead) {
     if (!isSingleTap()) return
     if (authModel.isLoggedIn) {
       // Chats of agents go another way, and an agent's account may have lapsed.
@@ -33,7 +36,7 @@ export function useLeadGating() {
     }
     onLeadPress?.()
     navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {
-      title,
+      title: listing?.isDeveloperProject ? t('login_for_developer') : undefined,
       productSource: LoginProductSource.LeadGating,
       isGatingLeadFlow: true,
       leadType,

@@ -33,14 +33,7 @@ export function DSLContactButton({listing, agent, onPress, style, ...origin}: DS
   return (
     <Button
       style={style}
-      onPress={() =>
-        sendLead({
-          title: t('lead_gate_developer_login_title'),
-          leadType: LeadType.ContactForm,
-          showLeadSuccessScreen: false,
-          leadAction: write,
-        })
-      }
+      onPress={() => sendLead({listing, leadType: LeadType.ContactForm, showLeadSuccessScreen: false, leadAction: write})}
     >
       <Button.Text>{t('contact_developer_now')}</Button.Text>
     </Button>

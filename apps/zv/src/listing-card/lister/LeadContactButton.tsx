@@ -57,7 +57,7 @@ export function LeadContactButton(props: LeadContactButtonProps) {
   if (opensForm ? !lister : !contactSheetRef || (isDeveloperProject && !lister)) return null
 
   function press() {
-    if (opensForm) return sendLead({leadAction: openForm, leadType: LeadType.ContactForm, showLeadSuccessScreen: false})
+    if (opensForm) return sendLead({listing, leadAction: openForm, leadType: LeadType.ContactForm, showLeadSuccessScreen: false})
     if (!isDeveloperProject) trackClickContactAgent({currentPage, originPage, searchId, agent, listing})
     contactSheetRef?.current?.present({searchId, location, originPage, currentPage, agent, listing})
   }
