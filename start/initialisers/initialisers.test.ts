@@ -1,6 +1,6 @@
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import 'fake-indexeddb/auto'
-import {firstValueFrom} from 'rxjs'
+import {firstValueFrom, type Subject} from 'rxjs'
 
 jest.mock('@/platform/idle', () => ({whenIdle: (work: () => void) => void setTimeout(work)}))
 
@@ -167,6 +167,22 @@ test('Kelmora keeps the ten listings viewed last, also when they come in a burst
 })
 
 const place = {id: 'old', placeId: 'p', name: 'Work', address: 'Here', latitude: 1, longitude: 2}
+
+test('finances that another tab changes reach both layers here; half of a record reaches none', async () => {
+  const finances: FinanceDetails = {yearOfBirth: 1980, monthlyIncome: 8000, monthlyExpenses: 0, cash: 1000, providentFund: 0}
+  const entry = 'user-financial-details'
+  const {asyncStorage, streams, financialForm, afterFirstScreen} = await start('sg', {[entry]: {financialDetails: {yearOfBirth: 1980}}})
+  const told: FinanceDetails[] = []
+  streams.backportFinanceDetailsSyncSubject.subscribe(details => told.push(details))
+  await afterFirstScreen()
+  await eventually(() => asyncStorage.getItemNow(`handed-over/${entry}`), 'true')
+  expect(await financialForm()).toEqual([])
+
+  await asyncStorage.setItem(entry, JSON.stringify({financialDetails: finances}))
+  ;(asyncStorage.changesElsewhere as Subject<string>).next(entry)
+  await eventually(financialForm, [expect.objectContaining({yearOfBirth: '1980', monthlyIncome: '8,000'})])
+  await eventually(() => told, [finances])
+})
 
 test('saved places and finances are handed over once; edits arrive in their order', async () => {
   const finances: FinanceDetails = {yearOfBirth: 1980, monthlyIncome: 12500, monthlyExpenses: 0, cash: 1000, providentFund: 0}

@@ -37,6 +37,20 @@ test('the shared form and this store hear of each other’s changes, which outla
 })
 
 test.each([
+  [
+    {yearOfBirth: '1990', monthlyIncome: '8000', cash: 90_000},
+    {...details, monthlyExpenses: 0},
+  ],
+  [{yearOfBirth: 1990, cash: 90_000}, null],
+  ['x', null],
+])('what an earlier version has kept of a form counts where it is enough: %j', async (financialDetails, expected) => {
+  await asyncStorage.setItem('user-financial-details', JSON.stringify({financialDetails}))
+  const {repository} = repositoryOver()
+  await repository.hydrateStore()
+  expect(repository.financialDetails).toEqual(expected)
+})
+
+test.each([
   ['my', {isNewLaunch: true}, 'V1', {propertyStatus: 'Under Construction', minLoanAmount: 500_000}, 3.9],
   ['sg', {isNewLaunch: true}, 'V2', {propertyStatus: 'BUC', propertyType: 'Private', loanAmount: 500_000}, 2.6],
   ['sg', {isHdb: true}, 'V2', {propertyStatus: 'Completed', propertyType: 'HDB', loanAmount: 500_000}, 2.6],
