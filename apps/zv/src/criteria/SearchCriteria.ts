@@ -204,7 +204,7 @@ export class SearchCriteria extends BaseSearchCriteria {
   }
 
   static newRentalResidential() {
-    return new SearchCriteria({...SearchCriteria.newResidential(), listing_type: ListingIntent.Rent, rentalType: RentalType.All})
+    return new SearchCriteria(newSearches.residentialRental)
   }
 
   static forNewLaunches() {

@@ -1,6 +1,7 @@
 import type {LocaleCode} from '@/core/config/markets'
 import {SEARCH_CONFIG} from '@/core/constants/search'
 import {ListingIntent, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, SearchMarket} from '@/core/market-data/codes'
+import {RentalType} from './config/codes'
 import type {CriteriaRecord} from './SearchCriteria'
 
 const residential: CriteriaRecord = {
@@ -13,6 +14,7 @@ const residential: CriteriaRecord = {
 /** What a search starts with, written down: whoever leads to one doesn't need its code yet. */
 export const newSearches = {
   residential,
+  residentialRental: {...residential, listing_type: ListingIntent.Rent, rentalType: RentalType.All} satisfies CriteriaRecord,
   newLaunches: {...residential, newProject: true, isNewLaunchSearch: true} satisfies CriteriaRecord,
   commercial: (locale: LocaleCode): CriteriaRecord => ({
     property_type: SEARCH_CONFIG[locale].SEARCHFILTER_DEFAULT_COMMERCIAL_TYPE,

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import type {moreScreen} from '@/core/automation/tables/home'
 import type {LocaleCode} from '@/core/config/markets'
 import type {AppNavigationLabel} from '@/core/constants/analytics'
@@ -5,15 +6,17 @@ import type {TextKey} from '@/core/i18n/older/TextKey'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {SellResidentialSellResidentialOutline} from '@/design-system/icons/SellResidentialSellResidentialOutline'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import {newSearches} from '@zv/criteria/newSearches'
+import {type SearchIntent, searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {Icon, type GlyphName} from '@zv/kit/icons/font/Icon'
-import type {AppNavigation} from './ScreenProps'
 
 interface Destination {
   route: RouteKey
   /** Made anew for each visit. */
-  routeParams?: (locale: LocaleCode) => object
+  routeParams?: (user: {locale: LocaleCode; listingType: SearchIntent['listingType']}) => object
   icon?: GlyphName
   svgIcon?: SvgIcon
   analyticsLabel: AppNavigationLabel
@@ -25,14 +28,16 @@ interface Destination {
 const table = {
   residential: {
     route: 'SEARCH_RESULT_HOME_STACK',
-    routeParams: () => ({storedCriteria: newSearches.residential}),
+    routeParams: ({listingType}) => ({
+      storedCriteria: listingType === 'rent' ? newSearches.residentialRental : newSearches.residential,
+    }),
     icon: Icon.HomeRoofV2,
     analyticsLabel: 'Residential',
     id: 'residentialTab',
   },
   commercial: {
     route: 'SEARCH_RESULT_HOME_STACK',
-    routeParams: locale => ({storedCriteria: newSearches.commercial(locale)}),
+    routeParams: ({locale, listingType}) => ({storedCriteria: {...newSearches.commercial(locale), listing_type: listingType}}),
     icon: Icon.BlockV2,
     analyticsLabel: 'Commercial',
     id: 'commercialTab',
@@ -75,8 +80,13 @@ export const destinations: Record<DestinationKey, Destination> = table
 export const offeredOf = <Key extends DestinationKey>(keys: readonly Key[]) =>
   keys.filter(key => isOffered(ROUTES[destinations[key].route]))
 
-export function openDestination(key: DestinationKey, navigation: Pick<AppNavigation, 'navigate'>, locale: LocaleCode) {
-  const {route, routeParams} = destinations[key]
-  const navigate = navigation.navigate as (name: string, params?: object) => void
-  navigate(ROUTES[route], routeParams?.(locale))
+/** Opens one. Whoever looks for something to rent goes on doing so. */
+export function useOpenDestination() {
+  const {currentLocale: locale} = useLocale()
+  const {searchIntent} = useStore(searchIntentMembers)
+  const {navigate} = useNavigation<{navigate: (name: string, params?: object) => void}>()
+  return (key: DestinationKey) => {
+    const {route, routeParams} = destinations[key]
+    navigate(ROUTES[route], routeParams?.({locale, listingType: searchIntent.listingType}))
+  }
 }

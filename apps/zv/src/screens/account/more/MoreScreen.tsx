@@ -12,7 +12,7 @@ import {ROUTES} from '@zv/base/routes/routes'
 import {DevSettingsIcon} from '@zv/kit/icons/svg/DevSettingsIcon'
 import {Menu} from '@zv/kit/layouts/menu/Menu'
 import {MenuItem} from '@zv/kit/layouts/menu/MenuItem'
-import {destinations, openDestination} from '@zv/navigation/destinations'
+import {destinations, useOpenDestination} from '@zv/navigation/destinations'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {hasWatchLists} from '../../search/saved/watch-lists/hasWatchLists'
 import {marketWatchMembers} from '../../search/saved/watch-lists/marketWatchMembers'
@@ -20,7 +20,8 @@ import {getMoreTabOptions} from './getMoreTabOptions'
 
 /** The way to everything that has no tab of its own. */
 export const MoreScreen = observer(function MoreScreen({navigation}: Pick<ScreenProps<'MORE_TAB'>, 'navigation'>) {
-  const {t, currentLocale} = useLocale()
+  const {t} = useLocale()
+  const openDestination = useOpenDestination()
   const {authModel, marketWatchViewModel} = useStore(marketWatchMembers)
   const {moreScreen: ids} = useAutomationTest()
   const {trackClickBottomMenu2} = useAnalytics()
@@ -45,7 +46,7 @@ export const MoreScreen = observer(function MoreScreen({navigation}: Pick<Screen
         items={items}
         onPress={({code}) => {
           trackClickBottomMenu2({currentPage: 'More', label: destinations[code].analyticsLabel})
-          openDestination(code, navigation, currentLocale)
+          openDestination(code)
         }}
       />
       {isDeveloperBuild && (

@@ -2,6 +2,7 @@ import {fireEvent, screen} from '@testing-library/react'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
+import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {getMoreTabOptions} from './getMoreTabOptions'
@@ -22,6 +23,17 @@ test('leads only to what the app has, and to a new search each time', async () =
   fireEvent.click(screen.getByText('Commercial'))
   expect(opened()).toMatchObject([{name: ROUTES.SEARCH_RESULT_HOME_STACK, params: {storedCriteria: {market: 'commercial'}}}])
   expect(events).toEqual([['trackClickBottomMenu2', {currentPage: 'More', label: 'Commercial'}]])
+})
+
+test('whoever looks for something to rent goes on doing so in the other parts', async () => {
+  offer('SEARCH_RESULT_HOME_STACK')
+  const store = searchIntentMembers.newStore()
+  store.searchIntent.choose('rent')
+  const {opened} = await renderInApp({MORE_TAB: MoreScreen}, {store})
+  fireEvent.click(screen.getByText('Commercial'))
+  fireEvent.click(screen.getByText('Residential'))
+  const search = {listing_type: 'rent'}
+  expect(opened()).toMatchObject([{params: {storedCriteria: search}}, {params: {storedCriteria: search}}])
 })
 
 test.each([

@@ -11,7 +11,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {offeredOf, openDestination} from '@zv/navigation/destinations'
+import {offeredOf, useOpenDestination} from '@zv/navigation/destinations'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {SectionTitle} from '@/core/sections/SectionTitle'
@@ -31,9 +31,10 @@ export async function loadLatestProjects() {
 
 /** Homes that are not built yet, two in a row. */
 const LatestProjects = observer(function LatestProjects({onSettled}: SectionProps) {
-  const {t, currentLocale} = useLocale()
+  const {t} = useLocale()
   const {latestProjectLabel, latestProjectCounter, newProjectSeeAllButton} = useAutomationTest().homeScreen
   const navigation = useNavigation<AppNavigation>()
+  const openDestination = useOpenDestination()
   const {latestProjects} = useStore(projectMembers)
   const {isLoaded, result} = latestProjects
   const {width} = useWindowDimensions()
@@ -63,11 +64,7 @@ const LatestProjects = observer(function LatestProjects({onSettled}: SectionProp
       </View>
       {offeredOf(['new_launches']).length ? (
         <View style={styles.all}>
-          <Button
-            type="secondary"
-            onPress={() => openDestination('new_launches', navigation, currentLocale)}
-            {...injectViewId(newProjectSeeAllButton)}
-          >
+          <Button type="secondary" onPress={() => openDestination('new_launches')} {...injectViewId(newProjectSeeAllButton)}>
             <Button.Text>{t('view_all_projects')}</Button.Text>
           </Button>
         </View>

@@ -1,13 +1,10 @@
-import {useNavigation} from '@react-navigation/native'
 import {ScrollView, StyleSheet} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import type {Country} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {ClickLabel} from '@zv/analytics/vocabulary/categories'
-import {useLocale} from '@zv/base/hooks/useLocale'
-import {type DestinationKey, offeredOf, openDestination} from '@zv/navigation/destinations'
-import type {AppNavigation} from '@zv/navigation/ScreenProps'
+import {type DestinationKey, offeredOf, useOpenDestination} from '@zv/navigation/destinations'
 import {SpringboardTile} from './SpringboardTile'
 
 const tiles = {
@@ -26,10 +23,9 @@ const navigationOptions: Record<Country, readonly (keyof typeof tiles)[]> = {
 
 /** From the home page into the market's other parts. */
 export function SpringboardNavigation() {
-  const {currentLocale} = useLocale()
   const {homeScreen} = useAutomationTest()
   const {trackClickEvent} = useAnalytics()
-  const navigation = useNavigation<AppNavigation>()
+  const openDestination = useOpenDestination()
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.tiles}>
       {offeredOf(navigationOptions[buildConfig.COUNTRY]).map(key => (
@@ -39,7 +35,7 @@ export function SpringboardNavigation() {
           id={homeScreen[tiles[key].id]}
           onPress={() => {
             trackClickEvent({currentPage: 'HomePage', label: tiles[key].label})
-            openDestination(key, navigation, currentLocale)
+            openDestination(key)
           }}
         />
       ))}

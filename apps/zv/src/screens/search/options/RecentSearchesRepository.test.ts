@@ -113,3 +113,12 @@ test('keeps languages apart, and clears them together', async () => {
   appState.locale = 'en-TH'
   expect(after.getRecentSearches('residential')).toEqual([])
 })
+
+test('a search tells whether its user buys or rents; new launches, which are only for sale, do not', () => {
+  const recent = repository()
+  recent.addRecentSearches(search('a', rent))
+  recent.addRecentSearches(SearchCriteria.forNewLaunches())
+  expect(searchIntent.listingType).toBe('rent')
+  recent.addRecentSearches(search('a'))
+  expect(searchIntent.listingType).toBe('sale')
+})

@@ -91,7 +91,8 @@ export class RecentSearchesRepository {
   }
 
   addRecentSearches(criteria: SearchCriteria) {
-    if (criteria.listing_type) this.searchIntent.choose(criteria.listing_type)
+    // New launches are only for sale: a look at them is no choice.
+    if (criteria.listing_type && !criteria.isNewLaunchSearch) this.searchIntent.choose(criteria.listing_type)
     const market = criteria.market ?? SearchMarket.Residential
     const added = recordOf(criteria)
     const list = this.recordsOf(market)
