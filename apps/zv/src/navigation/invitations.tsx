@@ -3,7 +3,9 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
 import type {AppNavigation} from './ScreenProps'
@@ -28,19 +30,19 @@ export function LoginInvitation({title, body}: InvitationProps) {
 
 interface SearchInvitationProps extends InvitationProps {
   originPage: AnalyticOrigin
-  /** In place of a search that begins at the home page, and leads back there. */
-  onPress?: () => void
   id?: string
 }
 
 /** Stands in place of a list that a search will fill. */
-export function SearchInvitation({title, body, originPage, onPress, id}: SearchInvitationProps) {
+export function SearchInvitation({title, body, originPage, id}: SearchInvitationProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
-  const search = () => navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage})
+  const {searchIntent} = useStore(searchIntentMembers)
+  const search = () =>
+    navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage, selectedListingType: searchIntent.listingType})
   return (
     <EmptyPage imageSource={NoResultImage} title={title} body={body}>
-      <Button onPress={onPress ?? search} {...injectViewId(id)}>
+      <Button onPress={search} {...injectViewId(id)}>
         <Button.Text>{t('start_searching')}</Button.Text>
       </Button>
     </EmptyPage>

@@ -1,3 +1,4 @@
+import {ROUTES} from '@zv/base/routes/routes'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
@@ -9,20 +10,22 @@ jest.mock('@zv/navigation/navigateBackTo', () => ({navigateBackTo: jest.fn()}))
 
 test.each([
   ['new launches', {isNHL: true, startNewSearch: true}, 'NEW_HOMES_SCREEN', {isNewLaunch: true}],
-  ['a new search', {startNewSearch: true}, 'SEARCH_RESULT_HOME_STACK', {searchOrigin: undefined, originPage: 'HomePage'}],
   ['a recent search', {isRecentSearch: true}, 'SEARCH_RESULT', {searchOrigin: 'RecentSearch'}],
-  [
-    'a saved search from the home page',
-    {isSavedSearch: true, startNewSearch: true},
-    'SEARCH_RESULT_HOME_STACK',
-    {searchOrigin: 'SavedSearch', originPage: 'HomePage'},
-  ],
   ['a place chosen in the search tab', {isTabbedScreen: true}, 'SEARCH_RESULT', {searchCriteria}],
   ['a place changed over the results', {originPage: 'ListingSearch' as const}, 'SEARCH_RESULT', {originPage: 'ListingSearch'}],
 ])('%s leads to its results', (_name, departure, route, params) => {
-  const navigation = {getParent: () => ({popToTop: jest.fn()})} as unknown as AppNavigation
-  navigateFromSearchOptions({navigation, searchCriteria, ...departure})
+  navigateFromSearchOptions({navigation: {} as AppNavigation, searchCriteria, ...departure})
   expect(navigateBackTo).toHaveBeenLastCalledWith(route, expect.objectContaining(params))
+})
+
+test.each([
+  ['new', {}, undefined],
+  ['saved', {isSavedSearch: true}, 'SavedSearch'],
+])('the results of a %s search take the place of its options, over what led to them', (_name, kind, searchOrigin) => {
+  const replace = jest.fn()
+  const navigation = {getParent: () => ({replace})} as unknown as AppNavigation
+  navigateFromSearchOptions({navigation, searchCriteria, startNewSearch: true, ...kind})
+  expect(replace.mock.calls).toMatchObject([[ROUTES.SEARCH_RESULT_HOME_STACK, {searchCriteria, searchOrigin, originPage: 'HomePage'}]])
 })
 
 test.each([{}, {isRecentSearch: true}, {isSavedSearch: true}])(

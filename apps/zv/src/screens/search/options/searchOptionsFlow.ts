@@ -1,5 +1,6 @@
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {SearchOrigin} from '@/core/constants/search'
+import {ROUTES} from '@zv/base/routes/routes'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {createAutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
@@ -66,15 +67,10 @@ export function navigateFromSearchOptions(departure: Departure) {
   if (isNewList(departure)) {
     const savedOrigin = isSavedSearch ? SearchOrigin.SavedSearch : undefined
     const searchOrigin = isRecentSearch ? SearchOrigin.RecentSearch : savedOrigin
+    const results = {searchCriteria, viewModel, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin}
+    if (isTabbedScreen || !startNewSearch) return navigateBackTo('SEARCH_RESULT', results)
     // The results take the place of the search options: from there, back leads to where the search began.
-    if (startNewSearch) navigation.getParent<AppNavigation>()?.popToTop()
-    const results = isTabbedScreen || !startNewSearch ? 'SEARCH_RESULT' : 'SEARCH_RESULT_HOME_STACK'
-    return navigateBackTo(results, {
-      searchCriteria,
-      viewModel,
-      originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage,
-      searchOrigin,
-    })
+    return navigation.getParent<AppNavigation>()?.replace(ROUTES.SEARCH_RESULT_HOME_STACK, results)
   }
   if (leadsToResults(departure)) {
     return navigateBackTo('SEARCH_RESULT', {searchCriteria, viewModel, originPage, searchOrigin: undefined})

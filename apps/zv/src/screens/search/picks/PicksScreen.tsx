@@ -8,8 +8,6 @@ import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {ROUTES} from '@zv/base/routes/routes'
-import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBottomSheet'
 import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {Banner} from '@zv/kit/display/banner/Banner'
@@ -90,13 +88,6 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
             title={t('veravaridu_no_results_title')}
             body={t('veravaridu_no_results_description')}
             originPage={AnalyticOrigin.VeravAridu}
-            // The results lie over this page, so that who comes back finds their picks.
-            onPress={() =>
-              navigation.navigate(ROUTES.SEARCH_RESULT_HOME_STACK, {
-                searchCriteria: SearchCriteria.newResidential(),
-                originPage: AnalyticOrigin.VeravAridu,
-              })
-            }
           />
         }
         end={
