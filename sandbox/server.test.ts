@@ -115,6 +115,7 @@ describe('search', () => {
       ['sg', '3-room flat', []],
       ['sg', 'mrt', []],
       ['my', 'PJ', ['AREA Petaling Jaya']],
+      ['my', 'kl sen', ['TRANSPORTATION KL Sentral']],
       ['th', 'ทองหล่อ', ['TRANSPORTATION ทองหล่อ', 'AREA ทองหล่อ']],
       ['th', 'koh samui', ['DISTRICT เกาะสมุย']],
       ['th', 'sathorn', ['DISTRICT สาทร']],

@@ -184,11 +184,14 @@ function rank({names, joined, sound: heard, kindWords, allWords, withinWords}: S
 
 /** The places that a typed text may mean, the likeliest first. */
 export function placesMeantBy(query: string, market: Market, listings: Listing[], isCommercial = false): Place[] {
-  const typed = spelledOut(query)
-  if (!typed) return []
+  if (!plain(query)) return []
+  // Some places have the short word in their own name: "KL Sentral".
+  const spellings = [...new Set([spelledOut(query), plain(query)])]
   return suggestionsOf(market, listings, isCommercial)
-    .map(suggestion => ({suggestion, rank: rank(suggestion, typed)}))
-    .filter(found => found.rank >= 0)
+    .flatMap(suggestion => {
+      const ranks = spellings.map(typed => rank(suggestion, typed)).filter(found => found >= 0)
+      return ranks.length ? {suggestion, rank: Math.min(...ranks)} : []
+    })
     .toSorted((a, b) => a.rank - b.rank || b.suggestion.homes - a.suggestion.homes)
     .map(({suggestion}) => suggestion)
 }
