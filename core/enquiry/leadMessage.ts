@@ -3,7 +3,8 @@ import {capitalizeEveryWord} from '@/core/text/words'
 
 const TITLE_LENGTH = 22
 
-const shortened = (title: string) => (title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title)
+/** A long name is still known by its beginning. An address isn't: its numbers tell the home. */
+const shortened = (title: string) => (title.length > TITLE_LENGTH && !/\d/.test(title) ? `${title.slice(0, TITLE_LENGTH)}...` : title)
 
 interface OfferedHome {
   agentName?: string | null
