@@ -5,7 +5,9 @@ import {Text} from '@/design-system/text/Text'
 import {SilentVideo} from '@/platform/video'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
+import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
@@ -19,18 +21,19 @@ interface HeroVideoProps {
 export function HeroVideo({id, listing, onPress}: HeroVideoProps) {
   const styles = useStyles()
   const isFocused = useIsFocused()
-  const {width, height} = useWindowDimensions()
+  const {width} = useWindowDimensions()
+  const maxHeight = useMaxPictureHeight()
   const [hasStarted, setStarted] = useState(false)
   const {propertyName, fullAddress, projectLogo, unitTypes = [], projectListingMedia} = listing
   const [video] = projectListingMedia?.heroVideoMedia ?? []
   if (!video?.url) return null
   return (
     <Touchable id={id} withThrottle accessibilityRole="link" activeOpacity={1} style={styles.card} onPress={onPress}>
-      {/* A square, but never more than a phone on its side can show. */}
-      <View style={[styles.film, {height: Math.min(width - 32, height * 0.6)}]}>
+      <View style={[styles.film, {height: Math.min(width - 32, maxHeight)}]}>
         <SilentVideo source={video.url} isPaused={!isFocused} loops onStart={() => setStarted(true)} style={StyleSheet.absoluteFill} />
         {video.thumb && !hasStarted ? <Image source={video.thumb} contentFit="cover" style={StyleSheet.absoluteFill} /> : null}
       </View>
+      <PromotedTag />
       <View style={styles.info}>
         {projectLogo ? <Image source={projectLogo} contentFit="contain" style={styles.logo} /> : null}
         <View style={styles.texts}>

@@ -1,14 +1,16 @@
 import {View} from 'react-native'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
 
 /** Homes that are not there yet, everything in its place. */
 export function HomeSkeletons() {
   const styles = useStyles()
+  const maxHeight = useMaxPictureHeight()
   return (
     <View role="progressbar" style={styles.list}>
       {[0, 1].map(card => (
         <View key={card} aria-hidden style={styles.card}>
-          <View style={styles.picture} />
+          <View style={[styles.picture, {maxHeight}]} />
           <View style={styles.text}>
             <View style={[styles.line, {width: '55%', height: 24}]} />
             <View style={[styles.line, {width: '35%'}]} />

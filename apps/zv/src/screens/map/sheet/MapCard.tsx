@@ -7,8 +7,7 @@ import {headingOf} from '@/core/listing/wording'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {SquareButton} from '@zv/kit/controls/buttons/SquareButton'
-import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
+import {CardHeart} from '@zv/listing-card/actions/CardHeart'
 import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
 import {ProjectInteriorInfo} from '@zv/listing-card/facts/ProjectInteriorInfo'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
@@ -16,6 +15,7 @@ import {PillLabels} from '@zv/listing-card/info/PillLabels'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
+import {PictureShade} from '@zv/listing-card/pictures/PictureShade'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
@@ -69,15 +69,15 @@ export const MapCard = observer(function MapCard({id, listing, index, viewModel,
         </View>
         <View style={styles.picture}>
           <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} ids={{image: `${id}-listing-image`}} />
+          {press ? <PictureShade /> : null}
           {listing.isViewed ? <Text style={styles.viewed}>{t('viewed_listing')}</Text> : null}
         </View>
       </Touchable>
       {press ? (
-        <SquareButton
+        <CardHeart
           id={`${isShortListed ? shortlist.shortListIcon : shortlist.unShortlistIcon}-${index}`}
-          aria-label={label}
-          icon={isShortListed ? CONSUMER_ICONS.SavedFilled : CONSUMER_ICONS.Saved}
-          theme={isShortListed ? 'GREY_FILLED' : 'GREY'}
+          label={label}
+          isShortListed={isShortListed}
           style={styles.save}
           onPress={press}
         />
@@ -105,5 +105,5 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     color: color('text/active/secondary'),
     backgroundColor: color('fill/neutral/primary'),
   },
-  save: {position: 'absolute', top: spacing('x4'), right: spacing('x5')},
+  save: {position: 'absolute', top: spacing('x3'), right: spacing('x4')},
 }))

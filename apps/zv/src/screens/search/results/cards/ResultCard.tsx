@@ -6,7 +6,6 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
 import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
-import {ListAction} from '@zv/listing-card/actions/ListAction'
 import {DeveloperChatButton} from '@zv/listing-card/lister/DeveloperChatButton'
 import {DSLContactButton} from '@zv/listing-card/lister/DSLContactButton'
 import {ListingHeader} from '@zv/listing-card/lister/ListingHeader'
@@ -60,7 +59,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             onIndexChange={setActiveImageIndex}
             style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}
           />
-          <CardImageOverlay listing={item} isBesidePile={hasPhotoStack} />
+          <CardImageOverlay listing={item} actions={props} isBesidePile={hasPhotoStack} />
           {hasPhotoStack ? <CardPhotoStack listing={item} currentPage={currentPage} onShow={setActiveImageIndex} /> : null}
           {item.flagType && !item.isPromoted ? (
             <ListingLabel type={item.flagType} id={listingTestIds?.listingType} style={styles.flag} />
@@ -95,7 +94,6 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
               <DeveloperChatButton {...origin} listing={item} />
             </View>
           ) : null}
-          <ListAction {...props} />
         </View>
       </PressArea>
     </View>

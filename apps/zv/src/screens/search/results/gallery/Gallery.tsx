@@ -4,6 +4,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
 import {PictureCarousel, type PictureCarouselProps} from '@zv/listing-card/pictures/PictureCarousel'
+import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
 import {isCoverVideo} from './coverVideo'
 import {DotIndicator} from './DotIndicator'
 
@@ -32,13 +33,14 @@ export function Gallery({
   ...pictures
 }: GalleryProps) {
   const {color} = useVandra()
+  const maxHeight = useMaxPictureHeight()
   const [hasVideoEnded, setVideoEnded] = useState(false)
   const {medias, coverImageUrl} = pictures
   const playsVideo = isFocusedCard && coverVideoAutoPlay && !hasVideoEnded
 
   return (
     // Less room where there is nothing to see.
-    <View style={aspectRatio === '4:3' && (medias.length || coverImageUrl) ? styles.photo : styles.wide}>
+    <View style={[aspectRatio === '4:3' && (medias.length || coverImageUrl) ? styles.photo : styles.wide, {maxHeight}]}>
       {isCarouselVisible && medias.length > 1 ? (
         <PictureCarousel
           {...pictures}
