@@ -6,6 +6,9 @@ import {PressArea} from '@/design-system/internal/PressArea'
 import {Text} from '@/design-system/text/Text'
 import {StatusCode} from '@/core/market-data/codes'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
+import {hasProfile} from '@zv/home-actions/agents/hasProfile'
+import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
 import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -49,6 +52,8 @@ export function SavedHomeCard({
   const {t} = useLocale()
   const styles = useStyles()
   const cardStyles = useCardStyles()
+  const {appState} = useStore()
+  const openProfile = useListerProfile(currentPage)
   const {header, mediaCarousel, badge, details} = useCardConfig(listing)
   const {activeImageIndex, setActiveImageIndex} = useOpenCard({item: listing, onItemPress: onPress}, mediaCarousel.medias)
   const isGone = listing.statusCode !== undefined && listing.statusCode !== StatusCode.Act
@@ -58,7 +63,10 @@ export function SavedHomeCard({
       style={[cardStyles.frame, cardStyles.inList, styles.card, backgroundColor ? {backgroundColor} : cardStyles.body]}
       {...injectViewId(id)}
     >
-      <SrpAgentBanner {...header} />
+      <SrpAgentBanner
+        {...header}
+        onPress={openProfile && !isEdited && hasProfile(listing, appState) ? () => openProfile(listing) : undefined}
+      />
       <PressArea style={cardStyles.press} onPress={onPress}>
         <View style={cardStyles.pictures}>
           <Gallery {...mediaCarousel} coverImageUrl={listing.coverImageUrl} index={activeImageIndex} onIndexChange={setActiveImageIndex} />

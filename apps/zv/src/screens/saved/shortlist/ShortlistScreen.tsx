@@ -20,12 +20,12 @@ import {ContactAgentBottomSheet} from '@zv/home-actions/contact/ContactAgentBott
 import type {ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
 import {shortlistErrorOf} from '@zv/home-actions/marks/shortlistErrorOf'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {CardHeart} from '@zv/listing-card/actions/CardHeart'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {CardHeart} from '../../search/results/cards/CardImageOverlay'
 import {homeRows, SavedHomeCard} from '../SavedHomeCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
@@ -200,6 +200,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {shortlist: ids} = useAutomationTest()
+  const styles = useStyles()
   const {isEditMode} = list
   const choose = () => list.toggleSelection(listing)
   const open = () =>
@@ -221,6 +222,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
             checked={list.selection.includes(listing)}
             aria-label={t('choose_listing', {title: listing.localizedTitle})}
             onCheckedChange={choose}
+            style={styles.choice}
           />
         ) : (
           <CardHeart isShortListed label={t('remove_from_shortlist')} onPress={() => void onRemove([listing])} id={ids.shortListIcon} />
@@ -230,7 +232,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
   )
 })
 
-const useStyles = themedStyles(({spacing}) => ({
+const useStyles = themedStyles(({color, spacing}) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -239,4 +241,6 @@ const useStyles = themedStyles(({spacing}) => ({
     paddingVertical: spacing('x2'),
   },
   count: {flex: 1},
+  // An empty box would be lost on a picture.
+  choice: {backgroundColor: color('fill/neutral/secondary')},
 }))

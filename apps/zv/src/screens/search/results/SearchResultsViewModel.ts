@@ -8,6 +8,7 @@ import {captureException} from '@/core/report/captureException'
 import {type Geolocation, geolocation} from '@/platform/location'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
+import {hasProfile} from '@zv/home-actions/agents/hasProfile'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ProjectInsightsData} from '../../insights/project/mapProjectInsights'
 import {BaseSearchResultsViewModel, type ResultsDependencies} from './BaseSearchResultsViewModel'
@@ -172,9 +173,8 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
     return this.country === 'sg'
   }
 
-  isViewAgentProfileEnabled({agent, isDeveloperProject, isCorporateListing}: ListingRecord) {
-    if (!agent || isDeveloperProject) return false
-    return (this.state.isARREnabled && !isCorporateListing) || Boolean(agent.shouldShowAgentProfile)
+  isViewAgentProfileEnabled(listing: ListingRecord) {
+    return hasProfile(listing, this.state)
   }
 
   isVerifiedListingIntroductionWidgetShown() {
