@@ -7,10 +7,10 @@ import {ClearButton, type ClearButtonProps} from './ClearButton'
 import {TextField, TextFieldComponent, type TextFieldInputLayoutProps} from './TextField'
 import {useTextField} from './textFieldState'
 
-function SearchFieldInputLayout({children, ...props}: TextFieldInputLayoutProps) {
+function SearchFieldInputLayout({children, style, ...props}: TextFieldInputLayoutProps) {
   const {spacing} = useVandra()
   return (
-    <TextField.InputLayout style={{paddingEnd: 0, gap: spacing('x2')}} elevation="soft/down/small" {...props}>
+    <TextField.InputLayout style={[{paddingEnd: 0, gap: spacing('x2')}, style]} elevation="soft/down/small" {...props}>
       {state => (
         <>
           <TextField.InputLayout.Icon>
