@@ -6,7 +6,7 @@ import {Button} from '@/design-system/button/Button'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {ErrorWarningAlertOutline} from '@/design-system/icons/ErrorWarningAlertOutline'
-import {RotateClockwiseRotateOutline} from '@/design-system/icons/RotateClockwiseRotateOutline'
+import {UndoBackOutline} from '@/design-system/icons/UndoBackOutline'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -41,7 +41,7 @@ export function ListingHiddenFooter({listing, sending, onSubmit, onUndo, onMoreR
   const undo = (
     <Button type="secondary" size="small" disabled={Boolean(sending)} onPress={onUndo} {...injectViewId(hiddenListings.buttonRestore)}>
       <Button.Icon>
-        <RotateClockwiseRotateOutline />
+        <UndoBackOutline />
       </Button.Icon>
       <Button.Text>{t('undo')}</Button.Text>
     </Button>
