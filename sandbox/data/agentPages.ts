@@ -39,14 +39,16 @@ interface AgentEvent {
 /** Counts of past deals by kind of deal, each with its condos, public flats and houses. */
 type Deals = Partial<Record<'newSale' | 'resale' | 'roomRental' | 'wholeRental', [condo: number, hdb: number, landed: number]>>
 
+type Coded = readonly [code: string, name: LocalName]
+
 /** What an agent tells on their page. */
 export interface AgentPage {
   title?: LocalName
   about?: LocalName
   since?: number
-  languages: string[]
-  skills: readonly (readonly [code: string, name: string])[]
-  services: readonly (readonly [code: string, name: string])[]
+  languages: LocalName[]
+  skills: readonly Coded[]
+  services: readonly Coded[]
   regions: string[]
   estates: string[]
   awards: Award[]
@@ -59,33 +61,37 @@ export interface AgentPage {
   links: Partial<Record<'youtubeLink' | 'instagramLink' | 'tiktokLink' | 'facebookLink' | 'linkedinLink' | 'website', string>>
 }
 
-const skills = [
-  ['client_relations', 'Client relations'],
-  ['sales_negotiation', 'Sales and negotiation'],
-  ['market_knowledge', 'Market knowledge'],
-  ['digital_marketing', 'Digital marketing'],
-  ['property_presentation', 'Property presentation'],
-  ['legal_knowledge', 'Legal knowledge'],
-  ['time_management', 'Time management'],
-] as const
+const skills: readonly Coded[] = [
+  ['client_relations', {en: 'Client relations', th: 'ดูแลลูกค้า'}],
+  ['sales_negotiation', {en: 'Sales and negotiation', th: 'ขายและเจรจาต่อรอง'}],
+  ['market_knowledge', {en: 'Market knowledge', th: 'รู้จักตลาด'}],
+  ['digital_marketing', {en: 'Digital marketing', th: 'การตลาดดิจิทัล'}],
+  ['property_presentation', {en: 'Property presentation', th: 'นำเสนออสังหาฯ'}],
+  ['legal_knowledge', {en: 'Legal knowledge', th: 'รู้กฎหมาย'}],
+  ['time_management', {en: 'Time management', th: 'บริหารเวลา'}],
+]
 
-const services = [
-  ['PSALE', 'Private home sales'],
-  ['PRENT', 'Private home rentals'],
-  ['LSALE', 'Landed home sales'],
-  ['COMM', 'Commercial property'],
-  ['VAL', 'Valuation'],
-  ['REL', 'Relocation'],
-] as const
-const publicFlats = [
-  ['HSALE', 'HDB sales'],
-  ['HRENT', 'HDB rentals'],
-] as const
+const services: readonly Coded[] = [
+  ['PSALE', {en: 'Private home sales', th: 'ขายที่อยู่อาศัย'}],
+  ['PRENT', {en: 'Private home rentals', th: 'ปล่อยเช่าที่อยู่อาศัย'}],
+  ['LSALE', {en: 'Landed home sales', th: 'ขายบ้านพร้อมที่ดิน'}],
+  ['COMM', {en: 'Commercial property', th: 'อสังหาฯ เชิงพาณิชย์'}],
+  ['VAL', {en: 'Valuation', th: 'ประเมินราคา'}],
+  ['REL', {en: 'Relocation', th: 'ช่วยย้ายที่อยู่'}],
+]
+const publicFlats: readonly Coded[] = [
+  ['HSALE', {en: 'HDB sales'}],
+  ['HRENT', {en: 'HDB rentals'}],
+]
 
-const languages: Record<Market, string[]> = {
-  sg: ['English', 'Mandarin', 'Malay', 'Tamil', 'Hokkien'],
-  my: ['Malay', 'English', 'Mandarin', 'Tamil'],
-  th: ['Thai', 'English', 'Mandarin'],
+const english: LocalName = {en: 'English', th: 'อังกฤษ'}
+const mandarin: LocalName = {en: 'Mandarin', th: 'จีนกลาง'}
+const [malay, tamil, hokkien]: LocalName[] = [{en: 'Malay'}, {en: 'Tamil'}, {en: 'Hokkien'}]
+
+const languages: Record<Market, LocalName[]> = {
+  sg: [english, mandarin, malay, tamil, hokkien],
+  my: [malay, english, mandarin, tamil],
+  th: [{en: 'Thai', th: 'ไทย'}, english, mandarin],
 }
 
 const titles: LocalName[] = [
