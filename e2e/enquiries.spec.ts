@@ -25,7 +25,7 @@ const audiences = [
 ] as const
 
 async function openSheet(page: Page, typed: string, contact: string) {
-  await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()
+  await page.getByRole('button', {name: /^(Search by|ค้นหาตาม)/}).tap()
   await page.getByRole('combobox').fill(typed)
   await page.getByRole('option').nth(1).tap()
   await page.getByRole('button', {name: contact}).first().tap()

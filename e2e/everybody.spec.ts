@@ -23,7 +23,7 @@ for (const {market, locale, typed, details, retry} of audiences) {
       await expect(page.getByRole('heading').first()).toBeVisible()
       await expectForEverybody(page)
 
-      await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()
+      await page.getByRole('button', {name: /^(Search by|ค้นหาตาม)/}).tap()
       await expect(field).toBeFocused()
       await expectForEverybody(page)
       await field.fill('qqzz')
@@ -54,7 +54,7 @@ for (const {market, locale, typed, details, retry} of audiences) {
       await tabs.last().tap()
       await expectForEverybody(page)
       await tabs.first().tap()
-      await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()
+      await page.getByRole('button', {name: /^(Search by|ค้นหาตาม)/}).tap()
       await sandbox.switch({failing: true})
       await page.getByRole('combobox').fill(typed)
       await page.keyboard.press('Enter')

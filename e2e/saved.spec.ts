@@ -55,7 +55,7 @@ const audiences = [
 const corner = {x: 24, y: 24}
 
 async function search(page: Page, typed: string) {
-  await page.getByRole('button', {name: /^(Search by|ค้นหาจาก)/}).tap()
+  await page.getByRole('button', {name: /^(Search by|ค้นหาตาม)/}).tap()
   await page.getByRole('combobox').fill(typed)
   await page.getByRole('option').nth(1).tap()
 }

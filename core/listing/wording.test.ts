@@ -27,7 +27,7 @@ beforeEach(() => void jest.useFakeTimers({now: NOW}))
 test('card and page write the same day, by the market’s clock', () => {
   expect((['card', 'page'] as const).map(place => availabilityText({availability: LATE}, t, place))).toEqual([
     'Available from 15 Mar',
-    'Available from 15 March 2026',
+    'Available from 15 Mar 2026',
   ])
   expect(auctionText({auctionTimestamp: LATE}, t)).toBe('Auction on Sun 15 Mar')
   expect([availabilityText({availability: 1}, t, 'card'), availabilityText({availability: null}, t, 'card')]).toEqual([

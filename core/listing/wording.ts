@@ -16,7 +16,7 @@ export type Say = (key: KeyOf<typeof texts>, params?: TextParams) => string
 /** A card has less room than a page. All that it therefore says otherwise stands here. */
 const formats = {
   card: {day: 'D MMM', completion: 'YYYY'},
-  page: {day: 'D MMMM YYYY', completion: 'MMM YYYY'},
+  page: {day: 'D MMM YYYY', completion: 'MMM YYYY'},
 }
 type Place = keyof typeof formats
 

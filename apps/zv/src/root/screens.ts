@@ -206,7 +206,7 @@ export const screens: Screens = {
   EMAIL_AGENT_SCREEN: {
     load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadEmailAgentScreen()),
     in: 'ENQUIRY_STACK',
-    title: 'email_agent',
+    title: 'send_enquiry',
     category: 'AgentEngagement',
   },
   SEND_ENQUIRY_SCREEN: {
@@ -602,7 +602,7 @@ export const screens: Screens = {
   },
   ELIGIBILITY_TOOL_SCREEN: {
     load: () => import('@zv/screens/web-pages/EligibilityToolScreen').then(file => file.EligibilityToolScreen),
-    title: 'eligibility_tool',
+    title: 'mortgages',
     category: 'MortgageEngagement',
   },
   PRE_QUALIFICATION_TOOL_SCREEN: {

@@ -12,7 +12,7 @@ import {chatStateAtom, useAgentContact} from './useAgentContact'
 export function ContactAgentAction() {
   const {spacing} = useVandra()
   const {isCtaAvailable, text, leadType} = useAtomValue(isSocialCtaAvailableAtom)
-  const {callAvailable, isDeveloperEnquiryEnabled, agentMobile} = useAtomValue(contactAgentActionUiAtom)
+  const {callAvailable, agentMobile} = useAtomValue(contactAgentActionUiAtom)
   const chatState = useAtomValue(chatStateAtom)
   const {chatOnWhatsapp, chatOnLine, enquire, call} = useAgentContact()
   return (
@@ -31,14 +31,7 @@ export function ContactAgentAction() {
           onPress={leadType === LeadType.WhatsApp ? chatOnWhatsapp : chatOnLine}
         />
       )}
-      {enquire && (
-        <WayButton
-          way="form"
-          text={agentText(isDeveloperEnquiryEnabled ? 'email' : 'send_enquiry')}
-          testID="enquireButton"
-          onPress={enquire}
-        />
-      )}
+      {enquire && <WayButton way="form" text={agentText('send_enquiry')} testID="enquireButton" onPress={enquire} />}
       {callAvailable && <WayButton way="call" text={agentText('call')} testID="callButton" onPress={call} />}
     </View>
   )

@@ -62,8 +62,6 @@ export const contactAgentActionUiAtom = atom(get => {
   const agentMobileTel = callLink(agentMobile)
   return {
     callAvailable: agentMobileTel !== '',
-    /** Thais speak of e-mail where others have a form. */
-    isDeveloperEnquiryEnabled: get(buildProfileAtom) === BuildProfile.Thailand,
     agentMobile,
     agentMobileTel,
     lineId: contact?.lineId ?? '',

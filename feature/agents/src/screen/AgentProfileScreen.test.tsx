@@ -91,26 +91,26 @@ test('without a connection the page keeps what is known, and tries again when as
 
 test('two open profiles ask once each, and a filter of one leaves the other alone', async () => {
   const {page, getAgentProfile, getActiveListings} = open([{agentId: 1}, {agentId: 2}, {agentId: 1}])
-  for (const index of [0, 1, 2]) await page(index).findByText('Sale(3)')
+  for (const index of [0, 1, 2]) await page(index).findByText('Sale (3)')
   expect(getAgentProfile).toHaveBeenCalledTimes(3)
   expect(getActiveListings).toHaveBeenCalledTimes(3)
 
-  fireEvent.click(page(0).getByText('Rent(0)'))
+  fireEvent.click(page(0).getByText('Rent (0)'))
   await waitFor(() => expect(getActiveListings).toHaveBeenCalledTimes(5))
   await act(async () => {})
   const asked = getActiveListings.mock.calls.slice(3).map(([{agentId, listingType}]) => `${agentId} ${listingType}`)
   // Both pages of the agent follow.
   expect(asked).toEqual(['1 rent', '1 rent'])
-  expect(page(1).getByText('Sale(3)').closest('[aria-pressed=true]')).toBeTruthy()
+  expect(page(1).getByText('Sale (3)').closest('[aria-pressed=true]')).toBeTruthy()
 })
 
 test('an agent who only lets homes shows those, until somebody asks for others', async () => {
   const {page, getActiveListings} = open([{agentId: 1}], api => api.getActiveListings.mockResolvedValue({counts: {sale: 0, rent: 2}}))
   const typesAsked = () => getActiveListings.mock.calls.map(([{listingType}]) => listingType)
   await waitFor(() => expect(typesAsked()).toEqual(['sale', 'rent']))
-  fireEvent.click(await page(0).findByText('Sale(0)'))
+  fireEvent.click(await page(0).findByText('Sale (0)'))
   await waitFor(() => expect(typesAsked()).toEqual(['sale', 'rent', 'sale']))
-  await page(0).findByText('Sale(0)')
+  await page(0).findByText('Sale (0)')
   expect(getActiveListings).toHaveBeenCalledTimes(3)
 })
 

@@ -14,7 +14,7 @@ import {useLeadActions} from './useLeadActions'
 export function ContactAgentAction({eventLoc}: {eventLoc: string}) {
   const {spacing} = useVandra()
   const {isCtaAvailable, text, leadType} = useAtomValue(isSocialCtaAvailableAtom)
-  const {callAvailable, isDeveloperEnquiryEnabled} = useAtomValue(contactAgentUiAtom)
+  const {callAvailable} = useAtomValue(contactAgentUiAtom)
   const chatState = useAtomValue(chatStateAtom)
   const {chatOnWhatsapp, chatOnLine, enquire, call} = useLeadActions(eventLoc)
   const isWhatsapp = leadType === LeadType.WhatsApp
@@ -34,14 +34,7 @@ export function ContactAgentAction({eventLoc}: {eventLoc: string}) {
           onPress={isWhatsapp ? chatOnWhatsapp : chatOnLine}
         />
       )}
-      {enquire && (
-        <WayButton
-          way="form"
-          text={listingText(isDeveloperEnquiryEnabled ? 'email' : 'send_enquiry')}
-          testID={ContactAgentTestId.enquireButton}
-          onPress={enquire}
-        />
-      )}
+      {enquire && <WayButton way="form" text={listingText('send_enquiry')} testID={ContactAgentTestId.enquireButton} onPress={enquire} />}
       {callAvailable && <WayButton way="call" text={listingText('call')} testID={ContactAgentTestId.callButton} onPress={call} />}
     </View>
   )

@@ -80,8 +80,8 @@ const words = () => opened[0].searchParams.get('text')
 test.each<[BuildProfile, string, Answer, string[]]>([
   ['sg', 'an agent', {}, ['Chat on WhatsApp', 'Send enquiry', 'Call']],
   ['my', 'an agent without a number', {lister: lister({mobile: 'On request'})}, ['Send enquiry']],
-  ['th', 'an agent', {}, ['Chat on LINE', 'Email', 'Call']],
-  ['th', 'an agent without LINE', {lister: lister({mobile: '0800100112'})}, ['Email', 'Call']],
+  ['th', 'an agent', {}, ['Chat on LINE', 'Send enquiry', 'Call']],
+  ['th', 'an agent without LINE', {lister: lister({mobile: '0800100112'})}, ['Send enquiry', 'Call']],
   ['sg', 'a developer', project, ['Send enquiry']],
   ['th', 'a developer', project, ['Send enquiry']],
 ])('in %s %s can be reached by what they have', async (market, _, answer, expected) => {

@@ -18,7 +18,6 @@ export const contactAgentUiAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
   const {enableDeveloperUnitListingEnquiry, isDefFlowEnabled, isSupportedRenterProfileVariant} = get(featureFlagAtom)
   const {agentLicense, organizationLicense: agencyLicense, isAgentVerified: isVerified} = listing
-  const isDeveloperEnquiryEnabled = buildProfile === BuildProfile.Thailand && !listing.isDeveloperProject
   const isDeveloperUnit = enableDeveloperUnitListingEnquiry && listing.isDeveloperUnitListing
   const isEnquiryOnly = listing.isDeveloperProject && (isDefFlowEnabled || buildProfile === BuildProfile.Thailand)
   const agentMobileTel = callLink(listing.agentMobile)
@@ -35,12 +34,10 @@ export const contactAgentUiAtom = atom(get => {
     agencyLicense,
     displayCEANumber: buildProfile === BuildProfile.Singapore && Boolean(agentLicense && agencyLicense),
     displayLicenseDetails: buildProfile === BuildProfile.Malaysia && isVerified,
-    /** Thai listings speak of e-mail where others have a form. */
-    isDeveloperEnquiryEnabled,
     agentMobileTel,
     /** A developer's sales office answers by itself; nobody there waits for a chat or a call. */
     isEnquiryOnly,
-    callAvailable: Boolean(agentMobileTel) && !isEnquiryOnly && !(isDeveloperUnit && isDeveloperEnquiryEnabled),
+    callAvailable: Boolean(agentMobileTel) && !isEnquiryOnly && !(isDeveloperUnit && buildProfile === BuildProfile.Thailand),
     /** Whether an enquiry may tell what a renter looks for. */
     withRenterProfile: Boolean(isSupportedRenterProfileVariant) && listing.isRent,
   }

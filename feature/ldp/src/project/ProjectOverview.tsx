@@ -22,7 +22,7 @@ import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {usePush} from '@/core/navigation/usePush'
 import {GreenScore} from './GreenScore'
 import {MoreListings} from './MoreListings'
-import {isProjectWantedAtom, projectAttemptAtom, projectResultAtom} from './projectResults'
+import {isProjectWantedAtom, projectAttemptAtom, projectListingsResultAtom, projectResultAtom} from './projectResults'
 import {Review} from './Review'
 
 /** The project that the home belongs to, and what else it has on offer. */
@@ -105,7 +105,10 @@ function SeeAllListings() {
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
   const push = usePush(SHARED_ROUTES.SEARCH_RESULT_HOME_STACK)
-  if (!push) return null
+  const others = useAtomValue(projectListingsResultAtom)
+  // Alone, it would be all that the results hold.
+  const isAlone = others.status === 'success' && !others.data.length
+  if (!push || isAlone) return null
   const search = {shouldCreateViewModel: true, propertyId, isRent, isCommercial, isAdsSupported: false}
   const look = {headerTitle: propertyName, hideQuickFilter: true, hiddenFilters: ['location', 'newProject', 'auctionProperties']}
   return (

@@ -161,7 +161,7 @@ describe('headline', () => {
 
   test('who asks what "verified" means is told', async () => {
     const {events} = await renderSection(Headline, {answer: {verification: {isVerified: true}}})
-    fireEvent.click(screen.getByText('Verified Listing'))
+    fireEvent.click(screen.getByText('Verified listing'))
     expect(screen.getByRole('heading', {name: 'This property is really available'})).toBeTruthy()
     expect(events()).toEqual([{name: 'Click', action: 'Click_VerifiedAgent'}])
   })

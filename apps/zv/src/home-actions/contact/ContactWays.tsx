@@ -40,7 +40,6 @@ export const ContactWays = observer(function ContactWays({contact, chat, contact
   const ids = useAutomationTest().contactAgentActionSheetScreen
   const {listing, agent} = contact
   const ways = listing ? waysToContact(listing, appState) : waysToReach(agent!, appState)
-  const isEmailed = appState.country === 'th' && !listing?.isDeveloperProject
   return (
     <>
       {chat.failure ? <EnquiryTokenAlert onActionPress={() => contactBy(LeadType.ContactForm, contact)} /> : null}
@@ -55,7 +54,7 @@ export const ContactWays = observer(function ContactWays({contact, chat, contact
             {...injectViewId(ids[id])}
           >
             <Button.Icon>{icon}</Button.Icon>
-            <Button.Text>{t(way === LeadType.ContactForm && isEmailed ? 'email' : text)}</Button.Text>
+            <Button.Text>{t(text)}</Button.Text>
           </Button>
         )
       })}

@@ -107,7 +107,7 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
       <ActionSheetLayout isVisible={sheet === 'menu'} title={t('home_menu')} onClosePress={close}>
         <ActionSheetLayout.ContentAction
           prefixIcon={ShareOutline}
-          title={t('share_listing')}
+          title={t('home_menu_share')}
           onPress={entry(async () => {
             await listingsRepository.shareListing(listing)
             trackShare({currentPage: place.currentPage, listing, label: getAnalyticsPageType(place.currentPage)})
@@ -123,14 +123,14 @@ const HomeSheets = observer(function HomeSheets({listing, sheet, openSheet, onHi
         {hide ? (
           <ActionSheetLayout.ContentAction
             prefixIcon={isHidden ? EyeOpenOutline : HideEyeCrossedOutline}
-            title={t(isHidden ? 'unhide_listing' : 'hide_listing')}
+            title={t(isHidden ? 'home_menu_unhide' : 'home_menu_hide')}
             onPress={entry(isHidden ? restore : hide)}
           />
         ) : null}
         {handleListingAction ? (
           <ActionSheetLayout.ContentAction
             prefixIcon={FlagReportOutline}
-            title={t(reportedOn ? 'listing_reported' : 'report_listing')}
+            title={t(reportedOn ? 'home_menu_reported' : 'home_menu_report')}
             isDisabled={Boolean(reportedOn)}
             onPress={entry(() => {
               trackClickListingFeedback({...place, listing})

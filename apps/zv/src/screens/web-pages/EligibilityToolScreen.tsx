@@ -2,4 +2,4 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {pageMembers} from './pageMembers'
 import {ToolPage} from './ToolPage'
 
-export const EligibilityToolScreen = () => <ToolPage model={useStore(pageMembers).eligibilityToolViewModel} title="eligibility_tool" />
+export const EligibilityToolScreen = () => <ToolPage model={useStore(pageMembers).eligibilityToolViewModel} title="mortgages" />

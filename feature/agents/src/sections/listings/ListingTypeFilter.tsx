@@ -14,6 +14,6 @@ interface ListingTypeFilterProps {
 export const ListingTypeFilter = ({selectedListingType, onListingTypeChange, listingTypeCounts = {}}: ListingTypeFilterProps) =>
   (['sale', 'rent'] as const).map(type => (
     <Chip key={type} active={type === selectedListingType} onPress={() => onListingTypeChange(type)}>
-      <Chip.Text>{listingTypeCounts[type] === undefined ? agentText(type) : `${agentText(type)}(${listingTypeCounts[type]})`}</Chip.Text>
+      <Chip.Text>{listingTypeCounts[type] === undefined ? agentText(type) : `${agentText(type)} (${listingTypeCounts[type]})`}</Chip.Text>
     </Chip>
   ))

@@ -7,7 +7,7 @@ import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
 
 export interface PlaceholderData {
-  /** Stays in front of the rotating texts. */
+  /** Stays in front of the rotating texts. It brings the blank between them, which Thai has not. */
   prefix?: string
   floatingData: readonly string[]
 }
@@ -36,6 +36,6 @@ export function AnimatedPlaceholder({data, style}: AnimatedPlaceholderProps) {
 
 const dynamicStyle = createStyle(() => ({
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 6, pointerEvents: 'none'},
-  prefix: {paddingHorizontal: 4},
+  prefix: {paddingStart: 4},
   floating: {flex: 1},
 }))

@@ -60,11 +60,11 @@ const CONFIG: Record<LocaleCode, AgentCategory[]> = {
     TRANSIT: 'Transit Featured Agents',
   }),
   'th-TH': rows({
-    CONDO: 'Featured Agents โครงการคอนโด',
-    CDFA: 'Featured Agents คอนโด (เขต/อำเภอ)',
-    HDFA: 'Featured Agents บ้าน (เขต/อำเภอ)',
-    LDFA: 'Featured Agents ที่ดิน (เขต/อำเภอ)',
-    TRANSIT: 'Featured Agents แนวรถไฟฟ้า',
+    CONDO: 'ตัวแทนแนะนำ โครงการคอนโด',
+    CDFA: 'ตัวแทนแนะนำ คอนโด (เขต/อำเภอ)',
+    HDFA: 'ตัวแทนแนะนำ บ้าน (เขต/อำเภอ)',
+    LDFA: 'ตัวแทนแนะนำ ที่ดิน (เขต/อำเภอ)',
+    TRANSIT: 'ตัวแทนแนะนำ แนวรถไฟฟ้า',
   }),
 }
 

@@ -20,7 +20,7 @@ const page = (...items: Agent[]) => new Result(true, {items, totalPages: 2, tota
 
 test.each([
   ['sg', 'en-SG', 'D09 Orchard / River Valley', {district_code: 'D09', intent: 'sell'}],
-  ['th', 'th-TH', 'Featured Agents แนวรถไฟฟ้า', {property_specialist_type_code: 'TRANSIT'}],
+  ['th', 'th-TH', 'ตัวแทนแนะนำ แนวรถไฟฟ้า', {property_specialist_type_code: 'TRANSIT'}],
 ] as const)('in %s %s people choose %s', async (country, locale, name, criteria) => {
   jest.replaceProperty(buildConfig, 'COUNTRY', country)
   const {opened} = await renderInApp({FIND_AGENT_LANDING_SCREEN: await loadFindAgentLandingScreen()}, {locale})

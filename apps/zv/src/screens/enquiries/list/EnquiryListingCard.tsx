@@ -5,7 +5,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {LeadType} from '@/core/constants/enquiry'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
-import {availabilityText, headingOf} from '@/core/listing/wording'
+import {asSentence, availabilityText, headingOf} from '@/core/listing/wording'
 import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
 import {RoundButton} from '@zv/kit/controls/buttons/vandra-button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
@@ -94,7 +94,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
         </View>
         <View style={styles.facts}>
           <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1} style={styles.besideCorner}>
-            {[listing.typeText, t(listing.isCommercial ? 'commercial' : 'residential')].filter(Boolean).join(' · ')}
+            {[asSentence(listing.typeText ?? ''), t(listing.isCommercial ? 'commercial' : 'residential')].filter(Boolean).join(' · ')}
           </Text>
           <Text typography="label/m" style={styles.besideCorner}>
             {listing.prettyPrice}

@@ -149,14 +149,14 @@ test('a home hidden in an earlier run is brought back from its enquiry, and hidd
     await press(action)
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   }
-  await choose('Unhide this listing')
+  await choose('Unhide')
   hidden.updateHiddenListings.mockResolvedValueOnce(failedResult(noNetworkError))
-  await choose('Hide this listing')
+  await choose('Hide')
   expect(toasts.mock.calls).toMatchObject([[{props: {message: 'We couldn’t hide this listing. Please try again.'}}]])
   expect(screen.getByText('Home 7')).toBeTruthy()
 
   for (const wayBack of ['Undo', 'Close']) {
-    await choose('Hide this listing')
+    await choose('Hide')
     expect(screen.queryByText('Home 7')).toBeNull()
     await press('Already viewed')
     expect(screen.getByText('Thank you. We’ll keep it in mind.')).toBeTruthy()
@@ -165,7 +165,7 @@ test('a home hidden in an earlier run is brought back from its enquiry, and hidd
   }
   expect(hidden.updateWithReason).toHaveBeenLastCalledWith({id: 7, hiddenReason: {tags: [expect.any(String)]}})
   expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(2)
-  await choose('Unhide this listing')
+  await choose('Unhide')
   expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(3)
 })
 

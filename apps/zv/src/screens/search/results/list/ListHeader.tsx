@@ -2,7 +2,6 @@ import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import type {TextKey} from '@/core/i18n/older/TextKey'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {Text} from '@/design-system/text/Text'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
@@ -38,10 +37,9 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
   // While more pages come, the number stays.
   const isCounted = viewModel.data.length > 0
   const count = isCounted ? viewModel.itemCount : 0
-  const market = t(searchCriteria.getMarket() === SearchCriteria.MARKET_COMMERCIAL ? 'commercial' : 'residential')
-  const number = count.toLocaleString(currentLocale)
-  const kind = isNewLaunch ? t('new_launch', {count, number}) : t(kindOf(searchCriteria), {count, market})
-  const propertiesText = count && !isNewLaunch ? `${number} ${kind.toLocaleLowerCase(currentLocale)}` : kind
+  const found = {count, number: count.toLocaleString(currentLocale)}
+  const kind = kindOf(searchCriteria)
+  const propertiesText = isNewLaunch ? t('new_launch', found) : count ? t(`${kind}_found`, found) : t(kind)
   const {agentName} = agent ?? viewModel.agentProfile ?? {}
   const place = searchCriteria.autoSuggestionItem?.displayText
   const order = orderOf(searchCriteria, currentLocale).description
@@ -100,8 +98,9 @@ const FiltersInWords = observer(function FiltersInWords({searchCriteria}: Pick<L
   )
 })
 
-function kindOf(criteria: SearchCriteria): TextKey {
-  if (criteria.getListingType() !== SearchCriteria.LISTING_TYPE_RENT) return 'properties_for_sale'
+function kindOf(criteria: SearchCriteria) {
+  const market = criteria.isCommercial ? 'commercial' : 'residential'
+  if (criteria.getListingType() !== SearchCriteria.LISTING_TYPE_RENT) return `${market}_for_sale` as const
   const rentalTypes = [criteria.getRentalType(), rentalTypeOf(criteria.getBeds())]
-  return rentalTypes.includes(RentalType.RoomOnly) ? 'rooms_for_rent' : 'properties_for_rent'
+  return rentalTypes.includes(RentalType.RoomOnly) ? 'rooms_for_rent' : (`${market}_for_rent` as const)
 }
