@@ -227,7 +227,7 @@ export class SearchCriteria extends BaseSearchCriteria {
   static fromListingDetails({listing, locale}: {listing: ComparedListing; locale: LocaleCode}) {
     const start = listing.isCommercial ? SearchCriteria.newCommercial({locale}) : SearchCriteria.newResidential()
     const counts = listing.isNewLaunch ? (listing.unitTypes ?? []).map(({bedroom}) => bedroom) : [listing.bedsCount]
-    const beds = counts.filter(count => count != null).map(count => (count >= 5 ? FIVE_OR_MORE : String(count)))
+    const beds = counts.filter(count => count != null).map(count => SearchCriteria.processBed(Math.min(count, 5)))
     return new SearchCriteria({
       ...start,
       beds: beds.length ? [...new Set(beds)] : undefined,

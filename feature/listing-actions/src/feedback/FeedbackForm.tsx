@@ -144,7 +144,7 @@ function FreeText({ids, isSending, onSubmit}: FreeTextProps) {
         </TextField.InputLayout>
       </TextField>
       <Button testID={ids.submit} disabled={!text.trim()} loading={isSending} onPress={() => onSubmit(text)}>
-        <Button.Text>{actionText('submit')}</Button.Text>
+        <Button.Text>{actionText(isSending ? 'submitting' : 'submit')}</Button.Text>
       </Button>
     </View>
   )

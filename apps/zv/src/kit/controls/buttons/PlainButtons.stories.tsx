@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import {Text} from '../../basics/text/Text'
 import {Icon} from '../../icons/font/Icon'
 import {NoResultImage} from '../../images/images'
 import {IconButton} from './IconButton'
@@ -31,6 +32,14 @@ export const stories = [
           ),
         )}
         <TextButton title="disabled" disabled suffixIcon={Icon.ArrowRight} />
+        <TextButton
+          title="disabled, in its colours"
+          disabled
+          overrideDisabledTheme
+          titleTextType={Text.types.Caption}
+          prefixComponent={<Text>①</Text>}
+          prefixComponentContainerStyle={{paddingTop: 2}}
+        />
         <TextButton title="Show all homes that were sold around this one last year" prefixIcon={Icon.Search} onPress={press} />
       </View>
     ),

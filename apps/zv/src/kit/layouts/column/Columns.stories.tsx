@@ -11,5 +11,9 @@ export const stories = [
       <ColumnLayout title="Project details" data={facts} renderItem={fact => <Text style={{paddingVertical: 6}}>{fact}</Text>} />
     ),
   },
+  {
+    title: 'One column',
+    render: () => <ColumnLayout title="Project details" noOfColumns={1} data={facts} renderItem={fact => <Text>{fact}</Text>} />,
+  },
   {title: 'Row', render: () => <RowLayout label="Price" subLabel="S$ 1,200,000" />},
 ]

@@ -15,6 +15,7 @@ function Live() {
         onChangeText={setText}
         placeholder="Search district"
         isNoResults={!found.length}
+        noResultsText="Try the number of the district."
         leftButtonText="Clear"
         rightButtonText="Apply"
       >
