@@ -1,2 +1,4 @@
-/** Cards slide over each other, and not every screen paints its background. */
-export const cardOptions = {cardStyle: {backgroundColor: '#FFFFFF'}}
+import {BaseColors} from '@/design-system/theme/BaseColors'
+
+/** Cards slide over each other, so each is painted. Screens needn't do it again. */
+export const cardOptions = {cardStyle: {backgroundColor: BaseColors.surface}}

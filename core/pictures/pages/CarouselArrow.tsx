@@ -3,6 +3,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import type {PlatformPressableProps} from '@/design-system/internal/PlatformPressable.types'
+import {compactBoxShadow} from '@/design-system/surface/surfaceStyle'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface CarouselArrowProps extends Omit<PlatformPressableProps, 'children' | 'style'> {
@@ -27,7 +28,7 @@ export function CarouselArrow({direction = 'right', disabled, style, ...props}: 
   )
 }
 
-const useStyles = themedStyles(({color}) => ({
+const useStyles = themedStyles(({color, elevation}) => ({
   arrow: {
     position: 'absolute',
     top: '50%',
@@ -40,7 +41,7 @@ const useStyles = themedStyles(({color}) => ({
     borderTopLeftRadius: 20,
     borderBottomLeftRadius: 20,
     backgroundColor: color('fill/static/primary'),
-    boxShadow: '0 2px 4px rgba(40, 44, 46, 0.2)',
+    ...compactBoxShadow(elevation('hard/down/small')),
   },
   left: {right: 'auto', left: 0, transform: [{rotate: '180deg'}]},
   disabled: {opacity: 0.8},

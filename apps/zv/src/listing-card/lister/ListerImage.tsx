@@ -9,6 +9,7 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {SvgCrown} from '@zv/kit/icons/svg/SvgCrown'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'
+import {compactBoxShadow} from '@/design-system/surface/surfaceStyle'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 const ROUND_IMAGE_SIZE = 56
@@ -92,9 +93,9 @@ export function ListerImage({
   )
 }
 
-const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
+const useStyles = themedStyles(({color, spacing, borderRadius, elevation}) => ({
   frame: {alignItems: 'center', justifyContent: 'center', backgroundColor: color('fill/static/primary')},
-  shadow: {boxShadow: '0 2px 4px rgba(40, 44, 46, 0.2)'},
+  shadow: {...compactBoxShadow(elevation('hard/down/small'))},
   featured: {borderWidth: 2, borderColor: color('border/brand/orange')},
   crown: {
     position: 'absolute',

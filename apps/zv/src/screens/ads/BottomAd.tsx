@@ -5,6 +5,7 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {Load} from '@/core/loading/Load'
 import {succeededOr} from '@/core/network/Result'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {type AdRequest, adServer} from '@/platform/ads'
 import {buildConfig} from '@/platform/build-config'
 import {Picture} from '@/platform/picture'
@@ -24,6 +25,7 @@ export function BottomAd({units, customTarget}: BottomAdProps) {
 }
 
 const Banner = observer(function Banner(place: Pick<AdRequest, 'adUnitId' | 'customTarget'>) {
+  const styles = useStyles()
   const {urlService} = useStore()
   const [load] = useState(
     () =>
@@ -45,6 +47,6 @@ const Banner = observer(function Banner(place: Pick<AdRequest, 'adUnitId' | 'cus
   )
 })
 
-const styles = StyleSheet.create({
-  frame: {aspectRatio: 2, margin: 16, overflow: 'hidden', borderRadius: 16, backgroundColor: '#EFF1F5'},
-})
+const useStyles = themedStyles(({color}) => ({
+  frame: {aspectRatio: 2, margin: 16, overflow: 'hidden', borderRadius: 16, backgroundColor: color('fill/neutral/primary')},
+}))

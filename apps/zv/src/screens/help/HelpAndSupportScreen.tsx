@@ -43,6 +43,6 @@ function HelpAndSupportScreen({navigation}: Pick<ScreenProps<'HELP_AND_SUPPORT_S
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {flexGrow: 1, justifyContent: 'space-between', gap: 48},
 })

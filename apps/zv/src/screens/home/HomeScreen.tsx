@@ -1,7 +1,7 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useCallback, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -9,6 +9,7 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {headerTop, TAB_BAR_HEIGHT} from '@/core/constants/layout'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -34,6 +35,7 @@ import {SpringboardNavigation} from './springboard/SpringboardNavigation'
 const fetchSearch = () => screenOf('SEARCH_OPTIONS_STACK').preload?.()
 
 export const HomeScreen = observer(function HomeScreen() {
+  const styles = useStyles()
   const {t} = useLocale()
   const {homeScreen} = useAutomationTest()
   const insets = useSafeAreaInsets()
@@ -104,7 +106,7 @@ export const HomeScreen = observer(function HomeScreen() {
   )
 })
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   top: {paddingHorizontal: 16},
   profile: {position: 'absolute', right: 16},
   headline: {marginTop: 20},
@@ -113,8 +115,8 @@ const styles = StyleSheet.create({
     height: 50,
     paddingStart: 16,
     borderRadius: 25,
-    borderColor: '#EFF1F5',
-    backgroundColor: '#FFFFFF',
+    borderColor: color('border/active/secondary'),
+    backgroundColor: color('surface'),
     boxShadow: '0 4px 16px rgba(224, 60, 49, 0.12)',
   },
-})
+}))

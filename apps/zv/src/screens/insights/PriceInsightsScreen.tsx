@@ -95,4 +95,4 @@ const PriceInsightsScreen = observer(function PriceInsightsScreen({navigation, r
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

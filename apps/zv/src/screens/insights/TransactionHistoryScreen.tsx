@@ -100,4 +100,4 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -68,4 +68,4 @@ const NewHomesScreen = observer(function NewHomesScreen(props: ScreenProps<'NEW_
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -44,4 +44,4 @@ export const MapSearchScreen = observer(function MapSearchScreen({route: {params
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

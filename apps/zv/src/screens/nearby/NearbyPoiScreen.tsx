@@ -72,4 +72,4 @@ const NearbyPoiScreen = observer(function NearbyPoiScreen({navigation, route: {p
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, list: {flex: 1}})
+const styles = StyleSheet.create({page: {flex: 1}, list: {flex: 1}})

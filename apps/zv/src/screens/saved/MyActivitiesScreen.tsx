@@ -147,4 +147,4 @@ function Activity({Screen, name, navigation}: Pick<Scene, 'Screen'> & {name: str
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, pages: {flex: 1}})
+const styles = StyleSheet.create({page: {flex: 1}, pages: {flex: 1}})

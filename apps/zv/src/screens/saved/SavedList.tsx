@@ -53,6 +53,6 @@ export const SavedList = observer(function SavedList<Row>({list, login, isTabbed
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   inTab: {paddingBottom: TAB_BAR_HEIGHT},
 })

@@ -69,6 +69,6 @@ export const ValueEditScreen = observer(function ValueEditScreen({route, navigat
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {padding: 16, paddingTop: 24},
 })

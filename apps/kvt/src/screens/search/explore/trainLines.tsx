@@ -1,6 +1,7 @@
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {useLoad} from '@/core/loading/useLoad'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {isDarkColor} from '@kvt/base/isDarkColor'
 import {textsFrom} from '@kvt/base/texts'
 import {MOST_PICKS} from '@kvt/search/picks'
@@ -39,6 +40,7 @@ function Lines({search, opened, onOpen, choiceOf}: SelectorListProps) {
 
 /** A station, with the other lines that stop there. */
 function StationRow({station, choiceOf}: {station: Station; choiceOf: SelectorListProps['choiceOf']}) {
+  const styles = useStyles()
   const {id, type, title, subtitle, isUnderConstruction, changes} = station
   const tags = (
     <View style={styles.tags}>
@@ -62,11 +64,11 @@ function StationRow({station, choiceOf}: {station: Station; choiceOf: SelectorLi
   return <PlaceRow title={title} suffix={tags} {...choiceOf({id, type, title, subtitle})} />
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   tags: {flexDirection: 'row', gap: 4},
   tag: {paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, borderWidth: 1, borderColor: 'transparent'},
-  unfinished: {borderStyle: 'dashed', borderColor: '#737D87'},
-})
+  unfinished: {borderStyle: 'dashed', borderColor: color('border/active/primary')},
+}))
 
 /** The train lines, and the stations of each. */
 export const trainLines: Selector = {

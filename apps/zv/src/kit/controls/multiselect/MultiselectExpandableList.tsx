@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {FlatList, StyleSheet, View} from 'react-native'
+import {FlatList, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
@@ -8,6 +8,7 @@ import {Checkbox, type CheckedState} from '@/design-system/selection/checkbox/Ch
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ColorBadge} from './ColorBadge'
 import {MultiselectList} from './MultiselectList'
 import {type MultiselectOption, MultiselectRow, ROW_HEIGHT} from './MultiselectRow'
@@ -49,6 +50,7 @@ export function MultiselectExpandableList<Option extends MultiselectOption>({
   initialSectionId,
   id,
 }: MultiselectExpandableListProps<Option>) {
+  const styles = useStyles()
   const [expanded, setExpanded] = useState(initialSectionId ? [initialSectionId] : [])
   const toggle = (code: string) => setExpanded(expanded.includes(code) ? expanded.filter(other => other !== code) : [...expanded, code])
 
@@ -128,9 +130,9 @@ export function MultiselectExpandableList<Option extends MultiselectOption>({
   )
 }
 
-const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingRight: 6, backgroundColor: '#FFFFFF'},
+const useStyles = themedStyles(({color}) => ({
+  header: {flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingRight: 6, backgroundColor: color('surface')},
   title: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: ROW_HEIGHT, paddingLeft: 16},
   name: {flex: 1},
   box: {alignSelf: 'center'},
-})
+}))

@@ -61,7 +61,7 @@ export const MoreScreen = observer(function MoreScreen({navigation}: Pick<Screen
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {paddingBottom: TAB_BAR_HEIGHT + TAB_BAR_BOTTOM_INSET},
   developers: {marginTop: 24},
 })

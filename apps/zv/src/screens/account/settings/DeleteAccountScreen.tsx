@@ -71,6 +71,6 @@ const DeleteAccountScreen = observer(function DeleteAccountScreen() {
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {padding: 16, gap: 24},
 })

@@ -74,6 +74,6 @@ const EnquiryPreferencesScreen = observer(function EnquiryPreferencesScreen({
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {padding: 16, gap: 24},
 })

@@ -53,7 +53,7 @@ const LanguagePreferencesScreen = observer(function LanguagePreferencesScreen() 
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   failure: {padding: 16},
   row: {alignItems: 'center', minHeight: 64},
   flag: {width: 24, height: 16},

@@ -41,4 +41,4 @@ export const SettingsScreen = observer(function SettingsScreen({navigation}: Pic
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

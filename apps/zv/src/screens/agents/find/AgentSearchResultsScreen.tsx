@@ -117,4 +117,4 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, category: {paddingHorizontal: 16, paddingVertical: 8}})
+const styles = StyleSheet.create({page: {flex: 1}, category: {paddingHorizontal: 16, paddingVertical: 8}})

@@ -77,4 +77,4 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, spinner: {flex: 1}})
+const styles = StyleSheet.create({page: {flex: 1}, spinner: {flex: 1}})

@@ -40,4 +40,4 @@ function FindAgentLandingScreen({navigation}: Pick<ScreenProps<'FIND_AGENT_LANDI
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -19,4 +19,4 @@ export function AboutAgentScreen({route: {params}}: Pick<ScreenProps<'ABOUT_AGEN
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, content: {gap: 16, padding: 16}})
+const styles = StyleSheet.create({page: {flex: 1}, content: {gap: 16, padding: 16}})

@@ -1,12 +1,13 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {Button} from '@/design-system/button/Button'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -32,6 +33,7 @@ interface ActiveListingsProps {
 
 /** The agent's homes of a market, for sale or for rent. */
 export const ActiveListings = observer(function ActiveListings({agent, viewModel, market}: ActiveListingsProps) {
+  const styles = useStyles()
   const {t, currentLocale: locale} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {agentProfileScreen: ids} = useAutomationTest()
@@ -92,18 +94,21 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
   )
 })
 
-const HomesToCome = () => (
-  <View role="progressbar" style={styles.toCome}>
-    {[0, 1, 2].map(card => (
-      <View key={card} style={styles.card} />
-    ))}
-  </View>
-)
+const HomesToCome = () => {
+  const styles = useStyles()
+  return (
+    <View role="progressbar" style={styles.toCome}>
+      {[0, 1, 2].map(card => (
+        <View key={card} style={styles.card} />
+      ))}
+    </View>
+  )
+}
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   types: {paddingHorizontal: 16},
   // The page doesn't jump when they come.
   homes: {minHeight: CARD_HEIGHT},
   toCome: {flexDirection: 'row', gap: 12, paddingHorizontal: 16, overflow: 'hidden'},
-  card: {width: CARD_WIDTH, height: CARD_HEIGHT, borderRadius: 8, backgroundColor: '#F0F1F3'},
-})
+  card: {width: CARD_WIDTH, height: CARD_HEIGHT, borderRadius: 8, backgroundColor: color('fill/neutral/primary')},
+}))

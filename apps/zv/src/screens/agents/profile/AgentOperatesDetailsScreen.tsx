@@ -1,7 +1,8 @@
 import {Fragment} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
+import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Divider} from '@/design-system/divider/Divider'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {AgentProfile} from '@zv/listings/agents/AgentProfile'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {Section} from '../Section'
@@ -16,6 +17,7 @@ declare module '@zv/base/routes/routes' {
 
 /** All places in which an agent works, and the way to their homes. */
 export function AgentOperatesDetailsScreen({route: {params}}: Pick<ScreenProps<'AGENT_OPERATES_DETAILS_SCREEN'>, 'route'>) {
+  const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const {agent} = params
   return (
@@ -34,4 +36,4 @@ export function AgentOperatesDetailsScreen({route: {params}}: Pick<ScreenProps<'
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#F0F1F3'}, content: {gap: 8}})
+const useStyles = themedStyles(({color}) => ({page: {flex: 1, backgroundColor: color('fill/neutral/primary')}, content: {gap: 8}}))

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
@@ -10,6 +10,7 @@ import {RoundButton} from '@/design-system/button/RoundButton'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -98,6 +99,7 @@ interface ProfileProps {
 }
 
 const Profile = observer(function Profile({profile, viewModel, originPage = 'AgentDirectoryDetail', leadIntent}: ProfileProps) {
+  const styles = useStyles()
   const {bottom} = useSafeAreaInsets()
   const {trackClickContactAgent, trackClickReviewSummary} = useAnalytics()
   const sheet: ContactSheetRef = useRef(null)
@@ -164,8 +166,8 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
 
 const BAR_HEIGHT = 80
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#F0F1F3'},
+const useStyles = themedStyles(({color}) => ({
+  page: {flex: 1, backgroundColor: color('fill/neutral/primary')},
   content: {gap: 8},
   bar: {position: 'absolute', left: 0, right: 0, bottom: 0},
-})
+}))

@@ -105,7 +105,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {flexGrow: 1, gap: 16, paddingHorizontal: 16},
   summary: {paddingVertical: 8},
   spinner: {alignSelf: 'center', marginVertical: 32},

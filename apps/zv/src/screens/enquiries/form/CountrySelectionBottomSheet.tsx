@@ -1,6 +1,6 @@
 import type {CountryCode} from 'libphonenumber-js/min'
 import {useImperativeHandle, useMemo, useRef, useState, type Ref} from 'react'
-import {FlatList, StyleSheet, View} from 'react-native'
+import {FlatList, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -11,6 +11,7 @@ import {Divider} from '@/design-system/divider/Divider'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {SearchBar} from '@zv/kit/controls/search/SearchBar'
 import {HeaderHandle} from '@zv/kit/overlays/bottom-sheet/HeaderHandle'
@@ -24,6 +25,7 @@ interface CountrySelectionBottomSheetProps {
 
 /** Where people find the country of their number. */
 export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelectionBottomSheetProps) {
+  const styles = useStyles()
   const {t, currentLocale} = useLocale()
   const {bottom} = useSafeAreaInsets()
   const {countrySelection} = useAutomationTest().sendEnquiryScreen
@@ -93,6 +95,7 @@ export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelec
 }
 
 function PhoneCountryItem({item, selected, onPress}: {item: PhoneCountry; selected: boolean; onPress: () => void}) {
+  const styles = useStyles()
   return (
     <Surface.Pressable
       accessibilityRole="button"
@@ -112,8 +115,8 @@ function PhoneCountryItem({item, selected, onPress}: {item: PhoneCountry; select
   )
 }
 
-const styles = StyleSheet.create({
-  sheet: {borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: '#FFFFFF'},
+const useStyles = themedStyles(({color}) => ({
+  sheet: {borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: color('surface')},
   head: {gap: 16, paddingHorizontal: 16, paddingBottom: 12},
   search: {flexDirection: 'row'},
   searchBar: {height: 48},
@@ -122,4 +125,4 @@ const styles = StyleSheet.create({
   name: {flex: 1},
   divider: {marginVertical: 8},
   empty: {alignItems: 'center', gap: 8, padding: 32},
-})
+}))

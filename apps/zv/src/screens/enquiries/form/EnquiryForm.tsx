@@ -151,7 +151,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {flexGrow: 1, gap: 20, paddingTop: 16, paddingHorizontal: 16},
   reasons: {gap: 12},
   names: {flexDirection: 'row', gap: 12},

@@ -169,7 +169,7 @@ function OnboardingTooltip() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   tip: {marginHorizontal: 16},
   count: {paddingHorizontal: 16, paddingVertical: 8},
 })

@@ -74,6 +74,6 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {padding: 16, paddingBottom: 32},
 })

@@ -153,7 +153,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {gap: 24, padding: 16},
   card: {gap: 12, padding: 20},
   tools: {gap: 12},

@@ -68,7 +68,7 @@ const InPrincipleApprovalOnBoardingScreen = observer(function InPrincipleApprova
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {gap: 24, padding: 16, paddingBottom: 32},
   option: {paddingHorizontal: 0, paddingVertical: 12},
 })

@@ -98,7 +98,7 @@ const InPrincipleApprovalResultScreen = observer(function InPrincipleApprovalRes
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   verdict: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32},
   centred: {textAlign: 'center'},
   shelf: {gap: 12},

@@ -69,7 +69,7 @@ function MortgageBenefitsScreen({navigation, route}: ScreenProps<'MORTGAGE_BENEF
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {gap: 16, padding: 16, paddingBottom: 32},
   line: {flexDirection: 'row', gap: 12},
   text: {flex: 1},

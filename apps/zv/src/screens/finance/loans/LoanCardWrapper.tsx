@@ -34,7 +34,7 @@ export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
     </View>
   )
   return (
-    <Card style={styles.card} {...injectViewId(ids.loanCard)}>
+    <Card backgroundColor="fill/neutral/secondary" {...injectViewId(ids.loanCard)}>
       <View style={[styles.header, {backgroundColor: color('fill/neutral/primary')}]}>
         {loan.isDeviated ? (
           <Badge {...injectViewId(ids.promotionalPackage)}>
@@ -59,7 +59,6 @@ export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {backgroundColor: '#FFFFFF'},
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 12},
   logo: {width: 87, height: 24},
   kind: {flexShrink: 1, textAlign: 'right'},

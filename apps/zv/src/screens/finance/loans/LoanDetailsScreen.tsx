@@ -96,7 +96,7 @@ function PackageBenefits({loan}: {loan: LoanPackage}) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {gap: 24, padding: 16, paddingBottom: 32},
   benefits: {gap: 12},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},

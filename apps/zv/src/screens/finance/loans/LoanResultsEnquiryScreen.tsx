@@ -105,7 +105,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   content: {padding: 16, paddingBottom: 32},
   received: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32},
   centred: {textAlign: 'center'},

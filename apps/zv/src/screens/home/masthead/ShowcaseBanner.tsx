@@ -5,11 +5,13 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Text} from '@/design-system/text/Text'
 import {Picture} from '@/platform/picture'
 import type {SectionProps} from '@/core/sections/SectionProps'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {AdComponent} from '../../ads/AdComponent'
 import {useMastheadAd} from './useMastheadAd'
 
 /** The rest of the advertisement at the top. */
 export const ShowcaseBanner = observer(function ShowcaseBanner({onSettled}: SectionProps) {
+  const styles = useStyles()
   const {financeAddTitle, financeAddButton} = useAutomationTest().homeScreen
   const {ad, isLoaded} = useMastheadAd()
   useEffect(() => {
@@ -30,7 +32,7 @@ export const ShowcaseBanner = observer(function ShowcaseBanner({onSettled}: Sect
   )
 })
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   section: {gap: 12, marginTop: 32, paddingHorizontal: 16},
-  frame: {aspectRatio: 0.9, maxHeight: 420, overflow: 'hidden', borderRadius: 24, backgroundColor: '#EFF1F5'},
-})
+  frame: {aspectRatio: 0.9, maxHeight: 420, overflow: 'hidden', borderRadius: 24, backgroundColor: color('fill/neutral/primary')},
+}))

@@ -1,7 +1,8 @@
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
@@ -15,6 +16,7 @@ interface SpringboardTileProps {
 }
 
 export function SpringboardTile({tile, id, onPress}: SpringboardTileProps) {
+  const styles = useStyles()
   const {t} = useLocale()
   const {colors} = useTheme()
   const {icon, svgIcon, isNew} = destinations[tile]
@@ -33,7 +35,7 @@ export function SpringboardTile({tile, id, onPress}: SpringboardTileProps) {
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   tile: {
     minWidth: 104,
     minHeight: 78,
@@ -42,8 +44,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color('surface'),
   },
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
   glyph: {fontSize: 24},
-})
+}))

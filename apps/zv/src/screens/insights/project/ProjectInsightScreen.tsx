@@ -138,4 +138,4 @@ function Project({viewModel, project: {overview, location}, tab: firstTab, secti
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}, tab: {flex: 1}, hidden: {display: 'none'}})
+const styles = StyleSheet.create({page: {flex: 1}, tab: {flex: 1}, hidden: {display: 'none'}})

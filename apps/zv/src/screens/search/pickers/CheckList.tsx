@@ -1,10 +1,11 @@
 import {observer} from 'mobx-react-lite'
 import {useRef, type ComponentRef} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {MinusLargeOutline} from '@/design-system/icons/MinusLargeOutline'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {MultiselectRow} from '@zv/kit/controls/multiselect/MultiselectRow'
 import {PlaceRow} from './PlaceRow'
@@ -12,6 +13,7 @@ import type {SelectDistrictsViewModel} from './SelectDistrictsViewModel'
 
 /** The districts of a state, of which one can be chosen, with its areas below it. */
 export const CheckList = observer(function CheckList({viewModel}: {viewModel: SelectDistrictsViewModel}) {
+  const styles = useStyles()
   const {t} = useLocale()
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const sight = useRef({top: 0, height: 0})
@@ -63,7 +65,7 @@ export const CheckList = observer(function CheckList({viewModel}: {viewModel: Se
   )
 })
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   divider: {marginHorizontal: 16},
-  areas: {paddingStart: 16, backgroundColor: '#F5F6F6'},
-})
+  areas: {paddingStart: 16, backgroundColor: color('fill/neutral/primary')},
+}))

@@ -11,6 +11,7 @@ import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
 import {Target2ZoomOutline} from '@/design-system/icons/Target2ZoomOutline'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
 import {type Coordinate, loadMap, type MapHandle, MapView} from '@/platform/map'
 import {paced} from '@/platform/pace'
@@ -39,6 +40,7 @@ export async function loadPickLocationScreen() {
 
 /** A point to search around: the map is moved below a pin. */
 const PickLocationScreen = observer(function PickLocationScreen({route: {params}, navigation}: ScreenProps<'SEARCH_PICK_LOCATION'>) {
+  const styles = useStyles()
   const {t} = useLocale()
   const {mapsRepository} = useStore(searchMembers)
   const {guardLocationPermission} = useApplyCurrentLocationCriteria()
@@ -142,7 +144,7 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
   )
 })
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({color}) => ({
   page: {flex: 1},
   overMap: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   // Its tip stands on the middle of the map.
@@ -154,7 +156,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    backgroundColor: '#1C1F22',
+    backgroundColor: color('fill/neutral/quaternary'),
   },
   head: {position: 'absolute', top: 12, right: 12, left: 12, alignItems: 'flex-end', gap: 12, pointerEvents: 'box-none'},
   place: {
@@ -164,8 +166,8 @@ const styles = StyleSheet.create({
     gap: 8,
     borderRadius: 12,
     padding: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: color('surface'),
     boxShadow: '0 2px 8px rgba(13, 16, 17, 0.2)',
   },
   name: {flex: 1},
-})
+}))

@@ -4,6 +4,7 @@ import {FlatList, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Loaded} from '@/core/loading/Loaded'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -27,6 +28,7 @@ export async function loadSelectDistrictsScreen() {
 
 /** A whole state, one of its districts, or some areas of that. */
 const SelectDistrictsScreen = observer(function SelectDistrictsScreen({route: {params}, navigation}: ScreenProps<'SELECT_DISTRICTS'>) {
+  const styles = useStyles()
   const {t} = useLocale()
   const alert = useAlertDialog()
   const {bottom} = useSafeAreaInsets()
@@ -120,4 +122,4 @@ const SelectDistrictsScreen = observer(function SelectDistrictsScreen({route: {p
 })
 
 // Over the list, which keeps its place meanwhile.
-const styles = StyleSheet.create({matches: {...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF'}})
+const useStyles = themedStyles(({color}) => ({matches: {...StyleSheet.absoluteFill, backgroundColor: color('surface')}}))

@@ -104,7 +104,7 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   why: {paddingHorizontal: 16, paddingVertical: 8},
   end: {padding: 16},
 })

@@ -155,4 +155,4 @@ function CardAnimationObserver() {
   return null
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#FFFFFF'}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -187,7 +187,7 @@ const CurrentBank = observer(function CurrentBank() {
 })
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+  page: {flex: 1},
   fields: {flex: 1},
   content: {gap: 24, padding: 16, paddingBottom: 32},
 })

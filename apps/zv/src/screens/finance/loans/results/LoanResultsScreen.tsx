@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -9,6 +9,7 @@ import {type HomeLoan, LoanType} from '@/core/finance/loanTerms'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -41,6 +42,7 @@ export async function loadLoanResultsScreen() {
 
 /** What banks in Singapore lend for a home, or in place of the present loan. */
 const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<ScreenProps<'LOAN_RESULTS_SCREEN'>, 'route'>) {
+  const styles = useStyles()
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
   const {loanResultsViewModel: results, loanResultsFilterViewModel: filter} = useStore(financeMembers)
@@ -110,6 +112,7 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
 
 /** For whoever would rather have it explained. */
 function EnquiryFooter() {
+  const styles = useStyles()
   const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
   const {loanResultScreen: ids} = useAutomationTest()
@@ -137,8 +140,8 @@ function EnquiryFooter() {
   )
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#FFFFFF'},
+const useStyles = themedStyles(({color}) => ({
+  page: {flex: 1},
   shown: {flex: 1},
   content: {gap: 20, padding: 16, paddingBottom: 32},
   footer: {
@@ -148,7 +151,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: '#E5E5E5',
+    borderTopColor: color('border/active/secondary'),
   },
   invitation: {flex: 1},
-})
+}))

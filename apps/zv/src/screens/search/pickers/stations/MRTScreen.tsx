@@ -1,8 +1,9 @@
 import {usePreventRemove} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useEffect, useMemo, useState} from 'react'
-import {Keyboard, ScrollView, StyleSheet, View} from 'react-native'
+import {Keyboard, ScrollView, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -29,6 +30,7 @@ export async function loadMRTScreen() {
 
 /** Stations to search around, chosen on a plan of the lines or in a list that opens over it. */
 const MRTScreen = observer(function MRTScreen({route: {params}}: ScreenProps<'SEARCH_BY_MRT'>) {
+  const styles = useStyles()
   const {t, currentLocale} = useLocale()
   const {searchResultScreen, mrtSearchScreen} = useAutomationTest()
   const {searchByMRTViewModel: viewModel} = useStore(pickerMembers)
@@ -86,8 +88,8 @@ const MRTScreen = observer(function MRTScreen({route: {params}}: ScreenProps<'SE
   )
 })
 
-const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#F2F2F2'},
+const useStyles = themedStyles(({color}) => ({
+  page: {flex: 1, backgroundColor: color('fill/neutral/primary')},
   line: {flexGrow: 0},
   chips: {gap: 8, paddingHorizontal: 16, paddingBottom: 8},
-})
+}))
