@@ -44,7 +44,7 @@ function shown({email, entities = [ann]}: {email?: string; entities?: (typeof an
     </>,
     {store},
   )
-  return {gate: store.gate, pages, signIn, press: (name: string) => fireEvent.click(screen.getByRole('button', {name}))}
+  return {gate: store.gate, user: store.user, pages, signIn, press: (name: string) => fireEvent.click(screen.getByRole('button', {name}))}
 }
 
 test('a call pressed twice is one call and one lead', async () => {
@@ -53,6 +53,19 @@ test('a call pressed twice is one call and one lead', async () => {
   press('Call')
   await waitFor(() => expect(leads()).toEqual([['ann', 'call', 'me@x.example']]))
   expect(opened.mock.calls).toEqual([['tel:+60111']])
+})
+
+test('the next user has called nobody', async () => {
+  const {press, user} = shown({email: 'me@x.example'})
+  const next = Promise.withResolvers<Account>()
+  const asked = jest.spyOn(user, 'whoCalls').mockReturnValue(next.promise)
+  press('Call')
+  await waitFor(() => expect(asked).toHaveBeenCalled())
+  await act(async () => {
+    user.id = 'ben'
+    next.resolve({email: 'ben@x.example'} as Account)
+  })
+  expect(leads()).toEqual([])
 })
 
 test('what a guest pressed last happens once they are known, and nothing of what they gave up', async () => {

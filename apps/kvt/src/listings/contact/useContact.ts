@@ -71,7 +71,10 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
     if (isExpected) return
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
     // Whoever has just signed in may be somebody else than before.
+    const {id} = user
     const account = await user.whoCalls()
+    // They may have left since, and another one has called nobody.
+    if (id !== user.id) return
     void captureLead({...contact, entities: [entity]}, {way: way === 'call' || way === 'sms' ? 'call' : 'whatsapp', account})
   }
 

@@ -53,7 +53,10 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
     const {status} = reasons[reason]
     try {
       if (reason === 'number' || reason === 'newEmail') {
+        const {id} = user
         if (proved.current !== otpId) await authenticator.verifyOTP(otpId, code)
+        // The next user has an address of their own.
+        if (id !== user.id) return
         proved.current = otpId
         if (reason === 'newEmail' && !(await user.updateAccount({input: {email: recipient}}))) throw new Error('The address was not added')
         if (navigation.isFocused()) gate.pass('otp')

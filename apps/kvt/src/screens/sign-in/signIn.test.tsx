@@ -89,6 +89,26 @@ test.each([
   await act(() => login.end())
 })
 
+test('an address that is proved after its owner has left is not added to the next account', async () => {
+  jest.mocked(queryUserAccount).mockResolvedValue({id: '7'} as Account)
+  service('generateOTP').mockResolvedValue({otpId: 'o1'})
+  const answer = Promise.withResolvers<object>()
+  const proof = service('verifyOTP').mockReturnValue(answer.promise)
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  const store = userMembers.newStore()
+  const update = jest.spyOn(store.user, 'updateAccount')
+  renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: 'ann@x.example', reason: 'newEmail'}, store})
+  fireEvent.change(screen.getByLabelText('One-time code'), {target: {value: '12345'}})
+  await waitFor(() => expect(proof).toHaveBeenCalled())
+  await act(async () => {
+    await login.end()
+    login.keep({accessToken: 'b', refreshToken: 's'}, 'u2')
+    answer.resolve({})
+  })
+  expect(update).not.toHaveBeenCalled()
+  await act(() => login.end())
+})
+
 test.each([
   [true, 'Your account has been deleted'],
   [false, 'Delete account'],
