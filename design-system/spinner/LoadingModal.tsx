@@ -12,7 +12,13 @@ export function LoadingModal({isVisible}: {isVisible: boolean}) {
     // The back button waits as well.
     <Modal transparent visible={isVisible} aria-label={defaultWord('loading')} onRequestClose={() => {}}>
       <View style={[styles.page, {backgroundColor: color('fill/overlay')}]}>
-        <Surface role="progressbar" backgroundColor="surface" borderRadius="medium" style={{padding: spacing('x4')}}>
+        <Surface
+          role="progressbar"
+          aria-label={defaultWord('loading')}
+          backgroundColor="surface"
+          borderRadius="medium"
+          style={{padding: spacing('x4')}}
+        >
           <Spinner />
         </Surface>
       </View>

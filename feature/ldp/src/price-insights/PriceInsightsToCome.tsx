@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 
@@ -6,7 +6,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 export function PriceInsightsToCome() {
   const {spacing} = useVandra()
   return (
-    <View role="progressbar" style={{gap: spacing('x4')}}>
+    <ToCome style={{gap: spacing('x4')}}>
       {[52, 100, 100, 40].map((height, index) => (
         <Surface
           key={index}
@@ -16,6 +16,6 @@ export function PriceInsightsToCome() {
           style={{height, width: height < 100 ? 178 : undefined}}
         />
       ))}
-    </View>
+    </ToCome>
   )
 }

@@ -1,11 +1,12 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Holds the place of the first cards of a list. */
 export function ListingCardsToCome() {
   const styles = useStyles()
   return (
-    <View role="progressbar">
+    <ToCome>
       {[0, 1].map(card => (
         <View key={card} style={styles.card}>
           <View style={styles.picture} />
@@ -14,7 +15,7 @@ export function ListingCardsToCome() {
           <View style={[styles.line, {width: '55%'}]} />
         </View>
       ))}
-    </View>
+    </ToCome>
   )
 }
 

@@ -1,11 +1,12 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Holds the place of the first rows of a list of homes that are known already. */
 export function ListingRowsToCome() {
   const styles = useStyles()
   return (
-    <View role="progressbar">
+    <ToCome>
       {[0, 1, 2, 3, 4].map(row => (
         <View key={row} style={styles.row}>
           <View style={styles.picture} />
@@ -16,7 +17,7 @@ export function ListingRowsToCome() {
           </View>
         </View>
       ))}
-    </View>
+    </ToCome>
   )
 }
 

@@ -1,4 +1,5 @@
 import {ScrollView, View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {PageHeader} from '@/core/navigation/PageHeader'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePictureHeight} from './usePictureHeight'
@@ -7,13 +8,13 @@ import {usePictureHeight} from './usePictureHeight'
 export function PageToCome() {
   const styles = useStyles()
   return (
-    <View role="progressbar" style={styles.page}>
+    <ToCome style={styles.page}>
       <PageHeader isOverPicture />
       <ScrollView scrollEnabled={false}>
         <View style={[styles.picture, {height: usePictureHeight()}]} />
         <LinesToCome />
       </ScrollView>
-    </View>
+    </ToCome>
   )
 }
 

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/constants/layout'
 import type {FailedProps} from '@/core/loading/Loaded'
+import {ToCome} from '@/core/loading/ToCome'
 import {PageHeader} from '@/core/navigation/PageHeader'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -16,7 +17,7 @@ export function ProfileToCome() {
   const {top} = useSafeAreaInsets()
   const {color} = useVandra()
   return (
-    <View role="progressbar" style={styles.page}>
+    <ToCome style={styles.page}>
       <PageHeader isOverPicture />
       <View style={[styles.portrait, {marginTop: headerTop(top) + PORTRAIT_TOP, backgroundColor: color('fill/neutral/primary')}]} />
       <View style={styles.name}>
@@ -25,7 +26,7 @@ export function ProfileToCome() {
         ))}
       </View>
       <LinesToCome />
-    </View>
+    </ToCome>
   )
 }
 

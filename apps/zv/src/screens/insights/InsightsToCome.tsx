@@ -1,9 +1,9 @@
-import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {Surface} from '@/design-system/surface/Surface'
 
 /** Holds the place of a comparison and its graph. */
 export const InsightsToCome = () => (
-  <View role="progressbar">
+  <ToCome>
     <Surface aria-hidden backgroundColor="fill/neutral/primary" borderRadius="medium" style={{height: 260}} />
-  </View>
+  </ToCome>
 )

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
 
@@ -7,7 +8,7 @@ export function HomeSkeletons() {
   const styles = useStyles()
   const maxHeight = useMaxPictureHeight()
   return (
-    <View role="progressbar" style={styles.list}>
+    <ToCome style={styles.list}>
       {[0, 1].map(card => (
         <View key={card} aria-hidden style={styles.card}>
           <View style={[styles.picture, {maxHeight}]} />
@@ -19,7 +20,7 @@ export function HomeSkeletons() {
           </View>
         </View>
       ))}
-    </View>
+    </ToCome>
   )
 }
 

@@ -1,11 +1,12 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Searches that are not there yet, everything in its place. */
 export function KeptSearchSkeletons() {
   const styles = useStyles()
   return (
-    <View role="progressbar" style={styles.list}>
+    <ToCome style={styles.list}>
       {[0, 1, 2].map(card => (
         <View key={card} aria-hidden style={styles.card}>
           <View style={[styles.line, {width: '70%', height: 20}]} />
@@ -14,7 +15,7 @@ export function KeptSearchSkeletons() {
           <View style={[styles.line, {width: 96, height: 32, marginTop: 16}]} />
         </View>
       ))}
-    </View>
+    </ToCome>
   )
 }
 

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ROW_HEIGHT} from './AgentRow'
 
@@ -6,7 +7,7 @@ import {ROW_HEIGHT} from './AgentRow'
 export function AgentSkeletons() {
   const styles = useStyles()
   return (
-    <View role="progressbar">
+    <ToCome>
       {[0, 1, 2, 3, 4, 5].map(row => (
         <View key={row} aria-hidden style={styles.row}>
           <View style={styles.photo} />
@@ -16,7 +17,7 @@ export function AgentSkeletons() {
           </View>
         </View>
       ))}
-    </View>
+    </ToCome>
   )
 }
 

@@ -6,6 +6,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {ToCome} from '@/core/loading/ToCome'
 import {Button} from '@/design-system/button/Button'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
@@ -97,11 +98,11 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
 const HomesToCome = () => {
   const styles = useStyles()
   return (
-    <View role="progressbar" style={styles.toCome}>
+    <ToCome style={styles.toCome}>
       {[0, 1, 2].map(card => (
         <View key={card} style={styles.card} />
       ))}
-    </View>
+    </ToCome>
   )
 }
 

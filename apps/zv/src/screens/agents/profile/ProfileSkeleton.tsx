@@ -1,18 +1,19 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** An agent's page that is on its way. */
 export function ProfileSkeleton() {
   const styles = useStyles()
   return (
-    <View role="progressbar" style={styles.page}>
+    <ToCome style={styles.page}>
       <View style={styles.backdrop} />
       <View style={styles.photo} />
       <View style={[styles.line, {width: '50%', height: 24}]} />
       <View style={[styles.line, {width: '70%'}]} />
       <View style={[styles.line, {width: '90%', height: 56, marginTop: 16}]} />
       <View style={[styles.line, {width: '90%', height: 200, marginTop: 16}]} />
-    </View>
+    </ToCome>
   )
 }
 

@@ -1,11 +1,12 @@
 import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Cards whose facts are not there yet, everything in its place. */
 export function EnquirySkeletons() {
   const styles = useStyles()
   return (
-    <View role="progressbar" style={styles.list}>
+    <ToCome style={styles.list}>
       {[0, 1, 2].map(card => (
         <View key={card} aria-hidden style={styles.card}>
           <View style={styles.row}>
@@ -20,7 +21,7 @@ export function EnquirySkeletons() {
           <View style={[styles.line, {width: '40%'}]} />
         </View>
       ))}
-    </View>
+    </ToCome>
   )
 }
 

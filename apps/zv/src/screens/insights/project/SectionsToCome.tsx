@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {ToCome} from '@/core/loading/ToCome'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 
@@ -6,10 +6,10 @@ import {useVandra} from '@/design-system/theme/useVandra'
 export function SectionsToCome() {
   const {spacing} = useVandra()
   return (
-    <View role="progressbar" style={{gap: spacing('x4'), padding: spacing('x4')}}>
+    <ToCome style={{gap: spacing('x4'), padding: spacing('x4')}}>
       {[0, 1, 2].map(row => (
         <Surface key={row} aria-hidden backgroundColor="fill/neutral/primary" borderRadius="medium" style={{height: 64}} />
       ))}
-    </View>
+    </ToCome>
   )
 }
