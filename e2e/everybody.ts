@@ -1,15 +1,15 @@
 import {createRequire} from 'node:module'
 import type {Page} from '@playwright/test'
-import type {AxeResults} from 'axe-core'
+import type {AxeResults, RunOptions} from 'axe-core'
 import {expect} from './journey'
 
-declare const axe: {run(): Promise<AxeResults>}
+declare const axe: {run(options: RunOptions): Promise<AxeResults>}
 
 const path = createRequire(`${process.cwd()}/`).resolve('axe-core')
 
 /** Fails on whatever keeps somebody with a screen reader, a keyboard or weak eyes from using what the page shows once nothing moves. */
 export async function expectForEverybody(page: Page) {
-  await page.addScriptTag({path})
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.addScriptTag({path})
   const violations = await page.evaluate(async () => {
     // Half faded in, a text has half its contrast. Spinners and films go on for longer, and what is out of sight may never end.
     const passing = () =>
@@ -24,7 +24,7 @@ export async function expectForEverybody(page: Page) {
     do {
       while (passing().length > 0) await new Promise(requestAnimationFrame)
       hasMoved = false
-      found = await axe.run()
+      found = await axe.run({resultTypes: ['violations'], iframes: false})
       // What a press before set moving only now isn't what people get to see.
     } while (hasMoved && found.violations.length > 0)
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])

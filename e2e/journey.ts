@@ -2,7 +2,7 @@ import {spawn} from 'node:child_process'
 import {once} from 'node:events'
 import {test as base, type Page} from '@playwright/test'
 
-type Product = 'sg' | 'my' | 'th' | 'kvt'
+export type Product = 'sg' | 'my' | 'th' | 'kvt'
 
 export interface Sandbox {
   /** Where a product answers. */
