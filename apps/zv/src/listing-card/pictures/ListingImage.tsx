@@ -14,7 +14,7 @@ import {GalleryImage, type PictureTestIds} from './GalleryImage'
 import {InteriorInfo} from './InteriorInfo'
 import {stillOf} from './mediaSource'
 import {PictureCarousel} from './PictureCarousel'
-import {useMaxPictureHeight} from './useMaxPictureHeight'
+import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
 
 interface ListingImageProps extends Omit<ViewProps, 'id' | 'style' | 'children'> {
   id?: CounterTestIds & PictureTestIds

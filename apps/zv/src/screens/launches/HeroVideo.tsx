@@ -7,7 +7,7 @@ import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
-import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
+import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
+import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
 
 /** Homes that are not there yet, everything in its place. */
 export function HomeSkeletons() {

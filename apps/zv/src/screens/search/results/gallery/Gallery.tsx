@@ -4,7 +4,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
 import {PictureCarousel, type PictureCarouselProps} from '@zv/listing-card/pictures/PictureCarousel'
-import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
+import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
 import {isCoverVideo} from './coverVideo'
 import {DotIndicator} from './DotIndicator'
 

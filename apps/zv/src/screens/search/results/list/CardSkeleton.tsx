@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {useMaxPictureHeight} from '@zv/listing-card/pictures/useMaxPictureHeight'
+import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
 
 /** A card whose facts are not there yet, of the same height and with everything in its place. */
 export function CardSkeleton() {
