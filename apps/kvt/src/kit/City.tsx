@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   room: {minHeight: 272},
   day: {backgroundColor: '#CFDDFF'},
   night: {backgroundColor: '#0D1430'},
-  city: {position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 420 / 240, maxHeight: 320},
+  city: {position: 'absolute', right: 0, bottom: 0, left: 0, aspectRatio: 420 / 240, minWidth: '100%', maxHeight: 320},
 })

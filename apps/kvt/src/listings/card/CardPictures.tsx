@@ -6,7 +6,7 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
-import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {useStore} from '@/core/store/useStore'
 import {badgeText} from '@/design-system/badge/badgeText'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
@@ -36,14 +36,14 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
   const {id, medias, floorPlanImages, isLiveTourAvailable} = listing
   const {shownPictures} = useStore(cardMembers)
   const styles = useStyles()
-  const maxHeight = useMaxPictureHeight()
+  const limit = usePictureLimit()
   const {carouselAspectRatio, carouselShowsMediaIcons} = getTierConfiguration(listing)
   const photos = medias ?? []
   const pictures = [...photos, ...(floorPlanImages ?? [])]
   const show = (page: number) => runInAction(() => shownPictures.set(id, page))
   const badge = badgeOf(listing)
   return (
-    <View style={[styles.frame, {aspectRatio: carouselAspectRatio, maxHeight}]}>
+    <View style={[styles.frame, {aspectRatio: carouselAspectRatio}, limit]}>
       {pictures.length > 1 ? (
         <PageCarousel
           isSilent

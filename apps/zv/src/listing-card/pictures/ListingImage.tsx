@@ -14,7 +14,7 @@ import {GalleryImage, type PictureTestIds} from './GalleryImage'
 import {InteriorInfo} from './InteriorInfo'
 import {stillOf} from './mediaSource'
 import {PictureCarousel} from './PictureCarousel'
-import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 
 interface ListingImageProps extends Omit<ViewProps, 'id' | 'style' | 'children'> {
   id?: CounterTestIds & PictureTestIds
@@ -73,7 +73,7 @@ export function ListingImage({
 }: ListingImageProps) {
   const styles = useStyles()
   const {colors} = useTheme()
-  const maxHeight = useMaxPictureHeight()
+  const limit = usePictureLimit()
   const media = useMemo(() => getGalleryMedia(listing), [listing])
   const items = useMemo(() => getGalleryDataSource(media, mediaTypeSequence, hasPreview), [media, mediaTypeSequence, hasPreview])
   const [ownIndex, setOwnIndex] = useState(index ?? 0)
@@ -94,7 +94,7 @@ export function ListingImage({
   return (
     <View {...container} style={hasListingHeader && styles.underHeader}>
       <View
-        style={[styles.frame, showBiggerImage ? styles.photo : styles.wide, {maxHeight}, hasListingHeader && styles.rounder, style]}
+        style={[styles.frame, showBiggerImage ? styles.photo : styles.wide, limit, hasListingHeader && styles.rounder, style]}
         {...injectViewId(coverImageId)}
         onTouchStart={() => setTouched(true)}
       >

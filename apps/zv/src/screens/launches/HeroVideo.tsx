@@ -7,7 +7,7 @@ import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
-import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
@@ -22,7 +22,7 @@ export function HeroVideo({id, listing, onPress}: HeroVideoProps) {
   const styles = useStyles()
   const isFocused = useIsFocused()
   const {width} = useWindowDimensions()
-  const maxHeight = useMaxPictureHeight()
+  const {maxHeight} = usePictureLimit()
   const [hasStarted, setStarted] = useState(false)
   const {propertyName, fullAddress, projectLogo, unitTypes = [], projectListingMedia} = listing
   const [video] = projectListingMedia?.heroVideoMedia ?? []

@@ -1,17 +1,17 @@
 import {View} from 'react-native'
 import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 
 /** Homes that are not there yet, everything in its place. */
 export function HomeSkeletons() {
   const styles = useStyles()
-  const maxHeight = useMaxPictureHeight()
+  const limit = usePictureLimit()
   return (
     <ToCome style={styles.list}>
       {[0, 1].map(card => (
         <View key={card} aria-hidden style={styles.card}>
-          <View style={[styles.picture, {maxHeight}]} />
+          <View style={[styles.picture, limit]} />
           <View style={styles.text}>
             <View style={[styles.line, {width: '55%', height: 24}]} />
             <View style={[styles.line, {width: '35%'}]} />

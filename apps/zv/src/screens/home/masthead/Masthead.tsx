@@ -10,13 +10,16 @@ const loadAd = once(() => import('./MastheadAd').then(file => file.MastheadAd))
 
 /** The large picture of the home page: the app's own until there is an advertisement. */
 export const Masthead = ({withAd}: {withAd: boolean}) => (
-  <View style={styles.frame}>
-    <Picture source={street} priority="high" style={StyleSheet.absoluteFill} />
-    {withAd ? <Late load={loadAd} props={{}} /> : null}
+  <View style={styles.place}>
+    <View style={styles.frame}>
+      <Picture source={street} priority="high" style={StyleSheet.absoluteFill} />
+      {withAd ? <Late load={loadAd} props={{}} /> : null}
+    </View>
   </View>
 )
 
 const styles = StyleSheet.create({
+  place: {paddingHorizontal: 16},
   // Square on phones; on a wide window it would leave room for nothing else.
-  frame: {aspectRatio: 1, maxHeight: 420, marginHorizontal: 16, borderRadius: 24, overflow: 'hidden', backgroundColor: '#FFF1ED'},
+  frame: {aspectRatio: 1, minWidth: '100%', maxHeight: 420, borderRadius: 24, overflow: 'hidden', backgroundColor: '#FFF1ED'},
 })

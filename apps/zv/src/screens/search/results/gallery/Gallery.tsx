@@ -4,7 +4,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
 import {PictureCarousel, type PictureCarouselProps} from '@zv/listing-card/pictures/PictureCarousel'
-import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {isCoverVideo} from './coverVideo'
 import {DotIndicator} from './DotIndicator'
 
@@ -33,14 +33,14 @@ export function Gallery({
   ...pictures
 }: GalleryProps) {
   const {color} = useVandra()
-  const maxHeight = useMaxPictureHeight()
+  const limit = usePictureLimit()
   const [hasVideoEnded, setVideoEnded] = useState(false)
   const {medias, coverImageUrl} = pictures
   const playsVideo = isFocusedCard && coverVideoAutoPlay && !hasVideoEnded
 
   return (
     // Less room where there is nothing to see.
-    <View style={[aspectRatio === '4:3' && (medias.length || coverImageUrl) ? styles.photo : styles.wide, {maxHeight}]}>
+    <View style={[aspectRatio === '4:3' && (medias.length || coverImageUrl) ? styles.photo : styles.wide, limit]}>
       {isCarouselVisible && medias.length > 1 ? (
         <PictureCarousel
           {...pictures}

@@ -1,18 +1,18 @@
 import {View} from 'react-native'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {useMaxPictureHeight} from '@/core/pictures/useMaxPictureHeight'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 
 /** A card whose facts are not there yet, of the same height and with everything in its place. */
 export function CardSkeleton() {
   const styles = useStyles()
-  const maxHeight = useMaxPictureHeight()
+  const limit = usePictureLimit()
   return (
     <View style={styles.frame} aria-hidden>
       <View style={styles.banner}>
         <View style={styles.photo} />
         <View style={styles.name} />
       </View>
-      <View style={[styles.picture, {maxHeight}]} />
+      <View style={[styles.picture, limit]} />
       <View style={styles.details}>
         <View style={[styles.line, styles.price]} />
         <View style={[styles.line, styles.facts]} />
