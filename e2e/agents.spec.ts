@@ -97,7 +97,7 @@ test('with the newer flow a chat goes to the operator, who knows by its referenc
 test('an agent’s homes are on the map, and their documents can be read', async ({open, page, problems}) => {
   await open('sg', '/#/agent/510000')
   // Of so few homes this agent lets all.
-  await page.getByRole('button', {name: /^Rent\(\d/}).tap()
+  await page.getByRole('button', {name: /^Rent \(\d/}).tap()
   await page.getByTestId('map-preview').tap()
   await page
     .getByRole('button', {name: /^\d+ listings?$/})
