@@ -7,7 +7,7 @@ jest.mock('@/platform/build-config', () => ({buildConfig: {COUNTRY: 'my', LOCALE
 
 const action = {checkWhatsappInstalled: async () => true, initializeUserAgent: () => ({'User-Agent': 'test'})}
 const build = (country: 'sg' | 'my' | 'th', language: 'en' | 'th' = 'en') =>
-  Object.assign(buildConfig, {COUNTRY: country, LOCALE: language})
+  Object.assign(buildConfig, {COUNTRY: country, BUILD_PROFILE: country, LOCALE: language})
 
 beforeEach(async () => {
   build('my')

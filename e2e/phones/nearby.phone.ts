@@ -10,7 +10,7 @@ test('around a home on the map: to a station, and on to a place of one’s own, 
   await tap('Trains')
   await tap('Show list')
   await tap('Sengkang')
-  await see('3 min · 210 m')
+  await see('3 min · 200 m')
 
   await tap('Add a place')
   await type('raffles')

@@ -70,7 +70,7 @@ export function navigateFromSearchOptions(departure: Departure) {
     const results = {searchCriteria, viewModel, originPage: startNewSearch ? AnalyticOrigin.HomePage : originPage, searchOrigin}
     if (isTabbedScreen || !startNewSearch) return navigateBackTo('SEARCH_RESULT', results)
     // The results take the place of the search options: from there, back leads to where the search began.
-    return navigation.getParent<AppNavigation>()?.replace(ROUTES.SEARCH_RESULT_HOME_STACK, results)
+    return (navigation.getParent<AppNavigation>() ?? navigation).replace(ROUTES.SEARCH_RESULT_HOME_STACK, results)
   }
   if (leadsToResults(departure)) {
     return navigateBackTo('SEARCH_RESULT', {searchCriteria, viewModel, originPage, searchOrigin: undefined})
