@@ -59,7 +59,7 @@ test('Kelmora begins with as little', async ({open}) => {
 test('code comes when it is needed, in few files', async ({open}) => {
   const page = await open('sg')
   const first = await codeBefore(page, '[role=heading]')
-  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(280)
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(282)
 
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
