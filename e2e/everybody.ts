@@ -21,12 +21,14 @@ export async function expectForEverybody(page: Page) {
     let hasMoved: boolean
     for (const start of ['transitionrun', 'animationstart']) addEventListener(start, () => (hasMoved = true), true)
     let found: AxeResults
+    // What never comes to rest is judged as it is.
+    const end = Date.now() + 10_000
     do {
-      while (passing().length > 0) await new Promise(requestAnimationFrame)
+      while (passing().length > 0 && Date.now() < end) await new Promise(requestAnimationFrame)
       hasMoved = false
       found = await axe.run({resultTypes: ['violations'], iframes: false})
       // What a press before set moving only now isn't what people get to see.
-    } while (hasMoved && found.violations.length > 0)
+    } while (hasMoved && found.violations.length > 0 && Date.now() < end)
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
   expect(violations).toEqual([])

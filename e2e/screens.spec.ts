@@ -65,13 +65,14 @@ async function go(page: Page, app: App, key: string) {
   await (from ? go(page, app, from) : open(page, app, key, params))
   for (const name of press) {
     const [button, link, option] = (['button', 'link', 'option'] as const).map(role => page.getByRole(role, {name, exact: true}))
-    const goal = button.or(link).or(option).filter({visible: true}).first()
+    const inReach = page.locator(':not([inert], [inert] *)')
+    const goal = button.or(link).or(option).and(inReach).filter({visible: true}).first()
     // Some sections come once somebody is near them.
     await expect(async () => {
       await page.mouse.wheel(0, 400)
       await expect(goal).toBeAttached({timeout: 1000})
     }, `“${name}” leads to ${key}`).toPass({timeout: 30_000})
-    await goal.click()
+    await goal.click({timeout: 30_000})
   }
   const onTop = page.locator(`[data-route="${names[leadsTo]}"]:not([inert], [inert] *)`)
   if (!tabs.includes(stackOf(app, key))) await expect(onTop, `e2e/waysToScreens.ts has to say how somebody gets to ${key}`).toBeAttached()
