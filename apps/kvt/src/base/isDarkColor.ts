@@ -17,6 +17,9 @@ const MIDDLE = 0.179
 /** Whether white is easier to read on a colour than black. What is no colour draws none. */
 export const isDarkColor = (color: string) => (luminanceOf(color) ?? 1) < MIDDLE
 
+/** The words on it. */
+export const inkOn = (color: string) => (isDarkColor(color) ? '#FFFFFF' : '#000000')
+
 /** A brand's colour as the ground of a header. White ones are the theme's matter. */
 export function groundOf(color?: string | null) {
   const luminance = luminanceOf(color)

@@ -5,7 +5,7 @@ import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {appConfiguration} from '@kvt/base/appConfiguration'
-import {isDarkColor} from '@kvt/base/isDarkColor'
+import {inkOn} from '@kvt/base/isDarkColor'
 import {textsFrom} from '@kvt/base/texts'
 import {MediaPicture} from '@kvt/kit/MediaPicture'
 import type {Entity} from '@kvt/listings/contact/Contact'
@@ -50,7 +50,7 @@ export function ListerInfo({listing, entities}: ListerInfoProps) {
 function Agency({name, logo, color: brand}: Organisation) {
   const {color, spacing, borderRadius} = useVandra()
   const look = {gap: spacing('x3'), padding: spacing('x3'), borderRadius: borderRadius('medium')}
-  const onBrand = brand ? {color: isDarkColor(brand) ? '#FFFFFF' : '#000000'} : undefined
+  const onBrand = brand ? {color: inkOn(brand)} : undefined
   return (
     <View style={[styles.row, look, {backgroundColor: brand ?? color('fill/neutral/primary')}]}>
       <Text typography="label/s" style={[styles.texts, onBrand]}>

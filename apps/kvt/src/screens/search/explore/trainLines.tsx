@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {useLoad} from '@/core/loading/useLoad'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {isDarkColor} from '@kvt/base/isDarkColor'
+import {inkOn} from '@kvt/base/isDarkColor'
 import {textsFrom} from '@kvt/base/texts'
 import {MOST_PICKS} from '@kvt/search/picks'
 import {fetchLines, type Line, type Station} from './fetchLines'
@@ -50,11 +50,7 @@ function StationRow({station, choiceOf}: {station: Station; choiceOf: SelectorLi
         </Text>
       ) : (
         changes.map(({name, color}, index) => (
-          <Text
-            key={index}
-            typography="caption/s"
-            style={[styles.tag, {backgroundColor: color, color: isDarkColor(color) ? '#FFFFFF' : '#000000'}]}
-          >
+          <Text key={index} typography="caption/s" style={[styles.tag, {backgroundColor: color, color: inkOn(color)}]}>
             {name}
           </Text>
         ))

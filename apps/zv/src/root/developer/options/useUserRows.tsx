@@ -18,12 +18,7 @@ import type {Row} from '@/core/developer/Row'
 import {Note, Press, Typed} from '@/core/developer/rows'
 
 /** The user that every sandbox knows. */
-const DANA = {
-  grant_type: 'password',
-  scope: MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY],
-  username: 'demo@zorvani.example',
-  password: 'welcome-home',
-}
+const DANA = {grant_type: 'password', scope: MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], username: 'demo@zorvani.example'}
 
 /** Who is signed in, and what the services know of them. */
 export function useUserRows(): Row[] {
@@ -33,6 +28,7 @@ export function useUserRows(): Row[] {
   const {developerOptionsScreen: ids} = useAutomationTest()
   const [isTasteShown, setIsTasteShown] = useState(false)
   const [experiment, setExperiment] = useState('')
+  const [password, setPassword] = useState('')
 
   const {data, name, isAgentUser} = authModel
   const invalidate = (label: string, id: string, tokens: {accessToken: string; refreshToken?: string}): Row => ({
@@ -50,9 +46,15 @@ export function useUserRows(): Row[] {
   })
   async function enter() {
     try {
-      authModel.setAuthData(await getDefaultStore().get(getRootContainerAtom).get(JwtApi).login(DANA).json<AuthData>())
+      authModel.setAuthData(
+        await getDefaultStore()
+          .get(getRootContainerAtom)
+          .get(JwtApi)
+          .login({...DANA, password})
+          .json<AuthData>(),
+      )
     } catch {
-      Toast.show({props: {message: 'This service doesn’t know Dana. Log in from the first page.'}})
+      Toast.show({props: {message: 'This service doesn’t know Dana by that password.'}})
     }
   }
   const accessToken = 'invalid-access-token'
@@ -63,7 +65,17 @@ export function useUserRows(): Row[] {
           invalidate('Invalidate Access Token', 'invalidateAccessToken', {accessToken}),
           invalidate('Invalidate Refresh Token', 'invalidateRefreshToken', {accessToken, refreshToken: 'invalid-refresh-token'}),
         ]
-      : [{words: 'Log in as Dana', shown: <Press label="Log in as Dana, the sandbox’s user" onPress={enter} />}]),
+      : [
+          {
+            words: 'Log in as Dana',
+            shown: (
+              <>
+                <Typed secureTextEntry label="Dana’s password" value={password} onChangeText={setPassword} />
+                <Press label="Log in as Dana, the sandbox’s user" onPress={enter} />
+              </>
+            ),
+          },
+        ]),
     {
       words: 'Notifications: content cards',
       shown: (

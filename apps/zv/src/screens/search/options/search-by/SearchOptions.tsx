@@ -1,3 +1,4 @@
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect, useRef, useState} from 'react'
@@ -39,7 +40,8 @@ export const SearchOptions = observer(function SearchOptions() {
   const {searchOptions: ids} = useAutomationTest()
   const {searchOptionsViewModel, nearbyCity} = useStore(searchOptionsMembers)
   const {place: city} = nearbyCity
-  useEffect(() => void nearbyCity.find(), [nearbyCity])
+  // The page that people begin with doesn't share its line with that.
+  useEffect(() => void afterFirstScreen().then(() => nearbyCity.find()), [nearbyCity])
   const {searchCriteria, startNewSearch} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const navigation = useNavigation<AppNavigation>()
