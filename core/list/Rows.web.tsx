@@ -37,8 +37,6 @@ export function Rows<Row>({
   useImperativeHandle(handle, () => ({scrollTo: top => void (scroller.current!.scrollTop = top)}))
   const rowsBox = useRef<HTMLDivElement>(null)
   const [drawer] = useState(() => new RowDrawer(rowHeight))
-  // The browser leaves out what is far from the screen.
-  const [rowStyle] = useState<CSSProperties>(() => ({contentVisibility: 'auto', containIntrinsicHeight: `auto ${rowHeight}px`}))
   const latest = useRef({data, keyOf, rowsAhead, onEndNear, onViewableChange, seen})
   const viewed = useRef({rows: '', timer: 0})
   // Measured beforehand: asked while the list is flung, the browser would lay out the page to answer.
@@ -99,7 +97,6 @@ export function Rows<Row>({
               item={item}
               drawer={drawer}
               isFirst={index * rowHeight < FIRST_SCREEN}
-              style={rowStyle}
               renderItem={renderItem}
               renderPreview={renderPreview}
             />
@@ -116,10 +113,9 @@ interface DrawnRowProps<Row> extends Pick<RowsProps<Row>, 'renderItem' | 'render
   item: Row
   drawer: RowDrawer
   isFirst: boolean
-  style: CSSProperties
 }
 
-const DrawnRow = memo(({id, item, drawer, isFirst, style, renderItem, renderPreview}: DrawnRowProps<any>) => {
+const DrawnRow = memo(({id, item, drawer, isFirst, renderItem, renderPreview}: DrawnRowProps<any>) => {
   const box = useRef<HTMLDivElement>(null)
   const [startsDrawn] = useState(isFirst)
   const [isDrawn, draw] = useState(startsDrawn)
@@ -127,8 +123,11 @@ const DrawnRow = memo(({id, item, drawer, isFirst, style, renderItem, renderPrev
   useEffect(() => drawer.goOn(), [drawer, isDrawn])
   // The stand-in is as high as the row was, if it has been drawn before.
   const height = drawer.knownHeightOf(id) ?? (renderPreview ? undefined : drawer.heightOf(id))
+  const preview: CSSProperties = {contain: 'content', height}
+  // The browser leaves out what is far from the screen. It keeps the room of the preview for it, and none for an advertisement to come.
+  const drawn: CSSProperties = {contentVisibility: 'auto', containIntrinsicHeight: `auto ${drawer.heightOf(id)}px`}
   return (
-    <div ref={box} data-row={id} role={isDrawn ? 'listitem' : 'none'} style={isDrawn ? style : {contain: 'content', height}}>
+    <div ref={box} data-row={id} role={isDrawn ? 'listitem' : 'none'} style={isDrawn ? drawn : preview}>
       {isDrawn ? renderItem({item}) : renderPreview?.({item})}
     </div>
   )
