@@ -6,7 +6,7 @@ type Message = string
 const rooms = ['start', 'apps', 'feature', 'core', 'design-system', 'platform']
 /** Floors of the apps, likewise. */
 const floors = {
-  zv: ['root', 'screens', 'listing-card', 'home-actions', 'navigation', 'analytics', 'listings', 'criteria', 'base', 'kit'],
+  zv: ['root', 'screens', 'listing-card', 'actions', 'navigation', 'analytics', 'listings', 'criteria', 'base', 'kit'],
   kvt: ['root', 'screens', 'listings', 'search', 'user', 'navigation', 'analytics', 'base', 'kit'],
 }
 

@@ -1,8 +1,8 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {distinctUntilChanged, firstValueFrom, from, type Observable, of, switchMap} from 'rxjs'
 import {type UserAnswer, UsersApi} from '@/core/api/mobile-bff/UsersApi'
-import {UserDao} from '@/core/storage/app/daos/UserDao'
-import type {UserEntity} from '@/core/storage/app/tables/UserEntity'
+import {UserDao} from '@/core/storage/in-memory/daos/UserDao'
+import type {UserEntity} from '@/core/storage/in-memory/tables/UserEntity'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 
 /** The signed-in user as the modular layer knows them. */

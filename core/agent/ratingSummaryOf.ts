@@ -1,4 +1,4 @@
-import type {AgentRatingEntity} from '@/core/storage/app/tables/AgentRatingEntity'
+import type {AgentRatingEntity} from '@/core/storage/in-memory/tables/AgentRatingEntity'
 
 /** A rating in the form in which the service tells it, and the page of reviews takes it. */
 export const ratingSummaryOf = (rating: AgentRatingEntity) => ({

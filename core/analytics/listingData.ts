@@ -1,5 +1,5 @@
-import type {ListingEntity, LocationLevel} from '@/core/storage/app/tables/ListingEntity'
-import type {ProjectEntity} from '@/core/storage/app/tables/ProjectEntity'
+import type {ListingEntity, LocationLevel} from '@/core/storage/in-memory/tables/ListingEntity'
+import type {ProjectEntity} from '@/core/storage/in-memory/tables/ProjectEntity'
 import {type Brand, brandOf} from '@/core/config/BuildProfile'
 import {buildConfig} from '@/platform/build-config'
 import {type Fields, putNonNull} from './putNonNull'

@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react'
 import type {ReactNode} from 'react'
-import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {buildConfig} from '@/platform/build-config'
 import {AnalyticsClientProvider} from './AnalyticsClientProvider'
 import {useScreen} from './useScreen'

@@ -1,5 +1,5 @@
 import {useCallback} from 'react'
-import type {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {useAnalyticsClient} from './AnalyticsClientProvider'
 
 interface ScreenView {

@@ -17,7 +17,7 @@ type Asked<Query> = unknown extends Query ? [] : [query: Query]
  *   readonly profile = new Load((agentId: number) => this.agentRepository.getProfile(agentId))
  *   …
  *   void viewModel.profile.start(7)
- *   <Loaded {...viewModel.profile} … />
+ *   <Loaded load={viewModel.profile} … />
  */
 export class Load<Query, Answer> extends FetchInfo {
   /** What there is to show. */

@@ -1,6 +1,6 @@
 import {ContainerModule} from '@/core/container/Container'
 import {keyValueStore, KeyValueStore} from '@/platform/key-value'
-import {NonPersistentDatabase} from './app/NonPersistentDatabase'
+import {NonPersistentDatabase} from './in-memory/NonPersistentDatabase'
 import {databases} from './databases'
 import {PersistentDatabase} from './persistent/PersistentDatabase'
 

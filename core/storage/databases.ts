@@ -1,4 +1,4 @@
-import {NonPersistentDatabase} from './app/NonPersistentDatabase'
+import {NonPersistentDatabase} from './in-memory/NonPersistentDatabase'
 import {OlderDatabase} from './older/OlderDatabase'
 import {PersistentDatabase} from './persistent/PersistentDatabase'
 

@@ -1,4 +1,4 @@
-import {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {RecordDatabase} from '@/core/storage/records/RecordDatabase'
 
 const batch = Array.from({length: 1000}, (_, i) => ({

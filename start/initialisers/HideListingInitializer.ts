@@ -1,8 +1,8 @@
 import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
 import {portRestoreHideListingSyncSubject} from '@/core/change-streams/changeStreams'
-import {ListingHideDao} from '@/core/storage/app/daos/ListingHideDao'
-import {HideListingRepository} from '@/feature/listing-actions/src/hide/HideListingRepository'
+import {ListingHideDao} from '@/core/storage/in-memory/daos/ListingHideDao'
+import {HideListingRepository} from '@/feature/listing-actions/hide/HideListingRepository'
 import {AppInitializer} from './AppInitializer'
 
 @injectable()

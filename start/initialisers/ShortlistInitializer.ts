@@ -10,9 +10,9 @@ import {
 } from '@/core/change-streams/changeStreams'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {reconnected} from '@/core/network/reconnected'
-import {ShortlistDao} from '@/core/storage/app/daos/ShortlistDao'
-import {ShortlistsRepository} from '@/feature/listing-actions/src/shortlist/ShortlistsRepository'
-import {SyncShortlistUseCase} from '@/feature/listing-actions/src/shortlist/SyncShortlistUseCase'
+import {ShortlistDao} from '@/core/storage/in-memory/daos/ShortlistDao'
+import {ShortlistsRepository} from '@/feature/listing-actions/shortlist/ShortlistsRepository'
+import {SyncShortlistUseCase} from '@/feature/listing-actions/shortlist/SyncShortlistUseCase'
 import {AppInitializer} from './AppInitializer'
 
 @injectable()

@@ -211,7 +211,7 @@ test('saved places and finances are handed over once; edits arrive in their orde
 test('the shortlist follows the user, and the server hears only of what it does not know', async () => {
   shortlist.set('11', 's1').set('12', 's2')
   const {get, streams, login, afterFirstScreen} = await start('sg', {}, 'u7')
-  const {ShortlistDao}: typeof import('@/core/storage/app/daos/ShortlistDao') = require('@/core/storage/app/daos/ShortlistDao')
+  const {ShortlistDao}: typeof import('@/core/storage/in-memory/daos/ShortlistDao') = require('@/core/storage/in-memory/daos/ShortlistDao')
   const dao = get(ShortlistDao)
   const marks = async () => (await dao.list()).map(({listingId, shortlistId}) => `${listingId}=${shortlistId}`)
   let reloads = 0
@@ -237,7 +237,7 @@ test('the shortlist follows the user, and the server hears only of what it does 
 })
 
 const marksOf = (get: Awaited<ReturnType<typeof start>>['get']) => {
-  const {ShortlistDao}: typeof import('@/core/storage/app/daos/ShortlistDao') = require('@/core/storage/app/daos/ShortlistDao')
+  const {ShortlistDao}: typeof import('@/core/storage/in-memory/daos/ShortlistDao') = require('@/core/storage/in-memory/daos/ShortlistDao')
   return async () => (await get(ShortlistDao).list()).map(({listingId, shortlistId}) => `${listingId}=${shortlistId}`)
 }
 
@@ -245,7 +245,7 @@ const marksOf = (get: Awaited<ReturnType<typeof start>>['get']) => {
 async function press(get: Awaited<ReturnType<typeof start>>['get'], listingId: string, saved: boolean) {
   const {
     SaveShortlistUseCase,
-  }: typeof import('@/feature/listing-actions/src/shortlist/SaveShortlistUseCase') = require('@/feature/listing-actions/src/shortlist/SaveShortlistUseCase')
+  }: typeof import('@/feature/listing-actions/shortlist/SaveShortlistUseCase') = require('@/feature/listing-actions/shortlist/SaveShortlistUseCase')
   await firstValueFrom(get(SaveShortlistUseCase).invoke({listingId, saved}))
 }
 
@@ -452,7 +452,7 @@ describe('hearts pressed without a connection', () => {
     await eventually(marksOf(get), ['11=s1'])
     const {
       ShortlistsRepository,
-    }: typeof import('@/feature/listing-actions/src/shortlist/ShortlistsRepository') = require('@/feature/listing-actions/src/shortlist/ShortlistsRepository')
+    }: typeof import('@/feature/listing-actions/shortlist/ShortlistsRepository') = require('@/feature/listing-actions/shortlist/ShortlistsRepository')
     const refused: string[] = []
     get(ShortlistsRepository).refusals.subscribe(listingId => refused.push(listingId))
     trouble = 422

@@ -1,7 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {GreenScore} from '@/core/storage/app/tables/ProjectEntity'
+import type {GreenScore} from '@/core/storage/in-memory/tables/ProjectEntity'
 import {mobileBffApiClientId} from './mobileBffService'
 
 export interface ProjectQuery {

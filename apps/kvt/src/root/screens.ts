@@ -1,4 +1,4 @@
-import {withListingTexts} from '@/feature/ldp/src/withListingTexts'
+import {withListingTexts} from '@/feature/ldp/withListingTexts'
 import type {ScreenEntry, Screens} from '@kvt/navigation/screenTable'
 import {HomeScreen} from '@kvt/screens/home/HomeScreen'
 
@@ -219,8 +219,8 @@ export const screens: Screens = {
     load: () => withListingTexts(import('@kvt/screens/listing/UnifiedLdp')).then(file => file.SharedListing),
     reopen: ({params}) => ({listing: {id: params.listing.id}}),
   },
-  FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen())},
-  POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen())},
+  FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp').then(file => file.loadFinanceFormScreen())},
+  POI_ADD_SAVED_LOCATION_SCREEN: {load: () => import('@/feature/ldp').then(file => file.loadPoiAddSavedLocationScreen())},
   PropertyDetails: {
     load: () => import('@kvt/screens/listing/PropertyDetailsScreen').then(file => file.PropertyDetailsScreen),
     next: ['PropertyGallery', 'Enquiry'],

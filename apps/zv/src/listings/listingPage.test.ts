@@ -1,8 +1,8 @@
-import {NonPersistentDatabase} from '@/core/storage/app/NonPersistentDatabase'
-import {ListingEntity} from '@/core/storage/app/tables/ListingEntity'
+import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
+import {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {rowOf} from '@/core/storage/records/StoredRecord'
-import {assignListingDataToRecord} from '@/feature/ldp/src/data/assignListingDataToRecord'
-import {rowOfCard} from '@/feature/ldp/src/data/rowOfCard'
+import {assignListingDataToRecord} from '@/feature/ldp/data/assignListingDataToRecord'
+import {rowOfCard} from '@/feature/ldp/data/rowOfCard'
 import {buildConfig} from '@/platform/build-config'
 // Results, listing page and what serves them are held against each other here.
 // oxlint-disable no-restricted-imports

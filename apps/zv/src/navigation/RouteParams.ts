@@ -1,4 +1,4 @@
-import type {FinanceFormParams, PoiAddSavedLocationParams} from '@/feature/ldp/src'
+import type {FinanceFormParams, PoiAddSavedLocationParams} from '@/feature/ldp'
 import type {AnalyticOrigin} from '@/core/constants/analytics'
 import type {EnquiryType, LeadType} from '@/core/constants/enquiry'
 import type {SearchOrigin} from '@/core/constants/search'

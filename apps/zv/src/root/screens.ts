@@ -1,5 +1,5 @@
 import {focused, withoutObjects} from '@/core/navigation/history/pages'
-import {withListingTexts} from '@/feature/ldp/src/withListingTexts'
+import {withListingTexts} from '@/feature/ldp/withListingTexts'
 import type {Screens} from '@zv/navigation/screenTable'
 
 /**
@@ -138,21 +138,21 @@ export const screens: Screens = {
     id: {of: ({listing}) => listing.id, params: id => (Number(id) ? {listing: {id: Number(id)}} : undefined)},
   },
   LISTING_DETAILS_SCREEN: {
-    load: () => withListingTexts(import('@/feature/ldp/src')).then(file => file.ListingScreen),
+    load: () => withListingTexts(import('@/feature/ldp')).then(file => file.ListingScreen),
     in: 'LISTING_DETAILS_STACK',
   },
   // One page shows homes and developers' projects; those are opened by a name of their own.
   DEVELOPER_PROJECT_SCREEN: {
-    load: () => withListingTexts(import('@/feature/ldp/src')).then(file => file.ListingScreen),
+    load: () => withListingTexts(import('@/feature/ldp')).then(file => file.ListingScreen),
     insteadOf: 'LISTING_DETAILS_SCREEN',
   },
   MEDIA_GALLERY_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.MediaGalleryScreen),
+    load: () => import('@/feature/ldp').then(file => file.MediaGalleryScreen),
     page: 'ImmersiveGallery',
     isPartOfListing: true,
   },
   MEDIA_LISTING_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.MediaListingScreen),
+    load: () => import('@/feature/ldp').then(file => file.MediaListingScreen),
     page: 'GridGallery',
     isPartOfListing: true,
   },
@@ -173,7 +173,7 @@ export const screens: Screens = {
     isPartOfListing: true,
   },
   POI_ADD_SAVED_LOCATION_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.loadPoiAddSavedLocationScreen()),
+    load: () => import('@/feature/ldp').then(file => file.loadPoiAddSavedLocationScreen()),
     isPartOfListing: true,
   },
   PRICE_INSIGHTS_SCREEN: {
@@ -193,7 +193,7 @@ export const screens: Screens = {
     reopen: ({params}) => withoutObjects(params),
   },
   FINANCE_FORM_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),
+    load: () => import('@/feature/ldp').then(file => file.loadFinanceFormScreen()),
     page: 'FinancialDetails',
     isPartOfListing: true,
   },
@@ -288,7 +288,7 @@ export const screens: Screens = {
     id: {of: ({agentId}) => agentId, params: id => (Number(id) ? {agentId: Number(id)} : undefined)},
   },
   AGENT_PROFILE_SCREEN_V2: {
-    load: () => import('@/feature/agents/src').then(file => file.loadAgentProfileScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadAgentProfileScreen()),
     insteadOf: 'AGENT_PROFILE_SCREEN',
   },
   AGENT_PROFILE_SCREEN: {
@@ -325,32 +325,32 @@ export const screens: Screens = {
     category: 'AgentEngagement',
   },
   ACTIVE_LISTINGS_MAP_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadActiveListingsMapScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadActiveListingsMapScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
   AWARDS_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadAwardsScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadAwardsScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
     title: 'awards_header_title',
   },
   COVER_MEDIA_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadCoverMediaScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadCoverMediaScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
   PROFILE_PHOTO_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadProfilePhotoScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadProfilePhotoScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
   TRANSACTION_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadTransactionScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadTransactionScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
   TERMS_AND_CONDITIONS_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadTermsAndConditionsScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadTermsAndConditionsScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
   POST_SCREEN: {
-    load: () => import('@/feature/agents/src').then(file => file.loadPostScreen()),
+    load: () => import('@/feature/agents').then(file => file.loadPostScreen()),
     in: 'AGENT_DETAILS_HOME_STACK_V2',
   },
 
@@ -529,7 +529,7 @@ export const screens: Screens = {
   },
   // The same form, opened from elsewhere than a listing.
   FINANCIAL_DETAILS_SCREEN: {
-    load: () => import('@/feature/ldp/src').then(file => file.loadFinanceFormScreen()),
+    load: () => import('@/feature/ldp').then(file => file.loadFinanceFormScreen()),
     page: 'FinancialDetails',
   },
   LOAN_RESULTS_SCREEN: {

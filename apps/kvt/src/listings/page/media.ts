@@ -1,6 +1,6 @@
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {addressOf} from '@/core/listing/media'
-import type {ListingMedia, ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
+import type {ListingMedia, ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import {canEmbed} from '@/platform/web-frame'
 import {textsFrom} from '@kvt/base/texts'
 import {buildPlayerUrl} from '@kvt/base/youTube'

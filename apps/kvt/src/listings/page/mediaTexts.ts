@@ -1,4 +1,4 @@
-import type {ListingMediaType} from '@/core/storage/app/tables/ListingEntity'
+import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import {textsFrom} from '@kvt/base/texts'
 import type {MediaGroup} from './media'
 

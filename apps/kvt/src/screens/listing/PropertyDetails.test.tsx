@@ -1,14 +1,14 @@
 import {screen} from '@testing-library/react'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
-import {type HomeDetails, loadHome} from './HomeDetails'
+import {type PropertyDetails, loadProperty} from './PropertyDetails'
 import {PropertyDetailsScreen} from './PropertyDetailsScreen'
 import * as sales from './transactedData'
 
-jest.mock('./HomeDetails', () => ({loadHome: jest.fn()}))
+jest.mock('./PropertyDetails', () => ({loadProperty: jest.fn()}))
 const sold = jest.spyOn(sales, 'loadTransacted')
 
-const home: HomeDetails = {
+const home: PropertyDetails = {
   id: '7',
   channels: ['sale'],
   locationTitle: 'Akasia Court',
@@ -17,8 +17,8 @@ const home: HomeDetails = {
   organisations: [{id: '3', name: 'Bumi Realty'}],
 }
 
-async function open(found: Partial<HomeDetails>) {
-  jest.mocked(loadHome).mockResolvedValueOnce({...home, ...found})
+async function open(found: Partial<PropertyDetails>) {
+  jest.mocked(loadProperty).mockResolvedValueOnce({...home, ...found})
   renderInApp({PropertyDetails: PropertyDetailsScreen}, {params: {id: '7'}, store: bookmarkMembers.newStore()})
   await screen.findByRole('heading', {name: 'Akasia Court'})
 }
@@ -37,7 +37,7 @@ test('what homes sold for is told for a home that is for sale, the newest first 
   expect([screen.getByText('5.2%'), screen.getByText('Not known')]).toHaveLength(2)
 })
 
-test.each<[string, Partial<HomeDetails>, sales.TransactedData]>([
+test.each<[string, Partial<PropertyDetails>, sales.TransactedData]>([
   ['for rent', {prices: [{type: 'rent', min: 2000, max: 2000}]}, {items: [sale(1)], meta}],
   ['in a building that stays hidden', {attributes: {hideBuildingName: true}}, {items: [sale(1)], meta}],
   ['where nothing was sold', {}, {items: [], meta}],

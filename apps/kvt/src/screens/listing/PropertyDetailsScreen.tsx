@@ -26,8 +26,8 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {usePush} from '@kvt/navigation/usePush'
 import {facilitiesIn, unitFeaturesIn} from './codedFeatures'
 import {Highlights} from './Highlights'
-import {type HomeDetails, loadHome} from './HomeDetails'
-import {allAttributes} from './homeFacts'
+import {type PropertyDetails, loadProperty} from './PropertyDetails'
+import {allAttributes} from './allAttributes'
 import {ListerInfo} from './ListerInfo'
 import {ReportListing} from './ReportListing'
 import {TransactionHistory} from './TransactionHistory'
@@ -35,7 +35,7 @@ import {TransactionHistory} from './TransactionHistory'
 declare module '@kvt/base/routes' {
   interface RouteParams {
     PropertyDetails: {id: string}
-    PropertyDetailsMore: {home: HomeDetails}
+    PropertyDetailsMore: {home: PropertyDetails}
   }
 }
 
@@ -56,7 +56,7 @@ const priceWords: Record<string, 'negotiable' | 'view_to_offer'> = {NEG: 'negoti
 
 /** A home that a link leads to, whatever it is offered for. */
 export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
-  const home = useLoad(loadHome, route.params.id)
+  const home = useLoad(loadProperty, route.params.id)
   return (
     <Loaded load={home} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
       {found => <Home home={found} />}
@@ -64,7 +64,7 @@ export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
   )
 }
 
-function Home({home}: {home: HomeDetails}) {
+function Home({home}: {home: PropertyDetails}) {
   const openDetails = usePush('PropertyDetailsMore')
   const {description, prices, unitFeatures, buildingFacilities} = home
   const entities = entitiesOf(home)

@@ -6,7 +6,7 @@ import {LoadFailure} from '@kvt/kit/LoadFailure'
 import {entitiesOf} from '@kvt/listings/contact/Contact'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {EnquiryScreen} from '../enquiry/EnquiryScreen'
-import {loadHome} from './HomeDetails'
+import {loadProperty} from './PropertyDetails'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -18,7 +18,7 @@ declare module '@kvt/base/routes' {
 /** Where the page that both apps share sends somebody to write to an agent: the app's own form, with the home as the app's own service tells it. */
 export function SharedEnquiryScreen({route, navigation}: ScreenProps<'ENQUIRY_STACK'>) {
   const {id} = parseJson(route.params.listingJson) as {id: number}
-  const home = useLoad(loadHome, String(id))
+  const home = useLoad(loadProperty, String(id))
   return (
     <Loaded load={home} loading={<Waiting />} failed={LoadFailure} empty={<LoadFailure failure="gone" onRetry={() => void home.again()} />}>
       {listing => (

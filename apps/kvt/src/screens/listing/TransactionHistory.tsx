@@ -13,7 +13,7 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {usePush} from '@kvt/navigation/usePush'
 import {Disclaimer} from '../sales/Disclaimer'
 import {Sale} from '../sales/SaleRow'
-import type {HomeDetails} from './HomeDetails'
+import type {PropertyDetails} from './PropertyDetails'
 import {type Growth, isLanded, loadTransacted, type Transacted, type TransactedData} from './transactedData'
 
 declare module '@kvt/base/routes' {
@@ -39,10 +39,10 @@ const t = textsFrom({
 const SHOWN = 2
 
 /** What was really paid for homes like this one. The page doesn't wait for it. */
-export const TransactionHistory = observer(function TransactionHistory({home}: {home: HomeDetails}) {
+export const TransactionHistory = observer(function TransactionHistory({home}: {home: PropertyDetails}) {
   const {spacing} = useVandra()
   const openAll = usePush('TransactionListDetails')
-  const [sold] = useState(() => new Load((asked: HomeDetails, {signal}) => loadTransacted(asked, signal)))
+  const [sold] = useState(() => new Load((asked: PropertyDetails, {signal}) => loadTransacted(asked, signal)))
   // Whoever hides a building isn't given away by what was paid there.
   const isTold = resolvePriceType(home) === 'sale' && !home.attributes?.hideBuildingName
   useEffect(() => {

@@ -1,7 +1,7 @@
 import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
 import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import type {SvgIcon} from '@/design-system/icon/Icon'
-import type {CodedFeature} from './HomeDetails'
+import type {CodedFeature} from './PropertyDetails'
 
 /** The data service counts what the other services call by letters. What isn't listed is nothing to show. */
 const facilities = table(`

@@ -1,5 +1,5 @@
 import {StackActions} from '@react-navigation/native'
-import type {OwnParts} from '@/feature/ldp/src'
+import type {OwnParts} from '@/feature/ldp'
 import {buildConfig} from '@/platform/build-config'
 import {ROUTES} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'

@@ -1,6 +1,6 @@
 import {graphql} from '@kvt/base/graphql'
 import type {Told} from '@kvt/listings/Listing'
-import type {HomeDetails} from './HomeDetails'
+import type {PropertyDetails} from './PropertyDetails'
 
 /** A home that was sold, as the register has it. */
 export type Transacted = Told<{
@@ -39,10 +39,10 @@ const DOCUMENT = `query transactedData(
 }`
 
 /** A home in a building is compared with those around the same stairs, a house with the houses of its area. */
-export const isLanded = ({attributes}: HomeDetails) => !attributes?.buildingId
+export const isLanded = ({attributes}: PropertyDetails) => !attributes?.buildingId
 
 /** What homes like one have sold for. */
-export async function loadTransacted(home: HomeDetails, signal?: AbortSignal) {
+export async function loadTransacted(home: PropertyDetails, signal?: AbortSignal) {
   const {attributes, multilanguagePlace, propertyType} = home
   const {level1, level2, level3} = multilanguagePlace?.enGB ?? {}
   const [location1, location2, location3] = isLanded(home) ? [level1, level2, level3 ?? attributes?.township] : []

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {useStore} from '@/core/store/useStore'
-import {mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions/src'
+import {mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import type {Listing} from '@kvt/listings/Listing'

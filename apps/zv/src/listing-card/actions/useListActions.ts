@@ -1,8 +1,8 @@
 import {AnalyticOrigin} from '@/core/constants/analytics'
 import {CoreProductSource, type HideEventLocation} from '@zv/analytics/vocabulary/positions'
-import type {MarkedListViewModel} from '@zv/home-actions/marks/MarkedListViewModel'
-import {useHideAction} from '@zv/home-actions/marks/useHideAction'
-import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
+import type {MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
+import {useHideAction} from '@zv/actions/marks/useHideAction'
+import {useShortlistAction} from '@zv/actions/marks/useShortlistAction'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 export const getAnalyticScreen = (page?: AnalyticOrigin) => page ?? AnalyticOrigin.ListingSearch

@@ -8,7 +8,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import type {Reason} from '@/feature/listing-actions/src'
+import type {Reason} from '@/feature/listing-actions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -26,7 +26,7 @@ export interface ListingHiddenProps {
 }
 
 /** Every list of homes has this card, and few people ask for the sheet. */
-const loadAllReasons = async () => (await import('@/feature/listing-actions/src')).ListingFeedbackBottomSheet
+const loadAllReasons = async () => (await import('@/feature/listing-actions')).ListingFeedbackBottomSheet
 
 /** Stands in place of a card that the user has hidden: asks why, and offers the way back. */
 export function ListingHidden({listing, onCloseIconPress, onUndoPress, onTellUsWhyPress, onSubmitReason}: ListingHiddenProps) {

@@ -1,5 +1,5 @@
 import type {TextKey} from '@/core/i18n/older/TextKey'
-import type {Reason} from '@/feature/listing-actions/src'
+import type {Reason} from '@/feature/listing-actions'
 
 /** Why people hide a home, most often first. */
 export const PresetFeedbackData: readonly {code: Reason; titleId: TextKey}[] = [

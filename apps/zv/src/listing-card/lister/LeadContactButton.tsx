@@ -12,8 +12,8 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'
 import {mapListingAgentToAgent} from '@zv/listings/agents/mapListingAgentToAgent'
-import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
-import {useLeadGating} from '@zv/home-actions/contact/useLeadGating'
+import type {ContactOrigin, ContactSheetRef} from '@zv/actions/contact/contactSheet'
+import {useLeadGating} from '@zv/actions/contact/useLeadGating'
 
 interface LeadContactButtonProps extends ContactOrigin {
   id?: string

@@ -4,7 +4,7 @@ import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
+import type {ContactOrigin, ContactSheetRef} from '@zv/actions/contact/contactSheet'
 import {LeadContactButton} from './LeadContactButton'
 import {ListerImage} from './ListerImage'
 

@@ -3,7 +3,7 @@ import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {formatUnitPrice, formatUnitSize} from '@/core/listing/unitTypeWording'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {stillOf} from '../pictures/mediaSource'
-import {constructMessage} from '@zv/home-actions/contact/constructMessage'
+import {constructMessage} from '@zv/actions/contact/constructMessage'
 import {createPillTags} from './pillTags'
 import {roomCountsOf} from './roomCounts'
 

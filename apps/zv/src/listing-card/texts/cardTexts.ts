@@ -3,8 +3,8 @@ import {featureTexts} from '@/core/i18n/older/t'
 import {joined} from '@/core/i18n/tables'
 import listingEnglish from '@/core/listing/texts/en-SG.json'
 import {listingTexts, type ListingTexts} from '@/core/listing/texts/listingTexts'
-import {contactTexts} from '@zv/home-actions/contact/texts/contactTexts'
-import {markTexts} from '@zv/home-actions/marks/texts/markTexts'
+import {contactTexts} from '@zv/actions/contact/texts/contactTexts'
+import {markTexts} from '@zv/actions/marks/texts/markTexts'
 import english from './en-SG.json'
 
 type CardTexts = typeof english & ListingTexts

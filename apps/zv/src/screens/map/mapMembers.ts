@@ -1,5 +1,5 @@
 import {observable} from 'mobx'
-import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {markMembers} from '@zv/actions/marks/markMembers'
 import {MapSearchViewModel} from './MapSearchViewModel'
 import type {Size} from './camera'
 

@@ -1,5 +1,5 @@
 import {ofTheUser} from '@zv/base/account/ofTheUser'
-import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {markMembers} from '@zv/actions/marks/markMembers'
 import {HiddenPropertiesViewModel} from './hidden/HiddenPropertiesViewModel'
 import {ShortListViewModel} from './shortlist/ShortListViewModel'
 

@@ -1,4 +1,4 @@
-import {markMembers} from '@zv/home-actions/marks/markMembers'
+import {markMembers} from '@zv/actions/marks/markMembers'
 import {agentMembers} from '@zv/listings/agents/agentMembers'
 import {FeaturedProjectListingsRemoteRepository} from '@zv/listings/FeaturedProjectListingsRemoteRepository'
 import {ProjectInsightsRepository} from '../insights/project/ProjectInsightsRepository'

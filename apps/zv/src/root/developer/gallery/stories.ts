@@ -18,12 +18,12 @@ const folders = {
   screens: require.context('../../../screens', true, /\.stories\.tsx$/, 'lazy'),
   navigation: require.context('../../../navigation', true, /\.stories\.tsx$/, 'lazy'),
   base: require.context('../../../base', true, /\.stories\.tsx$/, 'lazy'),
-  'home-actions': require.context('../../../home-actions', true, /\.stories\.tsx$/, 'lazy'),
+  actions: require.context('../../../actions', true, /\.stories\.tsx$/, 'lazy'),
   'listing-card': require.context('../../../listing-card', true, /\.stories\.tsx$/, 'lazy'),
   core: require.context('../../../../../../core', true, /\.stories\.tsx$/, 'lazy'),
   'design-system': require.context('../../../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
   platform: require.context('../../../../../../platform', true, /\.stories\.tsx$/, 'lazy'),
-  'listing-page': require.context('../../../../../../feature/ldp/src', true, /\.stories\.tsx$/, 'lazy'),
+  'listing-page': require.context('../../../../../../feature/ldp', true, /\.stories\.tsx$/, 'lazy'),
 }
 
 export interface Family {

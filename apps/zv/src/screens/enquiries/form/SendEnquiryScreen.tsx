@@ -1,5 +1,5 @@
-import {contactTexts} from '@zv/home-actions/contact/texts/contactTexts'
-import {renterTexts} from '@zv/home-actions/contact/texts/renterTexts'
+import {contactTexts} from '@zv/actions/contact/texts/contactTexts'
+import {renterTexts} from '@zv/actions/contact/texts/renterTexts'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {enquiryTexts} from '../texts/enquiryTexts'
 import {EnquiryForm} from './EnquiryForm'

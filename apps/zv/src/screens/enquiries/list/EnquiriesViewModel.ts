@@ -3,7 +3,7 @@ import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {ENQUIRIES_PAGE_SIZE} from '@/core/constants/enquiry'
 import {type Page, PagedList} from '@/core/loading/PagedList'
 import type {AppState} from '@/core/older/AppState'
-import type {EnquiriesRepository, SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+import type {EnquiriesRepository, SentEnquiry} from '@zv/actions/contact/EnquiriesRepository'
 
 /** The user's enquiries, a row for each home. */
 export class EnquiriesViewModel extends PagedList<SentEnquiry> {

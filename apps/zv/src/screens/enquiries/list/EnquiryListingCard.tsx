@@ -20,13 +20,13 @@ import {Text} from '@/design-system/text/Text'
 import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
-import {useLeadAction} from '@zv/home-actions/contact/useLeadAction'
-import {useListerProfile} from '@zv/home-actions/agents/useListerProfile'
-import {hasProjectChat, waysToContact} from '@zv/home-actions/contact/waysToContact'
-import {HomeMenu} from '@zv/home-actions/menu/HomeMenu'
-import {markMembers} from '@zv/home-actions/marks/markMembers'
-import {useShortlistAction} from '@zv/home-actions/marks/useShortlistAction'
+import type {SentEnquiry} from '@zv/actions/contact/EnquiriesRepository'
+import {useLeadAction} from '@zv/actions/contact/useLeadAction'
+import {useListerProfile} from '@zv/actions/agents/useListerProfile'
+import {hasProjectChat, waysToContact} from '@zv/actions/contact/waysToContact'
+import {ListingMenu} from '@zv/actions/menu/ListingMenu'
+import {markMembers} from '@zv/actions/marks/markMembers'
+import {useShortlistAction} from '@zv/actions/marks/useShortlistAction'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
@@ -120,7 +120,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
               />
             </Touchable>
           ) : null}
-          <HomeMenu
+          <ListingMenu
             listing={listing}
             currentPage={AnalyticOrigin.MyEnquiry}
             location="Enquiries"

@@ -3,7 +3,7 @@ import {DateService} from '@/core/dates/DateService'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
-import type {SentEnquiry} from '@zv/home-actions/contact/EnquiriesRepository'
+import type {SentEnquiry} from '@zv/actions/contact/EnquiriesRepository'
 
 const ways = {
   call: 'enquiry_way_call',

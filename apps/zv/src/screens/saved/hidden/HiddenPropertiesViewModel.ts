@@ -1,7 +1,7 @@
 import {reaction} from 'mobx'
 import {PagedList} from '@/core/loading/PagedList'
 import type {Result} from '@/core/older/network/OlderResult'
-import type {ListingHideRepository} from '@zv/home-actions/marks/ListingHideRepository'
+import type {ListingHideRepository} from '@zv/actions/marks/ListingHideRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 

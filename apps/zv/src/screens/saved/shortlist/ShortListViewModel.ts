@@ -2,7 +2,7 @@ import {action, computed, makeObservable, observable, reaction} from 'mobx'
 import {backportShortlistSyncSubject} from '@/core/change-streams/changeStreams'
 import {type Page, PagedList} from '@/core/loading/PagedList'
 import {Result} from '@/core/older/network/OlderResult'
-import type {ShortListRepository} from '@zv/home-actions/marks/ShortListRepository'
+import type {ShortListRepository} from '@zv/actions/marks/ShortListRepository'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 /** The homes that the user keeps, in step with every heart of the app. */

@@ -8,7 +8,7 @@ import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {RecentSearchesRepository} from '../options/RecentSearchesRepository'
-import {type MarkedListDependencies, MarkedListViewModel} from '@zv/home-actions/marks/MarkedListViewModel'
+import {type MarkedListDependencies, MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {markPromotions} from './promotionMarks'
 
 export interface ResultsDependencies<State = Pick<AppState, 'locale' | 'country'>> extends MarkedListDependencies {

@@ -12,7 +12,7 @@ export function useVerifiedListingModal() {
   const [isVisible, setVisible] = useState(false)
   const open = useCallback(() => {
     setVisible(true)
-    import('@/feature/ldp/src').then(async file => {
+    import('@/feature/ldp').then(async file => {
       const loaded = await file.loadVerifiedListingModal()
       setModal(() => loaded)
     }, captureException)

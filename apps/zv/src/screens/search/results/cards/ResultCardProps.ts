@@ -1,5 +1,5 @@
 import type {searchResultScreen} from '@/core/automation/tables/search'
-import type {ContactOrigin, ContactSheetRef} from '@zv/home-actions/contact/contactSheet'
+import type {ContactOrigin, ContactSheetRef} from '@zv/actions/contact/contactSheet'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {OpenedCard} from '../openListing'
 import type {SearchResultsViewModel} from '../SearchResultsViewModel'

@@ -1,0 +1,86 @@
+import {useAtomValue, useSetAtom} from 'jotai'
+import {useEffect} from 'react'
+import {useListingActionGating} from '@/core/account/useListingActionGating'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {RoundButton} from '@/design-system/button/RoundButton'
+import {Icon} from '@/design-system/icon/Icon'
+import {HeartFill} from '@/design-system/icons/HeartFill'
+import {HeartOutline} from '@/design-system/icons/HeartOutline'
+import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
+import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
+import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
+import {ShortlistsRepository} from '@/feature/listing-actions'
+import {listingUiAtom} from '../state/listingUi'
+import {listingIdParamAtom, recommenderAtom} from '../state/params'
+import {pageParts} from '../state/pageParts'
+import {getBuildProfileResultAtom} from '../state/results'
+import {useCommonTracker} from '../state/useCommonTracker'
+import {useLoginTracker} from '../state/useLoginTracker'
+import {ShortlistTestId} from '../testIds'
+import {listingText} from '../texts/listingText'
+import {ToastService} from '../toast/ToastService'
+import {shortlistedAtom, toggleShortlistActionAtom} from './shortlist'
+
+/** What keeps a home: before, and after. */
+const marks = {
+  heart: {
+    names: ['add_to_shortlist', 'remove_from_shortlist'],
+    icons: [<HeartOutline key={0} />, <Icon key={1} icon={HeartFill} color="icon/error/primary" />],
+  },
+  star: {
+    names: ['save', 'saved'],
+    icons: [<Icon key={0} icon={StarFavoriteAwardOutline} />, <StarFavoriteAwardFill key={1} fill={WARM} />],
+  },
+} as const
+
+/** The heart of the page, or the star. */
+export function ListingShortlistAction() {
+  const shortlisted = useAtomValue(shortlistedAtom)
+  const {originPageNumber, rankInOriginPage} = useAtomValue(listingUiAtom)
+  const recommender = useAtomValue(recommenderAtom)
+  const {names, icons} = marks[pageParts[useAtomValue(getBuildProfileResultAtom).data].mark]
+  const toggleShortlist = useSetAtom(toggleShortlistActionAtom)
+  const handleListingAction = useListingActionGating()
+  const track = useScreenEventTracker()
+  const tracker = useCommonTracker()
+  const trackLogin = useLoginTracker()
+  useRefusals()
+  if (!handleListingAction) return null
+
+  function press() {
+    const eventData = {loc: 'Top Bar', rankInOriginPage, originPageNumber, ...recommender}
+    const [event, action] = shortlisted ? ['UnShortlist_v2', 'Un_Shortlist'] : ['Shortlist_v2', 'Shortlist']
+    track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
+    handleListingAction!({
+      productSource: 'Shortlist',
+      action(method) {
+        trackLogin('Shortlist', method)
+        toggleShortlist(shortlisted)
+      },
+    })
+  }
+  return (
+    <RoundButton
+      small
+      appearance="light"
+      aria-label={listingText(names[Number(shortlisted)])}
+      testID={shortlisted ? ShortlistTestId.shortlistedIcon : ShortlistTestId.unShortlistIcon}
+      onPress={press}
+    >
+      {icons[Number(shortlisted)]}
+    </RoundButton>
+  )
+}
+
+/** The heart has gone back by itself by then. */
+function useRefusals() {
+  const listingId = useAtomValue(listingIdParamAtom)
+  const shortlists = useAtomValue(getRootContainerAtom).get(ShortlistsRepository)
+  useEffect(() => {
+    const following = shortlists.refusals.subscribe(refused => {
+      if (refused === listingId) ToastService.show({text: listingText('shortlist_failed')})
+    })
+    return () => following.unsubscribe()
+  }, [shortlists, listingId])
+}

@@ -1,0 +1,180 @@
+import 'fake-indexeddb/auto'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
+import {login} from '@/core/account/login'
+import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
+import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
+import {hiddenListings, knowsAllHiddenListings} from '@/core/change-streams/changeStreams'
+import type {Container} from '@/core/container/Container'
+import {registerNamespace} from '@/core/i18n/modular/t'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {ConnectionError} from '@/core/network/errors'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {StorageModule} from '@/core/storage/StorageModule'
+import {ListingActionsTranslation} from '@/feature/listing-actions/ListingActionsModule'
+import type {ListingScreenRouteParams} from '../state/params'
+import {readTexts} from '../sections/testing/listingOf'
+import {renderSection} from '../sections/testing/renderSection'
+import {ToastProvider} from '../toast/ToastProvider'
+import {ListingActionsWrapper} from './ListingActionsWrapper'
+import {ListingOverflowAction} from './ListingOverflowAction'
+
+const yes = {isSuccess: true}
+const hides = {
+  isListingHidden: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
+  fetchHiddenListings: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
+  hideListing: jest.fn(async () => yes),
+  restoreListing: jest.fn(async () => yes),
+  updateHideReasons: jest.fn(async () => yes),
+}
+const feedback = {getFeedback: jest.fn(async () => ({})), submitFeedback: jest.fn(async () => ({listingId: 7}))}
+const services = (container: Container) => {
+  container.load(StorageModule)
+  container.bind(ListingHideApi).toConstantValue(hides as never)
+  container.bind(ListingFeedbackApi).toConstantValue(feedback as never)
+}
+
+const signIn = () => act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1'))
+const Page = () => (
+  <>
+    <ListingOverflowAction />
+    <ListingActionsWrapper />
+    <ToastProvider />
+  </>
+)
+const open = (params: Pick<ListingScreenRouteParams, 'analyticsInfo' | 'campaignContent' | 'campaignSource'> = {}) =>
+  renderSection(Page, {...params, answer: {lister: {type: 'agent', metaByType: {agent: {id: 5, name: 'Ann', contacts: []}}}}, services})
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', {name})
+  await act(async () => void fireEvent.click(button))
+}
+const toast = (text: string | RegExp) => waitFor(() => expect(screen.getAllByRole('status').at(-1)!.textContent).toMatch(text))
+
+beforeAll(async () => {
+  await readTexts()
+  await registerNamespace('listing-actions', new ListingActionsTranslation().resource())
+})
+beforeEach(async () => {
+  await login.end()
+  jest.clearAllMocks()
+  offerRoutes([SHARED_ROUTES.LOGIN_STACK_NAVIGATOR])
+})
+
+test('a guest signs in first; then the listing is hidden for them, and they are asked why', async () => {
+  const {opened} = await open()
+  await press('Hide')
+  const [{params}] = opened()
+  expect([params.productSource, hides.hideListing.mock.calls]).toEqual(['HideListing', []])
+
+  signIn()
+  await act(async () => params.handlers.onSuccessLogin('otp'))
+  expect(hides.hideListing).toHaveBeenCalledWith({user: {umstId: 'u1'}, listings: [{id: '7'}]})
+  hides.updateHideReasons.mockRejectedValueOnce(new ConnectionError())
+  await press('Already viewed')
+  await screen.findByText('Failed to submit feedback. Please try again.')
+  await press('Already viewed')
+  await toast('Hidden from your results')
+  expect(hides.updateHideReasons).toHaveBeenLastCalledWith({
+    user: {umstId: 'u1'},
+    listings: [{id: '7', hiddenReason: {tags: ['already_viewed']}, freetext: ''}],
+  })
+  await press('Unhide')
+  await toast('back in your results')
+  await screen.findByRole('button', {name: 'Hide'})
+})
+
+test('who signs in to hide what they have hidden before is told so, and not asked why', async () => {
+  const {opened} = await open()
+  await press('Hide')
+  const [{params}] = opened()
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})
+  signIn()
+  await act(async () => params.handlers.onSuccessLogin('otp'))
+  await screen.findByText('Already hidden')
+  expect([screen.queryByText('Why did you hide this listing?'), hides.hideListing.mock.calls]).toEqual([null, []])
+  await screen.findByRole('button', {name: 'Unhide'})
+})
+
+test.each([
+  ['Hide', {analyticsInfo: {originPage: 'VeravAridu', recsysVariant: 'b'}}, {productSource: 'VeravAridu', recsysVariant: 'b'}],
+  ['Hide', {analyticsInfo: {originPage: 'ListingSearch'}}, {productSource: undefined, recsysVariant: undefined}],
+  ['Report', {campaignSource: 'braze'}, {productSource: 'LdpLcm'}],
+])('“%s” tells who had brought the home to the user: %j', async (name, params, source) => {
+  signIn()
+  const {events} = await open(params)
+  await press(name)
+  expect(events()[0]).toMatchObject(source)
+})
+
+test('a listing hidden in an earlier run can be restored; what the service refuses is never said to be done', async () => {
+  signIn()
+  hides.isListingHidden.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})
+  await open()
+  hides.restoreListing.mockResolvedValueOnce({isSuccess: false})
+  await press('Unhide')
+  await toast('We couldn’t unhide this listing')
+  await press('Unhide')
+  hides.hideListing.mockResolvedValueOnce({isSuccess: false})
+  await press('Hide')
+  await toast('We couldn’t hide this listing')
+  await waitFor(() => expect(screen.queryByText('Why did you hide this listing?')).toBeNull())
+})
+
+test('who has hidden as many as they may is led to where they make room, and nothing is hidden', async () => {
+  signIn()
+  offerRoutes([SHARED_ROUTES.HIDDEN_PROPERTIES])
+  const hidden = Array.from({length: 50}, (_, index) => ({id: 100 + index}))
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: hidden}})
+  const {opened} = await open()
+  await press('Hide')
+  await press('Hidden listings')
+  expect([opened().map(({name}) => name), hides.hideListing.mock.calls]).toEqual([['HIDDEN_PROPERTIES'], []])
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: hidden.slice(1)}})
+  await press('Hide')
+  await screen.findByRole('button', {name: 'Unhide'})
+})
+
+test('the service isn’t asked for what lists of homes have asked for already', async () => {
+  signIn()
+  hiddenListings.next(new Set(Array.from({length: 50}, (_, index) => 100 + index)))
+  knowsAllHiddenListings.next(true)
+  await open()
+  await press('Hide')
+  await screen.findByRole('button', {name: 'Hidden listings'})
+  expect([hides.fetchHiddenListings.mock.calls, hides.hideListing.mock.calls]).toEqual([[], []])
+  knowsAllHiddenListings.next(false)
+})
+
+test('a listing is reported once, in the words of the service or the user’s own', async () => {
+  signIn()
+  await open()
+  await press('Report')
+  await press('Problem with agent')
+  await press('Back')
+  await press('Other')
+  expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Submit'}).disabled).toBe(true)
+  await press('Back')
+  await press('Misleading')
+  await press('Inaccurate price')
+  await toast('We’ll look into this listing')
+  expect(feedback.submitFeedback).toHaveBeenCalledWith({
+    listingId: '7',
+    userId: 'u1',
+    agentId: '5',
+    review: {reviewEnum: ['inaccurate-price'], isLiked: false, reviewStr: '', isDeleted: false},
+    rating: 1,
+  })
+  expect((await screen.findByRole<HTMLButtonElement>('button', {name: 'Reported'})).disabled).toBe(true)
+})
+
+test('a link that asks for it opens the question what is wrong, unless that has been said', async () => {
+  const campaignContent = '---cta-report_listing'
+  act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u2'))
+  await open({campaignContent})
+  await screen.findByRole('button', {name: 'Misleading'})
+  cleanup()
+  feedback.getFeedback.mockResolvedValueOnce({listingId: 7, createdOn: '2026-03-05T08:00:00Z'})
+  await open({campaignContent})
+  await screen.findByRole('button', {name: 'Reported'})
+  await screen.findByText(/5 March 2026/)
+  expect(screen.queryByRole('button', {name: 'Misleading'})).toBeNull()
+})

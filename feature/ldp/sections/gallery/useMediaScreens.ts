@@ -1,0 +1,51 @@
+import {useAtomValue, useStore} from 'jotai'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
+import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
+import {hasOnlyOneMediaType} from '../../data/media'
+import {listedIndexAtom} from '../../state/galleryOrder'
+import {setImageIndexAtom} from '../../state/setImageIndexAtom'
+import {useCommonTracker} from '../../state/useCommonTracker'
+import {usePush} from '@/core/navigation/usePush'
+import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
+
+/** The second app's routes. */
+const PROPERTY_GALLERY = 'PropertyGallery'
+const BROWSER = 'Browser'
+
+export interface MediaPlace {
+  /** Counted among all media. */
+  index: number
+  mediaType: ListingMediaType
+}
+
+/** Opens a listing's media over the full screen: one of them, or all that are of its kind. Nothing where the app has no such screens. */
+export function useMediaScreens() {
+  const {title, medias, listingJson, analyticsInfo, kvtListing} = useAtomValue(mediaGalleryUiAtom)
+  const tracker = useCommonTracker()
+  const store = useStore()
+  const openPropertyGallery = usePush(PROPERTY_GALLERY)
+  const openBrowser = usePush(BROWSER)
+  const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
+  const openList = usePush(SHARED_ROUTES.MEDIA_LISTING_SCREEN)
+
+  if (kvtListing) {
+    if (!openPropertyGallery) return undefined
+    const onCurrentItemIndexChanged = (shown: number) => store.set(setImageIndexAtom, shown)
+    const openOne = ({index}: MediaPlace) => openPropertyGallery({listing: kvtListing, initialItemIndex: index, onCurrentItemIndexChanged})
+    const openKind = (place: MediaPlace) =>
+      openBrowser && place.mediaType === 'virtual_tour'
+        ? openBrowser({image360s: kvtListing.attributes?.image360s, showsDarkHeader: true})
+        : openOne(place)
+    return {openOne, openKind}
+  }
+
+  if (!openGallery || !openList) return undefined
+  const handlers = {onClose: (shown: number) => store.set(listedIndexAtom, shown)}
+  const shared = {title, listingJson, medias, tracker, analyticsInfo, originAction: 'Main Gallery', handlers}
+  const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
+  const openOne = (place: MediaPlace) =>
+    hasOnlyOneMediaType(medias, place.mediaType)
+      ? openGallery({...shared, galleryIndex: place.index, hideRightButton: true})
+      : openKind(place)
+  return {openOne, openKind}
+}

@@ -1,0 +1,20 @@
+import {useEffect, useEffectEvent} from 'react'
+import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
+import {useCarousel} from '@/design-system/carousel/CarouselContext'
+
+export type GalleryReport = (action: string, eventData: object) => void
+
+/** Counts what comes into sight in a gallery, and how long a film or a tour stayed there. */
+export function useSeenMedia({medias, report}: {medias: readonly ListingMedia[]; report: GalleryReport}) {
+  const {currentIndex} = useCarousel()
+  const tell = useEffectEvent(report)
+  useEffect(() => {
+    const mediaType = medias[currentIndex]?.mediaType
+    if (!mediaType) return undefined
+    const place = {mediaType, position: currentIndex + 1, limit: medias.length}
+    tell('GalleryView', place)
+    if (mediaType !== 'video' && mediaType !== 'virtual_tour') return undefined
+    const since = Date.now()
+    return () => tell('GalleryPlay', {...place, durationPlayed: ((Date.now() - since) / 1000).toFixed(2)})
+  }, [medias, currentIndex])
+}
