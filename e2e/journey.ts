@@ -24,6 +24,9 @@ interface Fixtures {
   open(product: Product, path?: string): Promise<Page>
 }
 
+/** What pages beside and below the one in sight hold may be there first, and is out of reach. */
+export const inReach = (page: Page) => page.locator(':not([inert], [inert] *)')
+
 /** Every worker has a sandbox of its own, so that journeys run side by side. */
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   sandbox: [

@@ -1,5 +1,5 @@
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 const journeys = [
   {market: 'sg', typed: 'tampines', price: /^S\$/, next: 'bedok', nextPlace: /Bedok/},
@@ -87,7 +87,7 @@ test('the map says what went wrong, and goes on once it can', async ({open, sand
 test('the map of a shortlist keeps count of it, and doesn’t give away a hidden address', async ({open, sandbox}) => {
   const page = await open('sg', '/#/activities')
   await sandbox.reset({shortlist: ['verified', 'house', 'maskedAddress']})
-  await page.getByRole('button', {name: 'Log in'}).first().tap()
+  await page.getByRole('button', {name: 'Log in'}).and(inReach(page)).tap()
   await page.getByLabel('Email address').fill('demo@zorvani.example')
   await page.getByRole('button', {name: 'Continue', exact: true}).tap()
   await page.getByLabel('Password', {exact: true}).fill('welcome-home')

@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs'
 import type {Page} from '@playwright/test'
 import {routesByKey} from '@/core/navigation/routes'
 import {expectForEverybody} from './everybody'
-import {asDeveloper, expect, test} from './journey'
+import {asDeveloper, expect, inReach, test} from './journey'
 import {kelmora, visitors, type Way, zorvani} from './waysToScreens'
 
 interface Row {
@@ -65,8 +65,7 @@ async function go(page: Page, app: App, key: string) {
   await (from ? go(page, app, from) : open(page, app, key, params))
   for (const name of press) {
     const [button, link, option] = (['button', 'link', 'option'] as const).map(role => page.getByRole(role, {name, exact: true}))
-    const inReach = page.locator(':not([inert], [inert] *)')
-    const goal = button.or(link).or(option).and(inReach).filter({visible: true}).first()
+    const goal = button.or(link).or(option).and(inReach(page)).filter({visible: true}).first()
     // Some sections come once somebody is near them.
     await expect(async () => {
       await page.mouse.wheel(0, 400)
