@@ -25,13 +25,22 @@ export interface FinanceDetails<Value = number> {
   providentFund: Value
 }
 
+/** What waits for an answer from the other side. */
+interface Asked<Answer> {
+  settle: (answer: Promise<Answer>) => void
+}
+
 /** The listings that the user keeps, always the newest. Both layers' hearts show it. */
 export const shortlistedListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
 
-/** The listings that the user has hidden, as far as the older layer knows them. */
+export interface HiddenListing {
+  id: number
+  /** When it was hidden, as far as the service tells. */
+  createdOn?: string
+}
+
+/** The listings that the user has hidden, as far as somebody has asked. Nobody is offered them. */
 export const hiddenListings = new BehaviorSubject<ReadonlySet<number>>(new Set())
-/** Whether those are all. They are once a list of homes has asked for them. */
-export const knowsAllHiddenListings = new BehaviorSubject(false)
 
 /** A heart that is pressed in the older layer. The modular one turns it over, tells the server, and settles it with what went wrong. */
 export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean; settle?: (failure?: unknown) => void}>()
@@ -39,7 +48,12 @@ export const portShortlistCreateSubject = new Subject<void>()
 export const portShortlistDeleteSubject = new Subject<string[]>()
 export const portKvtShortlistDeleteSubject = new Subject<string>()
 export const portFinanceDetailsSyncSubject = new Subject<FinanceDetails<number | string>>()
-export const portRestoreHideListingSyncSubject = new Subject<{listingId: string; umstId: string}>()
+/** The older layer wants to know all that is hidden. */
+export const portHiddenListingsSubject = new Subject<Asked<readonly HiddenListing[]>>()
+/** Listings that are hidden or restored in the older layer. The modular one tells the service, and answers whether that has done so. */
+export const portHideListingMarkSubject = new Subject<{listingIds: readonly number[]; isHidden: boolean} & Asked<boolean>>()
+/** Why the user has hidden a listing. */
+export const portHideListingReasonSubject = new Subject<{listingId: number; reasons: string[]; freeText: string} & Asked<boolean>>()
 export const portSavedLocationSyncSubject = new Subject<LegacySavedLocation>()
 export const portDeleteSavedLocationSyncSubject = new Subject<string>()
 
@@ -48,8 +62,6 @@ export const backportFinanceDetailsSyncSubject = new Subject<FinanceDetails>()
 export const backportSavedLocationSyncSubject = new Subject<SavedPlaceRecord>()
 export const backportEditLegacyLocationSyncSubject = new Subject<SavedPlaceRecord & {prevRecordId: string}>()
 export const backPortDeleteSavedLocationSyncSubject = new Subject<string>()
-/** A home was hidden or restored on its page. */
-export const backportHideListingCardSyncSubject = new Subject<{listingId: number; isHidden: boolean}>()
 export const backportRecentListingSyncSubject = new Subject<{id: string | number}>()
 
 /** The services have noted whom the user has got in touch with. */

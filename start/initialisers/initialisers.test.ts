@@ -80,6 +80,7 @@ async function answer(input: RequestInfo | URL, init?: RequestInit) {
   const {pathname} = new URL(request.url)
   if (pathname.endsWith('/users/me')) return Response.json(me)
   if (pathname.endsWith('/refresh-token')) return Response.json({}, {status: 400})
+  if (pathname.includes('/listing-hide')) return Response.json({isSuccess: true, data: {listings: [{id: 5}]}})
   if (!pathname.endsWith('/shortlist')) return Response.json({})
   const body = await request.text()
   requests.push(`${request.method} ${body}`)
@@ -234,6 +235,18 @@ test('the shortlist follows the user, and the server hears only of what it does 
   await eventually(marks, [])
   await eventually(() => reloads > reloadsBefore, true)
   expect(requests).toEqual([])
+})
+
+test('what the older layer hides is hidden for both, and for nobody else', async () => {
+  const {streams, login} = await start('sg', {}, 'u7')
+  const {hiddenListings, portHiddenListingsSubject, portHideListingMarkSubject} = streams
+  const hide = () =>
+    new Promise<boolean>(settle => portHideListingMarkSubject.next({listingIds: [7], isHidden: true, settle: answer => settle(answer)}))
+  await new Promise(settle => portHiddenListingsSubject.next({settle}))
+  expect([await hide(), [...hiddenListings.value]]).toEqual([true, [5, 7]])
+  await login.end()
+  expect([...hiddenListings.value]).toEqual([])
+  await expect(hide()).rejects.toThrow('signed out')
 })
 
 const marksOf = (get: Awaited<ReturnType<typeof start>>['get']) => {

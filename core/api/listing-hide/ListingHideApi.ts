@@ -4,7 +4,7 @@ import {listingHideApiClientId} from './listingHideService'
 
 export interface HiddenListingsAnswer {
   isSuccess: boolean
-  data?: {listings?: Array<{id: number; hiddenReason?: {reasons?: string[]; freeText?: string}}>}
+  data?: {listings?: {id: number | string; createdOn?: string}[]}
 }
 
 interface Change<Entry> {

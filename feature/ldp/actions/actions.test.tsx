@@ -3,13 +3,13 @@ import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
 import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
-import {hiddenListings, knowsAllHiddenListings} from '@/core/change-streams/changeStreams'
 import type {Container} from '@/core/container/Container'
 import {registerNamespace} from '@/core/i18n/modular/t'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {ConnectionError} from '@/core/network/errors'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {StorageModule} from '@/core/storage/StorageModule'
+import {HideListingRepository} from '@/feature/listing-actions/hide/HideListingRepository'
 import {ListingActionsTranslation} from '@/feature/listing-actions/ListingActionsModule'
 import type {ListingScreenRouteParams} from '../state/params'
 import {readTexts} from '../sections/testing/listingOf'
@@ -20,17 +20,18 @@ import {ListingOverflowAction} from './ListingOverflowAction'
 
 const yes = {isSuccess: true}
 const hides = {
-  isListingHidden: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
   fetchHiddenListings: jest.fn(async (): Promise<object> => ({isSuccess: true, data: {listings: []}})),
   hideListing: jest.fn(async () => yes),
   restoreListing: jest.fn(async () => yes),
   updateHideReasons: jest.fn(async () => yes),
 }
 const feedback = {getFeedback: jest.fn(async () => ({})), submitFeedback: jest.fn(async () => ({listingId: 7}))}
+let hiding: HideListingRepository
 const services = (container: Container) => {
   container.load(StorageModule)
   container.bind(ListingHideApi).toConstantValue(hides as never)
   container.bind(ListingFeedbackApi).toConstantValue(feedback as never)
+  hiding = container.get(HideListingRepository)
 }
 
 const signIn = () => act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1'))
@@ -67,7 +68,7 @@ test('a guest signs in first; then the listing is hidden for them, and they are 
 
   signIn()
   await act(async () => params.handlers.onSuccessLogin('otp'))
-  expect(hides.hideListing).toHaveBeenCalledWith({user: {umstId: 'u1'}, listings: [{id: '7'}]})
+  expect(hides.hideListing).toHaveBeenCalledWith({user: {umstId: 'u1'}, listings: [{id: 7}]})
   hides.updateHideReasons.mockRejectedValueOnce(new ConnectionError())
   await press('Already viewed')
   await screen.findByText('Failed to submit feedback. Please try again.')
@@ -107,7 +108,7 @@ test.each([
 
 test('a listing hidden in an earlier run can be restored; what the service refuses is never said to be done', async () => {
   signIn()
-  hides.isListingHidden.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})
+  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})
   await open()
   hides.restoreListing.mockResolvedValueOnce({isSuccess: false})
   await press('Unhide')
@@ -128,20 +129,9 @@ test('who has hidden as many as they may is led to where they make room, and not
   await press('Hide')
   await press('Hidden listings')
   expect([opened().map(({name}) => name), hides.hideListing.mock.calls]).toEqual([['HIDDEN_PROPERTIES'], []])
-  hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: hidden.slice(1)}})
+  await act(() => hiding.turn([100], 'u1', false))
   await press('Hide')
   await screen.findByRole('button', {name: 'Unhide'})
-})
-
-test('the service isn’t asked for what lists of homes have asked for already', async () => {
-  signIn()
-  hiddenListings.next(new Set(Array.from({length: 50}, (_, index) => 100 + index)))
-  knowsAllHiddenListings.next(true)
-  await open()
-  await press('Hide')
-  await screen.findByRole('button', {name: 'Hidden listings'})
-  expect([hides.fetchHiddenListings.mock.calls, hides.hideListing.mock.calls]).toEqual([[], []])
-  knowsAllHiddenListings.next(false)
 })
 
 test('a listing is reported once, in the words of the service or the user’s own', async () => {

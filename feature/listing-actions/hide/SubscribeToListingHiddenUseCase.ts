@@ -13,7 +13,7 @@ export class SubscribeToListingHiddenUseCase extends ObservableUseCase<[string, 
 
   execute(listingId: string, umstId: string): Observable<Success<boolean>> {
     // Without an answer the device goes by what it knows.
-    this.repository.fetchListingHiddenStatus(listingId, umstId).catch(() => {})
+    this.repository.ready(umstId).catch(() => {})
     return this.repository.subscribeToListingHidden(listingId, umstId).pipe(map(count => success(count !== 0)))
   }
 

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
-import type {Observable} from 'rxjs'
-import type {Change} from '../../records/Table'
+import {map, type Observable} from 'rxjs'
+import type {HiddenListing} from '@/core/change-streams/changeStreams'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ListingHideEntity, type HiddenReason} from '../tables/ListingHideEntity'
 
@@ -28,9 +28,25 @@ export class ListingHideDao {
     return this.hides.count({userId})
   }
 
-  /** Restored listings are reported as destroyed. */
-  observeChanges(): Observable<readonly Change<ListingHideEntity>[]> {
-    return this.hides.changes
+  /** The user's hidden listings: now, and whenever one joins or leaves them. */
+  observeListingIds(userId: string): Observable<ReadonlySet<number>> {
+    return this.hides.observe({userId}).pipe(map(hidden => new Set(hidden.map(({listingId}) => listingId))))
+  }
+
+  /** Has what the service has, but for the listings that were changed since it was asked. */
+  takeOver(userId: string, hidden: readonly HiddenListing[], changed: ReadonlySet<number>): Promise<HiddenListing[]> {
+    return this.hides.write(async batch => {
+      const known = new Map((await this.hides.fetch({userId})).map(record => [record.listingId, record]))
+      const told = new Set(hidden.map(({id}) => id))
+      const gone = [...known.values()].filter(({listingId}) => !told.has(listingId) && !changed.has(listingId))
+      const kept = hidden.flatMap(({id, createdOn}) => {
+        const record = known.get(id)
+        if (record) return this.hides.prepareUpdate(record, draft => draft.assign({createdOn}))
+        return changed.has(id) ? [] : this.hides.prepareCreate(draft => draft.assign({listingId: id, userId, createdOn}))
+      })
+      await batch([...gone.map(record => this.hides.prepareDelete(record)), ...kept])
+      return (await this.hides.fetch({userId})).map(({listingId, createdOn}) => ({id: listingId, createdOn}))
+    })
   }
 
   hideListingAction(listingId: ListingId, userId: string, hiddenReason: HiddenReason, hiddenFrom?: string): Promise<ListingHideEntity> {

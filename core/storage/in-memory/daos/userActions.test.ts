@@ -55,7 +55,7 @@ describe('shortlist', () => {
 test('a hidden listing has one record until it is restored', async () => {
   const hides = new ListingHideDao(new NonPersistentDatabase('app'))
   const status = listen(hides.observeListingHiddenStatus(7, 'u'))
-  const changes = listen(hides.observeChanges())
+  const ids = listen(hides.observeListingIds('u'))
 
   const record = await hides.hideListingAction('7', 'u', {reasons: [], freetext: ''}, 'listing-details')
   expect(record).toMatchObject({
@@ -79,7 +79,7 @@ test('a hidden listing has one record until it is restored', async () => {
   await hides.restoreListingAction('7', 'u')
   expect(await hides.hideListingAction(7, 'u', {reasons: [], freetext: ''})).not.toBe(record)
   expect(status).toEqual([0, 1, 0, 1])
-  expect(typesOf(changes)).toEqual(['created', 'updated', 'destroyed', 'created'])
+  expect(ids.map(set => [...set])).toEqual([[], [7], [], [7]])
 })
 
 describe('reports', () => {

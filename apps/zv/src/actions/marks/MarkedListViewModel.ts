@@ -2,14 +2,10 @@ import {action, makeObservable, onBecomeObserved, onBecomeUnobserved, reaction} 
 import {PagedList} from '@/core/loading/PagedList'
 import type {Result} from '@/core/older/network/OlderResult'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
-import {createHideItem} from './ListingHideRemoteRepository'
 import type {ListingHideRepository} from './ListingHideRepository'
 
 export interface MarkedListDependencies {
-  listingHideRepository: Pick<
-    ListingHideRepository,
-    'hiddenIds' | 'isReady' | 'ready' | 'updateHiddenListings' | 'restoreListings' | 'updateWithReason'
-  >
+  listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'isReady' | 'ready' | 'hide' | 'restoreListings' | 'updateWithReason'>
 }
 
 const notHidden = {isHidden: false, isHideFeedbackSubmitted: false, isHideListingSuccessful: false}
@@ -50,7 +46,7 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
 
   hide({id}: ListingRecord): Promise<Result> {
     this.hiddenHere.add(id)
-    return this.listingHideRepository.updateHiddenListings(createHideItem(id))
+    return this.listingHideRepository.hide(id)
   }
 
   restore({id}: ListingRecord): Promise<Result> {
@@ -59,7 +55,7 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
 
   /** Tells whether the answer has arrived. */
   async submitHideReason(listing: ListingRecord, reasons: string[], freeText?: string) {
-    const {isSuccessful} = await this.listingHideRepository.updateWithReason(createHideItem(listing.id, reasons, freeText))
+    const {isSuccessful} = await this.listingHideRepository.updateWithReason(listing.id, reasons, freeText)
     this.mark(listing, {isHideFeedbackSubmitted: true, isHideListingSuccessful: isSuccessful})
     return isSuccessful
   }

@@ -1,5 +1,4 @@
 import {listingMembers} from '@zv/listings/listingMembers'
-import {ListingHideRemoteRepository} from './ListingHideRemoteRepository'
 import {ListingHideRepository} from './ListingHideRepository'
 import {ShortListRemoteRepository} from './ShortListRemoteRepository'
 import {ShortListRepository} from './ShortListRepository'
@@ -8,10 +7,5 @@ import {ShortListRepository} from './ShortListRepository'
 export const markMembers = listingMembers.with({
   shortListRepository: ({networkService, urlService, authModel, appState}) =>
     new ShortListRepository(new ShortListRemoteRepository({networkService, urlService, authModel, appState})),
-  listingHideRepository: ({networkService, urlService, authModel, appState, listingsRepository}) =>
-    new ListingHideRepository({
-      authModel,
-      remoteRepository: new ListingHideRemoteRepository({networkService, urlService, authModel, appState}),
-      listingRepository: listingsRepository,
-    }),
+  listingHideRepository: ({authModel, listingsRepository: listingRepository}) => new ListingHideRepository({authModel, listingRepository}),
 })

@@ -1,7 +1,5 @@
-import {runInAction} from 'mobx'
 import type {Subscription} from 'rxjs'
 import {
-  knowsAllHiddenListings,
   portShortlistCreateSubject,
   portShortlistDeleteSubject,
   portShortlistMarkSubject,
@@ -13,7 +11,6 @@ import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {listen} from '@/core/storage/testing/listen'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {hiddenListingsOver} from './testing/hiddenListingsOver'
-import type {HideItem} from './ListingHideRemoteRepository'
 import {ListingHideRepository} from './ListingHideRepository'
 import {shortlistErrorOf} from './shortlistErrorOf'
 import {ShortListRepository} from './ShortListRepository'
@@ -74,98 +71,29 @@ test('hearts follow what was kept and taken off on another phone, once the list 
   expect([kept, gone]).toEqual([[undefined], [['11']]])
 })
 
-test('a hidden home whose answer got lost stands as the service has it', async () => {
-  const {service, repository} = hiddenListingsOver([{id: 1}])
-  service.updateHiddenListings.mockResolvedValue(failedResult({message: 'Bad gateway', code: 'ERR_BAD_RESPONSE', status: 502}))
-  await repository.updateHiddenListings({id: 1})
-  await repository.updateHiddenListings({id: 2})
-  expect([...repository.hiddenIds]).toEqual([1])
-})
-
 test.each([
-  ['have left the market make room', done({idList: ['1', '3']}), [1, 3], [[2]]],
+  ['have left the market make room', done({idList: ['1', '3']}), [1, 3], [[[2]]]],
   ['may have left the market stay until that is known', offline, [1, 2, 3], []],
 ])('hidden homes that %s', async (_, active, left, restored) => {
   const {service} = hiddenListingsOver([{id: 1}, {id: 2}, {id: 3}])
   const repository = new ListingHideRepository({
     authModel: {isLoggedIn: true, umstIds: 'u1'},
-    remoteRepository: service,
     listingRepository: {checkActiveListingsWithIds: async () => active as Result},
   })
   await repository.ready()
   expect([...repository.hiddenIds]).toEqual(left)
-  expect(service.restoreHiddenListings.mock.calls).toEqual(restored.map(ids => [ids]))
+  expect(service.restore.mock.calls).toEqual(restored)
 })
 
-test('what is hidden and restored while the list is on its way, or just before, stays so', async () => {
-  const hidden = [{id: 1}, {id: 2}, {id: 4}]
-  const {repository, service} = hiddenListingsOver(hidden)
-  const restoring = repository.restoreListings([4])
-  const loading = repository.fetchHiddenListings()
-  expect(service.fetchHiddenListings).not.toHaveBeenCalled()
-  await restoring
-  hidden.pop()
-  await repository.restoreListings([1])
-  await repository.updateHiddenListings({id: 3} as HideItem)
-  await loading
-  expect([...repository.hiddenIds]).toEqual([2, 3])
-})
-
-/** Somebody is signed in, and leaves. */
-function user() {
-  const {authModel} = coreMembers.newStore()
-  authModel.setAuthData({accessToken: 'a', refreshToken: 'r'})
-  return {authModel, leave: () => runInAction(() => (authModel.tokens = undefined))}
-}
-
-test('what one user has hidden is not hidden for the next, whatever was on its way', async () => {
+test('nothing is restored for the next user that the last one had hidden', async () => {
   const {service} = hiddenListingsOver([{id: 1}, {id: 2}])
-  const {authModel, leave} = user()
-  // It has no answer for who has left.
-  const checkActiveListingsWithIds = async () => (authModel.isLoggedIn ? done({idList: [1, 2]}) : offline) as Result
-  const repository = new ListingHideRepository({
-    authModel,
-    remoteRepository: service,
-    listingRepository: {checkActiveListingsWithIds},
-  })
-  await repository.ready()
-  expect([...repository.hiddenIds]).toEqual([1, 2])
-  expect(knowsAllHiddenListings.value).toBe(true)
-  service.restoreHiddenListings.mockResolvedValue(offline)
-  const requests = [repository.restoreListings([1]), repository.fetchHiddenListings()]
-  leave()
-  expect([...repository.hiddenIds]).toEqual([])
-  await Promise.all(requests)
-  expect([...repository.hiddenIds]).toEqual([])
-  expect(knowsAllHiddenListings.value).toBe(false)
-})
-
-test('what is pressed on a home reaches the service in that order, and a refusal shows what the service has', async () => {
-  const {repository, service} = hiddenListingsOver()
-  let answer!: (result: Result) => void
-  service.updateHiddenListings.mockReturnValue(new Promise(resolve => (answer = resolve)))
-  service.restoreHiddenListings.mockResolvedValue(offline)
-  const [hiding, restoring] = [repository.updateHiddenListings({id: 1}), repository.restoreListings([1])]
-  await new Promise(resolve => setTimeout(resolve))
-  expect(service.restoreHiddenListings).not.toHaveBeenCalled()
-  answer(offline)
-  await Promise.all([hiding, restoring])
-  expect(service.restoreHiddenListings).toHaveBeenCalledTimes(1)
-  expect([...repository.hiddenIds]).toEqual([])
-})
-
-test('the second press of somebody who leaves is never sent as the next user', async () => {
-  const {service} = hiddenListingsOver()
-  const {authModel, leave} = user()
-  const listingRepository = {checkActiveListingsWithIds: async () => offline as Result}
-  const repository = new ListingHideRepository({authModel, remoteRepository: service, listingRepository})
-  const answer = Promise.withResolvers<Result>()
-  service.updateHiddenListings.mockReturnValue(answer.promise)
-  const presses = [repository.updateHiddenListings({id: 1}), repository.restoreListings([1])]
-  await new Promise(resolve => setTimeout(resolve))
-  leave()
-  authModel.setAuthData({accessToken: 'b', refreshToken: 's'})
-  answer.resolve(done({}))
-  await Promise.all(presses)
-  expect(service.restoreHiddenListings).not.toHaveBeenCalled()
+  const {authModel} = coreMembers.newStore()
+  const signIn = (umstid: string) => authModel.setAuthData({accessToken: umstid, refreshToken: 'r', user: {umstid, roles: []} as never})
+  signIn('u1')
+  async function checkActiveListingsWithIds() {
+    signIn('u2')
+    return done({idList: [1]}) as Result
+  }
+  await new ListingHideRepository({authModel, listingRepository: {checkActiveListingsWithIds}}).ready()
+  expect(service.restore).not.toHaveBeenCalled()
 })

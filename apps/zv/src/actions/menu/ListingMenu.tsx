@@ -25,7 +25,6 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {createHideItem} from '../marks/ListingHideRemoteRepository'
 import {markMembers} from '../marks/markMembers'
 import {useHideAction} from '../marks/useHideAction'
 import {useRestoreAction} from '../marks/useRestoreAction'
@@ -84,7 +83,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
 
   const restore = useRestoreAction({...place, listing})
   const hide = useHideAction({...place, listing}, async () => {
-    const result = await listingHideRepository.updateHiddenListings(createHideItem(listing.id))
+    const result = await listingHideRepository.hide(listing.id)
     if (result.isSuccessful) onHidden()
     return result
   })

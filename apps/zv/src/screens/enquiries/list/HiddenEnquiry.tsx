@@ -4,7 +4,6 @@ import {AnalyticOrigin} from '@/core/constants/analytics'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useStore} from '@zv/base/hooks/useStore'
-import {createHideItem} from '@zv/actions/marks/ListingHideRemoteRepository'
 import {markMembers} from '@zv/actions/marks/markMembers'
 import {useRestoreAction} from '@zv/actions/marks/useRestoreAction'
 import {ListingHidden} from '@zv/listing-card/hidden/ListingHidden'
@@ -32,7 +31,7 @@ export function HiddenEnquiry({listing, productSource, onClose}: HiddenEnquiryPr
         onTellUsWhyPress={() => trackListingHideAttemptReview(hiding)}
         onSubmitReason={async (reasons, freeText) => {
           trackListingHideReview({...hiding, reason: reasons.join(), freeText})
-          const {isSuccessful} = await listingHideRepository.updateWithReason(createHideItem(listing.id, reasons, freeText))
+          const {isSuccessful} = await listingHideRepository.updateWithReason(listing.id, reasons, freeText)
           setArrived(isSuccessful)
           return isSuccessful
         }}

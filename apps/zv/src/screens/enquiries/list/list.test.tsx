@@ -9,6 +9,7 @@ import {registerNamespace} from '@/core/i18n/modular/t'
 import {fullListing} from '@/core/listing/testing/fullListing.fixture'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {success} from '@/core/network/Result'
+import {ConnectionError} from '@/core/network/errors'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {SubscribeToListingReportedUseCase} from '@/feature/listing-actions'
@@ -150,7 +151,7 @@ test('a home hidden in an earlier run is brought back from its enquiry, and hidd
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   }
   await choose('Unhide')
-  hidden.updateHiddenListings.mockResolvedValueOnce(failedResult(noNetworkError))
+  hidden.hide.mockRejectedValueOnce(new ConnectionError())
   await choose('Hide')
   expect(toasts.mock.calls).toMatchObject([[{props: {message: 'We couldn’t hide this listing. Please try again.'}}]])
   expect(screen.getByText('Home 7')).toBeTruthy()
@@ -163,10 +164,10 @@ test('a home hidden in an earlier run is brought back from its enquiry, and hidd
     await press(wayBack)
     expect(screen.getByText('Home 7')).toBeTruthy()
   }
-  expect(hidden.updateWithReason).toHaveBeenLastCalledWith({id: 7, hiddenReason: {tags: [expect.any(String)]}})
-  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(2)
+  expect(hidden.explain).toHaveBeenLastCalledWith({listingId: 7, reasons: [expect.any(String)], freeText: ''})
+  expect(hidden.restore).toHaveBeenCalledTimes(2)
   await choose('Unhide')
-  expect(hidden.restoreHiddenListings).toHaveBeenCalledTimes(3)
+  expect(hidden.restore).toHaveBeenCalledTimes(3)
 })
 
 test('the agent behind an enquiry is a press away, a developer’s account on the older page; a project’s sales office has no profile', async () => {

@@ -1,5 +1,5 @@
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
-import {backportHideListingCardSyncSubject} from '@/core/change-streams/changeStreams'
+import {hiddenListings} from '@/core/change-streams/changeStreams'
 import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ConnectionState} from '@/platform/connectivity/types'
@@ -180,10 +180,10 @@ test('a home opens once, with its place in the list; one that is hidden there le
     analyticsInfo: {absolutePosition: 2, originPage: 'ListingSearch'},
   })
 
-  act(() => backportHideListingCardSyncSubject.next({listingId: 2, isHidden: true}))
+  act(() => hiddenListings.next(new Set([2])))
   goBack()
   await waitFor(() => expect(screen.queryByText('Home 2')).toBeNull())
-  act(() => backportHideListingCardSyncSubject.next({listingId: 2, isHidden: false}))
+  act(() => hiddenListings.next(new Set()))
   await screen.findByText('Home 2')
 })
 

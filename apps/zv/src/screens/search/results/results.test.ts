@@ -144,11 +144,10 @@ describe('hidden homes', () => {
     const {results, hidden} = viewModel(twice())
     await results.loadFirst()
     const drawn = draw(results)
-    const refusal = new Result(false, {message: 'No', code: 'ERR', status: 400}, 400)
-    hidden.updateHiddenListings.mockResolvedValueOnce(refusal)
+    hidden.hide.mockResolvedValueOnce(false)
     await results.hide({id: 1})
     await results.hide({id: 1})
-    hidden.restoreHiddenListings.mockResolvedValueOnce(refusal)
+    hidden.restore.mockResolvedValueOnce(false)
     await results.restore({id: 1})
     await results.restore({id: 1})
     const [asking, back] = ['1? 2 1? 3', '1 2 1 3']
@@ -160,8 +159,8 @@ describe('hidden homes', () => {
     await results.loadFirst()
     const drawn = draw(results)
     const elsewhere = dependencies.listingHideRepository
-    await elsewhere.updateHiddenListings({id: 1})
-    await elsewhere.updateHiddenListings({id: 2})
+    await elsewhere.hide(1)
+    await elsewhere.hide(2)
     await elsewhere.restoreListings([1])
     await elsewhere.restoreListings([2])
     expect(drawn).toEqual(['1 2 1 3', '2 3', '3', '1 1 3', '1 2 1 3'])
@@ -169,11 +168,11 @@ describe('hidden homes', () => {
 
   test('are in no new search', async () => {
     const {results, hidden} = viewModel(twice())
-    hidden.fetchHiddenListings.mockResolvedValue(success([{id: 1}]))
+    hidden.list.mockResolvedValue([{id: 1}])
     await results.loadFirst()
     await results.loadFirst()
     expect(idsOf(results.data)).toEqual([2, 3])
-    expect(hidden.fetchHiddenListings).toHaveBeenCalledTimes(1)
+    expect(hidden.list).toHaveBeenCalledTimes(1)
   })
 })
 
@@ -229,7 +228,7 @@ test('new launches leave hidden listings to the service and open with the video 
   const homes = service()
   const fetchListingDetails = jest.fn(async (id: number) => success({id}))
   const {dependencies, hidden} = viewModel(homes, {}, {fetchListingDetails}, {newHomesDefaultMapView: true})
-  hidden.fetchHiddenListings.mockResolvedValue(success([{id: 5}]))
+  hidden.list.mockResolvedValue([{id: 5}])
   const fetchFeaturedProjectListings = jest.fn(async () => new Result(true, [{id: 5}, {id: 3}], 200))
   const newHomes = (campaignDetail?: object) =>
     new NewHomesViewModel({

@@ -7,7 +7,6 @@ import {login} from '@/core/account/login'
 import {portShortlistMarkSubject, shortlistedListings} from '@/core/change-streams/changeStreams'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {ConnectionError} from '@/core/network/errors'
-import {Result} from '@/core/older/network/OlderResult'
 import {ROUTES} from '@zv/base/routes/routes'
 import {hiddenListingsOver} from '@zv/actions/marks/testing/hiddenListingsOver'
 import {markMembers} from '@zv/actions/marks/markMembers'
@@ -23,7 +22,6 @@ import {SRPCardV2} from './SRPCardV2'
 
 Element.prototype.scrollTo = () => {}
 
-const refused = new Result(false, {message: 'Down', code: 'ERR'}, 500)
 const picture = (id: number) => ({id, mediaClass: 'image' as const, url: `${id}.jpg`})
 
 const home: ListingRecord = {
@@ -131,10 +129,10 @@ test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for th
   expect(textOf(container)).not.toContain('The Reef')
 
   const reason = () => screen.getByText('Already viewed')
-  hidden.updateWithReason.mockResolvedValueOnce(refused)
+  hidden.explain.mockResolvedValueOnce(false)
   fireEvent.click(reason())
   fireEvent.click(screen.getByText('Undo'))
-  expect(hidden.restoreHiddenListings).not.toHaveBeenCalled()
+  expect(hidden.restore).not.toHaveBeenCalled()
   await screen.findByText('We couldn’t send your feedback. Please try again.')
 
   fireEvent.click(reason())
@@ -142,7 +140,7 @@ test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for th
   await waitFor(() => expect(screen.getByText('Undo').closest('button')!.disabled).toBe(false))
   fireEvent.click(screen.getByText('Undo'))
   await waitFor(() => expect(textOf(container)).toContain('The Reef'))
-  expect(hidden.updateWithReason).toHaveBeenCalledTimes(2)
+  expect(hidden.explain).toHaveBeenCalledTimes(2)
 })
 
 describe('the buttons of a card', () => {
@@ -159,7 +157,7 @@ describe('the buttons of a card', () => {
   test('a home that could not be hidden stays, and the user hears of it', async () => {
     signIn()
     const {viewModel, hidden, store} = results()
-    hidden.updateHiddenListings.mockResolvedValue(refused)
+    hidden.hide.mockResolvedValue(false)
     const {container, events} = await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
     fireEvent.click(screen.getByLabelText('Hide this listing'))
     await waitFor(() => expect(toasted()).toMatchObject({message: 'We couldn’t hide this listing. Please try again.'}))
@@ -167,17 +165,12 @@ describe('the buttons of a card', () => {
     expect(events.map(([name]) => name)).toEqual(['trackListingHide'])
   })
 
-  const others = (length: number) =>
-    new Result(
-      true,
-      Array.from({length}, (_, id) => ({id: id + 100})),
-      200,
-    )
+  const others = (length: number) => Array.from({length}, (_, id) => ({id: id + 100}))
 
   test('the fiftieth hidden home can be brought back at once', async () => {
     signIn()
     const {viewModel, hidden, store} = results()
-    hidden.fetchHiddenListings.mockResolvedValue(others(49))
+    hidden.list.mockResolvedValue(others(49))
     const {container} = await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
     fireEvent.click(screen.getByLabelText('Hide this listing'))
     fireEvent.click(await screen.findByText('Undo'))
@@ -188,11 +181,11 @@ describe('the buttons of a card', () => {
   test('nobody hides more than fifty homes', async () => {
     signIn()
     const {viewModel, hidden, store} = results()
-    hidden.fetchHiddenListings.mockResolvedValue(others(50))
+    hidden.list.mockResolvedValue(others(50))
     await renderCard(listOf(SRPCardV2, viewModel), undefined, store)
     fireEvent.click(screen.getByLabelText('Hide this listing'))
     await screen.findByText('You can’t hide more listings')
-    expect(hidden.updateHiddenListings).not.toHaveBeenCalled()
+    expect(hidden.hide).not.toHaveBeenCalled()
   })
 
   test('a guest signs in first; then the home is kept, once, until the service refuses', async () => {
