@@ -47,7 +47,6 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
   }
 
   async teardown() {
-    this.global.phone?.switchOff()
     if (this.sandbox?.kill()) await once(this.sandbox, 'exit')
     await super.teardown()
   }

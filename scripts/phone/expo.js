@@ -8,6 +8,15 @@ phone.build = buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVIC
 const {stored} = phone
 
 // ---- Requests go out through Node.
+/** Nothing reaches a phone that is switched off. */
+const received = answer =>
+  new Promise((done, fail) =>
+    answer.then(
+      value => phone.isOff || done(value),
+      error => phone.isOff || fail(error),
+    ),
+  )
+
 class NativeResponse extends SharedObject {
   get _rawHeaders() {
     return [...this.answer.headers].map(([name, value]) => [name, value])
@@ -22,13 +31,13 @@ class NativeResponse extends SharedObject {
     return this.answer.url
   }
   async arrayBuffer() {
-    return new Uint8Array(await this.answer.arrayBuffer()).buffer
+    return new Uint8Array(await received(this.answer.arrayBuffer())).buffer
   }
   async text() {
-    return this.answer.text()
+    return received(this.answer.text())
   }
   async startStreaming() {
-    return new Uint8Array(await this.answer.arrayBuffer())
+    return new Uint8Array(await received(this.answer.arrayBuffer()))
   }
   cancelStreaming() {}
 }
@@ -48,7 +57,7 @@ class NativeRequest extends SharedObject {
     // While code is being compiled Node doesn't notice that a kept connection has been closed at the other end: none is kept.
     const given = {method, headers: [...headers, ['connection', 'close']], redirect, body: body ?? undefined, signal}
     // Whether the internet answers is asked of somebody else's server; no test asks it.
-    if (isLocal) this.response.answer = await host.fetch(String(url), given)
+    if (isLocal) this.response.answer = await received(host.fetch(String(url), given))
     else if (elsewhere) this.response.answer = new host.Response(elsewhere(new TextDecoder().decode(body ?? undefined)))
     else this.response.answer = new host.Response(null, {status: 204})
   }

@@ -33,13 +33,17 @@ const phone = (globalThis.phone = {
     phone.isOnline = isOnline
     phone.emit('netInfo.networkStatusDidChange', connection())
   },
-  switchOff: () => timers.forEach(clearTimeout),
 })
 addKeyboard(fabric, phone, screen, insets)
 
 const STEP = 100
 const timers = new Set()
 const keep = timer => timers.add(timer) && timer
+// The app would go on while its code is taken away.
+afterAll(() => {
+  phone.isOff = true
+  timers.forEach(clearTimeout)
+})
 const {setInterval: repeat, setTimeout: wait} = globalThis
 globalThis.setInterval = (...call) => keep(repeat(...call))
 /** Long waits go by in steps: the time in which code is compiled, and nothing else can happen, counts as one. */
