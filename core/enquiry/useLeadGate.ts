@@ -12,25 +12,31 @@ const PRODUCT_SOURCE = 'LeadGating'
 interface LeadGate {
   showLeadSuccessScreen: boolean
   /** Whoever has to sign in first leaves the page: sheets close here. */
-  onLeave: () => void
+  onLeave?: () => void
   onLogin?: (productSource: string, method?: string) => void
+  /** What is asked of who is signed in. */
+  mayReachLister?: () => Promise<boolean>
 }
 
 interface Press {
   leadType: LeadType
+  /** Runs once: at once, or after whoever it is has signed in. */
   action: () => void
+  /** What the login says it is for, in place of its usual words. */
+  title?: string
 }
 
 /** Getting in touch takes a login: who has none signs in first, and then gets what they asked for. */
-export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin}: LeadGate) {
+export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin, ...asked}: LeadGate) {
   const openLogin = usePush(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR)
   const isSingleTap = useSingleTap()
   const navigation = useNavigation()
-  const mayReachLister = use(ListerGuard)
+  const guard = use(ListerGuard)
+  const {mayReachLister = guard} = asked
   const lastPress = useRef<Press>(undefined)
 
   async function goOn(press: Press) {
-    const {leadType, action} = press
+    const {leadType, action, title} = press
     lastPress.current = press
     // The tokens, not the user's record: offline there may be none.
     if (login.tokens()) {
@@ -45,8 +51,8 @@ export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin}: LeadGate)
       onLogin?.(PRODUCT_SOURCE, method)
       action()
     }
-    onLeave()
-    openLogin?.({productSource: PRODUCT_SOURCE, isGatingLeadFlow: true, showLeadSuccessScreen, leadType, handlers: {onSuccessLogin}})
+    onLeave?.()
+    openLogin?.({title, productSource: PRODUCT_SOURCE, isGatingLeadFlow: true, showLeadSuccessScreen, leadType, handlers: {onSuccessLogin}})
   }
 
   return (press: Press) => {

@@ -1,6 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
+import {ROUTES} from '@zv/base/routes/routes'
 import {coreMembers} from '@zv/base/store/AppStore'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -17,6 +19,7 @@ import {renderCard} from './testing/renderCard'
 const mockLinks: string[] = []
 jest.mock('@/platform/linking', () => ({linking: {openURL: async (url: string) => void mockLinks.push(url)}}))
 
+beforeAll(() => offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR]))
 beforeEach(() => mockLinks.splice(0))
 afterEach(() => {
   buildConfig.COUNTRY = 'sg'

@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto'
+import {StackActions} from '@react-navigation/native'
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {getDefaultStore} from 'jotai'
 import {createRef} from 'react'
@@ -9,6 +10,7 @@ import {setUpContainer} from '@/core/container/rootContainer'
 import {featureTexts} from '@/core/i18n/older/t'
 import listingEnglish from '@/core/listing/texts/en-SG.json'
 import {listingTexts} from '@/core/listing/texts/listingTexts'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {linking} from '@/platform/linking'
 import type {AuthData} from '@zv/base/account/AuthUser'
@@ -18,6 +20,7 @@ import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import type {LoginParams} from '@zv/navigation/RouteParams'
+import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {BFFAnalytics} from './BFFAnalytics'
 import {ContactAgentBottomSheet} from './ContactAgentBottomSheet'
 import {contactMembers} from './contactMembers'
@@ -32,6 +35,7 @@ const opened: URL[] = []
 
 const listingTable = featureTexts({'en-SG': listingEnglish, 'th-TH': listingTexts.th})
 beforeAll(() => Promise.all([listingTable.load(), contactTexts.load()]))
+beforeAll(() => offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR]))
 beforeEach(() => {
   opened.length = 0
   jest.spyOn(linking, 'openURL').mockImplementation(async url => void opened.push(new URL(url)))
@@ -178,7 +182,7 @@ test.each([
   expect([opened, leads()]).toEqual([[], []])
   expect(screen.getByRole('button', {name: 'Call'})).toBeTruthy()
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
-  fireEvent.click(screen.getByText('send an enquiry'))
+  await act(async () => void fireEvent.click(screen.getByText('send an enquiry')))
   later.mockRestore()
   expect(screens()).toMatchObject([{name: ROUTES.ENQUIRY_STACK}])
   expect(leads()).toMatchObject([{leadType: 'contact_form'}])
@@ -217,6 +221,21 @@ test('who isn’t signed in does so first, and then reaches the one they asked f
   await act(async () => params.handlers!.onSuccessLogin!('otp'))
   expect(opened.map(String)).toEqual(['tel:+6590010112'])
   expect(leads()).toMatchObject([{leadType: 'Call', listing: {id: 7}}])
+})
+
+test.each([
+  ['presses again', 1, () => new Promise(resolve => setTimeout(resolve, 600)).then(() => press('Call'))],
+  ['leaves the page', 0, () => TopLevelNavigationService.dispatch(StackActions.push(ROUTES.HOME))],
+])('who %s while it is asked whether they are an agent calls %d times', async (_, calls, goOn) => {
+  const {store} = await present({enquiryVersion: 2})
+  store.appState.enableAgentEnquiry = true
+  const answers: (() => void)[] = []
+  const asked = () => new Promise<undefined>(resolve => answers.push(() => resolve(undefined)))
+  jest.spyOn(store.userManagementRepository, 'tryFetchUserData').mockImplementation(asked)
+  await press('Call')
+  await act(async () => void (await goOn()))
+  await act(async () => answers.forEach(answer => answer()))
+  expect(opened).toHaveLength(calls)
 })
 
 test.each<[string, object, boolean, object | undefined]>([

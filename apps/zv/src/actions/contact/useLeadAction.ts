@@ -33,7 +33,7 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   const {appState, authModel, enquiryService} = useStore(contactMembers)
   const {trackLead, trackClickEmailEnquiry} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
-  const {sendLead} = useLeadGating()
+  const pass = useLeadGating({onLeave})
   const [chat] = useState(
     () => new Load((query: Contact & {t: Translation['t']}, control) => enquiryService.initiateWhatsAppEnquiryFlow(query, control)),
   )
@@ -100,11 +100,6 @@ export function useLeadAction({onLeave, onChatFailed}: Handlers) {
   return {
     chat,
     contactBy: (way: Way, contact: Contact) =>
-      sendLead({
-        listing: contact.listing,
-        leadType: way === OFFICE ? LeadType.Call : way,
-        onLeadPress: onLeave,
-        leadAction: () => act(way, contact),
-      }),
+      pass({listing: contact.listing, leadType: way === OFFICE ? LeadType.Call : way, action: () => act(way, contact)}),
   }
 }

@@ -23,7 +23,7 @@ interface DSLContactButtonProps extends ContactOrigin {
 export function DSLContactButton({listing, agent, onPress, style, ...origin}: DSLContactButtonProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
-  const {sendLead} = useLeadGating()
+  const pass = useLeadGating({showLeadSuccessScreen: false})
   const lister = agent ?? (listing.agent && mapListingAgentToAgent(listing.agent))
   if (!lister) return null
   const write = () => {
@@ -31,10 +31,7 @@ export function DSLContactButton({listing, agent, onPress, style, ...origin}: DS
     navigation.push(ROUTES.ENQUIRY_STACK, {...origin, agent: lister, listing})
   }
   return (
-    <Button
-      style={style}
-      onPress={() => sendLead({listing, leadType: LeadType.ContactForm, showLeadSuccessScreen: false, leadAction: write})}
-    >
+    <Button style={style} onPress={() => pass({listing, leadType: LeadType.ContactForm, action: write})}>
       <Button.Text>{t('contact_developer_now')}</Button.Text>
     </Button>
   )

@@ -48,7 +48,7 @@ export function LeadContactButton(props: LeadContactButtonProps) {
   const {t} = useLocale()
   const {appState} = useStore()
   const openForm = useEnquiryForm(props)
-  const {sendLead} = useLeadGating()
+  const pass = useLeadGating({showLeadSuccessScreen: false})
   const {trackClickContactAgent} = useAnalytics()
   const {isDeveloperProject, isDeveloperUnitListing} = listing
   const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location, agent} = props
@@ -57,7 +57,7 @@ export function LeadContactButton(props: LeadContactButtonProps) {
   if (opensForm ? !lister : !contactSheetRef || (isDeveloperProject && !lister)) return null
 
   function press() {
-    if (opensForm) return sendLead({listing, leadAction: openForm, leadType: LeadType.ContactForm, showLeadSuccessScreen: false})
+    if (opensForm) return pass({listing, leadType: LeadType.ContactForm, action: openForm})
     if (!isDeveloperProject) trackClickContactAgent({currentPage, originPage, searchId, agent, listing})
     contactSheetRef?.current?.present({searchId, location, originPage, currentPage, agent, listing})
   }
