@@ -66,6 +66,15 @@ test.each([
   expect(told()).toEqual(expected)
 })
 
+test('a contact that was made just when the login ended by itself is told once its user is back', async () => {
+  await refuseLogin()
+  await start().tell({agent: 5})
+  expect(told()).toEqual([])
+  signIn('ann')
+  await jest.advanceTimersByTimeAsync(100)
+  expect(told()).toEqual([{agent: 5}])
+})
+
 test.each([
   ['its answer got lost', () => Promise.reject(new ConnectionError(true))],
   ['the service refused it', () => Promise.reject(new Error('no such agent'))],

@@ -4,15 +4,12 @@ import {enquirySubject} from '@/core/change-streams/changeStreams'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {askAgain} from '@/core/network/askAgain'
 import {captureException} from '@/core/report/captureException'
-import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
-import {keyValueStore} from '@/platform/key-value'
 import {tabs} from '@/platform/tabs'
 
 const ENTRY = '@storage:waitingLeads'
-const user = new CurrentUserIdRecord(keyValueStore)
 
 interface WaitingLead {
   service: string
@@ -23,7 +20,7 @@ interface WaitingLead {
 
 /** Earlier versions kept Kelmora's alone, just as they are sent. */
 const lifted = (entry: WaitingLead | object): WaitingLead =>
-  'service' in entry ? entry : {service: 'kelmora', user: user.get(), lead: entry}
+  'service' in entry ? entry : {service: 'kelmora', user: login.owner(), lead: entry}
 
 function waiting(): WaitingLead[] {
   const kept = parseJson(asyncStorage.getItemNow(ENTRY))
@@ -50,7 +47,7 @@ export class LeadService<Lead extends object> {
 
   /** Of a contact that has happened already. What the service surely hasn't taken it hears of later, also in a later run. */
   async tell(lead: Lead): Promise<void> {
-    const contact = {service: this.name, user: user.get(), lead}
+    const contact = {service: this.name, user: login.owner(), lead}
     await change(leads => [...leads, contact])
     await this.tellWaiting()
   }
@@ -62,7 +59,7 @@ export class LeadService<Lead extends object> {
       if ((await connectivity.fetch()).isConnected === false) return this.tellLater()
       const contact = await this.takeNext()
       // Whoever signs out takes theirs along, but not every way to sign in begins with that.
-      if (!contact || contact.user !== user.get()) continue
+      if (!contact || contact.user !== login.owner()) continue
       try {
         await this.send(contact.lead as Lead)
         this.tries = 0
