@@ -135,7 +135,8 @@ export class SearchResultsViewModel extends BaseSearchResultsViewModel {
     if (!agentId || !this.agentRepository) return
     try {
       const result = await this.agentRepository.getAgentProfileInfo({agentId})
-      if (result.isSuccessful) this.setAgentData(result.data)
+      // Another search may have taken its place meanwhile.
+      if (result.isSuccessful && agentId === this.searchCriteria.getAgentId()) this.setAgentData(result.data)
     } catch (error) {
       captureException(error, {extras: {agentId}})
     }

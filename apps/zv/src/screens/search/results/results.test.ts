@@ -204,6 +204,18 @@ test.each([
   expect(results.customTarget).toEqual(expected)
 })
 
+test('names the agent whose homes are searched, whenever the answer comes', async () => {
+  const answers: ((result: unknown) => void)[] = []
+  const getAgentProfileInfo = () => new Promise<any>(resolve => answers.push(resolve))
+  const {results} = viewModel(undefined, {agentRepository: {getAgentProfileInfo}})
+  for (const agent_id of [1, 2]) results.search(new SearchCriteria({agent_id}))
+  answers[1](success({agentName: 'Ann'}))
+  await when(() => results.agentProfile?.agentName === 'Ann')
+  answers[0](success({agentName: 'Ben'}))
+  await new Promise(setImmediate)
+  expect(results.agentProfile).toEqual({agentName: 'Ann'})
+})
+
 test('shows the insights of the project searched last', async () => {
   const answers: ((result: unknown) => void)[] = []
   const fetchProjectInsights = jest.fn(() => new Promise<any>(resolve => answers.push(resolve)))
