@@ -1,14 +1,14 @@
 import {ContainerModule} from '@/core/container/Container'
 import {inject, injectable} from '@/core/container/injectable'
+import {apiEnvironment} from '@/core/config/apiEnvironment'
 import type {Environment} from '@/core/config/Environment'
 import {serviceAddress} from '@/core/network/serviceAddress'
-import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 
 const redirectUri = (environment: Environment) => new URL(`${serviceAddress('auth', environment)}/social/apple`)
 
 @injectable('Singleton')
 export class AppleSignInRedirectUriEndpoint {
-  domain(): URL | undefined {
+  domain(): URL {
     return redirectUri('Production')
   }
 }
@@ -23,15 +23,7 @@ export class W3 {
   }
 }
 
-/** Follows the environment chosen in the developer options. */
+/** Back to the account service that is asked. */
 export const InternalW3Module = new ContainerModule(({rebind}) => {
-  rebind(AppleSignInRedirectUriEndpoint).toResolvedValue(
-    record => ({
-      domain() {
-        const environment = record.get()
-        return environment && redirectUri(environment)
-      },
-    }),
-    [DebugApiEnvironmentRecord],
-  )
+  rebind(AppleSignInRedirectUriEndpoint).toConstantValue({domain: () => redirectUri(apiEnvironment())})
 })

@@ -12,6 +12,6 @@ export class AppleSignInInitializer extends AppInitializer {
 
   async execute() {
     const clientId = buildConfig.SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID
-    if (clientId) await socialSignIn.setUpApple(clientId, String(this.w3.provideAppleSignInRedirectUri()))
+    if (clientId) await socialSignIn.setUpApple(clientId, this.w3.provideAppleSignInRedirectUri().href)
   }
 }
