@@ -21,7 +21,6 @@ export interface ListingEnquiry {
 
 const enquiryTypes = {WhatsApp: 'WHATSAPP', Line: 'LINE', Call: 'CALL'} as const
 
-/** Tells the services that somebody has got in touch with a lister. */
 /** Who asks, as each app knows its people. */
 const origins: Record<Brand, () => Promise<Pick<UnifiedEnquiry, 'marketplace' | 'zvutId' | 'userId'>>> = {
   zv: async () => ({marketplace: 'ZV', zvutId: installationId()}),
@@ -31,6 +30,7 @@ const origins: Record<Brand, () => Promise<Pick<UnifiedEnquiry, 'marketplace' | 
   },
 }
 
+/** Tells the services that somebody has got in touch with a lister. */
 @injectable()
 export class EnquiryRepository {
   constructor(

@@ -13,8 +13,7 @@ import type {AuthData, AuthUser, UserStatus} from './AuthUser'
 
 export interface EmailCheck {
   exists: boolean
-  /** The account signs in with a one-time code. */
-  /** Only who is told no has a password to type. */
+  /** The account signs in with a one-time code; only who is told no has a password to type. */
   showOTPFlow?: boolean
   userStatus?: UserStatus
 }
