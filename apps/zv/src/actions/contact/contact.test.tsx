@@ -225,7 +225,7 @@ test('who isn’t signed in does so first, and then reaches the one they asked f
 
 test.each([
   ['presses again', 1, () => new Promise(resolve => setTimeout(resolve, 600)).then(() => press('Call'))],
-  ['leaves the page', 0, () => TopLevelNavigationService.dispatch(StackActions.push(ROUTES.HOME))],
+  ['leaves the page', 0, async () => TopLevelNavigationService.dispatch(StackActions.push(ROUTES.HOME))],
 ])('who %s while it is asked whether they are an agent calls %d times', async (_, calls, goOn) => {
   const {store} = await present({enquiryVersion: 2})
   store.appState.enableAgentEnquiry = true
@@ -233,7 +233,7 @@ test.each([
   const asked = () => new Promise<undefined>(resolve => answers.push(() => resolve(undefined)))
   jest.spyOn(store.userManagementRepository, 'tryFetchUserData').mockImplementation(asked)
   await press('Call')
-  await act(async () => void (await goOn()))
+  await act(goOn)
   await act(async () => answers.forEach(answer => answer()))
   expect(opened).toHaveLength(calls)
 })
